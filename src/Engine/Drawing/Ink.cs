@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Drawing;
+
+/// <summary>Simple shapes in one line each. Every thread has its own paints, so several stages can draw at once.</summary>
+public static class Ink
+{
+    [ThreadStatic] static Paints? paints;
+
+    static Paints Mine => paints ??= new Paints();
+
+    /// <summary>The thread's paint for filled shapes. Use it at once: the next call changes its colour.</summary>
+    public static SKPaint Fill(SKColor color) => Mine.Fill(color);
+
+    /// <summary>The thread's paint for lines with round ends. Use it at once: the next call changes it.</summary>
+    public static SKPaint Stroke(SKColor color, float width) => Mine.Stroke(color, width);
+
+    /// <summary>A filled box, with round corners if a radius is given.</summary>
+    public static void Box(this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius = 0)
+    {
+        if (radius > 0) canvas.DrawRoundRect(x, y, w, h, radius, radius, Fill(color));
+        else canvas.DrawRect(x, y, w, h, Fill(color));
+    }
+
+    /// <summary>The outline of a box; the line's middle lies on its edge.</summary>
+    public static void Frame(this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius, float thickness) =>
+        canvas.DrawRoundRect(x, y, w, h, radius, radius, Stroke(color, thickness));
+
+    /// <summary>A filled circle around a point.</summary>
+    public static void Dot(this SKCanvas canvas, float x, float y, float r, SKColor color) =>
+        canvas.DrawCircle(x, y, r, Fill(color));
+
+    /// <summary>A straight line with round ends.</summary>
+    public static void Line(this SKCanvas canvas, float x1, float y1, float x2, float y2, SKColor color, float width) =>
+        canvas.DrawLine(x1, y1, x2, y2, Stroke(color, width));
+
+    /// <summary>A box that changes colour from top to bottom, or from the middle outwards if `round`.</summary>
+    public static void Grad(
+        this SKCanvas canvas, float x, float y, float w, float h, SKColor top, SKColor bottom, float radius = 0, bool round = false)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.DrawRoundRect(0, 0, w, h, radius, radius, Mine.Gradient(w, h, top, bottom, round));
+        canvas.Restore();
+    }
+
+    /// <summary>The soft shadow of a box, `dy` below it.</summary>
+    public static void Shadow(
+        this SKCanvas canvas, float x, float y, float w, float h, float radius, float blur, float alpha, float dy = 0) =>
+        canvas.DrawRoundRect(x, y + dy, w, h, radius, radius, Mine.Soft(blur, Colors.Rgb(0x140e32, alpha)));
+
+    /// <summary>A soft spot of light or shadow around a point.</summary>
+    public static void Glow(this SKCanvas canvas, float x, float y, float rx, float ry, float blur, SKColor color) =>
+        canvas.DrawOval(x, y, rx, ry, Mine.Soft(blur, color));
+
+    /// <summary>A filled shape with corners at x, y, x, y, …</summary>
+    public static void Poly(this SKCanvas canvas, SKColor color, params ReadOnlySpan<float> points)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(points[0], points[1]);
+        for (var i = 2; i + 1 < points.Length; i += 2) builder.LineTo(points[i], points[i + 1]);
+        builder.Close();
+        using var path = builder.Detach();
+        canvas.DrawPath(path, Fill(color));
+    }
+}

@@ -1,0 +1,70 @@
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Drawing;
+
+/// <summary>One thread's paints. Blurs and gradients are made once and kept, since a frame asks for the same ones again.</summary>
+sealed class Paints
+{
+    const int MostKept = 400;
+
+    readonly SKPaint fill = new() { IsAntialias = true };
+    readonly SKPaint gradient = new() { IsAntialias = true, IsDither = true };
+    readonly SKPaint soft = new() { IsAntialias = true };
+    readonly SKPaint stroke = new()
+    {
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
+    readonly Dictionary<int, SKMaskFilter> blurs = [];
+    readonly Dictionary<(int W, int H, SKColor From, SKColor To, bool Round), SKShader> shaders = [];
+
+    public SKPaint Fill(SKColor color)
+    {
+        fill.Color = color;
+        return fill;
+    }
+
+    public SKPaint Stroke(SKColor color, float width)
+    {
+        stroke.Color = color;
+        stroke.StrokeWidth = width;
+        return stroke;
+    }
+
+    public SKPaint Soft(float blur, SKColor color)
+    {
+        var quarters = (int)MathF.Round(blur * 4);
+        soft.MaskFilter = quarters <= 0 ? null : Kept(blurs, quarters, q => SKMaskFilter.CreateBlur(SKBlurStyle.Normal, q / 4f));
+        soft.Color = color;
+        return soft;
+    }
+
+    public SKPaint Gradient(float w, float h, SKColor from, SKColor to, bool round)
+    {
+        var key = ((int)MathF.Ceiling(w), (int)MathF.Ceiling(h), from, to, round);
+        gradient.Shader = Kept(shaders, key, Shader);
+        return gradient;
+    }
+
+    static SKShader Shader((int W, int H, SKColor From, SKColor To, bool Round) key)
+    {
+        SKColor[] colors = [key.From, key.To];
+        return key.Round
+            ? SKShader.CreateRadialGradient(new(key.W / 2f, key.H / 2f), Math.Max(key.W / 2f, .5f), colors, SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(new(0, 0), new(0, key.H), colors, SKShaderTileMode.Clamp);
+    }
+
+    // Something that grows or fades asks for a new one each frame, so the store is emptied when it gets too large.
+    static T Kept<TKey, T>(Dictionary<TKey, T> store, TKey key, Func<TKey, T> make) where TKey : notnull where T : IDisposable
+    {
+        if (store.TryGetValue(key, out var found)) return found;
+        if (store.Count >= MostKept)
+        {
+            foreach (var old in store.Values) old.Dispose();
+            store.Clear();
+        }
+        return store[key] = make(key);
+    }
+}
