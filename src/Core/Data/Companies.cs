@@ -1,0 +1,56 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>What a company (1 online shop, 2 games) asks of its founder.</summary>
+public sealed record CompanyAttr
+{
+    public int id;
+    public int[] attrList = []; // counts from: leadership, social, foresight, passion, IQ
+
+    // Columns that no rule reads.
+    public string name = "";
+}
+
+/// <summary>A goal for the player's company.</summary>
+public sealed record CompanyTask
+{
+    public int id;
+    public int type;
+    public int nameID, desID, awardID; // texts of its name, its description and its reward
+    public int condition, conditionPara;
+    public int funds; // paid to the company, × 10,000
+    public int[] diaIDs = []; // what is said about it
+}
+
+/// <summary>A young company to put the own company's money into.</summary>
+public sealed record MyCompanyInvest
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public int cost; // × 10,000
+    public int[] sellWeek = []; // weeks it is locked: at least, at most
+
+    // Columns that no rule reads.
+    public int type;
+}
+
+/// <summary>A kind of employee of the online shop.</summary>
+public sealed record BusinessStaff
+{
+    public int id;
+    public int jobId;
+    public string name = "", name_cht = "", name_eng = "";
+    public string avatar = "";
+    public int baseSalary, salaryRate;
+    public int numLimit; // how many may be employed
+    public int ability, abilityLimit;
+}
+
+/// <summary>A good that the online shop can add to its range.</summary>
+public sealed record BusinessSupply
+{
+    public int id;
+    public int type;
+    public string name = "", name_cht = "", name_eng = "";
+    public int price;
+    public int dailyOrders;
+}

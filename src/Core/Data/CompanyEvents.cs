@@ -1,0 +1,50 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>An event in the life of the player's company.</summary>
+public sealed record BaseEvent
+{
+    public int id;
+    public int mode; // how it is shown; 2 is by phone
+    public int dialogId; // the first BaseEventDialog
+    public int eventType;
+    public int[] optionIds = []; // texts
+    public int conditionId;
+    public int[] nextEventId = []; // for each option or answer
+    public int saveEventTrend; // 1: the company remembers it
+    public int extra; // something more that happens at the end
+    public string extraPara = "";
+    public int[] changeDate = []; // time that passes: year, month, day, hour, minute
+    public long money, funds;
+    public int[] changeEquity = [], dilutedShares = [];
+    public int[] changeStaff = [], addStaff = [];
+    public int RecruitTip; // 1: the online shop is told to hire
+    public int rewardType, rewardValue;
+}
+
+/// <summary>When and where a company event begins. 0 stands for "any".</summary>
+public sealed record BaseEventControl
+{
+    public int id;
+    public int myCompanyType;
+    public int mode;
+    public int mainCondition;
+    public int[] mainConditionPara1 = [], mainConditionPara2 = [];
+    public int mainConditionPara1Check;
+    public int specialCondition, specialCondition2;
+    public int[] specialConditionPara = [], specialCondition2Para = [];
+    public int saveControlID;
+    public int del; // 1: happens once
+    public int[] senceID = [];
+    public int eventHeadID; // the first BaseEvent
+}
+
+/// <summary>A line of a company event; a negative npcId is a special speaker.</summary>
+public sealed record BaseEventDialog
+{
+    public int id;
+    public int npcId;
+    public string content = "", content_cht = "", content_eng = "";
+    public int nextID; // 0 ends the talk
+    public int diaLOR; // the speaker stands 1 left, 2 right
+    public int textReplaceID; // what its placeholders mean
+}

@@ -1,0 +1,155 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>An event of the player's story.</summary>
+public sealed record StoryEvent
+{
+    public int id;
+    public int mode; // 1 face to face, 2 by phone, 3 told
+    public int dialogueId; // the first StoryDialogue
+    public int eventType; // how it ends: 0 on and on, 1 with a choice, 2 by conditionID
+    public int conditionID;
+    public int[] optionIds = []; // texts
+    public int[] nextEventId = []; // for each option or answer
+    public int extra; // something more that happens at the end
+    public string extraPara = "";
+    public int jobAwardId, jobAwardStatus;
+    public int[] changeDate = []; // time that passes: year, month, day, hour, minute
+    public int rewardID;
+
+    // Columns that no rule reads.
+    public int head;
+}
+
+/// <summary>A line of a story event.</summary>
+public sealed record StoryDialogue
+{
+    public int id;
+    public int npcID;
+    public string content = "", content_cht = "", content_eng = "";
+    public int nextID; // 0 ends the talk
+    public int diaLOR; // the speaker stands 1 left, 2 right
+    public int textReplaceID; // what its placeholders mean
+}
+
+/// <summary>When and where a story event begins. 0 stands for "any".</summary>
+public sealed record EventControl
+{
+    public int id;
+    public int playerMode;
+    public int[] senceID = [];
+    public int year, month;
+    public int[] days = [];
+    public int[] time = []; // hours
+    public int repeatTrigger; // 0: happens once
+    public int triggerType, para1, para2; // a further condition
+    public int joblevel;
+    public int clickNpc; // 0: needs no touch
+    public int eventHeadID; // the first StoryEvent
+}
+
+/// <summary>An event of the main storyline.</summary>
+public sealed record MainEvent
+{
+    public int id;
+    public int eventType, lineType;
+    public int head; // 1 begins a chain
+    public int[] dialogueId = [];
+    public int dialogueType;
+    public string[] options = [];
+    public int[] nextEvent_Normal = [], nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+    public int[] slideValue = [];
+    public int remainingDays; // counts down in the player's copy
+    public int investID; // an Invest offered, 0 none
+    public int functionID; // what happens at the end
+    public int[] changeDate = []; // time that passes: year, month, day, hour, minute
+    public int[] envelopeAmount = []; // of a red envelope
+    public int triggerEventTask; // the task it sets, 0 none
+    public int[] eventTaskNext = []; // two events or more after that task
+    public int eventEnd; // 1 fades out first
+
+    // Columns that no rule reads.
+    public int isSurvivalMode;
+}
+
+/// <summary>An event of the map. No rule draws from this table yet.</summary>
+public sealed record MapRandomEvent
+{
+    public int id;
+    public int type, head;
+    public int[] mode = [];
+    public string description = "", description_cht = "", description_eng = "";
+    public int[] options = [];
+    public int[] changePro_1 = [], changePro_2 = [], changePro_3 = [];
+    public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+    public int[] changeDate = [];
+    public string function = "";
+}
+
+/// <summary>A card drawn at work.</summary>
+public sealed record RandomEvent
+{
+    public int id;
+    public int type;
+    public int head; // 1 can begin a chain
+    public string des = "", des_cht = "", des_eng = "";
+    public int[] options = []; // texts
+    public int[] changePro_1 = [], changePro_2 = [], changePro_3 = []; // what each option does
+    public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = []; // the cards that may follow it
+    public int expressionId; // the face shown, 0 none
+
+    // Columns that no rule reads.
+    public string function = "";
+    public int[] mode = [], changeDate = [];
+}
+
+/// <summary>An event card of a trip, an investment or university life.</summary>
+public sealed record commonEvent
+{
+    public int id;
+    public int mode; // 1 is university life
+    public int head; // 1 begins a chain; at university, the step it belongs to
+    public int dialogueID;
+    public int eventType;
+    public int condition; // see Condition
+    public int[] optionID = []; // texts
+    public int[] nextEventID = []; // for each option
+    public int rewardID;
+    public int expressionID;
+    public int taskID;
+}
+
+/// <summary>A question to the player's state that is answered with yes or no.</summary>
+public sealed record Condition
+{
+    public int id;
+    public int type; // what is asked
+    public int para1, para4;
+    public long para2; // the amount, id or level asked for
+
+    // Columns that no rule reads.
+    public int para3, nextID;
+}
+
+/// <summary>Everything an event can give or take at once.</summary>
+public sealed record Reward
+{
+    public int id;
+    public int desID; // its text
+    public int npcID; // the person of the next three columns
+    public int raise = -1; // -1 nothing, 3 declines to invest, else the entry of raisedAmount invested
+    public int closeLevel = -1; // -1 nothing, 0 they meet, else their hearts
+    public int closeValue;
+    public int buyInvestId, sellInvestId; // an Invest given and taken
+    public int money, creditValue, health;
+    public int[] pressEnergy = []; // pressure, energy
+    public int[] attr = []; // leadership, passion, foresight, social, IQ
+    public int[] props = []; // a good and how many
+    public int professionId;
+    public double ratio; // more pay
+    public int funds; // of the player's company
+    public int cerId;
+    public int houseId;
+
+    // Columns that no rule reads.
+    public int unlockFunciton, hearts;
+}

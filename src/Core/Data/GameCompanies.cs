@@ -1,0 +1,80 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>Somebody whom the game company can hire.</summary>
+public sealed record Staff
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string des = "", des_cht = "", des_eng = "";
+    public string avatar = "";
+    public int rank; // 4 is a star, found in another way
+    public int jobId; // the GameCommon text of the job
+    public int ability, diligence, talent;
+    public int baseSalary;
+}
+
+/// <summary>A course for the game company's staff.</summary>
+public sealed record GameCompanyTraining
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public int jobId; // whom it is for
+    public int abilityBase, diligenceBase; // gained
+    public int trainingCost, trainingDays;
+}
+
+/// <summary>An event among the game company's staff.</summary>
+public sealed record GameCompanyEvent
+{
+    public int id;
+    public int staffId;
+    public int mode; // the group it is drawn from; 4 is by phone
+    public int head; // 1 begins a chain
+    public int dialogueId; // the first GameCompanyEventDialogue
+    public int eventType;
+    public int[] optionIds = []; // texts
+    public int[] nextEventId = []; // for each option
+    public int effect, effectValue;
+}
+
+/// <summary>A line of a staff event.</summary>
+public sealed record GameCompanyEventDialogue
+{
+    public int id;
+    public int roleId; // the Staff who speaks
+    public string content = "", content_cht = "", content_eng = "";
+    public int nextID; // 0 ends the talk
+    public int diaLOR; // the speaker stands 1 left, 2 right
+    public int textReplaceID; // what its placeholders mean
+}
+
+/// <summary>News of the games trade, and the kind of advert that gains by it.</summary>
+public sealed record GameCompanyNews
+{
+    public int id;
+    public int[] triggerDate = []; // year of the company, season, day
+    public string content = "", content_cht = "", content_eng = "";
+    public int AdBonus; // GameCompanyAD.type
+
+    // Columns that no rule reads.
+    public int type;
+}
+
+/// <summary>A way to advertise a game.</summary>
+public sealed record GameCompanyAD
+{
+    public int id;
+    public int type;
+    public string name = "", name_cht = "", name_eng = "";
+    public int salesPer; // more sales, in percent
+    public int cost;
+}
+
+/// <summary>A language that a game can be translated into.</summary>
+public sealed record GameCompanyLanguage
+{
+    public int id;
+    public int nameId; // of GameCommon
+    public int peoples; // who speak it, in millions
+    public int costDays, cost;
+}

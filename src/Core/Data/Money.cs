@@ -1,0 +1,40 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A chance to put money into something.</summary>
+public sealed record Invest
+{
+    public int id;
+    public string investName = "", investName_cht = "", investName_eng = "";
+    public string content = "", content_cht = "", content_eng = "";
+    public string successContent = "", successContent_cht = "", successContent_eng = "";
+    public string failContent = "", failContent_cht = "", failContent_eng = "";
+    public int sellType; // 0 is in the newspaper
+    public int type; // 1 pays every rewardDay days
+    public int costMoney, costEnergy;
+    public double per; // a payout, as a part of the money put in
+    public int rewardDay;
+    public int sellDay; // days before it may be sold
+
+    // Columns that no rule reads: what the player holds is a MyInvest.
+    public int startRewardDay, failId, costTime, state, rewardDayTemp, cost;
+}
+
+/// <summary>An article of the street's newspaper.</summary>
+public sealed record News
+{
+    public int newsId;
+    public int newsType;
+    public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
+    public int[] InvestIdArray = []; // the Invest it is about
+}
+
+/// <summary>A share on the stock market; id 999 is kept for the player's own company.</summary>
+public sealed record Stock
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string info = "", info_cht = "", info_eng = "";
+    public string icon = "";
+    public int PriceInit, PriceFloor, PriceCap;
+    public int Holdings; // shares there are
+}

@@ -1,0 +1,109 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A scene of the game or a building of the street.</summary>
+public sealed record Sence
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public int senceStartTime, senceEndTime; // hour × 100; an end before the start is open overnight
+}
+
+/// <summary>Something a venue sells by the hour: a film, a drink, a training, a coffee.</summary>
+public sealed record Services
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public int serviceType; // the Sence that offers it
+    public int servicePrice;
+    public int costTime; // hours
+    public int leader, passion, foresight, social, iq, healthy, press, energy;
+    public int closeValue; // closeness to the host
+    public string sprite = "";
+}
+
+/// <summary>A home to rent (type 1) or to buy.</summary>
+public sealed record House
+{
+    public int id; // a higher id is a better home
+    public string name = "", name_cht = "", name_eng = "";
+    public string info = "", info_cht = "", info_eng = "";
+    public string npcInfo = ""; // the neighbours, the same in every language
+    public int type;
+    public int price;
+    public int servicePrice; // the agent's fee
+    public int costTime; // hours the deal takes
+    public int enegy, press; // what an hour of sleep gives back
+    public int[] healthyEffect = []; // [every so many days, health]
+    public int pressLower; // pressure never falls below this here
+    public int preID; // the House to live in before this one
+
+    // Columns that no rule reads.
+    public bool isFirst;
+    public int liveDays;
+}
+
+/// <summary>An illness and its cures. The first five rows are light, the next five heavy.</summary>
+public sealed record Sick
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string description = "", description_cht = "", description_eng = "";
+    public int[] treatWays = []; // a text for each cure
+    public int[] costMoney = [], costTime = []; // price and hours of each cure
+    public int pressByDay, energyByHour, healthyByDay;
+
+    // Columns that no rule reads.
+    public int duration;
+}
+
+/// <summary>A trip of the travel club.</summary>
+public sealed record Travel
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public int costDays, costMoney;
+    public int[] contentID = []; // a text for each day
+    public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
+    public int unlockEventID;
+    public int[] randomEventID = []; // of commonEvent
+}
+
+/// <summary>A line spoken in a film.</summary>
+public sealed record MovieLines
+{
+    public int id;
+    public string content = "", content_cht = "", content_eng = "";
+    public int movieId; // the film's Services row
+
+    // Columns that no rule reads.
+    public int expressionId;
+}
+
+/// <summary>What a dog (type 18) or a cat (type 19) from the shop is like.</summary>
+public sealed record Pet
+{
+    public int id;
+    public int shopId; // the good that sells this pet
+    public int type;
+    public int hp;
+    public int pressValue; // pressure it takes away
+
+    // Columns that no rule reads: a pet goes by the name of its good.
+    public string name = "", name_cht = "", name_eng = "";
+}
+
+/// <summary>An opponent on the boxing ladder, weakest first.</summary>
+public sealed record Boxer
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string des = "", des_cht = "", des_eng = "";
+    public string avatar = "";
+    public int hp, power;
+    public int awardMoney, costMoney; // money won and lost
+    public int awardPoint, costPoint; // boxing points won and lost
+    public int[] pointRange = []; // points it takes: [least, most]; the last opponent has no most
+    public int belowID, higherID; // texts for too few and too many points
+    public int costTime; // hours
+    public int[] winAttrs = [], loseAttrs = [];
+}

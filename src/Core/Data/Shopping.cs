@@ -1,0 +1,38 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A good: whatever can be owned, from an apple to a dog.</summary>
+public sealed record Shop
+{
+    public int shopId;
+    public string shopName = "", shopName_cht = "", shopName_eng = "";
+    public string Des = "", Des_cht = "", Des_eng = "";
+    public string sprite = "";
+    public int tabType; // the shop's tab
+    public int shopType; // the kind of good
+    public int shopPrice, costDiamonds;
+    public int onSale; // 1: the shop has it
+    public int amount; // how many a day
+    public int leader, passion, foresight, social, iq, healthy, press, energy; // what using it does
+    public int close; // closeness it brings as a gift
+    public int inInventory; // 1: goes into the bag
+    public int houseId; // needs this home or a better one, 0 none
+    public int preId; // the good to own before this one, 0 none
+}
+
+/// <summary>A prize of the shop's lottery.</summary>
+public sealed record ShopLottery
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string icon = "";
+    public int itemId, num; // the good and how many
+}
+
+/// <summary>A size of the bag.</summary>
+public sealed record BagUpgrade
+{
+    public int id; // the bag's level
+    public int capacity;
+    public int cost;
+    public int[] param = []; // at least: leadership, passion, foresight, social, IQ
+}

@@ -1,0 +1,66 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A certificate and the course that leads to it. The player studies on a copy.</summary>
+public sealed record Certificate
+{
+    public int id;
+    public string cerName = "", cerName_cht = "", cerName_eng = "";
+    public string description = "", description_cht = "", description_eng = "";
+    public int jobType; // the college's tab; 0 is not listed among the player's certificates
+    public string icon = "";
+    public int costMoney, diamonds;
+    public int cerId; // the certificate needed before this one, 0 none
+
+    public int levels; // lessons passed so far; the third earns the certificate
+
+    // Columns that no rule reads.
+    public bool isCost;
+}
+
+/// <summary>A study major; those of type 2 are offered after the entrance exam.</summary>
+public sealed record Profession
+{
+    public int id;
+    public int type;
+    public string name_chs = "", name_cht = "", name_eng = "";
+}
+
+/// <summary>A university and the score it asks for.</summary>
+public sealed record University
+{
+    public int id;
+    public string name_chs = "", name_cht = "", name_eng = "";
+    public int score;
+}
+
+/// <summary>A book of the library (type 0 is in the shop too) and what an hour with it gives.</summary>
+public sealed record Book
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string icon = "";
+    public int type;
+    public int leader, passion, foresight, social, iq, energy;
+    public int money;
+    public string[] textList = [], textChtList = [], textEngList = []; // its pages
+}
+
+/// <summary>A question of an exam or a test.</summary>
+public sealed record Item
+{
+    public int itemId;
+    public int itemType; // the game that asks it
+    public int itemAnswerType;
+    public int itemTypeID; // text of its subject
+    public string itemRangeType = ""; // the tests that may ask it
+    public string itemTopic = "", itemTopic_chs = "", itemTopic_eng = ""; // _chs is traditional Chinese here
+    public string itemImageName = "0"; // "0" none
+    public string itemOptionA = "", itemOptionB = "", itemOptionC = "", itemOptionD = "";
+    public string itemAllOption = ""; // all pieces of a piece puzzle
+    public string itemAnswer = ""; // the right option's text
+
+    // Columns that no rule reads.
+    public string itemOptionE = "";
+    public int itemOptionNum;
+    public int[] itemSubType = [];
+}

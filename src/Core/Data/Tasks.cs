@@ -1,0 +1,40 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A task for one day; ids run from 1 without a gap.</summary>
+public sealed record TaskDaily
+{
+    public int id;
+    public string des = "", des_cht = "", des_eng = "";
+}
+
+/// <summary>A task that guides the player, done by one action.</summary>
+public sealed record TaskFollow
+{
+    public int id;
+    public string icon = "";
+    public string name = "", name_cht = "", name_eng = "";
+    public string des = "", des_cht = "", des_eng = "";
+    public int reward;
+    public int action, actionPara1, actionPara2;
+    public int senceId; // where to go for it; -1 the workplace, -2 the match game
+
+    // Columns that no rule reads.
+    public int type;
+}
+
+/// <summary>A task for one week.</summary>
+public sealed record WeekTask
+{
+    public int id;
+    public string name = "", name_cht = "", name_eng = "";
+    public string des = "", des_cht = "", des_eng = "";
+    public int showType; // 1: with a bar
+    public int limit; // how often it is to be done
+}
+
+/// <summary>The tasks of one week, in the first mode of the game and in the others.</summary>
+public sealed record WeekTaskConfig
+{
+    public int weeks;
+    public int[] IDList1 = [], IDList2 = [];
+}

@@ -1,0 +1,26 @@
+namespace LanternStreet.Core.Data;
+
+/// <summary>A text of the street, its people and its screens.</summary>
+public sealed record commonContent
+{
+    public int id;
+    public string content_chs = "", content_cht = "", content_en = "";
+}
+
+/// <summary>A text of the online shop.</summary>
+public sealed record BusinessCommon
+{
+    public int id;
+    public int type; // texts of one type take turns, such as the complaints
+    public string t_chs = "", t_cht = "", t_eng = "";
+}
+
+/// <summary>A text of the game company and its products.</summary>
+public sealed record GameCommon
+{
+    public int id;
+    public string t_chs = "", t_cht = "", t_eng = "";
+
+    // Columns that no rule reads.
+    public int type;
+}
