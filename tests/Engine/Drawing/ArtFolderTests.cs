@@ -1,0 +1,74 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Tests.Drawing;
+
+public sealed class ArtFolderTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("<rect width='10' height='10' fill='var(--c,#112233)'/>", "", "#112233")]
+    [InlineData("<rect width='10' height='10' fill='var(--c,#112233)'/>", "--c:#ff8c69", "#ff8c69")]
+    [InlineData("<g style='--c:#445566'><rect width='10' height='10' style='fill:var(--c)'/></g>", "", "#445566")]
+    [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='winter' width='10' height='10' fill='white'/>", "", "#010203")]
+    [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='noon dusk' width='10' height='10' fill='white'/>", "", "#ffffff")]
+    [InlineData("<use href='pieces/kit.svg#lamp' style='--c:#778899'/>", "", "#778899")]
+    [InlineData("<g fill='url(#blue)'><use href='pieces/kit.svg#bare'/></g>" + Gradient, "", "#0000ff")]
+    public void Colours_come_from_names_pieces_and_seasons(string shapes, string colors, string expected)
+    {
+        Write("pieces/kit", "<g id='lamp'><rect width='10' height='10' fill='var(--c)'/></g><g id='bare'><rect width='10' height='10'/></g>");
+        Write("house", shapes);
+
+        Assert.Equal(SKColor.Parse(expected), Middle(Open(), "house", colors));
+    }
+
+    [Theory]
+    [InlineData("<rect width='wide'/>", "house.svg, line 2: width should be a number, not \"wide\".")]
+    [InlineData("<g>", "house.svg, line 3: this is no complete SVG.")]
+    [InlineData("<rect width='9' height='9' fill='#12'/>", "house.svg, line 2: \"#12\" is no colour I know.")]
+    [InlineData("<text>hello</text>", "house.svg, line 2: I can't draw a text.")]
+    [InlineData("<use href='parts.svg#roof'/>", "house.svg, line 2: there is no file parts.svg.")]
+    [InlineData("<g id='a'><use href='#a'/></g>", "house.svg, line 2: this piece is made of itself.")]
+    public void A_broken_picture_is_named_in_one_sentence_and_a_placeholder_stands_in(string shapes, string sentence)
+    {
+        Write("house", shapes);
+        var art = Open();
+
+        Assert.NotEqual(SKRect.Empty, art.Get("house").Box);
+        Assert.StartsWith(sentence, Assert.Single(art.Troubles));
+        Assert.Empty(art.Missing);
+    }
+
+    [Fact]
+    public void Names_ignore_case_and_may_be_Chinese_and_the_missing_ones_are_remembered()
+    {
+        Write("City/灯笼", "<rect class='slot' id='牌' x='1' y='2' width='3' height='4'/>");
+        var art = Open();
+
+        Assert.Equal(SKRect.Create(1, 2, 3, 4), art.Get("city/灯笼").Slot("牌"));
+        Assert.Equal(["City/灯笼"], art.List("CITY/"));
+        art.Get("city/灯");
+        Assert.Equal(["city/灯"], art.Missing);
+    }
+
+    const string Gradient = "<linearGradient id='blue'><stop stop-color='#0000ff'/><stop stop-color='#0000ff' offset='100%'/></linearGradient>";
+
+    ArtFolder Open() => new(folder);
+
+    void Write(string path, string shapes)
+    {
+        var file = Path.Combine(folder, path + ".svg");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'>\n{shapes}\n</svg>");
+    }
+
+    static SKColor Middle(ArtFolder art, string path, string colors)
+    {
+        using var image = Art.Paint(art.Get(path, colors: colors));
+        using var pixels = SKBitmap.FromImage(image);
+        return pixels.GetPixel(5, 5);
+    }
+}

@@ -1,0 +1,47 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Tests.Drawing;
+
+public sealed class ArtTests
+{
+    [Fact]
+    public void Every_picture_can_be_drawn_in_every_light_and_season()
+    {
+        var art = new ArtFolder(Art.Folder);
+        // "parts" files hold pieces for other pictures.
+        var pictures = new[] { "city/", "place/", "icon/" }.SelectMany(art.List).Where(path => !path.EndsWith("/parts")).ToArray();
+
+        Parallel.ForEach(pictures, path =>
+        {
+            foreach (var light in Enum.GetValues<Light>())
+                foreach (var season in Enum.GetValues<Season>())
+                    art.Get(path, light, season);
+        });
+
+        Assert.NotEmpty(pictures);
+        Assert.Empty(art.Troubles);
+    }
+
+    [Fact]
+    public void Every_icon_but_the_hand_is_one_shape_in_a_24_box()
+    {
+        var art = new ArtFolder(Art.Folder);
+        var odd = art.List("icon/").Where(path => art.Outline(path) is not { } outline || !SKRect.Create(24, 24).Contains(outline.TightBounds));
+
+        Assert.Equal(["icon/hand"], odd);
+    }
+
+    [Fact]
+    public void A_building_stands_on_its_slot_of_the_map_and_has_a_place_for_its_name()
+    {
+        var map = Art.Get("city/ground");
+
+        Assert.Equal(18, map.Slots.Count);
+        Assert.All(map.Slots, slot =>
+        {
+            Assert.InRange(slot.Value.Left, 0, map.Box.Width);
+            Assert.True(Art.Get($"city/{slot.Key}").Slots.ContainsKey("sign"), slot.Key);
+        });
+    }
+}
