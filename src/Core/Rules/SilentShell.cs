@@ -1,0 +1,20 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+/// <summary>Lets a life run without a screen: nothing is shown and no question is answered.</summary>
+public sealed class SilentShell : IShell
+{
+    public bool RoleIsBusy => false;
+
+    public void showTips(string text, double seconds) { }
+    public void ShowTipsNoClose(string text) { }
+    public void ShowTipsAddEvent(string text, Action yes) { }
+    public void hideTips() { }
+    public void showDarkPanelNoTip(string text, int kind) { }
+    public void LoadRewardAd(string reason, int slot, Action reward) { }
+    public void ShowPhonePanel(IReadOnlyList<Npc> callers) { }
+    public void StartRemindBlink() { }
+    public void Refresh() { }
+    public void TrackEvent(string name) { }
+}

@@ -1,0 +1,58 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>One kind of goods held, in the backpack or among the owned things.</summary>
+public sealed class Prop
+{
+    public int propId;
+    public int propHeld;
+    public bool isNew = true;
+    public int stallPrice; // asked at the street stall
+    public int stallNum; // put on the street stall
+}
+
+/// <summary>What the shop has of one good today.</summary>
+public sealed class MyShop
+{
+    public int id;
+    public int tabType;
+    public int shopType;
+    public int amount;
+    public bool isNew = true;
+    public int onSale = -1; // -1: not yet taken from the goods table
+    public int showVideos;
+    public bool costDiamond;
+}
+
+/// <summary>A book of the library, owned or not.</summary>
+public sealed class MyBook
+{
+    public int id;
+    public int currTime;
+    public bool isOwn;
+}
+
+/// <summary>A novel of the role's own.</summary>
+public sealed class Novel
+{
+    public string name = "";
+    public int type;
+    public int num;
+    public int numMax;
+    public int chapterNum;
+    public int waitSentChapterNum;
+    public bool isFin;
+}
+
+/// <summary>The dog or the cat.</summary>
+public sealed class MyPet
+{
+    public int id;
+    public int type;
+    public int status; // 1 content, 2 hungry
+    public int hp;
+    public int pressValue; // pressure that playing takes away
+    public int playTimes; // left today, as the two below
+    public int feedTimes;
+    public int treatTimes;
+    public bool statusChanged; // has grown hungry today
+}

@@ -1,0 +1,54 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The online shop.</summary>
+public sealed class BusinessCompanyBase
+{
+    public long funds;
+    public long lastFunds; // at the last week's report
+    public int fans;
+    public int LastDailyOrderCompleted;
+    public int[] ExpressPrices = [15, 12, 10, 8, 6, 4]; // a parcel at express level 0 to 5
+    public int[] ExpressOrders = [100, 500, 1000, 5000, 10000]; // orders a day at which levels 1 to 5 begin
+    public int officeLevel = 1;
+    public bool RecruitTip; // nobody leaves before somebody is hired
+    public int schedule; // 0 five working days, 1 six, 2 seven
+    public int years = 1;
+    public int Servers;
+    public bool warnTip; // warned of the servers' load this week
+    public int weeks;
+    public List<BusinessComplain> complains = [];
+    public List<BusinessComplain> complainBarrages = []; // the first five, for ever on the scrolling screen
+    public int stores = 2000; // room for goods
+    public int[] Develops = new int[4]; // versions started, building days left, days of complaints left, 1 when finished
+    public int FinancingProgress;
+    public int[] FinancingDailyOrders = [0, 400, 2000, 20000];
+    public int FinancingProLevel;
+    public int ADType; // 0 none
+    public int ADEffectDays;
+    public int DailyOrders;
+    public int TopDailyOrders;
+    public long weekSaleFlow;
+    public long lastWeekSaleFlow;
+    public int weekOrderCompleted;
+    public int lastWeekStores;
+    public long lastWeekExpressCost;
+    public int lastWeekFans;
+    public bool payRent;
+    public int rentCost;
+    public int[] payRentDate = new int[2]; // month, day
+
+    // Days left of what the boss does for the shop.
+    public int OrderDays;
+    public int ComplainDays;
+    public int CostOrderDays;
+
+    public List<int> stationList = [0, 1, 2, 3, 4, 5, 6, 7]; // free desks
+    public List<CompanyShareHolding> shareHoldings = [];
+    public List<BusinessCompanyFundFlu> FundFlus = []; // this year's months
+    public List<BusinessCompanyFundFlu> agedFundFlus = []; // last year's
+    public List<BusinessCompanyStaff> staffs = [];
+    public List<BusinessCompanyGoods> goods = [];
+    public List<MyCompanyInvestData> MyCompanyInvests = [];
+    public BusinessCompanyMonthly monthly = new();
+    public bool initFans;
+}

@@ -1,0 +1,71 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The online shop's money in one month.</summary>
+public sealed class BusinessCompanyFundFlu
+{
+    public int year;
+    public int month;
+    public long investIncome;
+    public long adIncome;
+    public long awardIncome;
+    public long sellIncome;
+    public long otherIncome;
+    public long staffCost;
+    public long devCost;
+    public long adCost;
+    public long investCost;
+    public long rentCost;
+    public long purchaseCost;
+    public long otherCost;
+}
+
+/// <summary>The running month of the online shop's report.</summary>
+public sealed class BusinessCompanyMonthly
+{
+    public int year;
+    public int month;
+    public long financingIncome;
+    public long saleIncome;
+    public long otherIncome;
+    public long staffCost;
+    public long purchaseCost;
+    public long adCost;
+    public long otherCost;
+}
+
+/// <summary>One kind of goods that the online shop trades.</summary>
+public sealed class BusinessCompanyGoods
+{
+    public int Id;
+    public int type;
+    public int amount;
+    public int mPrice; // market
+    public int pPrice; // paid
+    public int sPrice; // asked
+    public int state; // 1: on sale
+    public int orders; // waiting to be shipped
+    public double orderRate; // percent
+}
+
+/// <summary>The people who do one kind of work in the online shop.</summary>
+public sealed class BusinessCompanyStaff
+{
+    public int Id;
+    public int jobId;
+    public int salary; // a month and head, in thousands
+    public int baseSalary;
+    public int salaryRate;
+    public int stationId;
+    public int num; // heads
+    public int ability;
+    public int abilityLimit;
+    public int updays; // of training left
+}
+
+/// <summary>A customer's complaint; both ids are texts.</summary>
+public sealed class BusinessComplain
+{
+    public int userId;
+    public int show;
+    public int infoId;
+}

@@ -1,0 +1,60 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The game company. It exists in every life; it is in use while the role owns one.</summary>
+public sealed class GameCompanyBase
+{
+    public long funds;
+    public bool Listing; // on the stock market
+    public int engineDevLv = 1;
+    public int engineDevLvProcess;
+    public int[] techParas = [1, 1, 1, 1, 1, 1]; // the six qualities, 1 to 9
+    public int[] techProcess = new int[6];
+    public List<CompanyShareHolding> shareHoldings = [];
+    public int AssistantStatus; // 1 the first assistant, 3 the second
+    public bool payRent;
+    public int rentCost; // a year; -1 when the office is owned
+    public int[] payRentDate = new int[2]; // month, day
+    public int officeLevel = 1;
+    public List<int> stationList = [0, 1, 2, 3, 4, 5, 6, 7]; // free desks, in order
+
+    // What is being made. Id 0 is nothing; at most one of the three is under way.
+    public MyGameProject myGameProject = new();
+    public MyEngineProject myEngineProject = new();
+    public GameCompanyInDev gcInDev = new();
+
+    public int years = 1;
+    public int fans;
+    public int developedGameNums;
+    public int gameShowProcess; // 0 not invited, 1 accepted, 2 over, 3 declined
+    public int propAmount = 36; // room in the fridge
+    public List<GameCompanyStaff> staffs = [];
+    public List<DevelopedGame> developedGames = [];
+    public List<OnSaleProject> onSaleProjects = [];
+    public List<SoldProject> soldProjects = []; // the last fifteen
+    public List<GameCompanyProp> props = [];
+    public List<GameCompanyTech> techs = [];
+    public GameCompanyCurrentNews gcCurrentNews = new();
+    public GameCompanyCurrentAD gcCurrentAD = new();
+    public List<GameCompanyContract> gcContracts = []; // offered this month
+    public GameCompanyContract CurrentContract = new(); // Id 0: none
+    public List<GameCompanyFundFlu> FundFlus = []; // this year's months
+    public List<GameCompanyFundFlu> agedFundFlus = []; // last year's
+    public List<long> agedInfo = [0, 0, 0, 0, 0]; // last year's income, cost, profit, tax, tax in ten thousands
+    public List<GameEngine> gameEngines = [];
+    public List<GameEngineTechs> gameEngineTechs = [];
+    public List<MyCompanyInvestData> MyCompanyInvests = [];
+    public int noGameMonths;
+    public int noGoodGameMonths;
+    public bool isTriggerStaffEvent;
+    public int developedGameSteps; // of the guide to the first game
+    public int developedEngineSteps;
+    public bool clickDevelopBtn;
+    public bool clickIceBox;
+    public bool clickNewsBtn;
+    public int PopProjectId; // in fashion this year
+    public List<int> developedProjectIdList = [];
+    public int staffMpDays; // left of the boss's good mood
+    public int staffAbilityDays;
+    public bool initFans;
+    public bool clickGameCompanyTaskBtn;
+}

@@ -1,0 +1,42 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The game company's money in one month.</summary>
+public sealed class GameCompanyFundFlu
+{
+    public int year;
+    public long gameIncome;
+    public long investIncome;
+    public long adIncome;
+    public long awardIncome;
+    public long otherIncome;
+    public long staffCost;
+    public long devCost;
+    public long techCost;
+    public long adCost;
+    public long investCost;
+    public long rentCost;
+    public long otherCost;
+}
+
+/// <summary>The news that runs through the office's ticker.</summary>
+public sealed class GameCompanyCurrentNews
+{
+    public int newsId;
+    public bool triggered;
+}
+
+/// <summary>What advertising brings at the moment.</summary>
+public sealed class GameCompanyCurrentAD
+{
+    public int adId;
+    public int bonus;
+    public int days;
+    public int triggers;
+}
+
+/// <summary>Something in the office fridge.</summary>
+public sealed class GameCompanyProp
+{
+    public int propId;
+    public int amount;
+}

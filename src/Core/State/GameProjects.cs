@@ -1,0 +1,96 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The game being made; id 0 is none.</summary>
+public sealed class MyGameProject
+{
+    public int id;
+    public string name = "";
+    public double[] quality = new double[6];
+    public int cost;
+    public int price;
+    public bool isContract;
+    public int platformId;
+    public int schedule;
+    public int steps;
+    public int degree;
+    public int skillValue;
+    public List<int> saleRange = [];
+    public int[] points = new int[9];
+    public int[] stagePoint = new int[3];
+    public double[] stepValue = new double[3];
+    public int bugs;
+    public double dayValue;
+    public int costdays;
+    public int[] step_unlock = new int[3];
+    public int[] step_job = new int[3];
+    public int name_size;
+    public int name_2d3d;
+    public int name_style;
+    public GameEngine? gameEngine;
+    public bool allLan; // in every language
+    public double speedUp = 1;
+}
+
+/// <summary>A kind of game that the company has made before, with the bonuses it left behind.</summary>
+public sealed class DevelopedGame
+{
+    public int gameId;
+    public int[] step_unlock = new int[3];
+    public bool succeed;
+}
+
+/// <summary>A game on sale.</summary>
+public sealed class OnSaleProject
+{
+    public string name = "";
+    public int SN; // the company's how manieth game
+    public int devYear;
+    public int daySales;
+    public int daySalesBase; // of the first day
+    public int ADSales;
+    public List<int> salesList = []; // day by day
+    public int soldDays;
+    public int price;
+    public int score;
+    public bool isContract;
+    public int commision; // percent that the company keeps of a contract game
+    public int platformId;
+    public int projectId;
+    public int name_size;
+    public int name_2d3d;
+    public int name_style;
+    public int engineCommision;
+    public List<int> ADIds = [];
+    public int ADDays;
+    public int AttrDays;
+}
+
+/// <summary>A game whose sale has ended.</summary>
+public sealed class SoldProject
+{
+    public string name = "";
+    public int devYear;
+    public bool isContract;
+    public int totalSales;
+    public int price;
+    public int score;
+    public int platformId;
+    public int projectId;
+    public int name_size;
+    public int name_2d3d;
+    public int name_style;
+    public bool isShow; // its result has been shown
+}
+
+/// <summary>A publisher's contract; Id 0 is none.</summary>
+public sealed class GameCompanyContract
+{
+    public int Id; // the kind of game to make
+    public int publisherId;
+    public int platformId;
+    public int score; // the least that the publisher accepts
+    public int salesBonus;
+    public int commision; // percent that the company keeps
+    public int downpayment;
+    public int fine;
+}

@@ -1,0 +1,46 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>A personal investment, held or offered.</summary>
+public sealed class MyInvest
+{
+    public int id;
+    public int state; // 0 held
+    public int rewardDayTemp; // days until it pays again
+    public int cost;
+    public int sellDays; // days before it can be sold
+}
+
+/// <summary>An angel investment of the role's company.</summary>
+public sealed class MyCompanyInvestData
+{
+    public int id;
+    public int status; // 0 held
+    public int daysLimit; // days before it can be sold
+}
+
+/// <summary>Shares held of one stock.</summary>
+public sealed class MyStock
+{
+    public int id;
+    public int holdings;
+    public int PriceBuy;
+}
+
+/// <summary>A stock on the market; 999 is the role's own company.</summary>
+public sealed class ListedStock
+{
+    public int id;
+    public int PriceRealTime;
+    public List<int> PriceFluxs = []; // the last five prices, oldest first
+    public int PriceCap;
+    public int PriceFloor;
+}
+
+/// <summary>Health insurance.</summary>
+public sealed class Insurance
+{
+    public int days; // left
+    public int amount;
+    public int pay;
+    public bool triggerDialogue; // a treatment happened while it ran
+}

@@ -1,0 +1,9 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>The home; id 0 is none.</summary>
+public sealed class MyHouse
+{
+    public int id;
+    public bool isFirst;
+    public int liveDays; // since the home last did its good
+}

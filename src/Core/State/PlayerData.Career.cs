@@ -1,0 +1,39 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Core.State;
+
+public partial class PlayerData
+{
+    public bool isEmployee;
+    public Job? job; // with the states of its promotion tasks
+    public int jobExp; // hours worked
+    public int workdays;
+    public int dayWork; // today's work; 0 every morning
+    public int lazyTime; // above 6 the boss only offers the door
+    public int TopJobLevel;
+    public bool ShowJobRemind;
+    public List<MyJobAward> myJobAwards = [];
+    public List<EventControl> JobTriggerEventList = []; // set aside while employed
+
+    public bool isStudent;
+    public int lessonDay;
+    public Certificate? cer; // being studied
+    public List<Certificate> cers = [];
+
+    public List<MyBook> books = [];
+    public int libraryHour;
+    public int[] ReadingBuffs = new int[5]; // level for each attribute
+    public int[] ReadingBuffPro = [10, 10, 10, 10, 10]; // percent for each attribute
+    public int HouseReading; // 1: may read at home but has not yet
+
+    public int WritingNumber; // words of the manuscript
+    public int WritingType; // its genre, 1 to 3
+    public int WritingStatus; // 0 no manuscript, 1 writing, 2 written
+    public int WritingBestScore;
+    public int WritingTip;
+    public int writingSubmissions;
+    public int[] writingFans = new int[3]; // by genre, waiting for the company to greet them
+    public int[] writingFansHouse = new int[3]; // by genre, all that were ever won
+    public int[] writingNums = new int[3]; // words submitted by genre
+    public List<Novel> novels = [];
+}

@@ -1,0 +1,29 @@
+namespace LanternStreet.Core.State;
+
+public partial class PlayerData
+{
+    public int gameStatus = 1; // station of the first day's guide; 0 once it is over
+
+    // 0 locked, 1 just unlocked, 2 first visit to come, 3 open.
+    public int UnlockCollege = 3;
+    public int UnlockGym = 3;
+    public int UnlockCoffee = 3;
+    public int UnlockTravelClub = 3;
+    public int UnlockNetBar = 3;
+    public int UnlockLibrary = 3;
+    public int UnlockBusinessCompany = 2;
+    public int UnlockGameCompany = 2;
+
+    public int barLock; // 1: the bar's jobs are open
+    public int UnlockStall; // above 1: the street stall is open
+    public bool SetStall;
+    public int mapTip;
+    public int HospitalTip;
+    public bool clickHelloTaskBtn;
+    public bool workGuide;
+    public List<Remind> remindList = [];
+
+    public int travelTimes;
+    public int movieTimes;
+    public int coffeeTimes;
+}

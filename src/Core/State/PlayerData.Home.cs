@@ -1,0 +1,35 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Core.State;
+
+public partial class PlayerData
+{
+    public bool hasHome; // owns it
+    public bool rentHome;
+    public MyHouse myHouse = new(); // id 0: no home
+    public bool payRent; // paid for this period
+    public int delayDay; // days overdue; at 7 the home is lost
+    public int changeHouseDays;
+    public int AgentHouseTicket; // 1 offered, 2 used
+    public int carId;
+
+    // Goods ids of what stands at home; 0 is nothing, or the plain table.
+    public int table_id;
+    public int chair_id;
+    public int sheet_id;
+    public int flowerpot1_id;
+    public int flowerpot2_id;
+    public int rug_id;
+    public int mural_id;
+
+    public MyPet? pet_dog;
+    public MyPet? pet_cat;
+
+    // People and letters.
+    public List<Npc> npcs = []; // one for each contact, in the order of the table
+    public List<MyNpcRelationBuff> MyNpcRelationBuffs = [];
+    public List<Letter> sentLetter = []; // waiting to be written at home
+    public List<Letter> letters = []; // written, waiting to be posted
+    public List<Letter> getLetters = []; // on their way to the role
+    public int clickLetter;
+}

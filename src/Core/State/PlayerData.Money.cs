@@ -1,0 +1,43 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Core.State;
+
+public partial class PlayerData
+{
+    public long money; // cash, 0 to 10^16
+    public int Diamonds = 10;
+    public double payRatio = 1; // salary factor
+
+    public bool getBankAccount;
+    public long bankAccount;
+    public int credit = 100; // 0 to 100
+    public int bankLoan;
+    public int bankLoanTurn; // instalments left
+    public int bankLoanEachTurn;
+    public int bankLoanDelayTimes; // instalments overdue
+    public bool isPayBankLoan; // this week's instalment is paid
+    public Insurance? myInsurance;
+
+    public bool stockAccount;
+    public List<int> stockFluxTimes = []; // hours at which prices still move today
+    public List<MyStock> myStocks = [];
+    public List<int> myDelistedStockIDS = []; // held when they were delisted, and not yet told
+    public List<ListedStock> ListedStocks = [];
+    public List<Stock> openStocks = [];
+
+    public List<MyInvest> myInvests = [];
+    public List<MyInvest> myNewsInvests = []; // offers the newspaper can carry
+    public List<MyInvest> myNewsInvests2 = []; // carried when the first pool is empty
+    public bool isSellInvest;
+    public int FirstNewsInvest; // step of the guide to the first investment
+
+    public List<int> newsIds = []; // the three items of today's newspaper
+    public List<int> newsType3Ids = []; // selling tips still to come, shuffled
+    public bool newsInvestSell; // today's selling tip is used
+    public bool newsInvestBuy; // today's offer is bought
+    public int NewsInvest; // 1: today's newspaper has an offer or a selling tip
+
+    public List<MoneyFlu> moneyFluList = []; // at most four weeks, the last one running
+    public MoneyFlu dayCashFlow = new();
+    public MoneyFlu previousDayCashFlow = new();
+}

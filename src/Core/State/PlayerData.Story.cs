@@ -1,0 +1,21 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Core.State;
+
+public partial class PlayerData
+{
+    public bool startMainEvent; // the first job or the first posted letter starts the story
+    public List<MainEvent> mainEvent = [];
+    public List<MainEvent> setMainEvent = []; // scheduled, counting their days down
+    public List<MainEvent> MainHeadEventList = [];
+    public bool isTriggerMainEvent; // a story may still begin today
+    public bool isTriggerRandomEvent = true;
+    public bool FirstRandomEvent;
+    public int triggerEventID;
+    public List<int> triggeredStoryEventIDList = [];
+    public List<EventControl> triggerEventList = []; // stories still to come
+
+    public List<int> waitingBaseEvents = []; // company events waiting to be shown
+    public List<int> triggeredBaseEventControlID = [];
+    public List<BaseEventTrend> triggeredBaseEventTrends = [];
+}

@@ -1,0 +1,65 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Core.State;
+
+/// <summary>
+/// Everything that is saved of one life. A field starts at what it is in a new life, and keeps that value
+/// when an older save does not know it yet.
+/// </summary>
+public partial class PlayerData
+{
+    public string dataLabel = ""; // caption of the save slot, rebuilt at every save
+    public string name = "player";
+    public Mode mode = Mode.平民;
+    public List<int> dressData = []; // hair, face, nose, eyebrow, eye, clothes, glasses
+    public int seasonTip = 1;
+
+    // The calendar. A month is a season of 28 days, a year has four of them and the first year is 1999.
+    public int minute;
+    public int hour = 9;
+    public int week = 2; // day of the week, 1 to 7
+    public int day = 9;
+    public int month = 1;
+    public int year = 1999;
+    public int weeks; // weeks lived
+
+    // The role itself.
+    public int healthy = 80; // 0 to 100
+    public int energy = 100; // 0 to healthy + 20
+    public int press; // never below what the home allows
+    public bool overstressWaring; // warned of high pressure
+    public int pressOut; // breakdowns so far, 0 to 2; the third is worse
+    public int leader = 100;
+    public int passion = 100;
+    public int foresight = 100;
+    public int social = 100;
+    public int iq = 100;
+    public int point; // talent points to spend on attributes
+    public int learnkongfu;
+    public int learndance;
+    public bool isSick;
+    public Sick? sick;
+
+    // Entrance exam and university.
+    public bool reExam;
+    public List<int> examProgress = []; // subjects taken; a life with any of them continues in the exam
+    public int examScore;
+    public double examTimeLeft;
+    public int universityProgress; // above 0 while the university lasts
+    public int universityBranch;
+    public int universityWins;
+    public int startMoney;
+    public List<Item> testArray = []; // questions of the running test
+    public int testNum;
+    public int testMode;
+    public int testResult;
+    public List<University> universities = [];
+    public Profession? profession; // being studied
+    public List<Profession> professions = [];
+
+    /// <summary>Becomes the other state, field by field; what the other held is held by this one from now on.</summary>
+    public void TakeOver(PlayerData other)
+    {
+        foreach (var field in typeof(PlayerData).GetFields()) field.SetValue(this, field.GetValue(other));
+    }
+}
