@@ -40,7 +40,8 @@ sealed class SvgFile
     {
         var children = source.Elements().Where(child => child.Name.Namespace == source.Name.Namespace).Select(Take).ToArray();
         var element = new SvgElement(this, source, children);
-        if (element["id"] is { } id) named.TryAdd(id, element);
+        // A slot is for code; the piece around it may have the same name.
+        if (element["id"] is { } id && !element.Classes.Contains("slot")) named.TryAdd(id, element);
         return element;
     }
 

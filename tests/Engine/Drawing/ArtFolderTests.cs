@@ -16,10 +16,15 @@ public sealed class ArtFolderTests : IDisposable
     [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='winter' width='10' height='10' fill='white'/>", "", "#010203")]
     [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='noon dusk' width='10' height='10' fill='white'/>", "", "#ffffff")]
     [InlineData("<use href='pieces/kit.svg#lamp' style='--c:#778899'/>", "", "#778899")]
+    [InlineData("<use href='pieces/kit.svg#sign'/>", "", "#99aabb")]
     [InlineData("<g fill='url(#blue)'><use href='pieces/kit.svg#bare'/></g>" + Gradient, "", "#0000ff")]
     public void Colours_come_from_names_pieces_and_seasons(string shapes, string colors, string expected)
     {
-        Write("pieces/kit", "<g id='lamp'><rect width='10' height='10' fill='var(--c)'/></g><g id='bare'><rect width='10' height='10'/></g>");
+        Write("pieces/kit", """
+            <g id='lamp'><rect width='10' height='10' fill='var(--c)'/></g>
+            <g id='bare'><rect width='10' height='10'/></g>
+            <g id='sign'><rect width='10' height='10' fill='#99aabb'/><rect class='slot' id='sign' width='9' height='9'/></g>
+            """);
         Write("house", shapes);
 
         Assert.Equal(SKColor.Parse(expected), Middle(Open(), "house", colors));
