@@ -1,0 +1,23 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A picture of one colour, from art/icon.</summary>
+public sealed class Icon : Element
+{
+    readonly string name;
+    readonly float size;
+
+    public SKColor Color { get; set => Set(ref field, value); }
+
+    public Icon(string name, float size, SKColor color)
+    {
+        (this.name, this.size, Color) = (name, size, color);
+        GivesWay = false;
+    }
+
+    protected override SKSize Measure(float width) => new(size, size);
+
+    protected override void Draw(SKCanvas canvas) => canvas.Icon(name, Width / 2, Height / 2, size, Color);
+}

@@ -1,0 +1,31 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>Short words for what panels say most often about a part.</summary>
+public static class LayoutWords
+{
+    /// <summary>Takes the room that is left.</summary>
+    public static T Wide<T>(this T element, float share = 1) where T : Element
+    {
+        element.Grow = share;
+        return element;
+    }
+
+    public static T At<T>(this T element, Place place) where T : Element
+    {
+        element.Self = place;
+        return element;
+    }
+
+    public static T On<T>(this T group, Surface surface, Padding padding = default) where T : Group
+    {
+        group.Surface = surface;
+        group.Padding = padding;
+        return group;
+    }
+}
+
+/// <summary>Nothing, as wide or high as there is room: pushes what follows to the end.</summary>
+public sealed class Space : Element
+{
+    public Space() => Grow = 1;
+}

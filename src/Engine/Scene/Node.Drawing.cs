@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Scene;
+
+public partial class Node
+{
+    SKImage? ice;
+    float iceScale;
+
+    /// <summary>
+    /// Keeps the picture of this node and its children as pixels until one of them changes.
+    /// For what is dear to draw and seldom changes; the value is how far it draws beyond its size.
+    /// </summary>
+    public float? Frozen { get; set => Set(ref field, value); }
+
+    /// <summary>Draws the node itself, below its children, with 0,0 at its upper left corner.</summary>
+    protected virtual void Draw(SKCanvas canvas) { }
+
+    /// <summary>Draws what belongs above the children.</summary>
+    protected virtual void DrawOver(SKCanvas canvas) { }
+
+    /// <summary>Says that the node looks different now. Every property that shows does it by itself.</summary>
+    public void Redraw()
+    {
+        for (var node = this; node != null; node = node.Parent) node.Thaw();
+        stage?.Changed();
+    }
+
+    /// <summary>Paints the node and all below it.</summary>
+    public void Paint(SKCanvas canvas)
+    {
+        if (!Visible || Opacity < .004f || ScaleX == 0 || ScaleY == 0) return;
+        var before = canvas.Save();
+        canvas.Concat(Matrix);
+        if (Opacity < 1)
+        {
+            using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Opacity * 255)) };
+            canvas.SaveLayer(veil);
+        }
+        if (Clips) canvas.ClipRect(Bounds);
+        if (Frozen is { } bleed && stage != null) PaintFrozen(canvas, bleed);
+        else PaintTree(canvas);
+        canvas.RestoreToCount(before);
+    }
+
+    public SKRect Bounds => new(0, 0, Width, Height);
+
+    /// <summary>From this node's own coordinates to its parent's.</summary>
+    public SKMatrix Matrix
+    {
+        get
+        {
+            var matrix = SKMatrix.CreateTranslation(X, Y);
+            if (Turn == 0 && ScaleX == 1 && ScaleY == 1) return matrix;
+            float px = Pivot.X * Width, py = Pivot.Y * Height;
+            return matrix
+                .PreConcat(SKMatrix.CreateRotationDegrees(Turn, px, py))
+                .PreConcat(SKMatrix.CreateScale(ScaleX, ScaleY, px, py));
+        }
+    }
+
+    public SKPoint ToStage(SKPoint own)
+    {
+        for (var node = this; node != null; node = node.Parent) own = node.Matrix.MapPoint(own);
+        return own;
+    }
+
+    public SKPoint FromStage(SKPoint onStage)
+    {
+        var inParent = Parent?.FromStage(onStage) ?? onStage;
+        return Matrix.TryInvert(out var back) ? back.MapPoint(inParent) : new SKPoint(float.NaN, float.NaN);
+    }
+
+    /// <summary>The upright rectangle that the node covers on the stage.</summary>
+    public SKRect StageBounds
+    {
+        get
+        {
+            var box = Bounds;
+            for (var node = this; node != null; node = node.Parent) box = node.Matrix.MapRect(box);
+            return box;
+        }
+    }
+
+    void PaintTree(SKCanvas canvas)
+    {
+        Draw(canvas);
+        foreach (var child in Snapshot()) child.Paint(canvas);
+        DrawOver(canvas);
+    }
+
+    void PaintFrozen(SKCanvas canvas, float bleed)
+    {
+        var scale = Stage.PixelScale;
+        if (ice == null || iceScale != scale)
+        {
+            Thaw();
+            var size = new SKSizeI((int)MathF.Ceiling((Width + 2 * bleed) * scale), (int)MathF.Ceiling((Height + 2 * bleed) * scale));
+            using var surface = Stage.NewSurface(size);
+            surface.Canvas.Clear(SKColors.Transparent);
+            surface.Canvas.Scale(scale);
+            surface.Canvas.Translate(bleed, bleed);
+            PaintTree(surface.Canvas);
+            ice = surface.Snapshot();
+            iceScale = scale;
+        }
+        ShowPixels(canvas, ice, iceScale, bleed);
+    }
+
+    /// <summary>Draws pixels made for this scale. Where nothing turns or stretches them they are copied one to one.</summary>
+    protected static void ShowPixels(SKCanvas canvas, SKImage pixels, float scale, float bleed = 0)
+    {
+        var total = canvas.TotalMatrix;
+        var upright = MathF.Abs(total.ScaleX - scale) < 1e-4f && MathF.Abs(total.ScaleY - scale) < 1e-4f && total is { SkewX: 0, SkewY: 0 };
+        if (upright)
+        {
+            var corner = total.MapPoint(new SKPoint(-bleed, -bleed));
+            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y)));
+            canvas.DrawImage(pixels, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest));
+            return;
+        }
+        var box = SKRect.Create(-bleed, -bleed, pixels.Width / scale, pixels.Height / scale);
+        canvas.DrawImage(pixels, box, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    void Thaw()
+    {
+        ice?.Dispose();
+        ice = null;
+    }
+}

@@ -1,0 +1,134 @@
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Scene;
+
+/// <summary>Something whose parts have to find their places after a change.</summary>
+interface ISettles
+{
+    void Settle();
+}
+
+/// <summary>
+/// The game without a window: a canvas of 1920 × 1080, its layers, its input, and a clock that moves only when told.
+/// A test, a benchmark and the window drive the same stage.
+/// </summary>
+public sealed partial class Stage
+{
+    public const float Width = 1920, Height = 1080;
+
+    /// <summary>Longer frames are played as several steps, so that nothing jumps through a wall after a hitch.</summary>
+    const float LongestStep = 1 / 30f;
+
+    readonly HashSet<ISettles> unsettled = [];
+
+    public Node Root { get; } = Layer("stage");
+
+    /// <summary>The layers, from the back to the front.</summary>
+    public Node Screen { get; } = Layer("screen");
+    public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
+    public Node Notices { get; } = Layer("notices");
+    public Node Curtain { get; } = Layer("curtain");
+
+    /// <summary>Seconds since the stage began, at its own pace.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Dice for what only looks random: leaves, passers-by. The rules have their own.</summary>
+    public Random Dice { get; }
+
+    public Clipboard Clipboard { get; set; } = new();
+
+    /// <summary>Whether anything looks different since the last picture.</summary>
+    public bool NeedsPicture { get; private set; } = true;
+
+    /// <summary>Pixels of the window for each unit of the canvas.</summary>
+    public float PixelScale { get; private set; } = 1;
+
+    /// <summary>Where frozen nodes keep their pixels: in memory, or on the graphics card.</summary>
+    public Func<SKSizeI, SKSurface> NewSurface { get; set; } =
+        size => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+
+    public Language Language
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var node in Root.Tree()) node.OnLanguage();
+            Root.Redraw();
+        }
+    } = Language.Simplified;
+
+    public Stage(int seed = 1)
+    {
+        Dice = new Random(seed);
+        Root.Enter(this);
+        foreach (var layer in new[] { Screen, Popups, Notices, Curtain }) Root.Add(layer);
+    }
+
+    /// <summary>Has a node put its parts in order before anybody sees or touches them.</summary>
+    internal void SettleLater(ISettles node) => unsettled.Add(node);
+
+    internal void Settle()
+    {
+        // Putting one in order may unsettle another: a list that got narrower grows longer. Ten rounds are a mistake in a panel.
+        for (var round = 0; unsettled.Count > 0 && round < 10; round++)
+        {
+            var now = unsettled.ToArray();
+            unsettled.Clear();
+            foreach (var node in now) node.Settle();
+        }
+    }
+
+    /// <summary>Moves the clock, and with it everything on the stage.</summary>
+    public void Advance(double seconds)
+    {
+        var steps = (int)Math.Ceiling(seconds / LongestStep - 1e-6);
+        for (var i = 0; i < steps; i++)
+        {
+            var step = seconds / steps;
+            Time += step;
+            Settle();
+            Root.Step((float)step, (float)step);
+        }
+        Settle();
+        PointerStays();
+    }
+
+    /// <summary>Draws the stage as large as it fits, in the middle.</summary>
+    public void Paint(SKCanvas canvas, SKSizeI size)
+    {
+        Settle();
+        NeedsPicture = false;
+        var view = View(size);
+        PixelScale = view.ScaleX;
+        canvas.Save();
+        if (view.TransX > 0 || view.TransY > 0) canvas.Clear(SKColors.Black);
+        canvas.Concat(view);
+        canvas.ClipRect(Root.Bounds);
+        Root.Paint(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>The next picture as a recording: making it is quick, painting it can be shared by all cores.</summary>
+    public SKPicture Record(SKSizeI size)
+    {
+        using var recorder = new SKPictureRecorder();
+        Paint(recorder.BeginRecording(new SKRect(0, 0, size.Width, size.Height), useRTree: true), size);
+        return recorder.EndRecording();
+    }
+
+    /// <summary>From the canvas to the pixels of a window of this size.</summary>
+    public static SKMatrix View(SKSizeI size)
+    {
+        var scale = Math.Min(size.Width / Width, size.Height / Height);
+        var left = MathF.Round((size.Width - Width * scale) / 2);
+        var top = MathF.Round((size.Height - Height * scale) / 2);
+        return SKMatrix.CreateScaleTranslation(scale, scale, left, top);
+    }
+
+    internal void Changed() => NeedsPicture = true;
+
+    static Node Layer(string name) => new() { Width = Width, Height = Height, Name = name };
+}

@@ -1,0 +1,18 @@
+namespace LanternStreet.Engine.Text;
+
+/// <summary>Where a line may end: after a space or hyphen, and between Chinese characters unless punctuation forbids it.</summary>
+static class LineBreaks
+{
+    const string NeverFirst = "，。、！？；：）》」』】”’…—·,.!?;:)]}%％°～";
+    const string NeverLast = "（《「『【“‘([{￥$¥#";
+
+    public static bool Allowed(char before, char after)
+    {
+        if (after == ' ') return false;
+        if (before is ' ' or '-' or '/') return true;
+        if (!IsWide(before) && !IsWide(after)) return false;
+        return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+    }
+
+    static bool IsWide(char sign) => sign >= 0x2E80 || sign is '—' or '…' or '“' or '”';
+}

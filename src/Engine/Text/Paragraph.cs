@@ -1,0 +1,139 @@
+using System.Collections.Concurrent;
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Text;
+
+/// <summary>A text set in lines: measured once, drawn as often as wanted. Immutable, and shared by whoever writes the same.</summary>
+public sealed class Paragraph
+{
+    readonly record struct Line(int From, int To, float Width);
+    readonly record struct Stroke(SKTextBlob Blob, float X, float Y, int Line, SKColor? Color);
+
+    const int MostKept = 6000;
+    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> kept = new();
+
+    readonly TextStyle style;
+    readonly Shaped text;
+    readonly List<Line> lines = [];
+    readonly Lazy<List<Stroke>> strokes;
+
+    public float Width { get; }
+    public float Height => lines.Count * LineHeight;
+    public float LineHeight => style.Size * style.Leading;
+    public int LineCount => lines.Count;
+    public float LastLineWidth => lines[^1].Width;
+
+    /// <summary>Sets a text in lines no wider than <paramref name="width"/>, or in as many as it has breaks.</summary>
+    public static Paragraph Lay(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
+    {
+        var key = (text, style, language == Language.Traditional, width);
+        if (kept.TryGetValue(key, out var known)) return known;
+        if (kept.Count > MostKept) kept.Clear();
+        return kept[key] = new Paragraph(Shaped.From(text, style, language), style, width);
+    }
+
+    Paragraph(Shaped text, TextStyle style, float width)
+    {
+        this.text = text;
+        this.style = style;
+        // Half a pixel of grace: a text measured as 80 wide must fit into 80.
+        BreakLines(width / style.Size + .5f / style.Size);
+        Width = lines.Max(line => line.Width);
+        strokes = new Lazy<List<Stroke>>(Build);
+    }
+
+    /// <summary>Draws it with its upper left, upper middle or upper right corner at a point.</summary>
+    public void Draw(SKCanvas canvas, float x, float y, SKColor color, Align align = Align.Left)
+    {
+        foreach (var stroke in strokes.Value)
+        {
+            var shift = align switch
+            {
+                Align.Center => -lines[stroke.Line].Width / 2,
+                Align.Right => -lines[stroke.Line].Width,
+                _ => 0,
+            };
+            canvas.DrawText(stroke.Blob, x + stroke.X + shift, y + stroke.Y, Ink.Fill(stroke.Color ?? color));
+        }
+    }
+
+    /// <summary>How far right the caret stands before the character of that index, in a text of one line.</summary>
+    public float CaretAt(int index)
+    {
+        var x = 0f;
+        foreach (var glyph in text.Glyphs)
+        {
+            if (glyph.Start >= index) break;
+            x += glyph.Advance;
+        }
+        return x * style.Size;
+    }
+
+    void BreakLines(float most)
+    {
+        int start = 0, breakAt = -1;
+        float width = 0, widthAtBreak = 0;
+        var glyphs = text.Glyphs;
+        for (var i = 0; i < glyphs.Count; i++)
+        {
+            var sign = text.SignAt(i);
+            if (sign == '\n')
+            {
+                Add(start, i, width);
+                (start, width, breakAt) = (i + 1, 0, -1);
+                continue;
+            }
+            // Spaces may hang over the edge: nobody sees them.
+            if (width + glyphs[i].Advance > most && i > start && sign != ' ')
+            {
+                // A word longer than the line is cut where it must be.
+                if (breakAt <= start) (breakAt, widthAtBreak) = (i, width);
+                Add(start, breakAt, widthAtBreak);
+                (start, breakAt) = (breakAt, -1);
+                width = 0;
+                for (var k = start; k < i; k++) width += glyphs[k].Advance;
+            }
+            width += glyphs[i].Advance;
+            if (i + 1 < glyphs.Count && LineBreaks.Allowed(sign, text.SignAt(i + 1))) (breakAt, widthAtBreak) = (i + 1, width);
+        }
+        if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) Add(start, glyphs.Count, width);
+
+        void Add(int from, int to, float lineWidth)
+        {
+            for (var i = to - 1; i >= from && text.SignAt(i) == ' '; i--) lineWidth -= glyphs[i].Advance;
+            lines.Add(new Line(from, to, lineWidth * style.Size));
+        }
+    }
+
+    /// <summary>One stroke for each run of the same font and colour.</summary>
+    List<Stroke> Build()
+    {
+        var result = new List<Stroke>();
+        var ids = new List<ushort>();
+        var places = new List<SKPoint>();
+        for (var number = 0; number < lines.Count; number++)
+        {
+            var line = lines[number];
+            var x = 0f;
+            var y = number * LineHeight + (LineHeight - style.Size) / 2 + style.Size * .88f;
+            for (var i = line.From; i < line.To;)
+            {
+                var (face, color, left) = (text.Glyphs[i].Face, text.ColorAt(i), x);
+                ids.Clear();
+                places.Clear();
+                for (; i < line.To && text.Glyphs[i].Face == face && text.ColorAt(i) == color; i++)
+                {
+                    var glyph = text.Glyphs[i];
+                    ids.Add(glyph.Id);
+                    places.Add(new SKPoint(x - left + glyph.Shift.X * style.Size, glyph.Shift.Y * style.Size));
+                    x += glyph.Advance * style.Size;
+                }
+                using var builder = new SKTextBlobBuilder();
+                builder.AddPositionedRun([.. ids], face.At(style.Size), [.. places]);
+                if (builder.Build() is { } blob) result.Add(new Stroke(blob, left, y, number, color));
+            }
+        }
+        return result;
+    }
+}

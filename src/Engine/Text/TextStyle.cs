@@ -1,0 +1,24 @@
+namespace LanternStreet.Engine.Text;
+
+/// <summary>How a text is set. Leading is the height of a line as a share of the size.</summary>
+public readonly record struct TextStyle(float Size, bool Bold = false, bool Serif = false, float Leading = 1.4f)
+{
+    /// <summary>The sizes of the interface. Nothing else is used.</summary>
+    public static readonly TextStyle
+        Tiny = new(15),
+        Note = new(17, Leading: 1.45f),
+        Body = new(20),
+        Lead = new(23, Bold: true),
+        Head = new(28, Bold: true, Leading: 1.25f),
+        Title = new(36, Bold: true, Leading: 1.25f),
+        Figure = new(52, Bold: true, Leading: 1.25f);
+
+    public TextStyle Strong => this with { Bold = true };
+}
+
+public enum Align
+{
+    Left,
+    Center,
+    Right,
+}

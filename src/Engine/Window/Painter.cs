@@ -1,0 +1,20 @@
+using LanternStreet.Engine.Scene;
+using SDL;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Window;
+
+/// <summary>Brings the stage's picture into a window.</summary>
+unsafe abstract class Painter(SDL_Window* window) : IDisposable
+{
+    public SDL_Window* Window => window;
+
+    public abstract string Name { get; }
+
+    /// <summary>The size of the last picture.</summary>
+    public SKSizeI Size { get; protected set; }
+
+    public abstract void Paint(Stage stage, SKSizeI size);
+
+    public virtual void Dispose() { }
+}
