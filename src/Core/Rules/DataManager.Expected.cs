@@ -1,15 +1,18 @@
 namespace LanternStreet.Core.Rules;
 
 /// <summary>
-/// What the calendar expects of companies and stock market. Whoever writes one of these rules takes its line from here;
-/// until then a day passes without it.
+/// What the calendar expects of other rules. Whoever writes one of them takes its line from here; until then a day passes
+/// without it.
 /// </summary>
 public sealed partial class DataManager
 {
     partial void CheckWaitingBaseEvents(int t, long con);
 
-    partial void CompanyInvestDayLimitLogic();
-    partial void StockFluxLogic();
+    partial void InitMyWeekTask();
+    partial void DoneMyTaskFollow_Once(int action, long para1, int para2);
+    partial void CheckJobAward();
+    partial void RemoveProp2ById(int shopId);
+    partial void SaveByJson(int fromSlot);
 
     partial void gameCompanyNewsLogic();
     partial void gameCompanyStaffLogic();

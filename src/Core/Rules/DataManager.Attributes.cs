@@ -1,0 +1,64 @@
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    /// <summary>Adds to everything the role is and has. Values stay in their ranges; whether it can afford it is asked before.</summary>
+    public void ChangePlayerPro(int money, int healthy, int press = 0, int leader = 0, int passion = 0, int foresight = 0,
+        int social = 0, int iq = 0, int energy = 0)
+    {
+        PlayerData.iq += ControllData(PlayerData.iq, iq);
+        PlayerData.leader += ControllData(PlayerData.leader, leader);
+        PlayerData.press = ControllData_press(PlayerData.press, press);
+        PlayerData.passion += ControllData(PlayerData.passion, passion);
+        PlayerData.healthy += ControllData(PlayerData.healthy, healthy);
+        PlayerData.foresight += ControllData(PlayerData.foresight, foresight);
+        PlayerData.social += ControllData(PlayerData.social, social);
+        ChangeEnergy(energy);
+        PlayerData.healthy = Math.Min(PlayerData.healthy, 100);
+
+        EarnOrSpend(money);
+        CheckJobAward();
+        changePlayerEvent?.Invoke();
+    }
+
+    /// <summary>The change that keeps a value at 0 or more.</summary>
+    public int ControllData(int value, int change) => Math.Max(change, -value);
+
+    /// <summary>The pressure after a change. Nobody relaxes more than the home allows.</summary>
+    public int ControllData_press(int press, int change) => Math.Max(press + change, PressLower);
+
+    // The street is no better a place to rest than the first home.
+    int PressLower => GameData.AllHouses.Find(PlayerData.myHouse.id == 0 ? 1 : PlayerData.myHouse.id)?.pressLower ?? 0;
+
+    void ChangeEnergy(int change)
+    {
+        var gettingTired = PlayerData.energy >= 30 && PlayerData.energy + change <= 29;
+        if (gettingTired) PlayerData.healthy--;
+
+        // Health is not yet capped here: what heals beyond 100 still gives energy.
+        PlayerData.energy = Math.Min(PlayerData.energy + ControllData(PlayerData.energy, change), PlayerData.healthy + 20);
+        if (PlayerData.energy <= 19) ResetEnergyRemind();
+    }
+
+    /// <summary>Adds talent points.</summary>
+    public void changePlayerPoint(int p)
+    {
+        PlayerData.point += ControllData(PlayerData.point, p);
+        changePlayerEvent?.Invoke();
+    }
+
+    /// <summary>Takes all talent points back, for an exam that starts again.</summary>
+    public void ReSetPlayerPoint()
+    {
+        PlayerData.point = 0;
+        changePlayerEvent?.Invoke();
+    }
+
+    /// <summary>Living without a home weighs on the role.</summary>
+    public void checkNoHomePress()
+    {
+        if (PlayerData.rentHome || PlayerData.hasHome) return;
+        ChangePlayerPro(0, 0, press: 5);
+        changeContinuedPressEvent?.Invoke();
+    }
+}

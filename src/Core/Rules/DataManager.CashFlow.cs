@@ -1,0 +1,36 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    /// <summary>
+    /// Books an amount into the running week's and day's cash flow: <c>Book(20, static (flow, cost) => flow.barCost += cost)</c>.
+    /// Before a life's first night there is no week's record, and nothing is booked.
+    /// </summary>
+    public void Book<T>(T amount, Action<MoneyFlu, T> entry)
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        entry(PlayerData.moneyFluList[^1], amount);
+        entry(PlayerData.dayCashFlow, amount);
+    }
+
+    void BookMoney(long money)
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        foreach (var flow in (ReadOnlySpan<MoneyFlu>)[PlayerData.moneyFluList[^1], PlayerData.dayCashFlow])
+        {
+            if (money > 0) flow.income += money;
+            else flow.outlay -= money;
+        }
+    }
+
+    void OpenWeekRecord() => PlayerData.moneyFluList.Add(new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) });
+
+    /// <summary>Closes the day's cash flow and opens the next.</summary>
+    void ReSetDayCashFlow()
+    {
+        PlayerData.previousDayCashFlow = PlayerData.dayCashFlow;
+        PlayerData.dayCashFlow = new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) };
+    }
+}

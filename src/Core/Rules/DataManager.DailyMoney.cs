@@ -1,0 +1,66 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    const int InternetCost = 15, PhoneCost = 10, PlainLife = 20;
+
+    bool checkPhone() => PlayerData.propList2.Exists(prop => prop.propId is 2 or 3 or 4);
+
+    bool checkComputer() => PlayerData.propList2.Exists(prop => prop.propId is 1 or 6 or 7);
+
+    void PayPhoneAndComputer()
+    {
+        if (checkComputer())
+        {
+            ChangePlayerPro(-InternetCost);
+            Book(InternetCost, static (flow, cost) => flow.internetCost += cost);
+        }
+        if (checkPhone())
+        {
+            ChangePlayerPro(-PhoneCost);
+            Book(PhoneCost, static (flow, cost) => flow.phoneCost += cost);
+        }
+    }
+
+    void PayInterest()
+    {
+        var rest = (long)(interest * PlayerData.bankAccount);
+        PlayerData.bankAccount += rest;
+        Book(rest, static (flow, amount) =>
+        {
+            flow.bankRest += amount;
+            flow.income += amount;
+        });
+    }
+
+    // A better job wants better shirts.
+    void PayLivingCost()
+    {
+        var standard = PlayerData.job is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
+        ChangePlayerPro(-(long)(standard + PlainLife));
+    }
+
+    void PayInvestments()
+    {
+        foreach (var invest in PlayerData.myInvests)
+        {
+            // A sale given up yesterday can be tried again today.
+            var sellType = GameData.AllInvests.Find(invest.id)?.sellType ?? 0;
+            if (invest.state == 2 || invest.state == 1 && sellType == 0) invest.state = 0;
+            if (invest.state == 0) PayInvestment(invest);
+        }
+    }
+
+    void PayInvestment(MyInvest invest)
+    {
+        if (invest.sellDays > 0) invest.sellDays--;
+        if (GameData.AllInvests.Find(invest.id) is not { type: 1 } row) return;
+        if (--invest.rewardDayTemp > 0) return;
+        invest.rewardDayTemp = row.rewardDay;
+        var bonus = (int)((float)row.per * invest.cost);
+        ChangePlayerPro(bonus);
+        Book(bonus, static (flow, amount) => flow.investBonus += amount);
+    }
+}

@@ -1,0 +1,14 @@
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    // Rows of the table of places that rules ask for.
+    const int Home = 1, Map = 17, Coffee = 18, ExamHall = 24;
+
+    bool IsAtHome => senceNow.id == Home;
+
+    bool IsOnMap => senceNow.id == Map;
+
+    /// <summary>The month in which a new role learns how the street works.</summary>
+    bool IsFirstMonth => PlayerData is { year: 1999, month: 1 };
+}

@@ -1,0 +1,42 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    // Kinds of reminder.
+    const int WorkRemind = 0, FirstMonthRemind = 1, GuidedRemind = 2, UpRemind = 3, CoffeeRemind = 4, SellinvestRemind = 5,
+        SickRemind = 6, StoryRemind = 7, EnergyRemind = 8;
+
+    /// <summary>Reminds the role to go to work.</summary>
+    public void ResetWorkRemind() => ResetRemind(WorkRemind, 11496);
+
+    /// <summary>Reminds of a promotion within reach.</summary>
+    public void ResetUpRemind() => ResetRemind(UpRemind, 15322);
+
+    /// <summary>Reminds of an appointment at the coffee shop.</summary>
+    public void ResetCoffeeRemind(int sID) => ResetRemind(CoffeeRemind, sID);
+
+    /// <summary>Reminds of the selling tip in today's newspaper.</summary>
+    public void ResetSellinvestRemind() => ResetRemind(SellinvestRemind, 15330);
+
+    /// <summary>Reminds of an illness.</summary>
+    public void ResetSickRemind() => ResetRemind(SickRemind, 15332);
+
+    /// <summary>Reminds of low energy.</summary>
+    public void ResetEnergyRemind() => ResetRemind(EnergyRemind, 15337);
+
+    /// <summary>Adds a hint of the guide to those already there.</summary>
+    public void GuideRemind(int strId) => PlayerData.remindList.Add(new Remind { type = GuidedRemind, infoID = strId });
+
+    /// <summary>Drops the reminders of one kind.</summary>
+    public void RemoveRemindByType(int type) => PlayerData.remindList.RemoveAll(remind => remind.type == type);
+
+    // One reminder of a kind is enough, and the newest comes last.
+    void ResetRemind(int type, int infoID)
+    {
+        RemoveRemindByType(type);
+        PlayerData.remindList.Add(new Remind { type = type, infoID = infoID });
+        if (IsAtHome || IsOnMap) shell.StartRemindBlink();
+    }
+}

@@ -1,0 +1,47 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    const int MostWeeks = 160_000, GymCardPrice = 800, GameCardPrice = 60, LoanLetter = 13;
+
+    void EachWeekEvent()
+    {
+        PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MostWeeks);
+        InitMyWeekTask();
+        PlayerData.triggerEventID = 0;
+        if (PlayerData.hasGymCard) ChangePlayerPro(-GymCardPrice);
+        if (PlayerData.hasGameCard) ChangePlayerPro(-GameCardPrice);
+        FollowBankLoan();
+        CloseWeekRecord();
+        OpenWeekRecord();
+        if (PlayerData.moneyFluList.Count > 4) PlayerData.moneyFluList.RemoveAt(0);
+    }
+
+    void FollowBankLoan()
+    {
+        if (PlayerData.bankLoanTurn >= 1)
+        {
+            if (!PlayerData.isPayBankLoan) setCreditValue(-5);
+            PlayerData.isPayBankLoan = false;
+            if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
+        }
+        if (PlayerData.bankLoan > 0 && GameData.AllLetters.Find(LoanLetter) is { } letter) PlayerData.getLetters.Add(letter with { });
+    }
+
+    void CloseWeekRecord()
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        var week = PlayerData.moneyFluList[^1];
+        week.bankSave = PlayerData.bankAccount;
+        week.bankBorrow = PlayerData.bankLoan;
+        foreach (var invest in PlayerData.myInvests) week.investSave += (int)(invest.cost * 0.9f);
+
+        week.rent = 0;
+        var isRentWeek = weeksOfMonth() == 4;
+        if (!PlayerData.payRent || !isRentWeek) return;
+        week.rent = PlayerData.dayCashFlow.rent = GameData.AllHouses.Find(PlayerData.myHouse.id)?.price ?? 0;
+        setCreditValue(5);
+    }
+}

@@ -1,0 +1,74 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Core.Rules;
+
+/// <summary>Just enough of the street for a life to pass in it, with numbers that a test can reckon with.</summary>
+static class SmallStreet
+{
+    public const int Home = 1, Map = 17, Office = 20;
+
+    static readonly Dictionary<string, string> Rows = new()
+    {
+        ["House"] = """
+            {"id":1,"type":1,"price":400,"pressLower":10,"healthyEffect":[3,-2]}
+            {"id":2,"type":2,"price":9000,"pressLower":0,"healthyEffect":[2,1]}
+            """,
+        ["Sick"] = string.Join('\n', Enumerable.Range(1, 10).Select(id =>
+            $$"""{"id":{{id}},"energyByHour":3,"healthyByDay":-1,"pressByDay":2}""")),
+        ["News"] = """
+            {"newsId":1,"newsType":1}
+            {"newsId":2,"newsType":2,"InvestIdArray":[10001]}
+            {"newsId":3,"newsType":2,"InvestIdArray":[10002]}
+            {"newsId":4,"newsType":3,"InvestIdArray":[10001]}
+            {"newsId":5,"newsType":3,"InvestIdArray":[10002]}
+            {"newsId":6,"newsType":4}
+            {"newsId":7,"newsType":5}
+            """,
+        ["Invest"] = """
+            {"id":10001,"sellType":0,"type":1,"costMoney":1000,"per":0.07,"rewardDay":3}
+            {"id":10002,"sellType":0,"type":2,"costMoney":500,"sellDay":4}
+            {"id":10003,"sellType":1,"type":2,"costMoney":500,"sellDay":4}
+            """,
+        ["Contact"] = """
+            {"id":1,"type":0}
+            {"id":2,"type":2}
+            """,
+        ["Letter"] = """
+            {"id":1}
+            {"id":2}
+            {"id":13}
+            """,
+        ["TaskDaily"] = """
+            {"id":1}
+            {"id":2}
+            """,
+    };
+
+    static readonly GameData Tables = Load();
+
+    /// <summary>A life on its first morning, standing on the map.</summary>
+    public static DataManager Life(int seed = 1, IShell? shell = null)
+    {
+        var life = DataManager.NewLife(Tables, shell ?? new SilentShell(), TimeProvider.System, new Random(seed));
+        life.senceNow = new Sence { id = Map };
+        return life;
+    }
+
+    /// <summary>Puts a life on another day without living through the days between.</summary>
+    public static void SetDate(this PlayerData life, int month, int day, int hour = 9, int minute = 0, int year = 2000)
+    {
+        (life.year, life.month, life.day, life.hour, life.minute) = (year, month, day, hour, minute);
+        life.week = (day - 1) % 7 + 1;
+    }
+
+    static GameData Load()
+    {
+        var folder = Directory.CreateTempSubdirectory("street");
+        foreach (var (table, rows) in Rows) File.WriteAllText(Path.Combine(folder.FullName, table + ".jsonl"), rows);
+        var tables = GameData.Load(folder.FullName);
+        folder.Delete(recursive: true);
+        return tables;
+    }
+}
