@@ -8,9 +8,12 @@ public sealed class GameData(TableLoader load)
     {
         var loader = new TableLoader(folder);
         var data = new GameData(loader);
-        loader.Finish();
+        data.Tables = loader.Finish();
         return data;
     }
+
+    /// <summary>All tables below.</summary>
+    public IReadOnlyList<ITable> Tables { get; private set; } = [];
 
     /// <summary>1 simplified Chinese, 2 traditional Chinese, 3 English; anything else is simplified Chinese too.</summary>
     public int GameLanguage { get; set; } = 1;

@@ -1,45 +1,72 @@
 using System.Collections;
-using System.Text.Json.Serialization.Metadata;
+using System.Text.Json;
 
 namespace LanternStreet.Core.Data;
 
-/// <summary>The rows of one table as they were written, found by their id. Rows never change: a rule that must change one
-/// takes a copy (<c>row with { }</c>) into the player's state.</summary>
-public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyList<T> where T : class
+/// <summary>
+/// The rows of one table as they were written, found by their id. Rows never change: a rule that must change one
+/// takes a copy (<c>row with { }</c>) into the player's state.
+/// </summary>
+public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyList<T> where T : class, new()
 {
-    readonly JsonTypeInfo<T> form = (JsonTypeInfo<T>)RowForms.Default.GetTypeInfo(typeof(T))!;
+    readonly List<T> rows = [];
+    readonly List<int> lines = [];
+    readonly List<Fault> faults = [];
     readonly Dictionary<int, T> byId = [];
-    T[] rows = [];
 
-    public string Name => name;
-    public JsonTypeInfo Form => form;
-    public int Count => rows.Length;
+    public int Count => rows.Count;
     public T this[int position] => rows[position];
 
     /// <summary>The row with this id, the first one if there are several, or nothing.</summary>
     public T? Find(int id) => byId.GetValueOrDefault(id);
 
-    public int IdOf(object row) => id((T)row);
-
-    public IEnumerator<T> GetEnumerator() => ((IEnumerable<T>)rows).GetEnumerator();
+    public List<T>.Enumerator GetEnumerator() => rows.GetEnumerator();
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Fill(byte[] text)
+    string ITable.File => name + ".jsonl";
+    Type ITable.Row => typeof(T);
+    IReadOnlyList<Fault> ITable.Faults => faults;
+    IEnumerable<(int Line, int Id, object Row)> ITable.Rows => rows.Select((row, position) => (lines[position], id(row), (object)row));
+
+    internal void Fill(ReadOnlySpan<byte> text)
     {
-        rows = JsonLines.Read(text, form, name);
-        byId.EnsureCapacity(rows.Length);
-        foreach (var row in rows) byId.TryAdd(id(row), row);
+        var line = 0;
+        foreach (var range in text.Split((byte)'\n'))
+        {
+            line++;
+            if (text[range].Trim("\r "u8).IsEmpty) continue;
+            try
+            {
+                Add(RowReader<T>.Read(text[range], Report), line);
+            }
+            catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
+            {
+                Report(fault.Message);
+            }
+        }
+
+        void Report(string message) => faults.Add(new Fault(name + ".jsonl", line, message));
+    }
+
+    void Add(T row, int line)
+    {
+        rows.Add(row);
+        lines.Add(line);
+        byId.TryAdd(id(row), row);
     }
 }
 
-/// <summary>A table of any kind of row.</summary>
+/// <summary>A table of whatever rows, as a checker sees it.</summary>
 public interface ITable
 {
-    /// <summary>The name of its file, without the ending.</summary>
-    string Name { get; }
+    string File { get; }
 
-    /// <summary>Its columns.</summary>
-    JsonTypeInfo Form { get; }
+    /// <summary>The class of its rows; their fields are its columns.</summary>
+    Type Row { get; }
 
-    int IdOf(object row);
+    /// <summary>What could not be read.</summary>
+    IReadOnlyList<Fault> Faults { get; }
+
+    IEnumerable<(int Line, int Id, object Row)> Rows { get; }
 }
