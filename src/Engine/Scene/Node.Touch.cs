@@ -36,6 +36,9 @@ public partial class Node
 
     protected internal virtual void OnFocus(bool focused) => Redraw();
 
+    /// <summary>A node below this one got the focus.</summary>
+    protected internal virtual void OnFocusInside(Node focused) { }
+
     /// <summary>Whether a point, in own coordinates, belongs to the node. Shapes other than a box say so here.</summary>
     public virtual bool Contains(SKPoint point) => Bounds.Contains(point);
 

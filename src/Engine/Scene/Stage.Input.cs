@@ -79,6 +79,7 @@ public sealed partial class Stage
         Focus = node;
         before?.OnFocus(false);
         node?.OnFocus(true);
+        for (var above = node?.Parent; above != null; above = above.Parent) above.OnFocusInside(node!);
         FocusMoved?.Invoke();
     }
 

@@ -7,7 +7,7 @@ namespace LanternStreet.Engine.Text;
 sealed class Shaped
 {
     const int MostKept = 3000;
-    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Traditional), Shaped> kept = new();
+    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), Shaped> kept = new();
 
     readonly string text;
     readonly SKColor?[]? colors;
@@ -16,15 +16,16 @@ sealed class Shaped
 
     public static Shaped From(string source, TextStyle style, Language language)
     {
-        var key = (source, style.Bold, style.Serif, language == Language.Traditional);
+        var key = (source, style.Bold, style.Serif, style.Plain, language == Language.Traditional);
         if (kept.TryGetValue(key, out var known)) return known;
         if (kept.Count > MostKept) kept.Clear();
-        return kept[key] = new Shaped(source, Fonts.Get(style, language));
+        return kept[key] = new Shaped(source, Fonts.Get(style, language), style.Plain);
     }
 
-    Shaped(string source, Face wanted)
+    Shaped(string source, Face wanted, bool plain)
     {
-        (text, colors) = Markup.Read(source.ReplaceLineEndings("\n"));
+        source = source.ReplaceLineEndings("\n");
+        (text, colors) = plain ? (source, null) : Markup.Read(source);
         for (var start = 0; start < text.Length;)
         {
             var face = Fonts.For(wanted, RuneAt(start));

@@ -25,7 +25,7 @@ public class Column(float gap = 0) : Group(gap)
         var heights = elements.Select(element => element.Ask(room.Width).Height).ToArray();
         var rest = room.Height - heights.Sum() - Gaps(elements.Length);
         var grow = elements.Sum(element => element.Grow);
-        var y = room.Top + (grow > 0 ? 0 : Offset(Justify, room.Height, room.Height - rest));
+        var y = room.Top + (grow > 0 ? 0 : Shift(Justify, room.Height, room.Height - rest));
         for (var i = 0; i < elements.Length; i++)
         {
             var element = elements[i];
@@ -33,7 +33,7 @@ public class Column(float gap = 0) : Group(gap)
             if (element.Grow > 0) heights[i] = Math.Max(0, heights[i] + rest * element.Grow / grow);
             var place = element.Self ?? Align;
             var width = place == Place.Fill ? room.Width : Math.Min(room.Width, element.Ask(room.Width).Width);
-            element.Put(room.Left + Offset(place, room.Width, width), y, width, heights[i]);
+            element.Put(room.Left + Shift(place, room.Width, width), y, width, heights[i]);
             y += heights[i] + Spacing;
         }
     }

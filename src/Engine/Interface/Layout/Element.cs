@@ -111,10 +111,10 @@ public class Element : Node, ISettles
         var size = Ask(room.Width);
         var width = across == Place.Fill ? room.Width : size.Width;
         var height = down == Place.Fill ? room.Height : Math.Min(size.Height, room.Height);
-        Put(room.Left + Offset(across, room.Width, width), room.Top + Offset(down, room.Height, height), width, height);
+        Put(room.Left + Shift(across, room.Width, width), room.Top + Shift(down, room.Height, height), width, height);
     }
 
-    internal static float Offset(Place place, float room, float size) => place switch
+    internal static float Shift(Place place, float room, float size) => place switch
     {
         Place.Middle => (room - size) / 2,
         Place.End => room - size,

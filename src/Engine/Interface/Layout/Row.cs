@@ -24,12 +24,12 @@ public class Row : Group
     protected override void ArrangeInside(Element[] elements, SKRect room)
     {
         var widths = Widths(elements, room.Width);
-        var x = room.Left + Offset(Justify, room.Width, widths.Sum() + Gaps(elements.Length));
+        var x = room.Left + Shift(Justify, room.Width, widths.Sum() + Gaps(elements.Length));
         for (var i = 0; i < elements.Length; i++)
         {
             var place = elements[i].Self ?? Align;
             var height = place == Place.Fill ? room.Height : Math.Min(room.Height, elements[i].Ask(widths[i]).Height);
-            elements[i].Put(x, room.Top + Offset(place, room.Height, height), widths[i], height);
+            elements[i].Put(x, room.Top + Shift(place, room.Height, height), widths[i], height);
             x += widths[i] + Spacing;
         }
     }
