@@ -2,7 +2,7 @@ namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    /// <summary>Adds to everything the role is and has. Values stay in their ranges; whether it can afford it is asked before.</summary>
+    /// <summary>Adds to everything the role is and has. Every value stays in its range.</summary>
     public void ChangePlayerPro(int money, int healthy, int press = 0, int leader = 0, int passion = 0, int foresight = 0,
         int social = 0, int iq = 0, int energy = 0)
     {

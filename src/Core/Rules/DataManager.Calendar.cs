@@ -7,7 +7,7 @@ public sealed partial class DataManager
 
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
-    /// <summary>Moves the clock by these amounts and runs every rule whose time has come. Game time passes nowhere else.</summary>
+    /// <summary>Moves the clock and runs every rule whose time has come. Game time passes nowhere else.</summary>
     public void ChangeDate(int year, int month, int day, int hour, int minute)
     {
         var before = Today;

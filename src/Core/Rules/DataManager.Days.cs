@@ -21,7 +21,7 @@ public sealed partial class DataManager
         if (gameDate != 1999_01_10) SaveByJson(0);
     }
 
-    /// <summary>Whether a certain day of the month (or, with a period of 7, of the week) is among the days now beginning.</summary>
+    /// <summary>Whether this day of the month, or of a shorter period, is among the days now beginning.</summary>
     bool Comes(int day, int period = DaysOfMonth)
     {
         for (var number = firstNewDay; number <= lastNewDay; number++)

@@ -59,7 +59,7 @@ public sealed partial class DataManager
     // Whoever stays out all night in the first month falls over.
     void gameOverCheck()
     {
-        if (IsAtHome || !IsFirstMonth || PlayerData.day is not (14 or 21) || PlayerData.hour is < 3 or > 6) return;
+        if (IsAtHome || FirstMonthDay is not (14 or 21) || PlayerData.hour is < 3 or > 6) return;
         shell.showDarkPanelNoTip($"{GetCommonContentById(25003)}\n{GetCommonContentById(25012)}", 1);
     }
 }

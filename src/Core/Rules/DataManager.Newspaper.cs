@@ -17,12 +17,7 @@ public sealed partial class DataManager
         PlayerData.NewsInvest = 0;
         ChangePlayerPro(-NewspaperPrice);
         if (PlayerData.newsType3Ids.Count == 0) QueueSellingTips();
-
-        // One after the other: the second pool of offers is looked at as the first item left it.
-        var first = FirstNews();
-        var second = RandomNews(SmallAd);
-        var third = ThirdNews();
-        PlayerData.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
+        PlayerData.newsIds = [FirstNews()?.newsId ?? 0, RandomNews(SmallAd)?.newsId ?? 0, ThirdNews()?.newsId ?? 0];
         shell.Refresh();
     }
 
@@ -35,7 +30,7 @@ public sealed partial class DataManager
         random.Shuffle(CollectionsMarshal.AsSpan(PlayerData.newsType3Ids));
     }
 
-    News? FirstNews() => (IsFirstMonth ? PlayerData.day : 0, PlayerData.week) switch
+    News? FirstNews() => (FirstMonthDay, PlayerData.week) switch
     {
         (11, _) => SellingTipFor(FirstInvest),
         (13, _) => SellingTipFor(SecondInvest),
@@ -46,10 +41,12 @@ public sealed partial class DataManager
     News? SellingTipFor(int invest)
     {
         var queue = PlayerData.newsType3Ids;
-        var place = queue.FindLastIndex(id => GameData.AllNews.Find(id)?.InvestIdArray.Contains(invest) == true);
+        var place = queue.FindLastIndex(id => GameData.AllNews.Find(id) is { } news && SpeaksOf(invest, news));
         if (place >= 0) queue.RemoveAt(place);
-        return Announced(GameData.AllNews.FirstOrDefault(news => news.newsType == SellingTip && news.InvestIdArray.Contains(invest)));
+        return Announced(GameData.AllNews.FirstOrDefault(news => news.newsType == SellingTip && SpeaksOf(invest, news)));
     }
+
+    static bool SpeaksOf(int invest, News news) => news.InvestIdArray.Contains(invest);
 
     News? NextSellingTip()
     {
@@ -72,7 +69,7 @@ public sealed partial class DataManager
             OfferAllInvests();
             return RandomOffer();
         }
-        var offer = (IsFirstMonth ? PlayerData.day : 0, PlayerData.week) switch
+        var offer = (FirstMonthDay, PlayerData.week) switch
         {
             (10, _) => OfferOf(FirstInvest),
             (12, _) => OfferOf(SecondInvest),
@@ -110,6 +107,7 @@ public sealed partial class DataManager
         return null;
     }
 
+    // Every row of the kind is as likely as the others, without gathering them first.
     News? RandomNews(int type)
     {
         News? drawn = null;

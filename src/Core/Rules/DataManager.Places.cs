@@ -11,4 +11,6 @@ public sealed partial class DataManager
 
     /// <summary>The month in which a new role learns how the street works.</summary>
     bool IsFirstMonth => PlayerData is { year: 1999, month: 1 };
+
+    int FirstMonthDay => IsFirstMonth ? PlayerData.day : 0;
 }

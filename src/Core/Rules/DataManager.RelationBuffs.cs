@@ -38,7 +38,8 @@ public sealed partial class DataManager
     {
         foreach (var mine in PlayerData.MyNpcRelationBuffs)
         {
-            if (mine.status == 2 && GetNpcBuffById(mine.Id) is { values: [var value, ..] } buff && buff.type == type) return value;
+            if (mine.status != 2 || GetNpcBuffById(mine.Id) is not { values: [var value, ..] } buff) continue;
+            if (buff.type == type) return value;
         }
         return 0;
     }

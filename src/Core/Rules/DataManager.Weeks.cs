@@ -27,7 +27,8 @@ public sealed partial class DataManager
             PlayerData.isPayBankLoan = false;
             if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
         }
-        if (PlayerData.bankLoan > 0 && GameData.AllLetters.Find(LoanLetter) is { } letter) PlayerData.getLetters.Add(letter with { });
+        if (PlayerData.bankLoan <= 0 || GameData.AllLetters.Find(LoanLetter) is not { } letter) return;
+        PlayerData.getLetters.Add(letter with { });
     }
 
     void CloseWeekRecord()

@@ -8,15 +8,16 @@ public class CalendarTests
     // Days are counted by an overdue loan, weeks by the weeks lived, months and years by the game company's books.
     [Theory]
     [InlineData("2000-1-9 23:30", 0, 1, 30, "2000-1-10 01:00", 3, 1, 0, 0, 0)] // over midnight
-    [InlineData("2000-1-9 08:00", 0, 48, 0, "2000-1-11 08:00", 4, 1, 0, 0, 0)] // two midnights in one step are one new day's rules
+    [InlineData("2000-1-9 08:00", 0, 48, 0, "2000-1-11 08:00", 4, 1, 0, 0, 0)] // two midnights in one step, one day's rules
     [InlineData("2000-1-9 08:00", 3, 0, 0, "2000-1-12 08:00", 5, 3, 0, 0, 0)]
-    [InlineData("2000-1-9 08:00", 7, 0, 0, "2000-1-16 08:00", 2, 7, 1, 0, 0)] // the weekday is the same, and yet a week has turned
+    [InlineData("2000-1-9 08:00", 7, 0, 0, "2000-1-16 08:00", 2, 7, 1, 0, 0)] // the same weekday, and yet a week has turned
     [InlineData("2000-1-14 12:00", 1, 0, 0, "2000-1-15 12:00", 1, 1, 1, 0, 0)]
     [InlineData("2000-1-28 12:00", 28, 0, 0, "2000-2-28 12:00", 7, 28, 4, 1, 0)]
     [InlineData("2000-4-28 22:00", 0, 2, 0, "2001-1-1 00:00", 1, 1, 1, 1, 1)] // a new year turns everything
     [InlineData("2000-1-9 08:00", 0, 0, 59, "2000-1-9 08:59", 2, 0, 0, 0, 0)]
     public void Time_carries_and_every_period_that_turned_runs_its_rules(
-        string start, int days, int hours, int minutes, string end, int weekday, int newDays, int newWeeks, int newMonths, int newYears)
+        string start, int days, int hours, int minutes, string end, int weekday,
+        int newDays, int newWeeks, int newMonths, int newYears)
     {
         var life = LifeAt(start);
         var player = life.PlayerData;

@@ -73,7 +73,7 @@ public class MoneyTests
         var life = Life();
         var player = life.PlayerData;
 
-        life.ChangePlayerPro(0, -500, press: -500, leader: -500, passion: -500, foresight: -500, social: -500, iq: -500, energy: -500);
+        life.ChangePlayerPro(0, -500, -500, -500, -500, -500, -500, -500, -500);
 
         Assert.Equal(10, player.press);
         Assert.Equal([0, 0, 0, 0, 0], [player.leader, player.passion, player.foresight, player.social, player.iq]);

@@ -1,0 +1,40 @@
+using System.Text.Json;
+using LanternStreet.Core.Rules;
+using static LanternStreet.Tests.Core.Rules.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Rules;
+
+public class LifeTests
+{
+    static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    [InlineData(300)]
+    public void Ten_years_pass_and_two_lives_of_one_luck_are_the_same(int seed)
+    {
+        var life = TenYears(seed);
+
+        Assert.Equal(2009, life.PlayerData.year);
+        Assert.Equal(159, life.PlayerData.weeks); // the first week began before the life did
+        Assert.Equal(Written(life), Written(TenYears(seed)));
+        Assert.NotEqual(Written(life), Written(TenYears(seed + 1)));
+    }
+
+    static DataManager TenYears(int seed)
+    {
+        var life = Life(seed);
+        life.PlayerData.money = 100_000;
+        life.PlayerData.stockAccount = true;
+        life.PlayerData.pet_cat = new() { id = 6, status = 1, hp = 10 };
+        while (life.PlayerData.year < 2009)
+        {
+            life.ChangeDate(0, 0, 0, life.Random.Next(1, 30), life.Random.Next(60));
+            life.ChangePlayerPro(life.Random.Next(-50, 90), healthy: 1, energy: 10);
+        }
+        return life;
+    }
+
+    static string Written(DataManager life) => JsonSerializer.Serialize(life.PlayerData, WithFields);
+}
