@@ -35,6 +35,13 @@ static class SmallStreet
             {"id":1,"type":0}
             {"id":2,"type":2}
             """,
+        ["NpcRelationBuff"] = """
+            {"Id":1,"type":1,"values":[0,0,0,0,0,0,7,-5]}
+            {"Id":2,"type":2,"values":[10]}
+            {"Id":3,"type":2,"values":[20]}
+            {"Id":4,"type":4,"values":[20]}
+            {"Id":5,"type":6,"values":[15]}
+            """,
         ["Letter"] = """
             {"id":1}
             {"id":2}
