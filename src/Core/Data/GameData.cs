@@ -27,7 +27,11 @@ public sealed class GameData(TableLoader load)
     }
 
     /// <summary>The one of three texts that the player reads.</summary>
-    public string Pick(string simplified, string traditional, string english) => GameLanguage switch
+    public string Pick(string simplified, string traditional, string english) =>
+        Pick(GameLanguage, simplified, traditional, english);
+
+    /// <summary>The one of three texts that is written in a language.</summary>
+    public static string Pick(int language, string simplified, string traditional, string english) => language switch
     {
         2 => traditional,
         3 => english,

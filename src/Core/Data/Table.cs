@@ -27,7 +27,8 @@ public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyLi
     string ITable.File => name + ".jsonl";
     Type ITable.Row => typeof(T);
     IReadOnlyList<Fault> ITable.Faults => faults;
-    IEnumerable<(int Line, int Id, object Row)> ITable.Rows => rows.Select((row, position) => (lines[position], id(row), (object)row));
+    IEnumerable<(int Line, int Id, object Row)> ITable.Rows =>
+        rows.Select((row, position) => (lines[position], id(row), (object)row));
 
     internal void Fill(ReadOnlySpan<byte> text)
     {

@@ -13,7 +13,8 @@ public sealed class TableLoader(string folder)
     {
         var table = new Table<T>(name ?? typeof(T).Name, id);
         tables.Add(table);
-        if (files.TryGetValue(((ITable)table).File, out var file)) reading.Add(Task.Run(() => table.Fill(File.ReadAllBytes(file))));
+        if (files.TryGetValue(((ITable)table).File, out var file))
+            reading.Add(Task.Run(() => table.Fill(File.ReadAllBytes(file))));
         return table;
     }
 

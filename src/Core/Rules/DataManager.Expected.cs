@@ -9,6 +9,7 @@ public sealed partial class DataManager
     partial void CheckWaitingBaseEvents(int t, long con);
 
     partial void InitMyWeekTask();
+    partial void SyncMyWeekTaskById(int taskId, int value);
     partial void DoneMyTaskFollow_Once(int action, long para1, int para2);
     partial void CheckJobAward();
     partial void RemoveProp2ById(int shopId);

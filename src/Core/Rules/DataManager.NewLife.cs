@@ -39,6 +39,6 @@ public sealed partial class DataManager
             }));
         }
 
-        foreach (var good in goods.Where(good => good.onSale < 0)) good.onSale = GameData.AllGoods.Find(good.id)?.onSale ?? 0;
+        foreach (var good in goods.Where(good => good.onSale < 0)) good.onSale = GetShopListOnsale(good.id);
     }
 }

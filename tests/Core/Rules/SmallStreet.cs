@@ -1,6 +1,7 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
 using LanternStreet.Core.State;
+using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -53,7 +54,7 @@ static class SmallStreet
             """,
     };
 
-    static readonly GameData Tables = Load();
+    static readonly GameData Tables = Content.Tables([.. Rows.Select(table => (table.Key, table.Value))]);
 
     /// <summary>A life on its first morning, standing on the map.</summary>
     public static DataManager Life(int seed = 1, IShell? shell = null)
@@ -68,14 +69,5 @@ static class SmallStreet
     {
         (life.year, life.month, life.day, life.hour, life.minute) = (year, month, day, hour, minute);
         life.week = (day - 1) % 7 + 1;
-    }
-
-    static GameData Load()
-    {
-        var folder = Directory.CreateTempSubdirectory("street");
-        foreach (var (table, rows) in Rows) File.WriteAllText(Path.Combine(folder.FullName, table + ".jsonl"), rows);
-        var tables = GameData.Load(folder.FullName);
-        folder.Delete(recursive: true);
-        return tables;
     }
 }

@@ -1,0 +1,36 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    /// <summary>Gives the role an investment, once. An amount above 0 is what it was bought for.</summary>
+    public void AddInvest(int investId, int m)
+    {
+        if (checkMyInvest(investId) || GameData.AllInvests.Find(investId) is not { } row) return;
+        var invest = NewInvest(row);
+        if (m > 0) invest.cost = m;
+        PlayerData.myInvests.Add(invest);
+        AddInvestEvent();
+    }
+
+    /// <summary>Takes an investment away.</summary>
+    public void RemoveInvestById(int investId)
+    {
+        var place = PlayerData.myInvests.FindLastIndex(invest => invest.id == investId);
+        if (place >= 0) PlayerData.myInvests.RemoveAt(place);
+    }
+
+    /// <summary>Whether the role owns it.</summary>
+    public bool checkMyInvest(int investId) => PlayerData.myInvests.Exists(invest => invest.id == investId);
+
+    /// <summary>Whether the role owns it and could sell it today.</summary>
+    public bool checkMyInvest2(int investId) => PlayerData.myInvests.Exists(invest => invest.id == investId && invest.state == 0);
+
+    /// <summary>A copy, for the other list of offers.</summary>
+    public MyInvest InitInvest(MyInvest mi) =>
+        new() { id = mi.id, state = mi.state, rewardDayTemp = mi.rewardDayTemp, cost = mi.cost, sellDays = mi.sellDays };
+
+    public News? GetNewsById(int id) => GameData.AllNews.Find(id);
+}

@@ -1,0 +1,68 @@
+using LanternStreet.Core.Data;
+
+namespace LanternStreet.Tests.Core.Data;
+
+public class TableTests
+{
+    [Fact]
+    public void Columns_left_out_have_their_neutral_value()
+    {
+        var tables = Content.Tables(("Reward", """{"id":7,"money":-50,"attr":[1,0,0,2,0],"ratio":0.5}"""));
+
+        var reward = tables.AllRewards.Find(7)!;
+        Assert.Equal((-50, 0.5, 0), (reward.money, reward.ratio, reward.health));
+        Assert.Equal([1, 0, 0, 2, 0], reward.attr);
+        Assert.Equal((-1, -1), (reward.raise, reward.closeLevel)); // 0 would pledge money and introduce people
+    }
+
+    [Fact]
+    public void The_first_of_two_rows_with_one_id_wins_and_both_are_there()
+    {
+        var jobs = Content.Tables(("Job", """
+            {"id":5,"money":100}
+            {"id":5,"money":900}
+            """)).AllJobs;
+
+        Assert.Equal((100, 2), (jobs.Find(5)!.money, jobs.Count));
+        Assert.Null(jobs.Find(6));
+    }
+
+    [Fact]
+    public void A_table_is_found_whatever_the_case_of_its_file() =>
+        Assert.Single(Content.Tables(("commonEVENT", """{"id":1}""")).AllCommonEvents);
+
+    [Theory]
+    [InlineData("""{"id":2,"money":}""")]
+    [InlineData("""{"id":2,"money":"much"}""")]
+    [InlineData("""{"id":2,"money":1.5}""")]
+    [InlineData("""{"id":2,"jobName":null}""")]
+    [InlineData("""{"id":2,"skillId":3}""")]
+    [InlineData("""{"id":2""")]
+    [InlineData("""{"id":2} {"id":3}""")]
+    [InlineData("2")]
+    public void A_broken_line_is_left_out_and_remembered(string broken)
+    {
+        var tables = Content.Tables(("Job", $$"""
+            {"id":1}
+
+            {{broken}}
+            {"id":4}
+            """));
+
+        Assert.Equal([1, 4], tables.AllJobs.Select(job => job.id));
+        var fault = Assert.Single(tables.Tables.SelectMany(table => table.Faults));
+        Assert.Equal(("Job.jsonl", 3), (fault.File, fault.Line));
+    }
+
+    [Fact]
+    public void Two_readers_of_the_same_tables_read_two_languages()
+    {
+        var simplified = Content.Tables(("Job", """{"id":1}"""));
+        var english = simplified.In(3);
+
+        Assert.Same(simplified.AllJobs, english.AllJobs);
+        Assert.Equal(("简", "Eng"), (simplified.Pick("简", "繁", "Eng"), english.Pick("简", "繁", "Eng")));
+        simplified.GameLanguage = 2;
+        Assert.Equal(("繁", "Eng"), (simplified.Pick("简", "繁", "Eng"), english.Pick("简", "繁", "Eng")));
+    }
+}
