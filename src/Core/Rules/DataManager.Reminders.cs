@@ -4,8 +4,8 @@ namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    // Kinds of reminder.
-    const int WorkRemind = 0, FirstMonthRemind = 1, GuidedRemind = 2, UpRemind = 3, CoffeeRemind = 4, SellinvestRemind = 5,
+    // Kinds of reminder, for whoever removes one.
+    public const int WorkRemind = 0, FirstMonthRemind = 1, GuidedRemind = 2, UpRemind = 3, CoffeeRemind = 4, SellinvestRemind = 5,
         SickRemind = 6, StoryRemind = 7, EnergyRemind = 8;
 
     /// <summary>Reminds the role to go to work.</summary>
