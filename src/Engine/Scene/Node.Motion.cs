@@ -66,7 +66,7 @@ public partial class Node
     }
 
     /// <summary>One step of the clock: <paramref name="seconds"/> as this branch feels them, <paramref name="real"/> as the stage does.</summary>
-    internal void Step(float seconds, float real)
+    internal void Live(float seconds, float real)
     {
         seconds *= Speed;
         if (motions is { Count: > 0 })
@@ -76,7 +76,7 @@ public partial class Node
         }
         if (seconds > 0) Update(seconds);
         foreach (var child in Snapshot())
-            if (child.Parent == this) child.Step(seconds, real);
+            if (child.Parent == this) child.Live(seconds, real);
     }
 
     void EndMotions()

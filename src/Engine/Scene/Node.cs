@@ -46,7 +46,7 @@ public partial class Node : IEnumerable<Node>
     public bool OnStage => stage != null;
 
     /// <summary>Adds a child on top of the others. Nothing is added for a null, so that a tree may say <c>rich ? new Badge() : null</c>.</summary>
-    public void Add(Node? child)
+    public virtual void Add(Node? child)
     {
         if (child == null) return;
         child.Remove();
@@ -92,7 +92,7 @@ public partial class Node : IEnumerable<Node>
     protected virtual void Entered() { }
 
     /// <summary>Called when the node has left its stage: the place to let go of what it holds.</summary>
-    protected virtual void Left() { }
+    protected virtual void Gone() { }
 
     /// <summary>Called when the player chose another language: whoever keeps texts writes them anew.</summary>
     protected internal virtual void OnLanguage() { }
@@ -142,7 +142,7 @@ public partial class Node : IEnumerable<Node>
         EndMotions();
         Thaw();
         stage = null;
-        Left();
+        Gone();
     }
 
     /// <summary>The children as they are now, safe to walk while handlers add and remove some.</summary>

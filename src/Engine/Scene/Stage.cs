@@ -90,7 +90,7 @@ public sealed partial class Stage
             var step = seconds / steps;
             Time += step;
             Settle();
-            Root.Step((float)step, (float)step);
+            Root.Live((float)step, (float)step);
         }
         Settle();
         PointerStays();

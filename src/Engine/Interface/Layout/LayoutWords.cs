@@ -16,6 +16,18 @@ public static class LayoutWords
         return element;
     }
 
+    public static T Tall<T>(this T element, float height) where T : Element
+    {
+        element.FixedHeight = height;
+        return element;
+    }
+
+    public static T Holding<T>(this T group, params IEnumerable<Element?> elements) where T : Group
+    {
+        foreach (var element in elements) group.Add(element);
+        return group;
+    }
+
     public static T On<T>(this T group, Surface surface, Padding padding = default) where T : Group
     {
         group.Surface = surface;

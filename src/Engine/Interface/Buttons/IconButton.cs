@@ -1,0 +1,32 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A small white button with nothing but an icon.</summary>
+public sealed class IconButton : Pressable
+{
+    public IconButton(string icon, Action? pressed = null, SKColor? color = null, float size = 44)
+    {
+        Pressed = pressed;
+        FixedWidth = FixedHeight = size;
+        Surface = (canvas, on) =>
+        {
+            canvas.Box(0, 2, size, size, Colors.Rgb(0xd9cfe6), size * .32f);
+            canvas.Box(0, 0, size, size, Over ? Role.Well : SKColors.White, size * .32f);
+        };
+        Add(new Icon(icon, size * .45f, color ?? Role.Main));
+    }
+}
+
+/// <summary>A round button on a coloured head: close, back, help.</summary>
+public sealed class RoundButton : Pressable
+{
+    public RoundButton(string icon, Action? pressed = null, float size = 50)
+    {
+        Pressed = pressed;
+        FixedWidth = FixedHeight = size;
+        Surface = (canvas, on) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Over ? .42f : .24f));
+        Add(new Icon(icon, size * .44f, SKColors.White));
+    }
+}

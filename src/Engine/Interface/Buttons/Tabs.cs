@@ -1,0 +1,73 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>One of a few views, chosen at the top.</summary>
+public sealed class Tabs : Row
+{
+    readonly List<Tab> tabs = [];
+
+    public Action<int>? Changed { get; set; }
+
+    public int Chosen
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Mark();
+            Changed?.Invoke(value);
+        }
+    }
+
+    public Tabs(params IEnumerable<string> names) : base(Gap.Hair)
+    {
+        Padding = 5;
+        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Well, 18);
+        foreach (var name in names)
+        {
+            var index = tabs.Count;
+            tabs.Add(Put(new Tab(name) { Pressed = () => Chosen = index }));
+        }
+        Mark();
+    }
+
+    void Mark()
+    {
+        for (var i = 0; i < tabs.Count; i++) tabs[i].On = i == Chosen;
+    }
+
+    sealed class Tab : Pressable
+    {
+        readonly Label label;
+
+        public bool On
+        {
+            get;
+            set
+            {
+                field = value;
+                label.Color = value ? Role.Price : Role.Soft;
+                Redraw();
+            }
+        }
+
+        public Tab(string name)
+        {
+            label = Put(new Label(name, TextStyle.Body.Strong).Fitted());
+            Grow = 1;
+            MinHeight = 44;
+            Padding = (Gap.Tight, 0);
+            Surface = DrawFace;
+        }
+
+        void DrawFace(SKCanvas canvas, Element on)
+        {
+            if (On) canvas.Shadow(0, 0, Width, Height, 14, 4, .14f, 2);
+            if (On || Over) canvas.Box(0, 0, Width, Height, On ? SKColors.White : SKColors.White.Fade(.5f), 14);
+        }
+    }
+}

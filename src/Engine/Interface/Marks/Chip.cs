@@ -1,0 +1,55 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>The effect of an action: +5 IQ.</summary>
+public sealed class Chip : Row
+{
+    public Chip(string text, SKColor color, string? icon = null) : base(6)
+    {
+        Padding = (11, 0);
+        MinHeight = 30;
+        GivesWay = false;
+        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Colors.Mix(color, SKColors.White, .86f), Corner.Chip);
+        if (icon != null) Add(new Icon(icon, 17, color));
+        Add(new Label(text, TextStyle.Note.Strong, color.Dark(.12f)));
+    }
+}
+
+/// <summary>A state in one word or number: new, −30 %, Lv. 7. Effects are told by a <see cref="Chip"/>.</summary>
+public sealed class Badge : Row
+{
+    public Badge(string text, SKColor color)
+    {
+        Padding = (10, 0);
+        MinHeight = MinWidth = 26;
+        Justify = Place.Middle;
+        GivesWay = false;
+        Surface = Surfaces.Pill(color);
+        Add(new Label(text, TextStyle.Tiny.Strong, SKColors.White));
+    }
+}
+
+/// <summary>What the player owns, in a panel's head.</summary>
+public sealed class Purse : Row
+{
+    readonly Label amount;
+
+    public string Amount
+    {
+        get => amount.Text;
+        set => amount.Text = value;
+    }
+
+    public Purse(string text, bool gems = false) : base(Gap.Tight)
+    {
+        Padding = (Gap.Block, 0);
+        MinHeight = 44;
+        GivesWay = false;
+        Surface = Surfaces.Pill(Role.Shade.Fade(.28f));
+        Add(new Icon(gems ? "gem" : "coin", 26, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
+        amount = Put(new Label(text, TextStyle.Lead, SKColors.White));
+    }
+}

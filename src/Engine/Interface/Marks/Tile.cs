@@ -1,0 +1,38 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>An icon on a coloured tile, or on a disc.</summary>
+public sealed class Tile : Element
+{
+    readonly string icon;
+    readonly float size;
+    readonly SKColor color;
+    readonly bool round;
+
+    public Tile(string icon, float size, SKColor color, bool round = false)
+    {
+        (this.icon, this.size, this.color, this.round) = (icon, size, color, round);
+        GivesWay = false;
+    }
+
+    protected override SKSize Measure(float width) => new(size, size);
+
+    protected override void Draw(SKCanvas canvas) => Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, color, round);
+
+    internal static void Paint(SKCanvas canvas, string icon, float x, float y, float size, SKColor color, bool round = false)
+    {
+        var radius = round ? size / 2 : size * .27f;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Box(0, 2.5f, size, size, color.Dark(.18f), radius);
+        canvas.Grad(0, 0, size, size, color.Light(.3f), color, radius);
+        canvas.Save();
+        canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, size, size), radius), antialias: true);
+        canvas.Dot(size * .2f, size * .05f, size * .55f, SKColors.White.Fade(.13f));
+        canvas.Restore();
+        canvas.Icon(icon, size / 2, size / 2, size * .58f, SKColors.White);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,34 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>Something that takes time: where it happens, how far it is, what it brings.</summary>
+public sealed class Working : Column
+{
+    readonly Meter meter = new(0, Role.Main, 24);
+    readonly Label left = new("", TextStyle.Note.Strong, Role.Soft);
+
+    public Working(string place, string title, params IEnumerable<Chip> gains) : base(Gap.Block)
+    {
+        Padding = Gap.Block;
+        Surface = Surfaces.Card;
+        Add(new Column { FixedHeight = 200 }.On((canvas, on) =>
+        {
+            canvas.Save();
+            canvas.ClipRoundRect(new SKRoundRect(on.Bounds, Corner.Card), antialias: true);
+            canvas.Show(place, on.Bounds, cover: true, Light.Dusk);
+            canvas.Restore();
+        }));
+        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), left });
+        Add(meter);
+        Add(new Flow(Gap.Tight).Holding(gains));
+    }
+
+    public void Show(float done, string timeLeft)
+    {
+        meter.Value = done;
+        left.Text = timeLeft;
+    }
+}

@@ -1,0 +1,32 @@
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A small question: a picture or an icon, one title, one sentence, two buttons; the action stands right.</summary>
+public sealed class AskPanel : Panel
+{
+    public AskPanel(Element top, string title, string text, Element? more, params IReadOnlyList<Button> buttons)
+    {
+        FixedWidth = 600;
+        Body.Padding = Gap.Wide;
+        Closable = false;
+        AddPart(Body);
+        Add(top.At(Place.Middle));
+        Add(new Label(title, TextStyle.Head).Centered());
+        if (text != "") Add(new Label(text, TextStyle.Body, Role.Soft).Centered());
+        Add(more?.At(Place.Middle));
+        var row = new Grid(buttons.Count, Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
+        foreach (var button in buttons)
+        {
+            // Answered is answered: the panel goes first, then things happen.
+            var answer = button.Pressed;
+            button.Pressed = () =>
+            {
+                Close();
+                answer?.Invoke();
+            };
+            row.Add(button);
+        }
+        Add(row);
+    }
+}

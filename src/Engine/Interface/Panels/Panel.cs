@@ -1,0 +1,58 @@
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>
+/// A sheet that opens above the screen and closes again. What is added to it goes into its body;
+/// the kinds of panel put their own head and frame around that.
+/// </summary>
+public abstract class Panel : Column
+{
+    protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
+
+    /// <summary>Closes with the Escape key and its own close button.</summary>
+    public bool Closable { get; set; } = true;
+
+    /// <summary>Called once, however it is closed.</summary>
+    public Action? Closed { get; set; }
+
+    protected Panel()
+    {
+        Touchable = true;
+        Surface = Surfaces.Sheet;
+        Body.Grow = 1;
+    }
+
+    public sealed override void Add(Node? child) => Body.Add(child);
+
+    /// <summary>Adds to the panel itself: its head, its body, its foot.</summary>
+    protected void AddPart(Node part) => base.Add(part);
+
+    public void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke());
+
+    public void Close()
+    {
+        if (OnStage) Stage.Popups.Close(this);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Arrive();
+    }
+
+    /// <summary>How it comes in: rising a little out of the screen, unless it says otherwise.</summary>
+    protected virtual void Arrive()
+    {
+        (Scale, Opacity) = (.94f, 0);
+        ScaleTo(1, .28f, Ease.OutBack).Unscaled();
+        FadeTo(1, .16f).Unscaled();
+    }
+
+    protected internal override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape || !Closable) return false;
+        Close();
+        return true;
+    }
+}

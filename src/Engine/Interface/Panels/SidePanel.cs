@@ -1,0 +1,40 @@
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>The player's own things: full height, sliding in from the right edge.</summary>
+public class SidePanel : Panel
+{
+    public SidePanel(string title, Element? mark = null)
+    {
+        FixedWidth = 560;
+        Dock = (Place.End, Place.Fill);
+        Margin = Gap.Edge;
+        Body.Padding = 0;
+        Padding = 28;
+        Spacing = Gap.Block;
+        AddPart(new Row(Gap.Inner)
+        {
+            new Label(title, TextStyle.Head).Fitted().Wide(),
+            mark,
+            new IconButton("close", Close, Role.Soft),
+        });
+        AddPart(Body);
+    }
+
+    protected override void Arrive()
+    {
+        Opacity = 0;
+        FadeTo(1, .12f).Unscaled();
+        // The layout has put it where it belongs only after the first frame.
+        After(0, () => SlideIn()).Unscaled();
+    }
+
+    void SlideIn()
+    {
+        var x = X;
+        X = x + 120;
+        MoveTo(x, Y, .3f, Ease.OutCubic).Unscaled();
+    }
+}

@@ -1,0 +1,72 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>The large panel of a place: its building stands on a head in the colour of its sign.</summary>
+public class VenuePanel : Panel
+{
+    const float HeadHeight = 96;
+
+    readonly Row purse = new(Gap.Tight) { GivesWay = false };
+
+    public VenuePanel(Element? building, string title, string subtitle, SKColor color)
+    {
+        FixedWidth = 1400;
+        // The building stands higher than the head: room for its roof.
+        Margin = new Padding(0, building == null ? 0 : 80, 0, 0);
+        AddPart(new Row(Gap.Block)
+        {
+            building == null ? null : new Stand(building),
+            new Column
+            {
+                new Label(title, TextStyle.Title, SKColors.White).Fitted(),
+                subtitle == "" ? null : new Label(subtitle, TextStyle.Note, SKColors.White.Fade(.85f)),
+            }.Wide(),
+            purse,
+            new RoundButton("close", Close),
+        }.On(Head(color), (Gap.Edge, 0)).Tall(HeadHeight));
+        AddPart(Body);
+    }
+
+    /// <summary>What the player owns, beside the close button.</summary>
+    public void ShowPurse(params IEnumerable<Purse> purses)
+    {
+        purse.Clear();
+        foreach (var each in purses) purse.Add(each);
+    }
+
+    static Surface Head(SKColor color) => (canvas, on) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, on.Width, on.Height));
+        // Higher than the head, so that only its upper corners are round.
+        canvas.Grad(0, 0, on.Width, on.Height + Corner.Panel, color.Light(.22f), color.Dark(.06f), Corner.Panel);
+        for (var i = 0; i < 7; i++) canvas.Dot(on.Width * .36f + i * 96, 110 - i % 2 * 18, 64, SKColors.White.Fade(.045f));
+        canvas.Restore();
+        canvas.Box(0, on.Height - 4, on.Width, 4, Role.Shade.Fade(.12f));
+    };
+
+    /// <summary>Lets a building stand on the lower edge of the head and rise above the panel.</summary>
+    sealed class Stand : Element
+    {
+        readonly Element building;
+
+        public Stand(Element building)
+        {
+            this.building = building;
+            GivesWay = false;
+            Self = Place.Fill;
+            Add(building);
+        }
+
+        protected override SKSize Measure(float width) => new(building.Ask(width).Width, 0);
+
+        protected override void Arrange()
+        {
+            var size = building.Ask(Width);
+            building.Put(0, Height - size.Height, size.Width, size.Height);
+        }
+    }
+}
