@@ -1,0 +1,109 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Figures;
+
+public sealed partial class Figure
+{
+    /// <summary>Draws the person standing on 0,0, with a shadow on the ground.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        Settle();
+        DrawGroundShadow(canvas);
+        DrawPerson(canvas, withLegs: true);
+    }
+
+    /// <summary>
+    /// Draws head and shoulders into a circle around a point. Hair and hats may rise above it; the frame and its colour
+    /// are the caller's.
+    /// </summary>
+    public void Portrait(SKCanvas canvas, float x, float y, float radius)
+    {
+        Settle();
+        using var frame = OpenCircle(x, y, radius);
+        canvas.Save();
+        canvas.ClipPath(frame, SKClipOperation.Intersect, true);
+        canvas.Translate(x, y);
+        canvas.Scale(radius / (HeadSize * 1.31f));
+        canvas.Translate(-FaceAt.X, -FaceAt.Y);
+        DrawPerson(canvas, withLegs: false);
+        canvas.Restore();
+    }
+
+    void DrawPerson(SKCanvas canvas, bool withLegs)
+    {
+        Enter(canvas, bones.Head);
+        DrawBackOfHead(canvas);
+        canvas.Restore();
+
+        Enter(canvas, bones.Neck);
+        DrawArms(canvas, ArmPlace.Behind);
+        DrawBack(canvas);
+        canvas.Restore();
+
+        if (withLegs)
+        {
+            Enter(canvas, bones.Hips);
+            DrawLegs(canvas);
+            canvas.Restore();
+        }
+
+        Enter(canvas, bones.Neck);
+        DrawChest(canvas);
+        DrawArms(canvas, ArmPlace.Before);
+        DrawCollar(canvas);
+        canvas.Restore();
+
+        Enter(canvas, bones.Head);
+        DrawHead(canvas);
+        canvas.Restore();
+
+        Enter(canvas, bones.Neck);
+        DrawArms(canvas, ArmPlace.OverHead);
+        canvas.Restore();
+    }
+
+    void DrawGroundShadow(SKCanvas canvas)
+    {
+        var scale = Who.Height * body.Scale;
+        canvas.DrawOval(bones.Turn * 8 * scale, 1, 62 * Who.Build * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
+    }
+
+    static void Enter(SKCanvas canvas, SKMatrix place)
+    {
+        canvas.Save();
+        canvas.Concat(place);
+    }
+
+    static SKPath OpenCircle(float x, float y, float radius)
+    {
+        using var circle = new SKPathBuilder();
+        circle.MoveTo(x - radius, y - radius * 2);
+        circle.LineTo(x + radius, y - radius * 2);
+        circle.LineTo(x + radius, y);
+        circle.ArcTo(new SKRect(x - radius, y - radius, x + radius, y + radius), 0, 180, false);
+        circle.Close();
+        return circle.Detach();
+    }
+
+    static void Draw(SKCanvas canvas, Piece[] pieces)
+    {
+        foreach (var piece in pieces)
+        {
+            var colour = piece.Alpha < 1 ? piece.Swatch.Colour.Fade(piece.Alpha) : piece.Swatch.Colour;
+            canvas.DrawPath(piece.Path, piece.Stroke > 0 ? Ink.Stroke(colour, piece.Stroke) : Ink.Fill(colour));
+        }
+    }
+
+    void Fill(SKCanvas canvas, SKPath path, string colour)
+    {
+        canvas.DrawPath(path, Ink.Fill(palette[colour].Colour));
+        path.Dispose();
+    }
+
+    void Line(SKCanvas canvas, SKPath path, string colour, float width)
+    {
+        canvas.DrawPath(path, Ink.Stroke(palette[colour].Colour, width));
+        path.Dispose();
+    }
+}

@@ -1,0 +1,84 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Figures;
+
+public sealed partial class Figure
+{
+    void DrawLegs(SKCanvas canvas)
+    {
+        if (InSlot("clothes") is not { } clothes) return;
+        var first = IsFar(-1) ? -1 : 1;
+        DrawLeg(canvas, first, clothes);
+        DrawLeg(canvas, -first, clothes);
+        DrawHips(canvas, clothes);
+    }
+
+    void DrawLeg(SKCanvas canvas, int side, Part clothes)
+    {
+        var leg = bones.Leg(side);
+        var far = IsFar(side);
+        var trousers = clothes.Text("bottom", "trousers") == "trousers";
+        var length = clothes.Number("bottom-length", trousers ? .97f : .5f);
+
+        if (!trousers || length < .9f) DrawTube(canvas, leg, new(0, 1, clothes.Text("tights", "skin")) { Far = far });
+        if (clothes.Text("socks") is { Length: > 0 } socks)
+            DrawTube(canvas, leg, new(clothes.Number("socks-from", .84f), 1, socks) { Wider = 1.2f, Far = far });
+        DrawShoe(canvas, leg, side, clothes);
+        if (trousers)
+            DrawTube(canvas, leg, new(0, length, clothes.Text("bottom-tint", "cloth2"))
+            {
+                Wider = clothes.Number("bottom-wide", 1.5f),
+                Flare = clothes.Number("bottom-flare", 2.5f),
+                Far = far,
+            });
+        else if (SitsSideways) DrawTube(canvas, leg, Lap(clothes.Text("bottom-tint", "cloth2"), length, far));
+        if (SitsSideways && clothes.Number("coat") is > 0 and var coat) DrawTube(canvas, leg, Lap("cloth", coat, far));
+    }
+
+    bool SitsSideways => bones.Sits && MathF.Abs(bones.Turn) >= .25f;
+
+    // From the side, a skirt or a coat lies on the thighs of somebody who sits.
+    static Tube Lap(string colour, float length, bool far) => new(0, MathF.Min(length, .47f), colour) { Wider = 4, Flare = 3, Far = far };
+
+    void DrawShoe(SKCanvas canvas, Limb leg, int side, Part clothes)
+    {
+        if (Known("shoes", Who.Look.GetValueOrDefault("shoes") ?? clothes.Text("shoes", "sneaker")) is not { } shoe) return;
+        var sideways = MathF.Abs(bones.Turn) >= .25f;
+        canvas.Save();
+        canvas.Translate(leg.End.X, leg.End.Y);
+        if (sideways) canvas.RotateDegrees(bones.Sits ? 0 : leg.EndAngle * .6f);
+        canvas.Scale((sideways ? Math.Sign(bones.Turn) : side * .78f) * body.Limb, body.Limb);
+        Draw(canvas, tailor.Cut(shoe, "main"));
+        canvas.Restore();
+    }
+
+    void DrawHips(SKCanvas canvas, Part clothes)
+    {
+        var half = 47 * bend.Width(150) * (1 - .16f * MathF.Abs(bones.Turn));
+        float left = bones.Turn * 3 - half, right = bones.Turn * 3 + half;
+        var colour = clothes.Text("bottom-tint", "cloth2");
+
+        if (SitsSideways || clothes.Text("bottom", "trousers") == "trousers")
+            canvas.Box(left + 3, -9, half * 2 - 6, 28, palette[colour].Colour, 13);
+        else
+            DrawSkirt(canvas, Hanging(clothes.Number("bottom-length", .5f), clothes.Number("bottom-flare", 12)), colour, clothes.Text("hem"));
+
+        if (SitsSideways || clothes.Number("coat") <= 0) return;
+        var coat = Hanging(clothes.Number("coat"), clothes.Number("coat-flare", 9));
+        DrawSkirt(canvas, coat, "cloth", clothes.Text("hem"));
+        Fill(canvas, coat.Opening(), "cloth2-d");
+
+        Skirt Hanging(float length, float flare) => Skirt.Around(bones.Leg(-1), bones.Leg(1), left, right, length, flare);
+    }
+
+    void DrawSkirt(SKCanvas canvas, Skirt skirt, string colour, string hem)
+    {
+        var shade = Shade(colour);
+        Fill(canvas, skirt.Outline(), colour);
+        Fill(canvas, skirt.Shadow(), shade);
+        Line(canvas, skirt.Fold(.27f), shade, 2.6f);
+        Line(canvas, skirt.Fold(.52f), shade, 2.6f);
+        if (hem.Length > 0) Line(canvas, skirt.Hem(), hem, 4);
+    }
+}

@@ -1,0 +1,87 @@
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Figures;
+
+/// <summary>Where the joints of a person are in a pose. Feet always reach the ground, however the legs are bent.</summary>
+sealed class Skeleton(Body body, Person who)
+{
+    const float Thigh = .51f, UpperArm = .52f, Ankle = 12;
+
+    // Seen from the front a thigh on a chair is a short stump, from the side it is long; its knee is always this much lower.
+    const float SeatDrop = .26f;
+
+    readonly Limb[] arms = new Limb[2], legs = new Limb[2];
+
+    /// <summary>From the ground under the person to the hips, the neck and the middle of the head.</summary>
+    public SKMatrix Hips { get; private set; }
+    public SKMatrix Neck { get; private set; }
+    public SKMatrix Head { get; private set; }
+
+    public float Turn { get; private set; }
+
+    public bool Sits { get; private set; }
+
+    /// <summary>-1 left or 1 right, as we see the person. Arms start from the neck, legs from the hips.</summary>
+    public Limb Arm(int side) => arms[side > 0 ? 1 : 0];
+
+    public Limb Leg(int side) => legs[side > 0 ? 1 : 0];
+
+    public void Set(Pose pose, float turn)
+    {
+        Turn = turn;
+        Sits = pose[Channel.Sit] > .5f;
+        for (var side = -1; side <= 1; side += 2)
+        {
+            arms[side > 0 ? 1 : 0] = Arm(pose, side);
+            legs[side > 0 ? 1 : 0] = Leg(pose, side);
+        }
+
+        var hipHeight = Math.Max(Leg(-1).End.Y, Leg(1).End.Y) + Ankle * body.Limb;
+        var scale = who.Height * body.Scale;
+        Hips = SKMatrix.CreateScale(scale, scale)
+            .PreConcat(SKMatrix.CreateTranslation(pose[Channel.X], pose[Channel.Y] - hipHeight))
+            .PreConcat(SKMatrix.CreateRotationDegrees(pose[Channel.Spin]));
+        Neck = Hips
+            .PreConcat(SKMatrix.CreateRotationDegrees(pose[Channel.Lean] * Math.Clamp(turn * 3, -1, 1)))
+            .PreConcat(SKMatrix.CreateTranslation(0, -body.Torso - pose[Channel.Breath] * 1.6f));
+        Head = Neck
+            .PreConcat(SKMatrix.CreateTranslation(turn * 4, 0))
+            .PreConcat(SKMatrix.CreateRotationDegrees(pose[Channel.Tilt]))
+            .PreConcat(SKMatrix.CreateTranslation(0, -body.Neck - 58 * body.Head + pose[Channel.Nod]))
+            .PreConcat(SKMatrix.CreateScale(body.Head * who.Features.HeadWidth, body.Head * who.Features.HeadHeight));
+    }
+
+    Limb Arm(Pose pose, int side)
+    {
+        var stout = who.Build - 1;
+        var view = new View(Turn, .34f);
+        var x = side * body.Shoulder * (1 + stout * .45f) * (1 - .22f * MathF.Abs(Turn)) + Turn * 5;
+        var shoulder = new SKPoint(x, 20 * body.Torso / 150);
+
+        float spread = pose[Channel.ArmL, side] + stout * 14, forward = pose[Channel.SwingL, side];
+        var elbow = view.Along(shoulder, side, spread, forward, body.Arm * UpperArm);
+        var wrist = view.Along(
+            elbow, side, spread + pose[Channel.ElbowL, side], forward + pose[Channel.BendL, side], body.Arm * (1 - UpperArm));
+
+        var wide = body.Limb * (1 + stout * .6f);
+        return new(shoulder, elbow, wrist, 11.5f * wide, 9.5f * wide, 7 * wide);
+    }
+
+    Limb Leg(Pose pose, int side)
+    {
+        var stout = who.Build - 1;
+        var sit = pose[Channel.Sit];
+        var view = new View(Turn, .12f);
+        var x = side * body.Hip * (1 + stout * .7f) * (1 - .35f * MathF.Abs(Turn)) + Turn * 2;
+        var hip = new SKPoint(x, 0);
+
+        float spread = pose[Channel.LegL, side] + 5 * sit, forward = pose[Channel.StepL, side] + 88 * sit;
+        float thigh = body.Leg * Thigh, shin = body.Leg - thigh;
+        var knee = view.Along(hip, side, spread, forward, thigh);
+        knee.Y += (thigh * SeatDrop - knee.Y) * sit;
+        var ankle = view.Along(knee, side, spread * (1 - sit), forward - 88 * sit - pose[Channel.KneeL, side], shin);
+
+        var wide = body.Limb * (1 + stout * .8f);
+        return new(hip, knee, ankle, 19.5f * wide, 13.5f * wide, 8.5f * wide);
+    }
+}

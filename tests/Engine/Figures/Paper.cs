@@ -1,0 +1,36 @@
+using LanternStreet.Engine.Figures;
+using SkiaSharp;
+
+namespace LanternStreet.Tests.Figures;
+
+/// <summary>A small sheet for one figure: the room that it may need, and a margin that has to stay empty.</summary>
+sealed class Paper : IDisposable
+{
+    const int Margin = 16;
+    const float Scale = .25f;
+
+    readonly SKBitmap bitmap = new((int)(Figure.Bounds.Width * Scale) + 2 * Margin, (int)(Figure.Bounds.Height * Scale) + 2 * Margin);
+
+    public Paper()
+    {
+        Canvas = new SKCanvas(bitmap);
+        Canvas.Translate(Margin, Margin);
+        Canvas.Scale(Scale);
+        Canvas.Translate(-Figure.Bounds.Left, -Figure.Bounds.Top);
+    }
+
+    public SKCanvas Canvas { get; }
+
+    public IEnumerable<SKColor> Colours => bitmap.Pixels.Where(pixel => pixel.Alpha > 0);
+
+    public bool MarginIsEmpty => !bitmap.Pixels.Where((pixel, i) => pixel.Alpha > 0 && IsMargin(i % bitmap.Width, i / bitmap.Width)).Any();
+
+    public void Dispose()
+    {
+        Canvas.Dispose();
+        bitmap.Dispose();
+    }
+
+    bool IsMargin(int x, int y) =>
+        x < Margin || y < Margin || x >= bitmap.Width - Margin || y >= bitmap.Height - Margin;
+}
