@@ -13,7 +13,6 @@ public sealed partial class DataManager
     partial void DoneMyTaskFollow_Once(int action, long para1, int para2);
     partial void CheckJobAward();
     partial void RemoveProp2ById(int shopId);
-    partial void SaveByJson(int fromSlot);
 
     partial void gameCompanyNewsLogic();
     partial void gameCompanyStaffLogic();

@@ -33,4 +33,18 @@ public sealed partial class DataManager
         new() { id = mi.id, state = mi.state, rewardDayTemp = mi.rewardDayTemp, cost = mi.cost, sellDays = mi.sellDays };
 
     public News? GetNewsById(int id) => GameData.AllNews.Find(id);
+
+    /// <summary>What the newspaper suggests to invest: most of what the role has, in a round sum.</summary>
+    public int GetInvestAmount()
+    {
+        var most = (long)(0.8f * MathF.Round(PlayerData.money + PlayerData.bankAccount));
+        return (int)(most switch
+        {
+            < 500 => 500,
+            < 1_000 => most / 100 * 100,
+            < 10_000 => most / 1_000 * 1_000,
+            < 50_000 => most / 10_000 * 10_000,
+            _ => 50_000,
+        });
+    }
 }

@@ -1,3 +1,5 @@
+using LanternStreet.Core.State;
+
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
@@ -30,4 +32,18 @@ public sealed partial class DataManager
 
     /// <summary>The season, 1 to 4; 0 is the word for any of them.</summary>
     public string getMonth(int d) => GetCommonContentById(d == 0 ? 11155 : 11150 + d);
+
+    /// <summary>What somebody is to the role.</summary>
+    public string getNpcLevelName(Npc npc) => npc switch
+    {
+        { Level: > 6 } => "",
+        { inBlackList: true } => GetCommonContentById(11514),
+        { gfState: 3 } => GetCommonContentById(11435),
+        { toRaise: 1 } => GetCommonContentById(GameData.AllContacts.Find(npc.id)?.breakUpID is null or 0 ? 11172 : 11171),
+        { Level: 6 } => GetCommonContentById(14117),
+        _ => GetCommonContentById(11165 + npc.Level),
+    };
+
+    /// <summary>The kind of employer behind a line of jobs.</summary>
+    public string getCompanyByJobType(int jobType) => jobType is >= 1 and <= 8 ? GetCommonContentById(11108 + jobType) : "";
 }

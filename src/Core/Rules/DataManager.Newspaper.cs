@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using LanternStreet.Core.Data;
 using LanternStreet.Core.State;
 
@@ -27,7 +26,7 @@ public sealed partial class DataManager
         {
             if (news.newsType == SellingTip) PlayerData.newsType3Ids.Add(news.newsId);
         }
-        random.Shuffle(CollectionsMarshal.AsSpan(PlayerData.newsType3Ids));
+        Shuffle(PlayerData.newsType3Ids);
     }
 
     News? FirstNews() => (FirstMonthDay, PlayerData.week) switch

@@ -9,7 +9,7 @@ namespace LanternStreet.Core.Rules;
 /// can afford something is asked by whoever offers it.
 /// </summary>
 public sealed partial class DataManager(
-    GameData gameData, IShell shell, TimeProvider clock, Random random, ISettings? settings = null)
+    GameData gameData, IShell shell, TimeProvider clock, Random random, SaveSlots? slots = null)
 {
     /// <summary>The saved state. It stays the same object when another life is begun or loaded.</summary>
     public PlayerData PlayerData { get; } = new();
@@ -23,14 +23,14 @@ public sealed partial class DataManager(
     /// <summary>The dice of this life.</summary>
     public Random Random => random;
 
-    /// <summary>What the player chose outside of any life, such as the language.</summary>
-    public ISettings Settings { get; } = settings ?? new MemorySettings();
+    /// <summary>Where lives are saved; a life without them leaves no trace.</summary>
+    public SaveSlots? Slots => slots;
 
     /// <summary>A life on its first morning.</summary>
     public static DataManager NewLife(
-        GameData tables, IShell shell, TimeProvider clock, Random random, ISettings? settings = null)
+        GameData tables, IShell shell, TimeProvider clock, Random random, SaveSlots? slots = null)
     {
-        var life = new DataManager(tables, shell, clock, random, settings);
+        var life = new DataManager(tables, shell, clock, random, slots);
         life.initPlayerData();
         return life;
     }

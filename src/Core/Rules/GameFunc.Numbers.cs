@@ -20,6 +20,13 @@ public static partial class GameFunc
     public static List<string> GetSeparateSubString(string txtString, int charNumber) =>
         [.. txtString.Chunk(charNumber).Select(piece => new string(piece))];
 
+    /// <summary>Splits a number into parts that differ by one at most, the larger ones first.</summary>
+    public static int[] DivideEvenly(int numerator, int denominator)
+    {
+        var (part, rest) = Math.DivRem(numerator, denominator);
+        return [.. Enumerable.Range(0, denominator).Select(place => place < rest ? part + 1 : part)];
+    }
+
     static string Shorten(long n, long from, string format)
     {
         if (n < from) return n.ToString(CultureInfo.InvariantCulture);

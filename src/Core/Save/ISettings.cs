@@ -5,6 +5,6 @@ public interface ISettings
 {
     string GetString(string key, string otherwise = "");
     void SetString(string key, string value);
-    int GetInt(string key, int otherwise = 0);
-    void SetInt(string key, int value);
+    double GetNumber(string key, double otherwise = 0);
+    void SetNumber(string key, double value);
 }

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace LanternStreet.Core.Rules;
+
+public sealed partial class DataManager
+{
+    const int Loaded = 0, NoData = 1, BadData = 2;
+
+    /// <summary>
+    /// Saves this life to its slot, captioned for the exam (1), the university (2) or by its date. True when it is safe
+    /// on the disk; a life without a slot is not saved.
+    /// </summary>
+    public bool SaveByJson(int type)
+    {
+        if (saveNum == 0 || Slots is null) return false;
+        PlayerData.dataLabel = type switch
+        {
+            1 => SetDataLabel_exam(),
+            2 => SetDataLabel_university(),
+            _ => SetDataLabel(),
+        };
+        return Slots.Write(saveNum, PlayerData);
+    }
+
+    /// <summary>
+    /// Goes on with the life of a slot, which is saved there from now on. Answers 0; or 1 when the slot is empty and 2
+    /// when its file is no readable life, and then nothing has changed.
+    /// </summary>
+    public int LoadByJson(int slot)
+    {
+        if (Slots?.IsTaken(slot) != true) return NoData;
+        if (Slots.Read(slot) is not { } save) return BadData;
+        PlayerData.TakeOver(save);
+        InitShopGoods();
+        saveNum = slot;
+        return Loaded;
+    }
+
+    string SetDataLabel()
+    {
+        var season = PlayerData.name + getYear(PlayerData.year) + getMonth(PlayerData.month);
+        return GameData.GameLanguage == English
+            ? $"{season} day{PlayerData.day}"
+            : $"{season}{PlayerData.day}日({GetFormatTime()})";
+    }
+
+    string SetDataLabel_exam() => $"{Numbered(11522, PlayerData.testNum + 1)}({GetFormatTime()})";
+
+    string SetDataLabel_university() => $"{Numbered(11523, PlayerData.universityProgress)}({GetFormatTime()})";
+
+    string Numbered(int text, int number) => ReplaceTextLogic(0, GetCommonContentById(text), number);
+
+    string GetFormatTime() => Clock.GetLocalNow().ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+}
