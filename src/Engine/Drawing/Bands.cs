@@ -6,12 +6,16 @@ namespace LanternStreet.Engine.Drawing;
 public static class Bands
 {
     /// <summary>More bands than cores, since a band full of sky is done long before one full of shelves.</summary>
-    static readonly int Count = Environment.ProcessorCount * 2;
+    static readonly int Most = Environment.ProcessorCount * 2;
+
+    /// <summary>A band with fewer pixels is not worth another core's while.</summary>
+    const int FewestPixels = 1 << 16;
 
     /// <summary>Paints into memory that lies row by row, over what is there.</summary>
     public static void Paint(SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes)
     {
-        var height = (info.Height + Count - 1) / Count;
+        var count = Math.Clamp(info.Width * info.Height / FewestPixels, 1, Most);
+        var height = (info.Height + count - 1) / count;
         Parallel.For(0, (info.Height + height - 1) / height, band =>
         {
             var top = band * height;

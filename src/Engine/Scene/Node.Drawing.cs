@@ -91,18 +91,16 @@ public partial class Node
 
     void PaintFrozen(SKCanvas canvas, float bleed)
     {
-        var scale = Stage.PixelScale;
-        if (ice == null || iceScale != scale)
+        if (ice == null || iceScale != Stage.PixelScale)
         {
             Thaw();
-            var size = new SKSizeI((int)MathF.Ceiling((Width + 2 * bleed) * scale), (int)MathF.Ceiling((Height + 2 * bleed) * scale));
-            using var surface = Stage.NewSurface(size);
-            surface.Canvas.Clear(SKColors.Transparent);
-            surface.Canvas.Scale(scale);
-            surface.Canvas.Translate(bleed, bleed);
-            PaintTree(surface.Canvas);
-            ice = surface.Snapshot();
-            iceScale = scale;
+            iceScale = Stage.PixelScale;
+            var box = SKRect.Inflate(Bounds, bleed, bleed);
+            using var recorder = new SKPictureRecorder();
+            PaintTree(recorder.BeginRecording(box, useRTree: true));
+            using var picture = recorder.EndRecording();
+            var size = new SKSizeI((int)MathF.Ceiling(box.Width * iceScale), (int)MathF.Ceiling(box.Height * iceScale));
+            ice = Stage.Freeze(picture, SKMatrix.CreateScaleTranslation(iceScale, iceScale, bleed * iceScale, bleed * iceScale), size);
         }
         ShowPixels(canvas, ice, iceScale, bleed);
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -44,9 +45,8 @@ public sealed partial class Stage
     /// <summary>Pixels of the window for each unit of the canvas.</summary>
     public float PixelScale { get; private set; } = 1;
 
-    /// <summary>Where frozen nodes keep their pixels: in memory, or on the graphics card.</summary>
-    public Func<SKSizeI, SKSurface> NewSurface { get; set; } =
-        size => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+    /// <summary>Turns what a frozen node draws into pixels, in memory or on the graphics card.</summary>
+    public Func<SKPicture, SKMatrix, SKSizeI, SKImage> Freeze { get; set; } = Bands.Paint;
 
     public Language Language
     {

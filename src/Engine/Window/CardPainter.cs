@@ -43,8 +43,14 @@ sealed unsafe class CardPainter : Painter
         this.gl = gl;
         this.card = card;
         SDL_GL_SetSwapInterval(1);
-        stage.NewSurface = size =>
-            SKSurface.Create(card, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        stage.Freeze = (picture, view, size) =>
+        {
+            using var surface = SKSurface.Create(card, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.Clear(SKColors.Transparent);
+            surface.Canvas.Concat(view);
+            surface.Canvas.DrawPicture(picture);
+            return surface.Snapshot();
+        };
     }
 
     public override void Paint(Stage stage, SKSizeI size)

@@ -6,11 +6,11 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A telephone with something on its screen: a chat, the bank, an application.</summary>
-public class PhonePanel : Panel
+public class Phone : Sheet
 {
     const float Rim = 13, Rounding = 54;
 
-    public PhonePanel(string time, string title, SKColor color)
+    public Phone(string time, string title, SKColor color)
     {
         (FixedWidth, FixedHeight) = (420, 880);
         Padding = Rim;

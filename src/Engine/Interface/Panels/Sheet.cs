@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Interface;
 /// A sheet that opens above the screen and closes again. What is added to it goes into its body;
 /// the kinds of panel put their own head and frame around that.
 /// </summary>
-public abstract class Panel : Column
+public abstract class Sheet : Column
 {
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
@@ -16,7 +16,7 @@ public abstract class Panel : Column
     /// <summary>Called once, however it is closed.</summary>
     public Action? Closed { get; set; }
 
-    protected Panel()
+    protected Sheet()
     {
         Touchable = true;
         Surface = Surfaces.Sheet;

@@ -3,9 +3,9 @@ using LanternStreet.Engine.Text;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A small question: a picture or an icon, one title, one sentence, two buttons; the action stands right.</summary>
-public sealed class AskPanel : Panel
+public sealed class Ask : Sheet
 {
-    public AskPanel(Element top, string title, string text, Element? more, params IReadOnlyList<Button> buttons)
+    public Ask(Element top, string title, string text, Element? more, params IReadOnlyList<Button> buttons)
     {
         FixedWidth = 600;
         Body.Padding = Gap.Wide;

@@ -5,13 +5,13 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The large panel of a place: its building stands on a head in the colour of its sign.</summary>
-public class VenuePanel : Panel
+public class Venue : Sheet
 {
     const float HeadHeight = 96;
 
     readonly Row purse = new(Gap.Tight) { GivesWay = false };
 
-    public VenuePanel(Element? building, string title, string subtitle, SKColor color)
+    public Venue(Element? building, string title, string subtitle, SKColor color)
     {
         FixedWidth = 1400;
         // The building stands higher than the head: room for its roof.

@@ -5,14 +5,14 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A newspaper, a letter, a diploma: paper with a coffee ring, set in serif letters.</summary>
-public class PaperPanel : Panel
+public class Paper : Sheet
 {
     public static readonly SKColor Ink = Colors.Rgb(0x43382e);
 
-    public PaperPanel(float width = 1040)
+    public Paper(float width = 1040)
     {
         FixedWidth = width;
-        Surface = Paper;
+        Surface = Page;
         Body.Padding = (Gap.Huge, 40);
         AddPart(Body);
     }
@@ -29,7 +29,7 @@ public class PaperPanel : Panel
         Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Colors.Rgb(0x8a7658)),
     };
 
-    static readonly Surface Paper = (canvas, on) =>
+    static readonly Surface Page = (canvas, on) =>
     {
         canvas.Save();
         canvas.RotateDegrees(1.6f, on.Width / 2, on.Height / 2);

@@ -4,9 +4,9 @@ using LanternStreet.Engine.Text;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The player's own things: full height, sliding in from the right edge.</summary>
-public class SidePanel : Panel
+public class Side : Sheet
 {
-    public SidePanel(string title, Element? mark = null)
+    public Side(string title, Element? mark = null)
     {
         FixedWidth = 560;
         Dock = (Place.End, Place.Fill);
