@@ -44,4 +44,15 @@ public sealed class ArtTests
             Assert.True(Art.Get($"city/{slot.Key}").Slots.ContainsKey("sign"), slot.Key);
         });
     }
+
+    [Theory]
+    [InlineData("bank"), InlineData("bar"), InlineData("cafe"), InlineData("cinema"), InlineData("college"), InlineData("estate")]
+    [InlineData("gym"), InlineData("hospital"), InlineData("library"), InlineData("netcafe"), InlineData("shop")]
+    [InlineData("talent"), InlineData("tower"), InlineData("travel")]
+    public void A_venue_has_room_for_its_host_a_guest_and_its_name(string place)
+    {
+        var room = Art.Get($"place/{place}");
+
+        Assert.All(["host", "guest", "sign"], slot => Assert.True(room.Box.Contains(room.Slots[slot]), slot));
+    }
 }
