@@ -1,0 +1,209 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.Save;
+using LanternStreet.Tests.Core.Data;
+using LanternStreet.Tests.Core.Rules;
+
+namespace LanternStreet.Tests.Core.Save;
+
+public sealed class SaveTests : IDisposable
+{
+    static readonly GameData Tables = Content.Tables(
+        ("CommonContent", """
+            {"id":11094,"content_chs":"第","content_en":"No. "}
+            {"id":11147,"content_chs":"年","content_en":"Year "}
+            {"id":11152,"content_chs":"夏","content_en":" Summer"}
+            {"id":11522,"content_chs":"高考第XXX科"}
+            {"id":11523,"content_chs":"大学第XXX年"}
+            """));
+
+    readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
+    readonly MemorySettings settings = new();
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Every_value_of_a_life_comes_back()
+    {
+        var life = Life("Mei");
+        FullLife.Live(life.PlayerData);
+        Assert.True(life.SaveByJson(0));
+        var another = Life("Bean");
+
+        Assert.Equal(0, another.LoadByJson(2));
+
+        Assert.Equal(FullLife.Values(life.PlayerData), FullLife.Values(another.PlayerData));
+        Assert.Equal(2, another.saveNum);
+    }
+
+    [Fact]
+    public void A_life_cut_off_while_saving_is_the_life_before()
+    {
+        var life = Life("Mei");
+        life.SaveByJson(0);
+        var saved = File.ReadAllBytes(SlotFile);
+        using var seenByAnother = new FileStream(SlotFile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+
+        life.PlayerData.name = "Mei, a day older";
+        life.SaveByJson(0);
+        var next = File.ReadAllBytes(SlotFile);
+
+        // The old text was never written over, so until the new one took its place it could still be read.
+        var old = new byte[seenByAnother.Length];
+        seenByAnother.ReadExactly(old);
+        Assert.Equal(saved, old);
+
+        File.WriteAllBytes(SlotFile, saved);
+        for (var written = 0; written < next.Length; written += 97)
+        {
+            File.WriteAllBytes(SlotFile + ".new", next[..written]);
+            Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+        }
+        Assert.True(life.SaveByJson(0));
+    }
+
+    [Fact]
+    public void A_save_that_the_disk_refuses_is_not_called_a_save()
+    {
+        var life = Life("Mei");
+        life.SaveByJson(0);
+        var caption = life.Slots!.CaptionOf(2);
+        Directory.CreateDirectory(SlotFile + ".new");
+
+        life.PlayerData.name = "Nobody";
+
+        Assert.False(life.SaveByJson(0));
+        Assert.Equal(caption, life.Slots.CaptionOf(2));
+        Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+    }
+
+    [Fact]
+    public void A_life_without_a_slot_is_saved_nowhere()
+    {
+        var life = Life("Mei");
+        life.SaveByJson(0);
+
+        life.initPlayerData();
+        life.PlayerData.name = "Bean";
+
+        Assert.False(life.SaveByJson(0));
+        Assert.Equal((1, "Bean"), (life.LoadByJson(1), life.PlayerData.name));
+        Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+    }
+
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("foreign")]
+    [InlineData("cut short")]
+    [InlineData("another player's")]
+    [InlineData("something else")]
+    [InlineData("wrong values")]
+    public void A_file_that_is_no_life_changes_nothing_and_is_kept(string kind)
+    {
+        var life = Life("Mei");
+        life.SaveByJson(0);
+        var damaged = kind switch
+        {
+            "empty" => "",
+            "foreign" => "{\"name\": \"Mei\"}",
+            "cut short" => File.ReadAllText(SlotFile)[..^30],
+            "another player's" => Encrypted("{}", new string('0', 32)),
+            "something else" => Encrypted("[1, 2, 3]", Key),
+            _ => Encrypted("{\"money\": \"a lot\"}", Key),
+        };
+        File.WriteAllText(SlotFile, damaged);
+
+        Assert.Equal(2, life.LoadByJson(2));
+
+        Assert.Equal("Mei", life.PlayerData.name);
+        Assert.Equal(damaged, File.ReadAllText(SlotFile));
+        life.Slots!.InitLoadData();
+        Assert.Equal("Bad SaveFile", life.Slots.CaptionOf(2));
+    }
+
+    [Fact]
+    public void A_life_from_an_older_build_is_completed()
+    {
+        File.WriteAllText(SlotFile, Encrypted("""
+            {"name": "Mei", "house": null, "petName": "Rex", "propList": null, "writingFans": [7], "dayCashFlow": {"date": null}}
+            """, Key));
+        var life = Life("Bean");
+
+        Assert.Equal(0, life.LoadByJson(2));
+
+        Assert.Equal("Mei", life.PlayerData.name);
+        Assert.Equal([10, 10, 10, 10, 10], life.PlayerData.ReadingBuffPro);
+        Assert.Equal([7, 0, 0], life.PlayerData.writingFans);
+        Assert.Empty(life.PlayerData.propList);
+        Assert.Equal("", life.PlayerData.dayCashFlow.date);
+    }
+
+    [Fact]
+    public void A_slot_holds_one_line_of_encrypted_json()
+    {
+        Life("Mei").SaveByJson(0);
+
+        var save = JsonNode.Parse(Decrypted(File.ReadAllText(SlotFile)))!.AsObject();
+
+        Assert.Equal(227, save.Count);
+        Assert.Equal(("Mei", 2, 0), ((string?)save["name"], (int)save["mode"]!, (int)save["age"]!));
+        Assert.Equal(("[]", null), (save["newsPaper"]!.ToJsonString(), save["job"]));
+        Assert.Matches("^[0-9a-f]{32}$", Key);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
+    }
+
+    [Theory]
+    [InlineData(1, 0, "Mei 第1年夏9日(2030/01/05)")]
+    [InlineData(3, 0, "Mei Year 1 Summer day9")]
+    [InlineData(1, 1, "高考第3科(2030/01/05)")]
+    [InlineData(1, 2, "大学第4年(2030/01/05)")]
+    public void A_slot_is_captioned_by_what_is_in_it(int language, int type, string caption)
+    {
+        var life = Life("Mei", language);
+        (life.PlayerData.month, life.PlayerData.testNum, life.PlayerData.universityProgress) = (2, 2, 4);
+
+        life.SaveByJson(type);
+        Assert.Equal(caption, life.Slots!.CaptionOf(2));
+
+        // A machine that forgot its settings finds the captions in the files.
+        var slots = new SaveSlots(folder, new MemorySettings());
+        slots.InitLoadData();
+        Assert.Equal((caption, ""), (slots.CaptionOf(2), slots.CaptionOf(1)));
+    }
+
+    string SlotFile => Path.Combine(folder, "dat2.dat");
+    string KeyFile => Path.Combine(folder, "save.key");
+    string Key => File.Exists(KeyFile) ? File.ReadAllText(KeyFile) : NewKey();
+
+    string NewKey()
+    {
+        File.WriteAllText(KeyFile, "0123456789abcdef0123456789abcdef");
+        return File.ReadAllText(KeyFile);
+    }
+
+    DataManager Life(string name, int language = 1)
+    {
+        var life = DataManager.NewLife(
+            Tables.In(language), new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));
+        life.PlayerData.name = name;
+        life.saveNum = 2;
+        return life;
+    }
+
+    static string Encrypted(string text, string key)
+    {
+        using var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(key);
+        return Convert.ToBase64String(aes.EncryptEcb(Encoding.UTF8.GetBytes(text), PaddingMode.PKCS7));
+    }
+
+    string Decrypted(string line)
+    {
+        using var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(Key);
+        return Encoding.UTF8.GetString(aes.DecryptEcb(Convert.FromBase64String(line), PaddingMode.PKCS7));
+    }
+}
