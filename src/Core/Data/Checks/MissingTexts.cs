@@ -1,0 +1,43 @@
+using System.Text.RegularExpressions;
+
+namespace LanternStreet.Core.Data.Checks;
+
+/// <summary>Texts that the code shows and nobody has written.</summary>
+sealed partial class MissingTexts : IContentChecker
+{
+    [GeneratedRegex(@"\b(Text|GetCommonContentById|GetGameCommonById|GetBusinessContentById)\((\w+)[,)]")]
+    private static partial Regex Shown { get; }
+
+    [GeneratedRegex(@"\b(\w+) = (\d+)\b")]
+    private static partial Regex Constant { get; }
+
+    public IEnumerable<Fault> Check(Content content)
+    {
+        foreach (var file in Directory.EnumerateFiles(content.Code, "*.cs", SearchOption.AllDirectories))
+        {
+            var code = File.ReadAllLines(file);
+            var constants = code.Where(line => line.Contains("const int")).SelectMany(line => Constant.Matches(line))
+                .DistinctBy(constant => constant.Groups[1].Value)
+                .ToDictionary(constant => constant.Groups[1].Value, constant => constant.Groups[2].Value);
+            for (var line = 0; line < code.Length; line++)
+            {
+                foreach (Match shown in Shown.Matches(code[line]))
+                {
+                    var name = shown.Groups[2].Value;
+                    if (!int.TryParse(constants.GetValueOrDefault(name, name), out var id)) continue;
+                    var table = content.Table(TableOf(shown.Groups[1].Value));
+                    if (table.Rows.Any(row => row.Id == id)) continue;
+                    yield return new Fault(Path.GetRelativePath(content.Code, file), line + 1,
+                        $"Shows text {id}, which is not in {table.File}. Write it.");
+                }
+            }
+        }
+    }
+
+    static string TableOf(string method) => method switch
+    {
+        "GetGameCommonById" => "GameCommon",
+        "GetBusinessContentById" => "BusinessCommon",
+        _ => "CommonContent",
+    };
+}
