@@ -35,8 +35,13 @@ public class ContentCheckTests
     {
         var faults = Content.With([.. Around, (table, rows)], ContentCheck.Mistakes);
 
-        if (mistake == "") Assert.Empty(faults);
-        else Assert.StartsWith($"{table}.jsonl:{rows.Split('\n').Length}: ", Assert.Single(faults, fault => fault.Message.Contains(mistake)).ToString());
+        if (mistake == "")
+        {
+            Assert.Empty(faults);
+            return;
+        }
+        var named = Assert.Single(faults, fault => fault.Message.Contains(mistake));
+        Assert.Equal((table + ".jsonl", rows.Split('\n').Length), (named.File, named.Line));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public class TextTests
         life.PlayerData.testArray = [.. Tables.AllItems];
 
         Assert.Equal(text, life.GetCommonContentById(11173));
-        Assert.Equal((review, "好玩", "Fun"), (life.GetGameCommonById(5), life.GetGameCommonById(5, 1), life.GetGameCommonById(5, 3)));
+        Assert.Equal([review, "好玩", "Fun"], new[] { 0, 1, 3 }.Select(type => life.GetGameCommonById(5, type)));
         Assert.Equal((name, icon), (life.GetBookName(Tables.AllBooks[0]), life.GetBookIcon(Tables.AllBooks[0])));
         Assert.Equal(topic, life.GetTopicContent());
         Assert.Equal((year, sunday), (life.getYear(2000), life.GetWeek(7)));
@@ -45,7 +45,7 @@ public class TextTests
     {
         var life = Reader(3);
 
-        Assert.Equal(("Chat", "ButtonName", "ButtonName"), (life.GetButtonName(3), life.GetButtonName(11), life.GetButtonName(-1)));
+        Assert.Equal(["Chat", "ButtonName", "ButtonName"], new[] { 3, 11, -1 }.Select(life.GetButtonName));
         Assert.Equal(("See the sea", "TreatDateAction"), (life.GetTreatDateAction(24), life.GetTreatDateAction(25)));
         Assert.Equal(("", "", ""), (life.GetCommonContentById(1), life.GetInvestName(1), life.GetCertificateIcon(1)));
     }
@@ -93,5 +93,7 @@ public class TextTests
     [InlineData(100_000_000, "100.00M", "100M", "100.0M")]
     [InlineData(long.MaxValue, "9.22ab", "9.22337203685478ab", "9.2ab")]
     public void Large_numbers_are_short(long number, string usual, string narrow, string money) =>
-        Assert.Equal((usual, narrow, money), (GameFunc.NumDispose(number), GameFunc.NumDispose2(number), GameFunc.MoneyDispose(number)));
+        Assert.Equal(
+            (usual, narrow, money),
+            (GameFunc.NumDispose(number), GameFunc.NumDispose2(number), GameFunc.MoneyDispose(number)));
 }

@@ -16,6 +16,8 @@ sealed partial record ColumnRule(string Table, string Column, bool FirstOnly, st
         match.Groups[1].Value, match.Groups[2].Value, match.Groups[3].Success,
         match.Groups[4].Value, match.Groups[5].Value, match.Groups[6].Value));
 
+    public Fault Fault(int line, string message) => new(Table + ".jsonl", line, message);
+
     /// <summary>The rows that the rule is about, with what stands in its column.</summary>
     public IEnumerable<(int Line, object Row, object Value)> Rows(Content content)
     {

@@ -25,7 +25,8 @@ public static class ContentCheck
     static IReadOnlyList<Fault> Run(IContentChecker[] checkers, string folder, string code)
     {
         var content = new Content(GameData.Load(Path.Combine(folder, "DataAssets")), folder, code);
-        return [.. checkers.SelectMany(checker => checker.Check(content)).OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
+        var faults = checkers.SelectMany(checker => checker.Check(content));
+        return [.. faults.OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
     }
 }
 
@@ -34,7 +35,8 @@ sealed record Content(GameData Tables, string Folder, string Code)
 {
     /// <summary>A table by the name of its file.</summary>
     public ITable Table(string name) =>
-        Tables.Tables.FirstOrDefault(table => table.File == name + ".jsonl") ?? throw new ArgumentException($"There is no table {name}.");
+        Tables.Tables.FirstOrDefault(table => table.File == name + ".jsonl")
+        ?? throw new ArgumentException($"There is no table {name}.");
 }
 
 /// <summary>Knows one kind of mistake.</summary>

@@ -27,17 +27,18 @@ sealed class MissingLanguages : IContentChecker
     // Columns that say the same in three languages have the same name but for its ending.
     static IEnumerable<FieldInfo[]> Texts(Type row)
     {
-        if (row == typeof(Book)) yield return [.. from name in new[] { "textList", "textChtList", "textEngList" } select row.GetField(name)!];
+        if (row == typeof(Book)) yield return Columns(row, "textList", "textChtList", "textEngList");
 
         foreach (var english in row.GetFields())
         {
             var ending = English.FirstOrDefault(english.Name.EndsWith);
             if (ending is null) continue;
             var text = english.Name[..^ending.Length];
-            yield return [.. from name in new[] { text, text + "_chs", text + "_cht", english.Name }
-                             let column = row.GetField(name) where column is not null select column];
+            yield return Columns(row, text, text + "_chs", text + "_cht", english.Name);
         }
     }
+
+    static FieldInfo[] Columns(Type row, params string[] names) => [.. names.Select(row.GetField).OfType<FieldInfo>()];
 
     static bool IsEmpty(object? value) => value is "" or string[] { Length: 0 };
 }

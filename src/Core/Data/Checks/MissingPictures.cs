@@ -24,8 +24,7 @@ sealed class MissingPictures : IContentChecker
             {
                 var file = $"art/{rule.Says}/{picture}.svg";
                 if (picture is "" || File.Exists(Path.Combine(content.Folder, file))) continue;
-                yield return new Fault(content.Table(rule.Table).File, line,
-                    $"{rule.Column} names {picture}, but there is no {file}. Draw it or name another.");
+                yield return rule.Fault(line, $"{rule.Column} names {picture}, but there is no {file}. Draw it or name another.");
             }
         }
     }

@@ -156,8 +156,7 @@ sealed class MissingRows : IContentChecker
             foreach (var (line, id) in rule.Numbers(content))
             {
                 if (id <= 0 || ids.Contains((int)id)) continue;
-                yield return new Fault(content.Table(rule.Table).File, line,
-                    $"{rule.Column} names {id}, which is not in {named.File}. Write that row or name another.");
+                yield return rule.Fault(line, $"{rule.Column} names {id}, which is not in {named.File}. Write it or name another.");
             }
         }
     }

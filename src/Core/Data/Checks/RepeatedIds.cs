@@ -14,7 +14,7 @@ sealed class RepeatedIds : IContentChecker
             foreach (var (line, id, _) in table.Rows)
             {
                 if (first.TryAdd(id, line)) continue;
-                yield return new Fault(table.File, line, $"Id {id} stands in line {first[id]} already. Give this row another id.");
+                yield return new Fault(table.File, line, $"Id {id} stands in line {first[id]} already. Give this row another.");
             }
         }
     }

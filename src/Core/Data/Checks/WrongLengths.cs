@@ -55,7 +55,7 @@ sealed class WrongLengths : IContentChecker
                 };
                 var length = ((ICollection)value).Count;
                 if (ColumnRule.Parse(expected).Contains(length)) continue;
-                yield return new Fault(content.Table(rule.Table).File, line, $"{rule.Column} has {length} entries. It needs {expected}.");
+                yield return rule.Fault(line, $"{rule.Column} has {length} entries. It needs {expected}.");
             }
         }
     }

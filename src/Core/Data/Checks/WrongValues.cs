@@ -76,7 +76,7 @@ sealed class WrongValues : IContentChecker
             foreach (var (line, number) in rule.Numbers(content))
             {
                 if (allowed.Contains(number)) continue;
-                yield return new Fault(content.Table(rule.Table).File, line, $"{rule.Column} is {number}. It can be {rule.Says}.");
+                yield return rule.Fault(line, $"{rule.Column} is {number}. It can be {rule.Says}.");
             }
         }
     }
