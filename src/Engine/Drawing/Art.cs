@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Storage;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Drawing;
@@ -5,10 +6,7 @@ namespace LanternStreet.Engine.Drawing;
 /// <summary>The game's own pictures, by path: "city/bank", "place/home", "icon/coin".</summary>
 public static partial class Art
 {
-    /// <summary>Where the pictures lie. Found beside or above the program; set it before the first picture is asked for.</summary>
-    public static string Folder { get; set; } = FindFolder();
-
-    static readonly Lazy<ArtFolder> Pictures = new(() => new ArtFolder(Folder));
+    static readonly Lazy<ArtFolder> Pictures = new(() => new ArtFolder(Content.PathOf("art")));
 
     /// <inheritdoc cref="ArtFolder.Missing"/>
     public static IReadOnlyList<string> Missing => Pictures.Value.Missing;
@@ -28,14 +26,4 @@ public static partial class Art
 
     /// <inheritdoc cref="ArtFolder.Lit"/>
     public static SKColor Lit(SKColor color, Light light, bool room = false) => Pictures.Value.Lit(color, light, room);
-
-    static string FindFolder()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-        {
-            var art = Path.Combine(folder.FullName, "content", "art");
-            if (Directory.Exists(art)) return art;
-        }
-        return Path.Combine(AppContext.BaseDirectory, "content", "art");
-    }
 }

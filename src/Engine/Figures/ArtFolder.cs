@@ -13,14 +13,6 @@ sealed class ArtFolder
             .ToDictionary(file => Path.GetRelativePath(root, file).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
     }
 
-    /// <summary>A folder of the game's content: next to the program, or in the project that it was built from.</summary>
-    public static string Find(string path)
-    {
-        for (var above = new DirectoryInfo(AppContext.BaseDirectory); above != null; above = above.Parent)
-            if (Directory.Exists(Path.Combine(above.FullName, path))) return Path.Combine(above.FullName, path);
-        throw new DirectoryNotFoundException($"The folder {path} is neither next to the program nor above it.");
-    }
-
     /// <summary>The text of a file.</summary>
     public string Read(string path) =>
         files.TryGetValue(path, out var file) ? File.ReadAllText(file) : throw new FileNotFoundException("is not there");

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using System.Xml;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Figures;
 
@@ -11,7 +12,7 @@ namespace LanternStreet.Engine.Figures;
 /// </summary>
 public sealed class Wardrobe
 {
-    static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(ArtFolder.Find("content/art/people")));
+    static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(Content.PathOf("art/people")));
 
     readonly ArtFolder files;
     readonly ConcurrentDictionary<string, Part?> parts = new(StringComparer.OrdinalIgnoreCase);

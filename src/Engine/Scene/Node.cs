@@ -15,23 +15,23 @@ public partial class Node : IEnumerable<Node>
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => children;
 
-    public float X { get; set => Set(ref field, value); }
-    public float Y { get; set => Set(ref field, value); }
+    public float X { get; set => Place(ref field, value); }
+    public float Y { get; set => Place(ref field, value); }
     public float Width { get; set => Set(ref field, value); }
     public float Height { get; set => Set(ref field, value); }
 
     /// <summary>Degrees, clockwise, around the pivot.</summary>
-    public float Turn { get; set => Set(ref field, value); }
-    public float ScaleX { get; set => Set(ref field, value); } = 1;
-    public float ScaleY { get; set => Set(ref field, value); } = 1;
-    public float Opacity { get; set => Set(ref field, value); } = 1;
-    public bool Visible { get; set => Set(ref field, value); } = true;
+    public float Turn { get; set => Place(ref field, value); }
+    public float ScaleX { get; set => Place(ref field, value); } = 1;
+    public float ScaleY { get; set => Place(ref field, value); } = 1;
+    public float Opacity { get; set => Place(ref field, value); } = 1;
+    public bool Visible { get; set => Place(ref field, value); } = true;
 
     /// <summary>Cuts off what children draw outside of this node.</summary>
     public bool Clips { get; set => Set(ref field, value); }
 
     /// <summary>The point that turning and scaling keep in place, as a share of the size: the middle, unless said otherwise.</summary>
-    public SKPoint Pivot { get; set => Set(ref field, value); } = new(.5f, .5f);
+    public SKPoint Pivot { get; set => Place(ref field, value); } = new(.5f, .5f);
 
     /// <summary>How fast time passes for this node and all below it.</summary>
     public float Speed { get; set; } = 1;
@@ -147,6 +147,15 @@ public partial class Node : IEnumerable<Node>
 
     /// <summary>The children as they are now, safe to walk while handlers add and remove some.</summary>
     Node[] Snapshot() => snapshot ??= [.. children];
+
+    /// <summary>Changes how the node stands in its parent: what it looks like itself stays the same.</summary>
+    void Place<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (Parent != null) Parent.Redraw();
+        else stage?.Changed();
+    }
 
     /// <summary>Changes a property that shows, and has the picture drawn again.</summary>
     protected void Set<T>(ref T field, T value)

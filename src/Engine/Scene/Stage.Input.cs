@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
 
-public sealed partial class Stage
+public partial class Stage
 {
     /// <summary>A pointer that has moved this far means to drag, not to press.</summary>
     const float DragBegins = 8;

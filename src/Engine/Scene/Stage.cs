@@ -14,7 +14,7 @@ interface ISettles
 /// The game without a window: a canvas of 1920 × 1080, its layers, its input, and a clock that moves only when told.
 /// A test, a benchmark and the window drive the same stage.
 /// </summary>
-public sealed partial class Stage
+public partial class Stage
 {
     public const float Width = 1920, Height = 1080;
 
@@ -117,6 +117,14 @@ public sealed partial class Stage
         using var recorder = new SKPictureRecorder();
         Paint(recorder.BeginRecording(new SKRect(0, 0, size.Width, size.Height), useRTree: true), size);
         return recorder.EndRecording();
+    }
+
+    /// <summary>A picture of the stage as it is now, for tests and albums.</summary>
+    public SKImage Photograph(SKSizeI? size = null)
+    {
+        var wanted = size ?? new SKSizeI((int)Width, (int)Height);
+        using var picture = Record(wanted);
+        return Bands.Paint(picture, SKMatrix.Identity, wanted);
     }
 
     /// <summary>From the canvas to the pixels of a window of this size.</summary>

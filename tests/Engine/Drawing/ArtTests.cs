@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Storage;
 using SkiaSharp;
 
 namespace LanternStreet.Tests.Drawing;
@@ -8,7 +9,7 @@ public sealed class ArtTests
     [Fact]
     public void Every_picture_can_be_drawn_in_every_light_and_season()
     {
-        var art = new ArtFolder(Art.Folder);
+        var art = new ArtFolder(Content.PathOf("art"));
         // "parts" files hold pieces for other pictures.
         var pictures = new[] { "city/", "place/", "icon/" }.SelectMany(art.List).Where(path => !path.EndsWith("/parts")).ToArray();
 
@@ -26,7 +27,7 @@ public sealed class ArtTests
     [Fact]
     public void Every_icon_but_the_hand_is_one_shape_in_a_24_box()
     {
-        var art = new ArtFolder(Art.Folder);
+        var art = new ArtFolder(Content.PathOf("art"));
         var odd = art.List("icon/").Where(path => art.Outline(path) is not { } outline || !SKRect.Create(24, 24).Contains(outline.TightBounds));
 
         Assert.Equal(["icon/hand"], odd);
