@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace LanternStreet.Core.Save;
 
@@ -11,9 +12,9 @@ static class SaveKey
     public static string getPKey(string folder)
     {
         var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "save.key");
-        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: Length } key) return key;
+        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: Length } own && Ascii.IsValid(own)) return own;
 
-        key = RandomNumberGenerator.GetHexString(Length, lowercase: true);
+        var key = RandomNumberGenerator.GetHexString(Length, lowercase: true);
         SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         return key;
     }
