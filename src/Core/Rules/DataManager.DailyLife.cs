@@ -4,10 +4,6 @@ namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    /// <summary>Draws the activity that counts double for the boss today.</summary>
-    public void ResetTaskDaily() =>
-        PlayerData.myTaskDaily = new MyTaskDaily { id = random.Next(GameData.AllTaskDailies.Count) + 1 };
-
     // On or after the day: a trip over it must not lock a place for ever.
     void OpenFirstMonthPlaces()
     {
@@ -58,7 +54,7 @@ public sealed partial class DataManager
         {
             if (npc.gfState != 1 || ++npc.gfDays < 28) continue;
             npc.gfState = 2;
-            npc.toRaise = 2;
+            (npc.toRaise, npc.Shares) = (Declined, 0); // no money, no part of the company
         }
     }
 

@@ -6,10 +6,6 @@ public sealed partial class DataManager
 {
     const int InternetCost = 15, PhoneCost = 10, PlainLife = 20;
 
-    bool checkPhone() => PlayerData.propList2.Exists(prop => prop.propId is 2 or 3 or 4);
-
-    bool checkComputer() => PlayerData.propList2.Exists(prop => prop.propId is 1 or 6 or 7);
-
     void PayPhoneAndComputer()
     {
         if (checkComputer())

@@ -8,19 +8,12 @@ public sealed partial class DataManager
 {
     partial void CheckWaitingBaseEvents(int t, long con);
 
-    partial void InitMyWeekTask();
-    partial void SyncMyWeekTaskById(int taskId, int value);
-    partial void DoneMyTaskFollow_Once(int action, long para1, int para2);
-    partial void CheckJobAward();
-    partial void RemoveProp2ById(int shopId);
-
     partial void gameCompanyNewsLogic();
     partial void gameCompanyStaffLogic();
     partial void gameCompanyStaffOtherLogic();
     partial void gameSalesLogic();
     partial void gameCompanyContractLogic();
     partial void GameCompanyStaffSalaryLogic();
-    partial void InitGameCompanyFundFlus();
     partial void ResetGameCompanyFundFlu();
     partial void RefusePopProjectId();
     partial void ResetTaxEvent();
@@ -29,5 +22,4 @@ public sealed partial class DataManager
     partial void BusinessCompanyStaffUpLogic();
     partial void BusinessCompanyStaffSalaryLogic();
     partial void BusinessCompanyMonthlyLogic();
-    partial void InitBusinessCompanyFundFlus();
 }

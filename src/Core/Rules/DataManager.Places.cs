@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     // Rows of the table of places that rules ask for.
-    const int Home = 1, Map = 17, Coffee = 18, ExamHall = 24;
+    const int Home = 1, Map = 17, Coffee = 18, BusinessOffice = 20, GameOffice = 21, ExamHall = 24;
 
     bool IsAtHome => senceNow.id == Home;
 

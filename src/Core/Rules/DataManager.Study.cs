@@ -51,6 +51,9 @@ public sealed partial class DataManager
         if (GameData.AllRewards.Find(id) is { cerId: > 0 } reward) GetCerById(reward.cerId);
     }
 
+    /// <summary>Whether the role has studied a major.</summary>
+    public bool checkProfessionById(int pId) => PlayerData.professions.Exists(profession => profession.id == pId);
+
     /// <summary>The role studies something else.</summary>
     public void changeProfession(int id) =>
         PlayerData.professions = GameData.AllProfessions.Find(id) is { } row ? [row] : [];

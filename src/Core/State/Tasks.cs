@@ -47,3 +47,15 @@ public sealed class MyCompanyTask
     public int type; // 1 online shop, 2 game company
     public int status;
 }
+
+/// <summary>Something an event asks the role to do, and how far it is.</summary>
+public sealed class MyTask
+{
+    public int id;
+    public int status;
+    public int type;
+    public bool noShow;
+    public bool follow;
+    public int currValue;
+    public int days;
+}

@@ -57,9 +57,19 @@ static class SmallStreet
     static readonly GameData Tables = Content.Tables([.. Rows.Select(table => (table.Key, table.Value))]);
 
     /// <summary>A life on its first morning, standing on the map.</summary>
-    public static DataManager Life(int seed = 1, IShell? shell = null)
+    public static DataManager Life(int seed = 1, IShell? shell = null) => Life(Tables, seed, shell);
+
+    /// <summary>The same on a street that has these tables too, or has them instead of its own.</summary>
+    public static DataManager LifeWith(IShell? shell, params (string Table, string Rows)[] tables)
     {
-        var life = DataManager.NewLife(Tables, shell ?? new SilentShell(), TimeProvider.System, new Random(seed));
+        var all = new Dictionary<string, string>(Rows);
+        foreach (var (table, rows) in tables) all[table] = rows;
+        return Life(Content.Tables([.. all.Select(table => (table.Key, table.Value))]), seed: 1, shell);
+    }
+
+    static DataManager Life(GameData tables, int seed, IShell? shell)
+    {
+        var life = DataManager.NewLife(tables, shell ?? new SilentShell(), TimeProvider.System, new Random(seed));
         life.senceNow = new Sence { id = Map };
         return life;
     }
