@@ -12,6 +12,7 @@ public static partial class Art
     {
         var box = artwork.Box;
         var view = SKMatrix.CreateScaleTranslation(scale, scale, -box.Left * scale, -box.Top * scale);
-        return Bands.Paint(artwork.Picture, view, new SKSizeI((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale)));
+        var size = new SKSizeI((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale));
+        return Bands.Paint(artwork.Picture, view, size);
     }
 }

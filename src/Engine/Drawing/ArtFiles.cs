@@ -5,15 +5,14 @@ namespace LanternStreet.Engine.Drawing;
 /// <summary>The picture files under one folder, found by name without regard to case and taken apart on first use.</summary>
 sealed class ArtFiles
 {
-    readonly Dictionary<string, string> found;
+    readonly Dictionary<string, string> found = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, SvgFile> open = new(StringComparer.OrdinalIgnoreCase);
 
     public ArtFiles(string folder)
     {
-        var all = Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories) : [];
-        found = all
-            .GroupBy(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase)
-            .ToDictionary(same => same.Key, same => same.First(), StringComparer.OrdinalIgnoreCase);
+        if (!Directory.Exists(folder)) return;
+        foreach (var file in Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories))
+            found.TryAdd(Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file);
     }
 
     public bool Has(string path) => found.ContainsKey(path);
@@ -23,9 +22,10 @@ sealed class ArtFiles
 
     public SvgFile Open(string path) => open.GetOrAdd(path, Read);
 
-    /// <summary>The element that "#id" or "parts.svg#id" names, seen from the file that wrote it.</summary>
+    /// <summary>The element that "#id", "url(#id)" or "parts.svg#id" names, seen from the file that wrote it.</summary>
     public SvgElement Follow(string reference, SvgFile from, SvgElement asker)
     {
+        if (reference.StartsWith("url(")) reference = reference[4..].TrimEnd(')');
         var (name, id) = reference.Split('#') is [var before, var after] ? (before, after) : (reference, "");
         var path = name == "" ? from.Path : Beside(from.Path, name);
         if (!Has(path)) throw asker.Trouble($"there is no file {path}.svg.");
@@ -37,8 +37,15 @@ sealed class ArtFiles
 
     SvgFile Read(string path)
     {
-        using var stream = File.OpenRead(found[path]);
-        return SvgFile.Read(path, stream);
+        try
+        {
+            using var stream = File.OpenRead(found[path]);
+            return SvgFile.Read(path, stream);
+        }
+        catch (IOException unreadable)
+        {
+            throw new ArtException(path, 1, $"the file can't be read. {unreadable.Message}");
+        }
     }
 
     static string Beside(string path, string name)

@@ -36,7 +36,7 @@ public sealed class ArtFolder
     /// <summary>All pictures whose names begin like this: "icon/".</summary>
     public IReadOnlyList<string> List(string prefix) => files.List(prefix);
 
-    /// <summary>A picture in the light of an hour and a season, with colours of its own if given: "--wall:#6c78c9;--trim:#ffb347".</summary>
+    /// <summary>A picture in the light of an hour and a season. Colours may be given: "--wall:#6c78c9;--trim:#ffb347".</summary>
     public Artwork Get(string path, Light light = Light.Noon, Season season = Season.Summer, string colors = "") =>
         artworks.TryGetValue((path, light, season, colors), out var known)
             ? known

@@ -23,7 +23,8 @@ public static class Ink
     }
 
     /// <summary>The outline of a box; the line's middle lies on its edge.</summary>
-    public static void Frame(this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius, float thickness) =>
+    public static void Frame(
+        this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius, float thickness) =>
         canvas.DrawRoundRect(x, y, w, h, radius, radius, Stroke(color, thickness));
 
     /// <summary>A filled circle around a point.</summary>
@@ -36,7 +37,8 @@ public static class Ink
 
     /// <summary>A box that changes colour from top to bottom, or from the middle outwards if `round`.</summary>
     public static void Grad(
-        this SKCanvas canvas, float x, float y, float w, float h, SKColor top, SKColor bottom, float radius = 0, bool round = false)
+        this SKCanvas canvas, float x, float y, float w, float h,
+        SKColor top, SKColor bottom, float radius = 0, bool round = false)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>What an hour and a season do to a picture: which named colours they set, and what the air does to all others.</summary>
+/// <summary>What an hour and a season do to a picture: the named colours they set, and what the air does to others.</summary>
 sealed record Look(Light Light, Season Season, Palette? Palette, SKColor Tint, SKColor Haze)
 {
     /// <summary>A noon colour as it looks at this hour: dimmed by the light, then seen through the haze.</summary>

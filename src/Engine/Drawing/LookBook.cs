@@ -9,7 +9,8 @@ sealed partial class LookBook
     readonly Dictionary<string, NamedColor[]> rules;
 
     public LookBook(string css) =>
-        rules = RulePattern().Matches(css).ToDictionary(rule => rule.Groups[1].Value, rule => NamedColor.Read(rule.Groups[2].Value));
+        rules = RulePattern().Matches(css)
+            .ToDictionary(rule => rule.Groups[1].Value, rule => NamedColor.Read(rule.Groups[2].Value));
 
     /// <summary>Rooms have a look of their own at night, because somebody switched the lamps on.</summary>
     public Look Get(Light light, Season season, bool room)
@@ -17,7 +18,9 @@ sealed partial class LookBook
         var hour = light.ToString().ToLowerInvariant();
         var palette = Palette.Add(null, Rule(hour).Concat(Rule(season.ToString().ToLowerInvariant())));
         if (room) palette = Palette.Add(palette, Rule($"{hour}room"));
-        return new Look(light, season, palette, Color(palette, "--tint", SKColors.White), Color(palette, "--haze", SKColors.Transparent));
+        var tint = Color(palette, "--tint", SKColors.White);
+        var haze = Color(palette, "--haze", SKColors.Transparent);
+        return new Look(light, season, palette, tint, haze);
     }
 
     NamedColor[] Rule(string name) => rules.GetValueOrDefault(name, []);

@@ -5,5 +5,9 @@ readonly record struct NamedColor(string Name, string Value)
 {
     /// <summary>The named colours of a text like "--wall:#6c78c9;--trim:#ffb347".</summary>
     public static NamedColor[] Read(string style) =>
-        [.. SvgValues.Declarations(style).Where(pair => pair.Name.StartsWith("--")).Select(pair => new NamedColor(pair.Name, pair.Value))];
+    [
+        .. from pair in SvgValues.Declarations(style)
+           where pair.Name.StartsWith("--")
+           select new NamedColor(pair.Name, pair.Value),
+    ];
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>One thread's paints. Blurs and gradients are made once and kept, since a frame asks for the same ones again.</summary>
+/// <summary>One thread's paints. Blurs and gradients are kept, since the next frame asks for the same ones.</summary>
 sealed class Paints
 {
     const int MostKept = 400;
@@ -51,8 +51,9 @@ sealed class Paints
     static SKShader Shader((int W, int H, SKColor From, SKColor To, bool Round) key)
     {
         SKColor[] colors = [key.From, key.To];
+        var middle = new SKPoint(key.W / 2f, key.H / 2f);
         return key.Round
-            ? SKShader.CreateRadialGradient(new(key.W / 2f, key.H / 2f), Math.Max(key.W / 2f, .5f), colors, SKShaderTileMode.Clamp)
+            ? SKShader.CreateRadialGradient(middle, Math.Max(middle.X, .5f), colors, SKShaderTileMode.Clamp)
             : SKShader.CreateLinearGradient(new(0, 0), new(0, key.H), colors, SKShaderTileMode.Clamp);
     }
 

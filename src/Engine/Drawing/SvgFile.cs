@@ -49,9 +49,8 @@ sealed class SvgFile
     {
         if (Root["viewBox"] is not { } text) return SKRect.Create(Root.Number("width", 1920), Root.Number("height", 1080));
 
-        var numbers = SvgValues.Numbers(text);
-        return numbers.Length == 4
-            ? SKRect.Create(numbers[0], numbers[1], numbers[2], numbers[3])
-            : throw Root.Trouble($"a viewBox has four numbers, not \"{text}\".");
+        return SvgValues.Numbers(text) is [var x, var y, > 0 and var width, > 0 and var height]
+            ? SKRect.Create(x, y, width, height)
+            : throw Root.Trouble($"a viewBox is left, top, width and height, not \"{text}\".");
     }
 }

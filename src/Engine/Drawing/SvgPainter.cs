@@ -11,6 +11,12 @@ sealed class SvgPainter(ArtFiles files, Look look, SvgPaints paints, SKCanvas ca
     static readonly string[] Lights = [.. Enum.GetNames<Light>().Select(name => name.ToLowerInvariant())];
     static readonly string[] Seasons = [.. Enum.GetNames<Season>().Select(name => name.ToLowerInvariant())];
 
+    // These describe something for others and draw nothing where they stand.
+    static readonly string[] Silent =
+    [
+        "defs", "symbol", "clipPath", "linearGradient", "radialGradient", "filter", "style", "title", "desc", "metadata",
+    ];
+
     readonly string light = Lights[(int)look.Light];
     readonly string season = Seasons[(int)look.Season];
     readonly Dictionary<string, SKRect> slots = [];
@@ -51,7 +57,7 @@ sealed class SvgPainter(ArtFiles files, Look look, SvgPaints paints, SKCanvas ca
 
     void Place(SvgElement element, SvgStyle style)
     {
-        var clip = element["clip-path"] is { } text and not "none" ? files.Follow(text[4..^1], element.File, element).Outline : null;
+        var clip = element["clip-path"] is { } text and not "none" ? files.Follow(text, element.File, element).Outline : null;
         if (element.Place == null && clip == null && element.Tag != "use")
         {
             Fill(element, style);
@@ -74,7 +80,7 @@ sealed class SvgPainter(ArtFiles files, Look look, SvgPaints paints, SKCanvas ca
             case "use":
                 Use(element, style);
                 break;
-            case "defs" or "symbol" or "linearGradient" or "radialGradient" or "clipPath" or "filter" or "style" or "title" or "desc" or "metadata":
+            case var tag when Silent.Contains(tag):
                 break;
             case var tag:
                 Shape(element, element.Outline ?? throw element.Trouble($"I can't draw a {tag}."), style);

@@ -28,7 +28,7 @@ sealed class SvgPaints(ArtFiles files, Look look) : IDisposable
         var text = Palette.Resolve(style.Palette, ink.Text) ?? throw shape.Trouble($"nobody says what {ink.Text} is.");
         if (text is "none" or "transparent") return null;
 
-        using var shader = text.StartsWith("url(") ? Gradient(shape, style, files.Follow(text[4..^1], ink.File, shape)) : null;
+        using var shader = text.StartsWith("url(") ? Gradient(shape, style, files.Follow(text, ink.File, shape)) : null;
         using var blur = style.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, style.Blur) : null;
         var color = shader == null ? Lit(text, shape, style) : SKColors.Black;
         paint.Color = color.Fade(opacity);

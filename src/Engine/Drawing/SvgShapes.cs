@@ -36,9 +36,10 @@ static class SvgShapes
     {
         var box = SKRect.Create(e.Number("x"), e.Number("y"), e.Number("width"), e.Number("height"));
         var rx = e.Number("rx", e.Number("ry"));
+        var ry = e.Number("ry", rx);
         using var builder = new SKPathBuilder();
         if (rx <= 0) builder.AddRect(box);
-        else builder.AddRoundRect(new SKRoundRect(box, Math.Min(rx, box.Width / 2), Math.Min(e.Number("ry", rx), box.Height / 2)));
+        else builder.AddRoundRect(new SKRoundRect(box, Math.Min(rx, box.Width / 2), Math.Min(ry, box.Height / 2)));
         return builder.Detach();
     }
 

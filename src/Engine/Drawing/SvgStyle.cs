@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>A colour or gradient as it was written, and the file that wrote it: "url(#sky)" means another sky in another file.</summary>
+/// <summary>A colour or gradient as it was written, and the file that wrote it: "url(#sky)" is another sky elsewhere.</summary>
 readonly record struct SvgInk(string Text, SvgFile File);
 
 /// <summary>What an element takes over from the elements around it.</summary>
@@ -31,7 +31,7 @@ readonly record struct SvgStyle(Palette? Palette, SvgInk Fill, SvgInk Stroke)
             _ => SKStrokeCap.Butt,
         },
         Opacity = Opacity * e.Number("opacity", 1),
-        Blur = e["filter"] is { } filter && filter.StartsWith("blur(") ? SvgValues.Numbers(filter)[0] : Blur,
+        Blur = e["filter"] is { } filter && filter.StartsWith("blur(") ? SvgValues.Numbers(filter).FirstOrDefault() : Blur,
         Glows = Glows || e.Classes.Contains("glow"),
     };
 

@@ -43,8 +43,8 @@ static partial class SvgValues
         var matrix = SKMatrix.Identity;
         foreach (Match move in MovePattern().Matches(text))
         {
-            var name = move.Groups[1].Value;
-            matrix = matrix.PreConcat(Move(name, Numbers(move.Groups[2].Value)) ?? throw asker.Trouble($"I can't read the move \"{move.Value}\"."));
+            var step = Move(move.Groups[1].Value, Numbers(move.Groups[2].Value));
+            matrix = matrix.PreConcat(step ?? throw asker.Trouble($"I can't read the move \"{move.Value}\"."));
         }
         return matrix;
     }

@@ -13,8 +13,8 @@ public sealed class ArtFolderTests : IDisposable
     [InlineData("<rect width='10' height='10' fill='var(--c,#112233)'/>", "", "#112233")]
     [InlineData("<rect width='10' height='10' fill='var(--c,#112233)'/>", "--c:#ff8c69", "#ff8c69")]
     [InlineData("<g style='--c:#445566'><rect width='10' height='10' style='fill:var(--c)'/></g>", "", "#445566")]
-    [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='winter' width='10' height='10' fill='white'/>", "", "#010203")]
-    [InlineData("<rect width='10' height='10' fill='#010203'/><rect class='noon dusk' width='10' height='10' fill='white'/>", "", "#ffffff")]
+    [InlineData("<rect width='10' height='10'/><rect class='winter' width='10' height='10' fill='white'/>", "", "#000000")]
+    [InlineData("<rect width='10' height='10'/><rect class='noon dusk' width='10' height='10' fill='white'/>", "", "#ffffff")]
     [InlineData("<use href='pieces/kit.svg#lamp' style='--c:#778899'/>", "", "#778899")]
     [InlineData("<use href='pieces/kit.svg#sign'/>", "", "#99aabb")]
     [InlineData("<g fill='url(#blue)'><use href='pieces/kit.svg#bare'/></g>" + Gradient, "", "#0000ff")]
@@ -34,6 +34,7 @@ public sealed class ArtFolderTests : IDisposable
     [InlineData("<rect width='wide'/>", "house.svg, line 2: width should be a number, not \"wide\".")]
     [InlineData("<g>", "house.svg, line 3: this is no complete SVG.")]
     [InlineData("<rect width='9' height='9' fill='#12'/>", "house.svg, line 2: \"#12\" is no colour I know.")]
+    [InlineData("<rect width='9' height='9' clip-path='no'/>", "house.svg, line 2: there is no file no.svg.")]
     [InlineData("<text>hello</text>", "house.svg, line 2: I can't draw a text.")]
     [InlineData("<use href='parts.svg#roof'/>", "house.svg, line 2: there is no file parts.svg.")]
     [InlineData("<g id='a'><use href='#a'/></g>", "house.svg, line 2: this piece is made of itself.")]
@@ -59,7 +60,8 @@ public sealed class ArtFolderTests : IDisposable
         Assert.Equal(["city/灯"], art.Missing);
     }
 
-    const string Gradient = "<linearGradient id='blue'><stop stop-color='#0000ff'/><stop stop-color='#0000ff' offset='100%'/></linearGradient>";
+    const string Gradient =
+        "<linearGradient id='blue'><stop stop-color='#0000ff'/><stop stop-color='#0000ff' offset='100%'/></linearGradient>";
 
     ArtFolder Open() => new(folder);
 

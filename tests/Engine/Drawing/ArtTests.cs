@@ -11,7 +11,10 @@ public sealed class ArtTests
     {
         var art = new ArtFolder(Content.PathOf("art"));
         // "parts" files hold pieces for other pictures.
-        var pictures = new[] { "city/", "place/", "icon/" }.SelectMany(art.List).Where(path => !path.EndsWith("/parts")).ToArray();
+        var pictures = new[] { "city/", "place/", "icon/" }
+            .SelectMany(art.List)
+            .Where(path => !path.EndsWith("/parts"))
+            .ToArray();
 
         Parallel.ForEach(pictures, path =>
         {
@@ -28,7 +31,8 @@ public sealed class ArtTests
     public void Every_icon_but_the_hand_is_one_shape_in_a_24_box()
     {
         var art = new ArtFolder(Content.PathOf("art"));
-        var odd = art.List("icon/").Where(path => art.Outline(path) is not { } outline || !SKRect.Create(24, 24).Contains(outline.TightBounds));
+        var box = SKRect.Create(24, 24);
+        var odd = art.List("icon/").Where(path => art.Outline(path) is not { } outline || !box.Contains(outline.TightBounds));
 
         Assert.Equal(["icon/hand"], odd);
     }
