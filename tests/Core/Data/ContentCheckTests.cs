@@ -33,7 +33,7 @@ public class ContentCheckTests
     [InlineData("TaskDaily", "{\"id\":1}\n{\"id\":1}", "Id 1 stands in line 1 already")]
     public void A_mistake_is_named_with_its_place(string table, string rows, string mistake)
     {
-        var faults = Content.With([.. Around, (table, rows)], ContentCheck.Mistakes);
+        var faults = Content.With([.. Around, (table, rows)], folder => ContentCheck.Mistakes(folder, folder));
 
         if (mistake == "")
         {
@@ -47,15 +47,15 @@ public class ContentCheckTests
     [Fact]
     public void A_text_that_the_code_shows_must_be_written()
     {
-        var gaps = Content.With([("GameCommon", """{"id":7}""")], folder =>
+        var faults = Content.With([("GameCommon", """{"id":7}""")], folder =>
         {
             File.WriteAllText(Path.Combine(folder, "Panel.cs"), """
                 const int Hello = 12, Bye = 13;
                 Text(11); Text(Hello); Text(id); GetGameCommonById(7, 1); GetGameCommonById(8);
                 """);
-            return ContentCheck.Gaps(folder, folder);
+            return ContentCheck.Mistakes(folder, folder);
         });
 
-        Assert.Equal([11, 12, 8], from gap in gaps where gap.File == "Panel.cs" select int.Parse(gap.Message.Split(' ', ',')[2]));
+        Assert.Equal([11, 12, 8], faults.Select(fault => int.Parse(fault.Message.Split(' ', ',')[2])));
     }
 }

@@ -6,12 +6,12 @@ namespace LanternStreet.Tests.Core.Data;
 public class RealContentTests
 {
     [Fact]
-    public void Nothing_is_wrong_with_the_content() => AssertNone(ContentCheck.Mistakes(Content.Folder));
+    public void Nothing_is_wrong_with_the_content() =>
+        AssertNone(ContentCheck.Mistakes(Content.Folder, Path.Combine(Content.Folder, "..", "src")));
 
     // Writers run this one with "-explicit on" to see what is still to be written.
     [Fact(Explicit = true)]
-    public void Nothing_is_missing_from_the_content() =>
-        AssertNone(ContentCheck.Gaps(Content.Folder, Path.Combine(Content.Folder, "..", "src")));
+    public void Nothing_is_missing_from_the_content() => AssertNone(ContentCheck.Gaps(Content.Folder));
 
     static void AssertNone(IReadOnlyList<Fault> faults)
     {

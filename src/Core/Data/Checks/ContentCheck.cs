@@ -12,27 +12,32 @@ public static class ContentCheck
         new WrongValues(),
         new WrongLengths(),
         new MissingPictures(),
+        new MissingTexts(),
     ];
 
-    static readonly IContentChecker[] OfGaps = [new MissingIds(), new MissingTexts()];
+    // Tables are written one after the other. Until all are there, what they lack is no mistake.
+    static readonly IContentChecker[] OfGaps = [new MissingIds(), new MissingPartners(), new MissingPeople()];
 
-    /// <summary>What is wrong with the rows of the folder content/, each with its place and what to do.</summary>
-    public static IReadOnlyList<Fault> Mistakes(string folder) => Run(OfMistakes, folder, code: "");
+    /// <summary>What is wrong in the folder content/ and with the texts that the code names: where, and what to do.</summary>
+    public static IReadOnlyList<Fault> Mistakes(string folder, string code) => Run(OfMistakes, new Content(folder, code));
 
-    /// <summary>What the rules in the folder of the code ask for and nobody has written yet.</summary>
-    public static IReadOnlyList<Fault> Gaps(string folder, string code) => Run(OfGaps, folder, code);
+    /// <summary>What the tables still lack.</summary>
+    public static IReadOnlyList<Fault> Gaps(string folder) => Run(OfGaps, new Content(folder, code: ""));
 
-    static IReadOnlyList<Fault> Run(IContentChecker[] checkers, string folder, string code)
+    static IReadOnlyList<Fault> Run(IContentChecker[] checkers, Content content)
     {
-        var content = new Content(GameData.Load(Path.Combine(folder, "DataAssets")), folder, code);
         var faults = checkers.SelectMany(checker => checker.Check(content));
         return [.. faults.OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
     }
 }
 
 /// <summary>What is checked: the tables, the folder content/ with the pictures, and the code that names texts.</summary>
-sealed record Content(GameData Tables, string Folder, string Code)
+sealed class Content(string folder, string code)
 {
+    public string Folder => folder;
+    public string Code => code;
+    public GameData Tables { get; } = GameData.Load(Path.Combine(folder, "DataAssets"));
+
     /// <summary>A table by the name of its file.</summary>
     public ITable Table(string name) =>
         Tables.Tables.FirstOrDefault(table => table.File == name + ".jsonl")

@@ -1,0 +1,22 @@
+using System.Text.Json.Nodes;
+
+namespace LanternStreet.Core.Data.Checks;
+
+/// <summary>People whom nobody has dressed: they have a row but no look.</summary>
+sealed class MissingPeople : IContentChecker
+{
+    const string Looks = "art/people/people.json";
+
+    public IEnumerable<Fault> Check(Content content)
+    {
+        var dressed = JsonNode.Parse(File.ReadAllText(Path.Combine(content.Folder, Looks)))!.AsObject();
+        var tables = content.Tables;
+        return from person in tables.AllContacts.SelectMany(row => new[] { row.avatar, row.animation })
+                   .Concat(tables.AllBoxers.Select(row => row.avatar))
+                   .Concat(tables.AllStaffs.Select(row => row.avatar))
+                   .Concat(tables.AllBusinessStaffs.Select(row => row.avatar))
+                   .Distinct()
+               where person != "" && !dressed.ContainsKey(person)
+               select new Fault(Looks, 0, $"Nobody has dressed {person}. Give them a look.");
+    }
+}
