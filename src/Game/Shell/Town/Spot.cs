@@ -18,7 +18,7 @@ public sealed record Spot(int SenceId, string Art, string Icon, SKColor Color)
         new(8, "netcafe", "screen", Colors.Rgb(0x2b9e92)),
         new(9, "cinema", "film", Colors.Rgb(0xff6f91)),
         new(10, "gym", "dumb", Colors.Rgb(0xd9822b)),
-        new(11, "bar", "glass", Colors.Rgb(0xc04f86)),
+        new(11, "bar", "soda", Colors.Rgb(0xc04f86)),
         new(12, "estate", "key", Colors.Rgb(0x3f8fd0)),
         new(14, "bank", "coin", Colors.Rgb(0x2f8f83)),
         new(16, "office", "case", Colors.Rgb(0x3f5fa8)),
