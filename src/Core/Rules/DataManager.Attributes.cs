@@ -18,7 +18,7 @@ public sealed partial class DataManager
 
         EarnOrSpend(money);
         CheckJobAward();
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>The change that keeps a value at 0 or more.</summary>
@@ -44,14 +44,14 @@ public sealed partial class DataManager
     public void changePlayerPoint(int p)
     {
         PlayerData.point += ControllData(PlayerData.point, p);
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>Takes all talent points back, for an exam that starts again.</summary>
     public void ReSetPlayerPoint()
     {
         PlayerData.point = 0;
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>Living without a home weighs on the role.</summary>
@@ -59,6 +59,6 @@ public sealed partial class DataManager
     {
         if (PlayerData.rentHome || PlayerData.hasHome) return;
         ChangePlayerPro(0, 0, press: 5);
-        changeContinuedPressEvent?.Invoke();
+        changeContinuedPressEvent();
     }
 }

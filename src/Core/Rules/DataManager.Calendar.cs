@@ -24,7 +24,7 @@ public sealed partial class DataManager
         if (days > 0) RunDays(days, runs: Math.Max(day, 1));
 
         CheckHour();
-        changeTimeEvent?.Invoke();
+        changeTimeEvent();
     }
 
     /// <summary>Carries minutes into hours, hours into days and days into the months and years of the calendar.</summary>

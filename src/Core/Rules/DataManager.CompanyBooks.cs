@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>This month's page of the game company.</summary>
-    public GameCompanyFundFlu GameCompanyMonth
+    public GameCompanyFundFlu GameCompanyBook
     {
         get
         {
@@ -16,7 +16,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>This month's page of the online shop.</summary>
-    public BusinessCompanyFundFlu BusinessCompanyMonth
+    public BusinessCompanyFundFlu BusinessCompanyBook
     {
         get
         {

@@ -1,12 +1,7 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    // PlayerData.myCompanyType.
-    const int BusinessCompanyType = 1, GameCompanyType = 2;
-
     void RunCompanyDay()
     {
         CompanyInvestDayLimitLogic();
@@ -43,11 +38,4 @@ public sealed partial class DataManager
             else if (invest.status > 0) invest.status = 0;
         }
     }
-
-    List<MyCompanyInvestData> MyCompanyInvests => PlayerData.myCompanyType switch
-    {
-        BusinessCompanyType => PlayerData.businessCompanyBase.MyCompanyInvests,
-        GameCompanyType => PlayerData.gameCompanyBase.MyCompanyInvests,
-        _ => [],
-    };
 }

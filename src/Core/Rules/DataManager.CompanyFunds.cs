@@ -6,7 +6,8 @@ public sealed partial class DataManager
     // Company events that wait for a sum.
     const int GameFundsEvent = 1, BusinessFundsEvent = 4;
 
-    bool IsInOffice => (PlayerData.myCompanyType, senceNow.id) is (GameCompanyType, GameOffice) or (BusinessCompanyType, BusinessOffice);
+    bool IsInOwnOffice =>
+        (PlayerData.myCompanyType, senceNow.id) is (GameCompanyType, GameOffice) or (BusinessCompanyType, BusinessOffice);
 
     long CompanyFunds
     {
@@ -35,7 +36,7 @@ public sealed partial class DataManager
 
         // Games can be made with the last coin spent; a shop without money has nothing to sell.
         var isBroke = makesGames ? CompanyFunds < 0 : CompanyFunds <= 0;
-        if (isBroke && IsInOffice) CloseCompany();
+        if (isBroke && IsInOwnOffice) CloseCompany();
     }
 
     void CloseCompany()
@@ -50,8 +51,8 @@ public sealed partial class DataManager
     void RewardCompany(long funds)
     {
         // Money that comes while the boss is away is booked as rent that was spared.
-        if (!IsInOffice && PlayerData.myCompanyType == GameCompanyType) GameCompanyMonth.rentCost -= funds;
-        if (!IsInOffice && PlayerData.myCompanyType == BusinessCompanyType) BusinessCompanyMonth.rentCost -= funds;
+        if (!IsInOwnOffice && PlayerData.myCompanyType == GameCompanyType) GameCompanyBook.rentCost -= funds;
+        if (!IsInOwnOffice && PlayerData.myCompanyType == BusinessCompanyType) BusinessCompanyBook.rentCost -= funds;
         RefreshFunds(funds);
     }
 }

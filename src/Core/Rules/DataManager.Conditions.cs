@@ -6,8 +6,6 @@ namespace LanternStreet.Core.Rules;
 /// <summary>A row of the condition table is a question about the role that is answered with yes or no.</summary>
 public sealed partial class DataManager
 {
-    const int Dogs = 18, Cats = 19; // Shop.shopType
-
     public Condition? GetConditionData(int id) => id == 0 ? null : GameData.AllConditions.Find(id);
 
     /// <summary>

@@ -52,8 +52,8 @@ public sealed partial class DataManager
     {
         foreach (var npc in PlayerData.npcs)
         {
-            if (npc.gfState != 1 || ++npc.gfDays < 28) continue;
-            npc.gfState = 2;
+            if (npc.gfState != Together || ++npc.gfDays < 28) continue;
+            npc.gfState = Parted;
             (npc.toRaise, npc.Shares) = (Declined, 0); // no money, no part of the company
         }
     }

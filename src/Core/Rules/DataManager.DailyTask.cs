@@ -19,5 +19,7 @@ public sealed partial class DataManager
 
     /// <summary>What today's task asks for.</summary>
     public string GetTaskDailyDesById() =>
-        GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row ? GameData.Pick(row.des, row.des_cht, row.des_eng) : "";
+        GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
+            ? GameData.Pick(row.des, row.des_cht, row.des_eng)
+            : "";
 }

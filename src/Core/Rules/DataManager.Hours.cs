@@ -41,7 +41,7 @@ public sealed partial class DataManager
         List<Npc> callers = [];
         foreach (var npc in PlayerData.npcs)
         {
-            if (npc.loanStatus != 1 || npc.loanDays % 7 != 0 || GameData.AllContacts.Find(npc.id)?.type == 2) continue;
+            if (npc.loanStatus != 1 || npc.loanDays % 7 != 0 || GetContactById(npc.id)?.type == 2) continue;
             npc.loanStatus = 2;
             callers.Add(npc);
         }

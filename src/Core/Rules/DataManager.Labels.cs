@@ -38,8 +38,8 @@ public sealed partial class DataManager
     {
         { Level: > 6 } => "",
         { inBlackList: true } => GetCommonContentById(11514),
-        { gfState: 3 } => GetCommonContentById(11435),
-        { toRaise: 1 } => GetCommonContentById(GameData.AllContacts.Find(npc.id)?.breakUpID is null or 0 ? 11172 : 11171),
+        { gfState: Married } => GetCommonContentById(11435),
+        { toRaise: Invests } => GetCommonContentById(GetContactById(npc.id)?.breakUpID is null or 0 ? 11172 : 11171),
         { Level: 6 } => GetCommonContentById(14117),
         _ => GetCommonContentById(11165 + npc.Level),
     };

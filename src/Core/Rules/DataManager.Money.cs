@@ -9,7 +9,7 @@ public sealed partial class DataManager
     public void ChangePlayerPro(long money)
     {
         EarnOrSpend(money);
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>Earns or spends cash; what the cash cannot pay comes from the savings.</summary>
@@ -23,7 +23,7 @@ public sealed partial class DataManager
         }
         BookMoney(money);
         ReportWealth();
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>Takes money from the bank account; a negative amount is a deposit.</summary>
@@ -38,14 +38,14 @@ public sealed partial class DataManager
     {
         PlayerData.bankAccount = Math.Max(PlayerData.bankAccount + money, 0);
         ReportWealth();
-        changePlayerEvent?.Invoke();
+        changePlayerEvent();
     }
 
     /// <summary>Earns or spends diamonds.</summary>
     public void changeDiamonds(int value)
     {
         PlayerData.Diamonds = (int)Math.Clamp((long)PlayerData.Diamonds + value, 0, MostDiamonds);
-        changeDiamondsEvent?.Invoke();
+        changeDiamondsEvent();
     }
 
     /// <summary>Raises or lowers the credit score, which the bank and the agent ask for.</summary>

@@ -4,7 +4,7 @@ public sealed partial class DataManager
 {
     void EveryMonth()
     {
-        SyncSeasonTip?.Invoke();
+        SyncSeasonTip();
         if (PlayerData.myCompanyType == GameCompanyType)
         {
             var company = PlayerData.gameCompanyBase;

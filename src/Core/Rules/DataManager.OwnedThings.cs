@@ -27,7 +27,8 @@ public sealed partial class DataManager
     /// <summary>Takes everything of a kind away.</summary>
     public void RemoveProp2ByType(int shopType)
     {
-        foreach (var prop in PlayerData.propList2.FindAll(prop => KindOf(prop.propId) == shopType)) Drop(PlayerData.propList2, prop);
+        var things = PlayerData.propList2;
+        foreach (var prop in things.FindAll(prop => KindOf(prop.propId) == shopType)) Drop(things, prop);
     }
 
     /// <summary>Takes a thing away, however many there are.</summary>

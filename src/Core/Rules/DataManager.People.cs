@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Rules;
 /// <summary>The people of the street and how well the role knows them.</summary>
 public sealed partial class DataManager
 {
-    const int Married = 3; // Npc.gfState
+    const int Together = 1, Parted = 2, Married = 3; // Npc.gfState
 
     // Guided tasks ask for the hearts of these people.
     static readonly int[] FollowedFriends = [25, 27, 28, 30, 32, 36, 38, 39, 43];

@@ -16,6 +16,8 @@ public sealed partial class DataManager
         job.JobTaskStates = [.. job.upTaskIds.Select(id => new JobTaskState { id = id })];
     }
 
+    public Job? GetJobById(int id) => GameData.AllJobs.Find(id);
+
     public JobTask? GetJobTaskById(int id) => GameData.AllJobTasks.Find(id);
 
     public string GeJobTaskNameById(int Id) =>
@@ -77,7 +79,8 @@ public sealed partial class DataManager
         && job.JobTaskStates.TrueForAll(task => task.current >= GetJobTaskLimit(task.id));
 
     /// <summary>Whether a job is the last of its line.</summary>
-    public bool CheckTopWork(Job jobData) => GameData.AllJobs.LastOrDefault(row => row.jobType == jobData.jobType)?.id == jobData.id;
+    public bool CheckTopWork(Job jobData) =>
+        GameData.AllJobs.LastOrDefault(row => row.jobType == jobData.jobType)?.id == jobData.id;
 
     /// <summary>Whether the role has risen so far.</summary>
     public bool CheckWorkLevel(int level) => PlayerData.job?.jobLevel >= level;

@@ -3,8 +3,6 @@ namespace LanternStreet.Core.Rules;
 /// <summary>How a reward is shown before and after it is given.</summary>
 public sealed partial class DataManager
 {
-    const int Computers = 1, Phones = 2; // Shop.shopType
-
     /// <summary>Whether the role already owns what a reward would give. Another phone is no use to anybody.</summary>
     public bool CheckOwnReward(int id)
     {
@@ -27,5 +25,6 @@ public sealed partial class DataManager
     };
 
     /// <summary>What a reward says about itself.</summary>
-    public string GetRewardDes(int id) => GetRewardDataById(id) is { desID: not 0 } reward ? GetCommonContentById(reward.desID) : "";
+    public string GetRewardDes(int id) =>
+        GetRewardDataById(id) is { desID: not 0 } reward ? GetCommonContentById(reward.desID) : "";
 }

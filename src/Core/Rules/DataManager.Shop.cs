@@ -6,6 +6,9 @@ namespace LanternStreet.Core.Rules;
 /// <summary>What the shop says about a good, and what it has of it today.</summary>
 public sealed partial class DataManager
 {
+    // Kinds of goods that rules ask for (Shop.shopType).
+    const int Computers = 1, Phones = 2, Dogs = 18, Cats = 19;
+
     public Shop? GetGoodsDataById(int goodsId) => GameData.AllGoods.Find(goodsId);
 
     public string GetPropName(int goodsId) =>
@@ -43,6 +46,15 @@ public sealed partial class DataManager
 
     /// <summary>How many sponsor clips were watched for a good.</summary>
     public int GetShopShowVideos(int shopId) => OnShelf(shopId)?.showVideos ?? 0;
+
+    /// <summary>Whether the shop has a good at all.</summary>
+    public bool GetShopOnsale(int id) => OnShelf(id)?.onSale == 1;
+
+    /// <summary>What the table says about a good being on sale.</summary>
+    public int GetShopListOnsale(int id) => GetGoodsDataById(id)?.onSale ?? 0;
+
+    /// <summary>The pet that a good is.</summary>
+    public Pet? GetPetDataById(int id) => GameData.AllPets.Find(id);
 
     MyShop? OnShelf(int goodsId) => PlayerData.shopGoods.Find(good => good.id == goodsId);
 }

@@ -48,7 +48,7 @@ public sealed partial class DataManager
     /// <summary>Grants the certificate of a reward, and nothing else of it.</summary>
     public void GetCerReward(int id)
     {
-        if (GameData.AllRewards.Find(id) is { cerId: > 0 } reward) GetCerById(reward.cerId);
+        if (GetRewardDataById(id) is { cerId: > 0 } reward) GetCerById(reward.cerId);
     }
 
     /// <summary>Whether the role has studied a major.</summary>

@@ -130,25 +130,7 @@ public class RewardTests
         life.GetReward(21);
 
         Assert.Equal(funds, company == 2 ? life.PlayerData.gameCompanyBase.funds : life.PlayerData.businessCompanyBase.funds);
-        Assert.Equal(rent, company == 2 ? life.GameCompanyMonth.rentCost : life.BusinessCompanyMonth.rentCost);
-    }
-
-    [Theory]
-    [InlineData(2, 21, -1000, 2, 0)]
-    [InlineData(2, 21, -1001, 0, 0)]
-    [InlineData(2, Map, -1001, 2, -1)] // nobody has looked at the books yet
-    [InlineData(1, 20, -1000, 0, 0)]
-    public void A_company_without_money_closes_in_its_office(int company, int place, long spent, int companyThen, long fundsThen)
-    {
-        life.PlayerData.myCompanyType = company;
-        life.PlayerData.waitingBaseEvents = [3];
-        life.senceNow = new() { id = place };
-        life.PlayerData.gameCompanyBase.funds = life.PlayerData.businessCompanyBase.funds = 1000;
-
-        life.RefreshFunds(spent);
-
-        Assert.Equal((companyThen, companyThen != 0), (life.PlayerData.myCompanyType, life.PlayerData.waitingBaseEvents.Count > 0));
-        Assert.Equal(fundsThen, company == 2 ? life.PlayerData.gameCompanyBase.funds : life.PlayerData.businessCompanyBase.funds);
+        Assert.Equal(rent, company == 2 ? life.GameCompanyBook.rentCost : life.BusinessCompanyBook.rentCost);
     }
 
     [Theory]

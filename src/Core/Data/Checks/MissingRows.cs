@@ -111,6 +111,8 @@ sealed class MissingRows : IContentChecker
         BaseEventDialog.nextID -> BaseEventDialog
         BaseEventControl.senceID -> Sences
         BaseEventControl.eventHeadID -> BaseEvent
+        Condition.para1 -> Shop when type=2
+        Condition.para1 -> Certificate when type=3
         Reward.npcID -> Contact
         Reward.buyInvestId -> Invest
         Reward.sellInvestId -> Invest
@@ -126,6 +128,7 @@ sealed class MissingRows : IContentChecker
         JobTask.para2 -> Certificate when para1=1
         JobTask.para2 -> Profession when para1=2
         JobTask.para2 -> JobAward when para1=8
+        JobTask.para3 -> Certificate when para1=8
         Certificate.cerId -> Certificate
 
         Shop.houseId -> House
