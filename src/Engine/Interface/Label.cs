@@ -75,16 +75,18 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         return Even(style, MathF.Floor(width));
     }
 
-    /// <summary>The same number of lines, but narrower, if the last one is too short.</summary>
+    /// <summary>The same number of lines, but as narrow as they can be: none of them is then much shorter than the others.</summary>
     Paragraph Even(TextStyle style, float width)
     {
         var best = Paragraph.Lay(Text, style, Language, width);
-        if (best.LineCount is < 2 or > 3 || best.LastLineWidth >= width * .4f) return best;
-        for (var share = .95f; share > .5f && best.LastLineWidth < best.Width * .55f; share -= .05f)
+        if (best.LineCount is < 2 or > 3 || Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
+        var (tooNarrow, wide) = (width / best.LineCount, width);
+        while (wide - tooNarrow > 6)
         {
-            var narrower = Paragraph.Lay(Text, style, Language, MathF.Floor(width * share));
-            if (narrower.LineCount > best.LineCount) break;
-            best = narrower;
+            var middle = MathF.Floor((tooNarrow + wide) / 2);
+            var paragraph = Paragraph.Lay(Text, style, Language, middle);
+            if (paragraph.LineCount > best.LineCount) tooNarrow = middle;
+            else (best, wide) = (paragraph, middle);
         }
         return best;
     }

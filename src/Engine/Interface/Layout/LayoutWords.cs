@@ -16,6 +16,25 @@ public static class LayoutWords
         return element;
     }
 
+    /// <summary>Where it stands in a parent that has no layout.</summary>
+    public static T Docked<T>(this T element, Place across, Place down) where T : Element
+    {
+        element.Dock = (across, down);
+        return element;
+    }
+
+    public static T Aligned<T>(this T group, Place place) where T : Group
+    {
+        group.Align = place;
+        return group;
+    }
+
+    public static T Broad<T>(this T element, float width) where T : Element
+    {
+        element.FixedWidth = width;
+        return element;
+    }
+
     public static T Tall<T>(this T element, float height) where T : Element
     {
         element.FixedHeight = height;

@@ -1,0 +1,66 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Audit;
+
+/// <summary>Looks at the picture that a stage shows and says what is wrong with it, a sentence for each fault.</summary>
+public static class StageAudit
+{
+    public static IReadOnlyList<string> Look(Stage stage)
+    {
+        stage.Settle();
+        var shown = Shown(stage.Root).ToList();
+        return
+        [
+            .. shown.OfType<Label>().SelectMany(Texts),
+            .. shown.Where(node => node.Focusable).Where(node => stage.Popups.Top is not { } top || node.IsBelow(top)).SelectMany(Targets),
+            .. Art.Missing.Select(path => $"There is no picture {path}."),
+            .. Art.Troubles,
+            .. Wardrobe.Shared.Missing,
+            .. Fonts.Trouble is { } trouble ? [trouble] : Array.Empty<string>(),
+        ];
+    }
+
+    static IEnumerable<string> Texts(Label label)
+    {
+        if (label.IsCutOff) yield return $"'{label.Text}' does not fit into {label.Width:0} × {label.Height:0} {Where(label)}.";
+        if (!Canvas.Contains(label.StageBounds)) yield return $"'{label.Text}' runs off the canvas {Where(label)}.";
+    }
+
+    static IEnumerable<string> Targets(Node node)
+    {
+        var middle = node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
+        if (!Canvas.Contains(middle)) yield return $"{node} can't be touched: it lies off the canvas {Where(node)}.";
+        else if (node.Stage.Root.Pick(middle) is not { } hit || !hit.IsBelow(node))
+            yield return $"{node} can't be touched: {node.Stage.Root.Pick(middle)} lies on it {Where(node)}.";
+    }
+
+    static readonly SKRect Canvas = SKRect.Inflate(new SKRect(0, 0, Stage.Width, Stage.Height), 1, 1);
+
+    static string Where(Node node)
+    {
+        var box = node.StageBounds;
+        return $"(at {box.Left:0}, {box.Top:0}, in {string.Join(" › ", Above(node).Reverse().Select(above => above.ToString()))})";
+    }
+
+    static IEnumerable<Node> Above(Node node)
+    {
+        for (var above = node.Parent; above?.Parent != null; above = above.Parent)
+            if (above.GetType().Namespace != typeof(Element).Namespace || above is Sheet) yield return above;
+    }
+
+    /// <summary>What can be seen whole: not what is hidden, nor what a list or a map has moved out of its window.</summary>
+    internal static IEnumerable<Node> Shown(Node node, SKRect? window = null)
+    {
+        if (!node.Visible || node.Opacity < .05f) yield break;
+        if (window is not { } edges || SKRect.Inflate(edges, 1, 1).Contains(node.StageBounds)) yield return node;
+        if (node.Clips) window = SKRect.Intersect(node.StageBounds, window ?? node.StageBounds);
+        foreach (var child in node)
+            foreach (var below in Shown(child, window))
+                yield return below;
+    }
+}

@@ -1,0 +1,95 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Letters, buttons, fields, marks and cards.</summary>
+static class BlocksPage
+{
+    public static Node Make(GameStage stage)
+    {
+        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        Button Button(string text, ButtonKind kind = ButtonKind.Main, string? icon = null, string? price = null, bool small = false) =>
+            new(text, small) { Kind = kind, Icon = icon, Price = price };
+        var goods = stage.GameData.AllGoods;
+
+        return Samples.Board(Say("积木", "積木", "Blocks"),
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("字", "字", "Letters"),
+                    new Label("52 · 1,280", TextStyle.Figure),
+                    new Label(Say("36 场所的名字", "36 場所的名字", "36 The name of a place"), TextStyle.Title),
+                    new Label(Say("28 一句问话", "28 一句問話", "28 A question"), TextStyle.Head),
+                    new Label(Say("23 一行的标题", "23 一行的標題", "23 The title of a row"), TextStyle.Lead),
+                    new Label(Say(
+                        "20 正文：读完它要<color=#3c78c8>三个晚上</color>，外加一壶茶。",
+                        "20 正文：讀完它要<color=#3c78c8>三個晚上</color>，外加一壺茶。",
+                        "20 Text: reading it takes <color=#3c78c8>three evenings</color> and a pot of tea.")),
+                    new Label(Say("17 说明：茶要热的。", "17 說明：茶要熱的。", "17 Note: the tea should be hot."), TextStyle.Note, Role.Soft),
+                    new Label(Say("15 最小的字", "15 最小的字", "15 The smallest"), TextStyle.Tiny, Role.Soft)),
+                Samples.Card(Say("标记", "標記", "Marks"),
+                    new Flow(Gap.Tight)
+                    {
+                        new Chip(Say("智力 +5", "智力 +5", "+5 IQ"), Role.Info, "brain"),
+                        new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"),
+                        new Chip(Say("压力 +3", "壓力 +3", "+3 pressure"), Role.Bad, "warn"),
+                        new Chip("+320", Role.Price, "coin"),
+                    },
+                    new Flow(Gap.Tight)
+                    {
+                        new Badge("3", Role.Bad), new Badge(Say("新", "新", "New"), Role.Info), new Badge("−30%", Role.Good), new Badge("Lv. 7", Role.Gold),
+                    }),
+                Samples.Card(Say("状态", "狀態", "State"),
+                    new StatBar(Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
+                    new StatBar(Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
+                    new StatBar(Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .31f, "31 / 100")),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("按钮", "按鈕", "Buttons"),
+                    new Grid(2, Gap.Block)
+                    {
+                        Button(Say("去上班", "去上班", "Go to work")),
+                        Button(Say("再想想", "再想想", "Not today"), ButtonKind.Quiet),
+                        Button(Say("买", "買", "Buy"), price: "86"),
+                        Button(Say("快一点", "快一點", "Faster"), ButtonKind.Gem, price: "12"),
+                        Button(Say("辞职", "辭職", "Resign"), ButtonKind.Danger, "warn"),
+                        Button(Say("收下", "收下", "Take it"), ButtonKind.Good, "gift"),
+                        Button(Say("还没开门", "還沒開門", "Not open yet"), ButtonKind.Off),
+                        Button(Say("看日记", "看日記", "Diary"), ButtonKind.Quiet, "book"),
+                    },
+                    new Row(Gap.Inner)
+                    {
+                        Button(Say("小", "小", "Small"), small: true), Button(Say("取消", "取消", "Cancel"), ButtonKind.Quiet, small: true),
+                        Button(Say("买", "買", "Buy"), price: "28", small: true), new IconButton("plus"), new IconButton("close", color: Role.Soft),
+                    }),
+                Samples.Card(Say("页签", "頁籤", "Tabs"),
+                    new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"), Say("奖状", "獎狀", "Awards"))),
+                Samples.Card(Say("填写", "填寫", "Fields"),
+                    new Grid(2, Gap.Block)
+                    {
+                        new Field(Say("几个", "幾個", "How many"), new Stepper(3, 1, 99)),
+                        new Field(Say("名字", "名字", "Name"), new TextField { Hint = Say("写在这里", "寫在這裡", "Write here") }),
+                        new Field(Say("哪种茶", "哪種茶", "Which tea"), new Choice([Say("茉莉", "茉莉", "Jasmine"), Say("陈年", "陳年", "Aged"), Say("别人的", "別人的", "Somebody else's")])),
+                        new Field(Say("音量", "音量", "Volume"), new Slider(.64f)),
+                        new Field(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"), new Toggle(true).At(Place.Start)),
+                    }),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("一行一行", "一行一行", "Rows"),
+                    new Item("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"), Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
+                        Button(Say("买", "買", "Buy"), price: "28", small: true), new Badge(Say("新", "新", "New"), Role.Info)),
+                    new Item("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"), Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
+                        Button(Say("还没有", "還沒有", "Not yet"), ButtonKind.Off, small: true))),
+                Samples.Card(Say("货架", "貨架", "Goods"),
+                    new Grid(3, Gap.Inner).Holding(goods.Skip(2).Take(3).Select((good, index) => stage.Goods(good, index)))),
+                Samples.Card(Say("消息", "消息", "Messages"),
+                    new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
+                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
+            });
+    }
+}

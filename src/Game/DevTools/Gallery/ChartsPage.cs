@@ -1,0 +1,68 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Charts, luck, and what takes time.</summary>
+static class ChartsPage
+{
+    static readonly string[] Prizes = ["coin", "heart", "gem", "food", "book", "gift", "star", "clover"];
+
+    public static Node Make(GameStage stage)
+    {
+        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        var wheel = new Wheel(430, [.. Prizes.Select((icon, index) => new Sector(icon, (index * 5 + 5).ToString(), Samples.Hue(index)))]);
+        var turn = new Button(Say("转一次", "轉一次", "Spin")) { Kind = ButtonKind.Gem, Price = "5" };
+        turn.Pressed = () => wheel.Spin(stage.Dice.Next(Prizes.Length));
+        var working = new Working("place/gym", Say("再来两个！", "再來兩個！", "Two more!"),
+            new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"), new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
+        working.Show(.64f, Say("还有 12 分钟", "還有 12 分鐘", "12 minutes left"));
+
+        return Samples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(stage)).At(Place.Middle)),
+                Samples.Card(Say("一条曲线", "一條曲線", "A course"),
+                    new LineChart(220, ["1", "2", "3", "4", "5", "6", "7"], [96, 104, 99, 108, 103, 111, 118], Role.Main)),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("转盘", "轉盤", "Wheel"), wheel.At(Place.Middle), turn.At(Place.Middle)),
+                Samples.Card(Say("翻牌", "翻牌", "Cards to turn"), Cards(stage)),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("需要时间", "需要時間", "It takes time"), working),
+                new Column(Gap.Tight)
+                {
+                    new Row(Gap.Tight) { new Icon("info", 24, Role.Price), new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Role.Price) },
+                    new Label(Say("下雨天的咖啡馆最热闹。", "下雨天的咖啡館最熱鬧。", "The café is fullest when it rains."), TextStyle.Note),
+                }.On(Surfaces.Warm, 20),
+            });
+    }
+
+    public static Ability[] Abilities(GameStage stage) =>
+    [
+        new(stage.Say("智力", "智力", "IQ"), .72f, "172", .6f),
+        new(stage.Say("社交", "社交", "Social"), .58f, "158", .5f),
+        new(stage.Say("远见", "遠見", "Foresight"), .46f, "146", .4f),
+        new(stage.Say("热情", "熱情", "Passion"), .66f, "166", .6f),
+        new(stage.Say("领导", "領導", "Leadership"), .81f, "181", .7f),
+    ];
+
+    static Row Cards(GameStage stage)
+    {
+        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        foreach (var (icon, index) in new[] { "clover", "gift", "heart" }.Select((icon, index) => (icon, index)))
+        {
+            var card = new FlipCard(icon, stage.Say("好运 +3", "好運 +3", "Luck +3"), Samples.Hue(5 + index));
+            var up = false;
+            card.Pressed = () => card.Flip(up = !up);
+            row.Add(card);
+        }
+        return row;
+    }
+}

@@ -1,0 +1,51 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Every block, room, person, effect and sound, to look at, try and hear. The arrows turn the pages.</summary>
+public sealed class Gallery : Node
+{
+    readonly GameStage stage;
+    readonly Node wall;
+    int page;
+
+    public Gallery(GameStage stage, string first = "")
+    {
+        this.stage = stage;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        wall = Put(new Node { Width = Width, Height = Height });
+        page = Math.Max(0, GalleryPage.All.ToList().FindIndex(page => page.Name == first));
+    }
+
+    protected override void Entered() => Show(page);
+
+    protected override void OnLanguage() => After(0, () => Show(page));
+
+    void Show(int number)
+    {
+        var pages = GalleryPage.All;
+        page = (number + pages.Count) % pages.Count;
+        stage.Popups.CloseAll();
+        wall.Clear();
+        wall.Add(pages[page].Make(stage));
+        ShowSigns(pages[page].Name);
+    }
+
+    /// <summary>Above everything, so that an open panel does not end the tour.</summary>
+    void ShowSigns(string name)
+    {
+        stage.Notices.Clear();
+        stage.Notices.Add(new Row(Gap.Inner)
+        {
+            new IconButton("left", () => Show(page - 1)),
+            new Label($"{name}  {page + 1}/{GalleryPage.All.Count}", TextStyle.Body.Strong, SkiaSharp.SKColors.White),
+            new IconButton("right", () => Show(page + 1)),
+            new Button("简", small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(Language.Simplified) },
+            new Button("繁", small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(Language.Traditional) },
+            new Button("En", small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(Language.English) },
+        }.On(Surfaces.Night, (Gap.Inner, Gap.Hair)).Docked(Place.Middle, Place.End));
+    }
+}

@@ -1,0 +1,156 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+using Item = LanternStreet.Engine.Interface.Item;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>One panel of each kind, open above a place.</summary>
+static class PanelPages
+{
+    public static Node Shop(GameStage stage)
+    {
+        var goods = stage.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
+            .Select((good, index) => stage.Goods(good, index, index == 0 ? new Badge(stage.Say("新", "新", "New"), Role.Info) : null));
+        var tips = new Column(Gap.Inner)
+        {
+            new Row(Gap.Tight) { new Icon("info", 24, Role.Price), new Label(stage.Say("今日小贴士", "今日小貼士", "Tip of the day"), TextStyle.Body.Strong, Role.Price) },
+            new Label(stage.Say(
+                "全嫂卖你要的东西，外加一根绳子。", "全嫂賣你要的東西，外加一根繩子。", "Mrs Allgood sells you what you came for, plus string."), TextStyle.Note),
+        }.On(Surfaces.Warm, 20);
+        var panel = Venue(stage, 6);
+        panel.Add(new Row(Gap.Edge)
+        {
+            new Column(Gap.Block)
+            {
+                new Tabs(stage.Say("全部", "全部", "All"), stage.Say("吃喝", "吃喝", "Food"), stage.Say("书", "書", "Books"), stage.Say("礼物", "禮物", "Presents")),
+                new Grid(4, Gap.Block).Holding(goods),
+            }.Wide(),
+            new Column(Gap.Block) { tips, new Space(), new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" } }.At(Place.Fill).Broad(300),
+        });
+        return Over(stage, "shop", panel);
+    }
+
+    public static Node Clinic(GameStage stage)
+    {
+        var data = stage.GameData;
+        var panel = Venue(stage, 3);
+        panel.FixedWidth = 940;
+        panel.Add(new Tabs(stage.Say("看病", "看病", "Treatments"), stage.Say("病历", "病歷", "Records"), stage.Say("保险", "保險", "Insurance")));
+        var rows = Enumerable.Range(0, 1000).Select(index => data.AllSicks.ElementAt(index % 10)).ToList();
+        panel.Add(new ScrollList<Sick>(rows, sick => new Item("cross", Samples.Hue(sick.id),
+            data.Pick(sick.name, sick.name_cht, sick.name_eng), data.Pick(sick.description, sick.description_cht, sick.description_eng),
+            new Button(stage.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
+        return Over(stage, "office", panel);
+    }
+
+    public static Node Estate(GameStage stage)
+    {
+        var (data, house) = (stage.GameData, stage.GameData.AllHouses.ElementAt(1));
+        return Over(stage, "home", new Ask(
+            new Facade(Spot.Of(1), data, Light.Dusk, Season.Summer, .8f),
+            data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
+            new Flow(Gap.Tight) { new Chip(stage.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"), new Chip(stage.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw") },
+            new Button(stage.Say("再想想", "再想想", "Let me think")) { Kind = ButtonKind.Quiet },
+            new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") }));
+    }
+
+    public static Node Self(GameStage stage)
+    {
+        var side = new Side(stage.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
+        {
+            new Tabs(stage.Say("能力", "能力", "Abilities"), stage.Say("履历", "履歷", "Records"), stage.Say("朋友", "朋友", "Friends")),
+            new Column { new Radar(300, ChartsPage.Abilities(stage)).At(Place.Middle) }.On(Surfaces.Card, Gap.Inner),
+            new Column(Gap.Block)
+            {
+                new StatBar(stage.Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
+                new StatBar(stage.Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
+                new StatBar(stage.Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .48f, "48 / 100"),
+            }.On(Surfaces.Card, 20),
+            new Space(),
+            new Grid(2, Gap.Block)
+            {
+                new Button(stage.Say("看日记", "看日記", "Diary")) { Kind = ButtonKind.Quiet, Icon = "book" },
+                new Button(stage.Say("去睡觉", "去睡覺", "Go to bed")) { Icon = "moon" },
+            },
+        };
+        return Over(stage, "home", side);
+    }
+
+    public static Node Phones(GameStage stage)
+    {
+        var bank = stage.GameData.AllSences.Find(14)!;
+        var phone = new Phone("22:47", stage.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
+        {
+            new Column(Gap.Hair)
+            {
+                new Label(stage.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
+                new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
+            }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card), 20),
+            new Column(Gap.Tight) { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) }.On(Surfaces.Card, Gap.Inner),
+            new Item("case", Samples.Hue(2), "+1,400", stage.Say("工资", "工資", "Wages")),
+            new Item("home", Samples.Hue(6), "−600", stage.Say("房租。花婶收到了。", "房租。花嬸收到了。", "Rent. Auntie Hua has counted it.")),
+        };
+        return Over(stage, "cafe", phone);
+    }
+
+    public static Node Newspaper(GameStage stage)
+    {
+        var data = stage.GameData;
+        string News(int type, int index) =>
+            data.AllNews.Where(news => news.newsType == type).ElementAt(index) is var row ? data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng) : "";
+        var paper = new Paper
+        {
+            Paper.Rule(3),
+            Paper.Print(stage.Say("灯火日报", "燈火日報", "The Lantern Daily"), 62, bold: true).Centered(),
+            Paper.Rule(3),
+            new Row(Gap.Wide)
+            {
+                new Column(Gap.Inner)
+                {
+                    Paper.Print(News(4, 0), 32, bold: true),
+                    new Picture("place/cafe", 560, 260) { Light = Light.Morning, Radius = 4 },
+                    Paper.Print(News(4, 1), 18),
+                }.Wide(1.75f),
+                new Column(Gap.Inner)
+                {
+                    Paper.Print(stage.Say("小广告", "小廣告", "Small ads"), 23, bold: true),
+                    Paper.Print(News(1, 0), 17), Paper.Rule(1), Paper.Print(News(1, 1), 17), Paper.Rule(1), Paper.Print(News(1, 2), 17),
+                    Paper.Rule(1), Paper.Print(News(5, 0), 17),
+                }.Wide(),
+            }.Aligned(Place.Start),
+        };
+        return Over(stage, "cafe", paper);
+    }
+
+    static Venue Venue(GameStage stage, int senceId)
+    {
+        var (data, spot) = (stage.GameData, Spot.Of(senceId));
+        var sence = data.AllSences.Find(senceId)!;
+        var panel = new Venue(new Facade(spot, data, Light.Dusk, Season.Summer, .6f), data.Pick(sence.name, sence.name_cht, sence.name_eng),
+            stage.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
+        panel.ShowPurse(new Purse("12,860"), new Purse("45", gems: true));
+        return panel;
+    }
+
+    /// <summary>A place with a panel that opens as soon as it is on the stage.</summary>
+    static Node Over(GameStage stage, string place, Sheet panel) => new Opening(new Scenery($"place/{place}", Light.Dusk, Season.Summer), panel);
+
+    sealed class Opening : Node
+    {
+        readonly Sheet panel;
+
+        public Opening(Node behind, Sheet panel)
+        {
+            this.panel = panel;
+            Add(behind);
+        }
+
+        protected override void Entered() => panel.Open(Stage);
+        protected override void Gone() => panel.Close();
+    }
+}

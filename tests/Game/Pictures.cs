@@ -1,0 +1,27 @@
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Tests;
+
+/// <summary>Writes what a stage shows to artifacts/pictures, to be looked at.</summary>
+static class Pictures
+{
+    static readonly string folder = Path.Combine(Root(), "artifacts", "pictures");
+
+    public static void Save(Stage stage, string name, Language language)
+    {
+        var suffix = language switch { Language.English => "en", Language.Traditional => "zh-hant", _ => "zh-hans" };
+        using var picture = stage.Photograph();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(Path.Combine(folder, $"{name}.{suffix}.png"), png.ToArray());
+    }
+
+    static string Root()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (folder!.GetFiles("LanternStreet.slnx").Length == 0) folder = folder.Parent;
+        return folder.FullName;
+    }
+}
