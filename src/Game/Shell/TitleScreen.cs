@@ -9,27 +9,19 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The street in the evening, and its name.</summary>
 public sealed class TitleScreen : Node
 {
-    const float Stroll = 60;
-
     static readonly (Language Language, string Name)[] Languages =
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
-    readonly GameStage stage;
-    readonly Town town;
-
     public TitleScreen(GameStage stage)
     {
-        this.stage = stage;
         (Width, Height) = (Stage.Width, Stage.Height);
-        town = Put(new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice));
+        Add(new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice) { Strolls = true });
         Add(new Title());
         var choice = new Row(Gap.Inner) { Dock = (Place.Middle, Place.End), Margin = new Padding(0, 0, 0, 40) };
         foreach (var (language, name) in Languages)
             choice.Add(new Button(name, small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(language) });
         Add(choice);
     }
-
-    protected override void Entered() => Animate(Stroll, at => town.Page = at, Ease.InOutSine).Repeat().Swing();
 
     /// <summary>The name of the game between two lanterns.</summary>
     sealed class Title : Element

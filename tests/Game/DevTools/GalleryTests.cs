@@ -19,7 +19,7 @@ public class GalleryTests
     public void Every_page_is_fit_to_be_seen(string name, Language language)
     {
         var stage = StageIn(language);
-        stage.Screen.Add(GalleryPage.All.First(page => page.Name == name).Make(stage));
+        GalleryPage.All.First(page => page.Name == name).Show(stage, stage.Screen);
         stage.Advance(1);
         Pictures.Save(stage, $"gallery-{name}", language);
         Assert.Empty(StageAudit.Look(stage));

@@ -30,7 +30,7 @@ public sealed class Gallery : Node
         page = (number + pages.Count) % pages.Count;
         stage.Popups.CloseAll();
         wall.Clear();
-        wall.Add(pages[page].Make(stage));
+        pages[page].Show(stage, wall);
         ShowSigns(pages[page].Name);
     }
 

@@ -1,22 +1,35 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Something to look at, try or hear, alone on the stage.</summary>
-public sealed record GalleryPage(string Name, Func<GameStage, Node> Make)
+/// <summary>Something to look at, try or hear, alone on the stage: a scene, and if wanted a panel that opens above it.</summary>
+public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<GameStage, Sheet>? Panel = null)
 {
     /// <summary>Everything there is: what is built newly gets its page the same day.</summary>
     public static IReadOnlyList<GalleryPage> All { get; } =
     [
-        new("city", stage => new Town(stage.GameData, Engine.Drawing.Light.Dusk, Engine.Drawing.Season.Autumn, stage.Dice)),
+        new("city", City),
+        new("city-shop", City, PanelPages.Shop),
         new("blocks", BlocksPage.Make),
         new("charts", ChartsPage.Make),
-        new("venue", PanelPages.Shop),
-        new("list", PanelPages.Clinic),
-        new("ask", PanelPages.Estate),
-        new("side", PanelPages.Self),
-        new("phone", PanelPages.Phones),
-        new("paper", PanelPages.Newspaper),
+        new("venue", Room("shop"), PanelPages.Shop),
+        new("list", Room("hospital"), PanelPages.Clinic),
+        new("ask", Room("home"), PanelPages.Estate),
+        new("side", Room("home"), PanelPages.Self),
+        new("phone", Room("cafe"), PanelPages.Bank),
+        new("paper", Room("cafe"), PanelPages.Newspaper),
     ];
+
+    public void Show(GameStage stage, Node wall)
+    {
+        wall.Add(Scene(stage));
+        Panel?.Invoke(stage).Open(stage);
+    }
+
+    static Town City(GameStage stage) => new(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice) { Strolls = true };
+
+    static Func<GameStage, Node> Room(string name) => _ => new Scenery($"place/{name}", Light.Dusk, Season.Summer);
 }

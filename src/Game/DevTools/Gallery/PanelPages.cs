@@ -1,7 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
@@ -9,10 +8,10 @@ using Item = LanternStreet.Engine.Interface.Item;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>One panel of each kind, open above a place.</summary>
+/// <summary>One panel of each kind.</summary>
 static class PanelPages
 {
-    public static Node Shop(GameStage stage)
+    public static Sheet Shop(GameStage stage)
     {
         var goods = stage.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
             .Select((good, index) => stage.Goods(good, index, index == 0 ? new Badge(stage.Say("新", "新", "New"), Role.Info) : null));
@@ -32,10 +31,10 @@ static class PanelPages
             }.Wide(),
             new Column(Gap.Block) { tips, new Space(), new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" } }.At(Place.Fill).Broad(300),
         });
-        return Over(stage, "shop", panel);
+        return panel;
     }
 
-    public static Node Clinic(GameStage stage)
+    public static Sheet Clinic(GameStage stage)
     {
         var data = stage.GameData;
         var panel = Venue(stage, 3);
@@ -45,23 +44,23 @@ static class PanelPages
         panel.Add(new ScrollList<Sick>(rows, sick => new Item("cross", Samples.Hue(sick.id),
             data.Pick(sick.name, sick.name_cht, sick.name_eng), data.Pick(sick.description, sick.description_cht, sick.description_eng),
             new Button(stage.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
-        return Over(stage, "office", panel);
+        return panel;
     }
 
-    public static Node Estate(GameStage stage)
+    public static Sheet Estate(GameStage stage)
     {
         var (data, house) = (stage.GameData, stage.GameData.AllHouses.ElementAt(1));
-        return Over(stage, "home", new Ask(
+        return new Ask(
             new Facade(Spot.Of(1), data, Light.Dusk, Season.Summer, .8f),
             data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
             new Flow(Gap.Tight) { new Chip(stage.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"), new Chip(stage.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw") },
             new Button(stage.Say("再想想", "再想想", "Let me think")) { Kind = ButtonKind.Quiet },
-            new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") }));
+            new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") });
     }
 
-    public static Node Self(GameStage stage)
+    public static Sheet Self(GameStage stage)
     {
-        var side = new Side(stage.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
+        return new Side(stage.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
         {
             new Tabs(stage.Say("能力", "能力", "Abilities"), stage.Say("履历", "履歷", "Records"), stage.Say("朋友", "朋友", "Friends")),
             new Column { new Radar(300, ChartsPage.Abilities(stage)).At(Place.Middle) }.On(Surfaces.Card, Gap.Inner),
@@ -78,13 +77,12 @@ static class PanelPages
                 new Button(stage.Say("去睡觉", "去睡覺", "Go to bed")) { Icon = "moon" },
             },
         };
-        return Over(stage, "home", side);
     }
 
-    public static Node Phones(GameStage stage)
+    public static Sheet Bank(GameStage stage)
     {
         var bank = stage.GameData.AllSences.Find(14)!;
-        var phone = new Phone("22:47", stage.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
+        return new Phone("22:47", stage.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
         {
             new Column(Gap.Hair)
             {
@@ -95,15 +93,14 @@ static class PanelPages
             new Item("case", Samples.Hue(2), "+1,400", stage.Say("工资", "工資", "Wages")),
             new Item("home", Samples.Hue(6), "−600", stage.Say("房租。花婶收到了。", "房租。花嬸收到了。", "Rent. Auntie Hua has counted it.")),
         };
-        return Over(stage, "cafe", phone);
     }
 
-    public static Node Newspaper(GameStage stage)
+    public static Sheet Newspaper(GameStage stage)
     {
         var data = stage.GameData;
         string News(int type, int index) =>
             data.AllNews.Where(news => news.newsType == type).ElementAt(index) is var row ? data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng) : "";
-        var paper = new Paper
+        return new Paper
         {
             Paper.Rule(3),
             Paper.Print(stage.Say("灯火日报", "燈火日報", "The Lantern Daily"), 62, bold: true).Centered(),
@@ -124,7 +121,6 @@ static class PanelPages
                 }.Wide(),
             }.Aligned(Place.Start),
         };
-        return Over(stage, "cafe", paper);
     }
 
     static Venue Venue(GameStage stage, int senceId)
@@ -135,22 +131,5 @@ static class PanelPages
             stage.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
         panel.ShowPurse(new Purse("12,860"), new Purse("45", gems: true));
         return panel;
-    }
-
-    /// <summary>A place with a panel that opens as soon as it is on the stage.</summary>
-    static Node Over(GameStage stage, string place, Sheet panel) => new Opening(new Scenery($"place/{place}", Light.Dusk, Season.Summer), panel);
-
-    sealed class Opening : Node
-    {
-        readonly Sheet panel;
-
-        public Opening(Node behind, Sheet panel)
-        {
-            this.panel = panel;
-            Add(behind);
-        }
-
-        protected override void Entered() => panel.Open(Stage);
-        protected override void Gone() => panel.Close();
     }
 }

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>Lantern Street: two rows of houses, what drives and walks between them, and the sky above.</summary>
 public sealed class Town : Node
 {
-    const float FullWidth = 2640, SkySpeed = .25f;
+    const float FullWidth = 2640, SkySpeed = .25f, StrollSeconds = 60;
 
     readonly Node ground = new(), sky = new();
     readonly List<Building> buildings = [];
@@ -27,6 +27,9 @@ public sealed class Town : Node
             sky.X = ground.X * SkySpeed;
         }
     }
+
+    /// <summary>Slides slowly to the other end and back, as if somebody took a walk.</summary>
+    public bool Strolls { get; init; }
 
     public Town(GameData data, Light light, Season season, Random dice)
     {
@@ -52,5 +55,10 @@ public sealed class Town : Node
             ground.Add(new Passers(row.Key, FullWidth, light, dice));
         }
         if (season != Season.Summer) Add(new Weather(season, dice));
+    }
+
+    protected override void Entered()
+    {
+        if (Strolls) Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Swing();
     }
 }
