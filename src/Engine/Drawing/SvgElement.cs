@@ -39,6 +39,8 @@ sealed class SvgElement
 
     public SKPath? Outline { get; }
 
+    public IEnumerable<KeyValuePair<string, string>> Properties => properties;
+
     public string? this[string property] => properties.GetValueOrDefault(property);
 
     public float Number(string property, float otherwise = 0)

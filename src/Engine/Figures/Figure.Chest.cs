@@ -29,7 +29,7 @@ public sealed partial class Figure
     void DrawNeck(SKCanvas canvas)
     {
         float half = body.NeckWidth, x = bones.Turn * 4, top = -body.Neck;
-        canvas.Box(x - half, top - 14, half * 2, 30 - top, palette["skin"].Colour, 6);
+        canvas.Box(x - half, top - 14, half * 2, 30 - top, tints["skin"].Colour, 6);
 
         using var shadow = new SKPathBuilder();
         shadow.MoveTo(x - half, top - 10);

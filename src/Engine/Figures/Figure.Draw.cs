@@ -97,13 +97,13 @@ public sealed partial class Figure
 
     void Fill(SKCanvas canvas, SKPath path, string colour)
     {
-        canvas.DrawPath(path, Ink.Fill(palette[colour].Colour));
+        canvas.DrawPath(path, Ink.Fill(tints[colour].Colour));
         path.Dispose();
     }
 
     void Line(SKCanvas canvas, SKPath path, string colour, float width)
     {
-        canvas.DrawPath(path, Ink.Stroke(palette[colour].Colour, width));
+        canvas.DrawPath(path, Ink.Stroke(tints[colour].Colour, width));
         path.Dispose();
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class Figure
         var colour = clothes.Text("bottom-tint", "cloth2");
 
         if (SitsSideways || clothes.Text("bottom", "trousers") == "trousers")
-            canvas.Box(left + 3, -9, half * 2 - 6, 28, palette[colour].Colour, 13);
+            canvas.Box(left + 3, -9, half * 2 - 6, 28, tints[colour].Colour, 13);
         else
             DrawSkirt(canvas, Hanging(clothes.Number("bottom-length", .5f), clothes.Number("bottom-flare", 12)), colour, clothes.Text("hem"));
 

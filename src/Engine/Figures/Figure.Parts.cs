@@ -15,11 +15,11 @@ public sealed partial class Figure
         return known[(folder, name)] = wardrobe.Part($"{folder}/{name}");
     }
 
-    /// <summary>Draws a group of all extras that belong on a place: head, face or chest.</summary>
-    void DrawExtras(SkiaSharp.SKCanvas canvas, string on, string group, Func<SkiaSharp.SKPoint, SkiaSharp.SKPoint> bent)
+    /// <summary>Draws a layer of all extras that belong on a place: head, face or chest.</summary>
+    void DrawExtras(SkiaSharp.SKCanvas canvas, string on, string layer, Func<SkiaSharp.SKPoint, SkiaSharp.SKPoint> bent)
     {
         foreach (var name in Who.Extras)
             if (Known("extra", name) is { } extra && extra.Text("on") == on)
-                Draw(canvas, tailor.Cut(extra, group, fit, bent));
+                Draw(canvas, tailor.Cut(extra, layer, fit, bent));
     }
 }

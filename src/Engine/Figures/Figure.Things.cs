@@ -19,15 +19,15 @@ public sealed partial class Figure
     }
 
     /// <summary>Things hang or stand upright from the palm, whatever the arm does. Some, like a pen, go with the hand.</summary>
-    void DrawThing(SKCanvas canvas, Part? thing, string group, float armAngle)
+    void DrawThing(SKCanvas canvas, Part? thing, string layer, float armAngle)
     {
-        if (thing == null || thing[group].Length == 0) return;
+        if (thing == null || thing[layer].Length == 0) return;
         canvas.Save();
         canvas.RotateDegrees(armAngle);
         canvas.Translate(0, Palm);
         if (thing.Text("hangs", "yes") == "yes") canvas.RotateDegrees(-armAngle);
         canvas.Translate(0, -Palm);
-        Draw(canvas, tailor.Cut(thing, group));
+        Draw(canvas, tailor.Cut(thing, layer));
         canvas.Restore();
     }
 }

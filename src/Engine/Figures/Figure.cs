@@ -12,11 +12,11 @@ public sealed partial class Figure
 
     readonly Wardrobe wardrobe;
     readonly Body body;
-    readonly Palette palette = new();
+    readonly Tints tints = new();
     readonly Tailor tailor;
     readonly Bend bend;
     readonly Skeleton bones;
-    readonly Movement movement;
+    readonly AnimationPlayer movement;
     Func<SKColor, SKColor>? light;
     int fit;
 
@@ -26,11 +26,11 @@ public sealed partial class Figure
         Who = who.Copy();
         this.wardrobe = wardrobe ?? Wardrobe.Shared;
         body = this.wardrobe.Body(who.Body);
-        tailor = new Tailor(palette);
+        tailor = new Tailor(tints);
         bend = new Bend(body, who.Build);
         bones = new Skeleton(body, Who);
-        movement = new Movement(this.wardrobe, SwapsArms);
-        palette.Set(Who.Colours, light);
+        movement = new AnimationPlayer(this.wardrobe, SwapsArms);
+        tints.Set(Who.Colours, light);
         Freeze(Rest, phase);
     }
 
@@ -60,7 +60,7 @@ public sealed partial class Figure
         set
         {
             light = value;
-            palette.Set(Who.Colours, light);
+            tints.Set(Who.Colours, light);
         }
     }
 
@@ -82,7 +82,7 @@ public sealed partial class Figure
     }
 
     /// <summary>How many seconds a movement takes before it begins again.</summary>
-    public float LengthOf(string name) => wardrobe.Motion(name)?.Length ?? 1;
+    public float LengthOf(string name) => wardrobe.Animation(name)?.Length ?? 1;
 
     /// <summary>Moves on. Nothing of a figure depends on any other clock.</summary>
     public void Advance(float seconds)
@@ -98,7 +98,7 @@ public sealed partial class Figure
     public void Dye(string colour, string value)
     {
         Who.Colours[colour] = value;
-        palette.Set(Who.Colours, light);
+        tints.Set(Who.Colours, light);
     }
 
     // Turns go in small steps, so that every part is bent once for each step and then kept.

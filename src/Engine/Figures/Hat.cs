@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// Hats fit every hairstyle because hair gives way. The group `under` of a hat is the room that it leaves: what is
+/// Hats fit every hairstyle because hair gives way. The layer `under` of a hat is the room that it leaves: what is
 /// outside of it, a quiff or a bun, is under the hat.
 /// </summary>
 static class Hat

@@ -1,30 +1,33 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using System.Xml;
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// Everything people are made of: parts, movements, bodies and the people with a name. Files are read when first
+/// Everything people are made of: parts, animations, bodies and the people with a name. Files are read when first
 /// asked for and never change, so any number of threads can share one wardrobe.
 /// </summary>
 public sealed class Wardrobe
 {
     static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(Content.PathOf("art/people")));
 
-    readonly ArtFolder files;
+    readonly ArtFiles drawings;
+    readonly Dictionary<string, string> tables;
     readonly ConcurrentDictionary<string, Part?> parts = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<(Part Hair, Part Hat), Part> pressed = [];
-    readonly ConcurrentDictionary<string, Motion?> motions = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<string, string> missing = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<string, Animation?> animations = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<string, bool> missing = [];
     readonly Lazy<Dictionary<string, Body>> bodies;
     readonly Lazy<Dictionary<string, Person>> people;
 
     public Wardrobe(string folder)
     {
-        files = new ArtFolder(folder);
+        drawings = new ArtFiles(folder);
+        tables = Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
         bodies = new(() => Table("rig.json", FigureJson.Default.DictionaryStringBody));
         people = new(() => Table("people.json", FigureJson.Default.DictionaryStringPerson));
     }
@@ -33,57 +36,74 @@ public sealed class Wardrobe
     public static Wardrobe Shared => shared.Value;
 
     /// <summary>What was asked for and is missing or broken, a sentence each.</summary>
-    public IReadOnlyCollection<string> Missing => [.. missing.Values];
+    public IReadOnlyCollection<string> Missing => [.. missing.Keys];
 
     /// <summary>The people with a name, by the key others know them by.</summary>
     public IReadOnlyDictionary<string, Person> People => people.Value;
 
-    /// <summary>The names of all movements.</summary>
-    public string[] Motions => files.Names("anim", ".json");
+    /// <summary>The names of all animations.</summary>
+    public IReadOnlyList<string> Animations =>
+        [.. tables.Keys.Where(path => path.StartsWith("anim/")).Select(Path.GetFileNameWithoutExtension).OfType<string>().Order()];
 
-    /// <summary>The names of the parts that a slot can be given, in the order of a menu.</summary>
-    public string[] Parts(string slot) => files.Names("parts/" + slot, ".svg");
+    /// <summary>The names of the parts that a slot can be given, in the order of a menu. Names that begin with _ are not offered.</summary>
+    public IReadOnlyList<string> Parts(string slot) =>
+        [.. drawings.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
     /// <summary>A copy of a person with a name. An unknown name is remembered as missing, and a stranger comes instead.</summary>
     public Person Who(string key)
     {
         if (People.TryGetValue(key, out var person)) return person.Copy();
-        Miss("people.json", $"does not know '{key}'");
+        Miss($"people.json: nobody is called \"{key}\".");
         return new Person();
     }
 
     internal Body Body(string name)
     {
         if (bodies.Value.TryGetValue(name, out var body)) return body;
-        Miss("rig.json", $"does not know the body '{name}'");
+        Miss($"rig.json: nobody has the body \"{name}\".");
         return bodies.Value.Values.First();
     }
 
     /// <summary>A part such as hair/f1-bob, or none if its file is missing or broken.</summary>
-    internal Part? Part(string id) =>
-        parts.TryGetValue(id, out var part) ? part : parts[id] = Read($"parts/{id}.svg", svg => PartReader.Read(id, svg));
+    internal Part? Part(string id) => parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
 
     /// <summary>A hairstyle under a hat.</summary>
     internal Part Under(Part hair, Part hat) => pressed.GetOrAdd((hair, hat), static pair => Hat.Press(pair.Hair, pair.Hat));
 
-    internal Motion? Motion(string name) =>
-        motions.TryGetValue(name, out var motion) ? motion : motions[name] = Read($"anim/{name}.json", json => MotionReader.Read(json, this));
+    /// <summary>An animation, or none if its file is missing or broken.</summary>
+    internal Animation? Animation(string name) =>
+        animations.TryGetValue(name, out var animation) ? animation : animations[name] = ReadAnimation($"anim/{name}.json");
 
-    internal void Miss(string path, string reason) => missing.TryAdd(path + reason, $"{files.PathOf(path)} {reason}.");
-
-    T? Read<T>(string path, Func<string, T> read) where T : class
+    Part? ReadPart(string path)
     {
         try
         {
-            return read(files.Read(path));
+            if (drawings.Has(path)) return PartReader.Read(drawings.Open(path));
+            Miss($"{path}.svg: there is no such file.");
         }
-        catch (Exception fault) when (fault is IOException or FormatException or XmlException or JsonException)
+        catch (ArtException trouble)
         {
-            Miss(path, fault is FormatException or FileNotFoundException ? fault.Message : $"cannot be read: {fault.Message.TrimEnd('.')}");
-            return null;
+            Miss(trouble.Message);
         }
+        return null;
+    }
+
+    Animation? ReadAnimation(string path)
+    {
+        try
+        {
+            if (tables.TryGetValue(path, out var file)) return AnimationReader.Read(File.ReadAllText(file), this);
+            Miss($"{path}: there is no such file.");
+        }
+        catch (Exception trouble) when (trouble is JsonException or FormatException or KeyNotFoundException or InvalidOperationException)
+        {
+            Miss($"{path}: {trouble.Message}");
+        }
+        return null;
     }
 
     T Table<T>(string path, JsonTypeInfo<T> type) =>
-        JsonSerializer.Deserialize(files.Read(path), type) ?? throw new JsonException($"{files.PathOf(path)} is empty.");
+        JsonSerializer.Deserialize(File.ReadAllText(tables[path]), type) ?? throw new JsonException($"{path} is empty.");
+
+    void Miss(string sentence) => missing.TryAdd(sentence, true);
 }

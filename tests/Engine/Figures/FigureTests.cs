@@ -34,7 +34,7 @@ public class FigureTests
     public void Everybody_stays_inside_the_bounds()
     {
         foreach (var (key, person) in Wardrobe.Shared.People)
-            foreach (var movement in Wardrobe.Shared.Motions.Except(["sleep"]))
+            foreach (var movement in Wardrobe.Shared.Animations.Except(["sleep"]))
             {
                 using var paper = new Paper();
                 var figure = new Figure(person);

@@ -12,7 +12,7 @@ public class WardrobeTests
         foreach (var key in Wardrobe.Shared.People.Keys)
         {
             var figure = new Figure(Wardrobe.Shared.Who(key));
-            foreach (var movement in Wardrobe.Shared.Motions)
+            foreach (var movement in Wardrobe.Shared.Animations)
             {
                 figure.Turn = movement.Length % 3 - 1;
                 figure.Freeze(movement, .3f);
@@ -39,11 +39,12 @@ public class WardrobeTests
     }
 
     [Theory]
-    [InlineData("<svg><g id='front'></svg>", "people/parts/hair/f1-bob.svg cannot be read")]
-    [InlineData("<svg><g id='front'><text>hair</text></g></svg>", "people/parts/hair/f1-bob.svg uses <text>, which people are not drawn with.")]
-    [InlineData("<svg><g id='front'><use href='#wig'/></g></svg>", "people/parts/hair/f1-bob.svg refers to '#wig', which it does not contain.")]
-    [InlineData("<svg><g id='front'><circle class='hare' r='9'/></g></svg>", "people/parts/hair/f1-bob.svg has the colour 'hare', which nobody has.")]
-    [InlineData(null, "people/parts/hair/f1-bob.svg is not there.")]
+    [InlineData("<svg><g id='front'></svg>", "line 1: this is no complete SVG.")]
+    [InlineData("<svg><g id='front'><text>hair</text></g></svg>", "line 1: people are not drawn with <text>.")]
+    [InlineData("<svg><g id='front'><use href='#wig'/></g></svg>", "line 1: there is no #wig in this file.")]
+    [InlineData("<svg><g id='front'><circle class='hare' r='9'/></g></svg>", "line 1: nobody has the colour \"hare\".")]
+    [InlineData("<svg data-sleeve='long'/>", "line 1: data-sleeve should be a number, not \"long\".")]
+    [InlineData(null, "there is no such file.")]
     public void A_broken_part_is_named_and_the_person_is_drawn_without_it(string? svg, string complaint)
     {
         using var folder = new WardrobeFolder();
@@ -54,7 +55,8 @@ public class WardrobeTests
         using var paper = new Paper();
         new Figure(new Person { Look = { ["face"] = "1-soft", ["hair"] = "f1-bob" } }, 0, wardrobe).Draw(paper.Canvas);
 
-        Assert.StartsWith(complaint, Assert.Single(wardrobe.Missing, sentence => sentence.Contains("hair")));
+        var sentence = Assert.Single(wardrobe.Missing, sentence => sentence.StartsWith("parts/hair/f1-bob.svg"));
+        Assert.Contains(complaint, sentence);
         Assert.NotEmpty(paper.Colours);
     }
 }

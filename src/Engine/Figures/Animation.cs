@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>A movement: keys over time, on top of another movement or of a person who just stands there.</summary>
-sealed record Motion(float Length, Motion? On, Motion.Track[] Tracks, Motion.Change[] Changes)
+sealed record Animation(float Length, Animation? On, Animation.Track[] Tracks, Animation.Change[] Changes)
 {
     /// <summary>Times and values of one channel, in turn; it eases from one value to the next.</summary>
     public readonly record struct Track(Channel Channel, float[] Keys)

@@ -1,14 +1,14 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>Plays one movement after the other and glides from each into the next.</summary>
-sealed class Movement
+sealed class AnimationPlayer
 {
     const float Glide = .2f;
 
     readonly Wardrobe wardrobe;
     readonly Func<Pose, int, bool> swapsArms;
     readonly Pose earlier = new(), last = new();
-    Motion? motion;
+    Animation? animation;
     float time, end, speed, glided = Glide;
     Action? whenDone;
     bool armsSwapped;
@@ -17,7 +17,7 @@ sealed class Movement
     /// <param name="swapsArms">
     /// Says for a pose, and for the hand that it needs (-1 left, 1 right, 0 both or none), whether the arms change places.
     /// </param>
-    public Movement(Wardrobe wardrobe, Func<Pose, int, bool> swapsArms)
+    public AnimationPlayer(Wardrobe wardrobe, Func<Pose, int, bool> swapsArms)
     {
         this.wardrobe = wardrobe;
         this.swapsArms = swapsArms;
@@ -57,10 +57,10 @@ sealed class Movement
     void Start(string name, int times, float atSpeed, Action? then)
     {
         Name = name;
-        motion = wardrobe.Motion(name);
+        animation = wardrobe.Animation(name);
         time = 0;
         speed = atSpeed;
-        end = times > 0 && motion != null ? motion.Length * times : float.PositiveInfinity;
+        end = times > 0 && animation != null ? animation.Length * times : float.PositiveInfinity;
         whenDone = then;
     }
 
@@ -81,9 +81,9 @@ sealed class Movement
     void Show()
     {
         last.CopyFrom(Pose);
-        motion?.Apply(Pose, time);
+        animation?.Apply(Pose, time);
 
-        var swap = swapsArms(Pose, motion?.Hand ?? 0);
+        var swap = swapsArms(Pose, animation?.Hand ?? 0);
         if (swap != armsSwapped)
         {
             armsSwapped = swap;

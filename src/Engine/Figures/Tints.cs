@@ -7,7 +7,7 @@ namespace LanternStreet.Engine.Figures;
 /// The named colours of one person in the light of the hour. After a name, -d is its shade, -dd its deep shade and -l its
 /// light; all three are mixed here, so a person is described with a handful of colours.
 /// </summary>
-sealed class Palette
+sealed class Tints
 {
     static readonly Dictionary<string, SKColor> common = new()
     {
@@ -36,7 +36,7 @@ sealed class Palette
     Dictionary<string, SKColor> own = [];
     Func<SKColor, SKColor>? light;
 
-    /// <summary>A colour that changes with the palette: shapes keep it and ask for its colour when they are drawn.</summary>
+    /// <summary>A colour that changes with the tints: shapes keep it and ask for its colour when they are drawn.</summary>
     public sealed class Swatch
     {
         public SKColor Colour { get; internal set; }
