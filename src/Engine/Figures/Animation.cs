@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>A movement: keys over time, on top of another movement or of a person who just stands there.</summary>
+/// <summary>An animation: keys over time, on top of another animation or of a person who just stands there.</summary>
 sealed record Animation(float Length, Animation? On, Animation.Track[] Tracks, Animation.Change[] Changes)
 {
     /// <summary>Times and values of one channel, in turn; it eases from one value to the next.</summary>

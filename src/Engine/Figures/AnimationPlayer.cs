@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>Plays one movement after the other and glides from each into the next.</summary>
+/// <summary>Plays one animation after the other and glides from each into the next.</summary>
 sealed class AnimationPlayer
 {
     const float Glide = .2f;
@@ -13,7 +13,7 @@ sealed class AnimationPlayer
     Action? whenDone;
     bool armsSwapped;
 
-    /// <param name="wardrobe">Where the movements are.</param>
+    /// <param name="wardrobe">Where the animations are.</param>
     /// <param name="swapsArms">
     /// Says for a pose, and for the hand that it needs (-1 left, 1 right, 0 both or none), whether the arms change places.
     /// </param>
@@ -25,7 +25,7 @@ sealed class AnimationPlayer
 
     public Pose Pose { get; } = new();
 
-    /// <summary>What follows a movement that has ended.</summary>
+    /// <summary>What follows an animation that has ended.</summary>
     public string Rest { get; set; } = "stand";
 
     public string Name { get; private set; } = "";
@@ -44,7 +44,7 @@ sealed class AnimationPlayer
         Show();
     }
 
-    /// <summary>Goes to a moment of a movement at once, without gliding.</summary>
+    /// <summary>Goes to a moment of an animation at once, without gliding.</summary>
     public void Freeze(string name, float at)
     {
         Start(name, 0, 1, null);
@@ -64,7 +64,7 @@ sealed class AnimationPlayer
         whenDone = then;
     }
 
-    // The person rests first, so that what was waiting for the end can let it play the next movement.
+    // The person rests first, so that what was waiting for the end can let it play the next animation.
     void Finish()
     {
         var then = whenDone;

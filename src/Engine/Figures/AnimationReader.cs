@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// Reads a movement: {"on":"stand","length":4,"keys":{"Breath":[0,0, 2,1, 4,0]},"slots":{"mouth":[[0,"smile"],[1,"open"]]}}.
+/// Reads an animation: {"on":"stand","length":4,"keys":{"Breath":[0,0, 2,1, 4,0]},"slots":{"mouth":[[0,"smile"],[1,"open"]]}}.
 /// Numbers are times and values in turn; a single number or name holds all the time.
 /// </summary>
 static class AnimationReader

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// What a movement can move. Angles are in degrees. Arms and legs are mirrored, so equal numbers give a symmetrical pose.
+/// What an animation can move. Angles are in degrees. Arms and legs are mirrored, so equal numbers give a symmetrical pose.
 /// </summary>
 public enum Channel
 {

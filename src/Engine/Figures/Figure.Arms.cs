@@ -23,7 +23,7 @@ public sealed partial class Figure
     }
 
     ArmPlace PlaceOf(int side) =>
-        movement.Pose[Channel.OverL, side] > .5f ? ArmPlace.OverHead
+        animation.Pose[Channel.OverL, side] > .5f ? ArmPlace.OverHead
         : IsFar(side) ? ArmPlace.Behind
         : ArmPlace.Before;
 
@@ -63,7 +63,7 @@ public sealed partial class Figure
     void DrawHand(SKCanvas canvas, Limb arm, int side)
     {
         var thing = Held(side);
-        var shape = movement.Pose.Slots.GetValueOrDefault(side < 0 ? "handL" : "handR", "rest");
+        var shape = animation.Pose.Slots.GetValueOrDefault(side < 0 ? "handL" : "handR", "rest");
         if (thing != null && shape is "open" or "point") shape = "fist";
 
         // Thumbs point forward: inwards from the front, ahead from the side.

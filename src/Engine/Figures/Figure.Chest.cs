@@ -17,6 +17,7 @@ public sealed partial class Figure
         DrawNeck(canvas);
         if (InSlot("clothes") is { } clothes) Draw(canvas, tailor.Cut(clothes, "main", fit, bend.Chest));
         DrawExtras(canvas, "chest", "main", bend.Chest);
+        DrawBetweenHands(canvas);
     }
 
     /// <summary>What lies over the shoulders and the arms: scarves, straps, a sleeping cat.</summary>

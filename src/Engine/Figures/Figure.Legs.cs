@@ -25,21 +25,34 @@ public sealed partial class Figure
         if (clothes.Text("socks") is { Length: > 0 } socks)
             DrawTube(canvas, leg, new(clothes.Number("socks-from", .84f), 1, socks) { Wider = 1.2f, Far = far });
         DrawShoe(canvas, leg, side, clothes);
-        if (trousers)
-            DrawTube(canvas, leg, new(0, length, clothes.Text("bottom-tint", "cloth2"))
-            {
-                Wider = clothes.Number("bottom-wide", 1.5f),
-                Flare = clothes.Number("bottom-flare", 2.5f),
-                Far = far,
-            });
-        else if (SitsSideways) DrawTube(canvas, leg, Lap(clothes.Text("bottom-tint", "cloth2"), length, far));
-        if (SitsSideways && clothes.Number("coat") is > 0 and var coat) DrawTube(canvas, leg, Lap("cloth", coat, far));
+        if (trousers) DrawTrouserLeg(canvas, leg, clothes, length, far);
+        else if (SitsSideways) DrawLap(canvas, leg, clothes.Text("bottom-tint", "cloth2"), length);
+        if (SitsSideways && clothes.Number("coat") is > 0 and var coat) DrawLap(canvas, leg, "cloth", coat);
+    }
+
+    void DrawTrouserLeg(SKCanvas canvas, Limb leg, Part clothes, float length, bool far)
+    {
+        var cloth = new Tube(0, length, clothes.Text("bottom-tint", "cloth2"))
+        {
+            Wider = clothes.Number("bottom-wide", 1.5f),
+            Flare = clothes.Number("bottom-flare", 2.5f),
+            Far = far,
+        };
+        if (!bones.Sits || SitsSideways)
+        {
+            DrawTube(canvas, leg, cloth);
+            return;
+        }
+        // From the front, the knees come towards us and the shins are in their shadow.
+        DrawTube(canvas, leg, cloth with { Far = true });
+        DrawTube(canvas, leg, cloth with { To = .5f, Wider = cloth.Wider + 2, RoundEnd = true });
     }
 
     bool SitsSideways => bones.Sits && MathF.Abs(bones.Turn) >= .25f;
 
-    // From the side, a skirt or a coat lies on the thighs of somebody who sits.
-    static Tube Lap(string colour, float length, bool far) => new(0, MathF.Min(length, .47f), colour) { Wider = 4, Flare = 3, Far = far };
+    // From the side, a skirt or a coat lies on both thighs of somebody who sits.
+    void DrawLap(SKCanvas canvas, Limb leg, string colour, float length) =>
+        DrawTube(canvas, leg, new(0, MathF.Min(length, .5f), colour) { Wider = 3, Flare = 4 });
 
     void DrawShoe(SKCanvas canvas, Limb leg, int side, Part clothes)
     {
@@ -57,7 +70,7 @@ public sealed partial class Figure
     {
         var half = 47 * bend.Width(150) * (1 - .16f * MathF.Abs(bones.Turn));
         float left = bones.Turn * 3 - half, right = bones.Turn * 3 + half;
-        var colour = clothes.Text("bottom-tint", "cloth2");
+        var colour = SitsSideways && clothes.Number("coat") > 0 ? "cloth" : clothes.Text("bottom-tint", "cloth2");
 
         if (SitsSideways || clothes.Text("bottom", "trousers") == "trousers")
             canvas.Box(left + 3, -9, half * 2 - 6, 28, tints[colour].Colour, 13);

@@ -1,12 +1,14 @@
+using SkiaSharp;
+
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
     readonly Dictionary<(string Folder, string Name), Part?> known = [];
 
-    /// <summary>What a slot shows now: what the movement puts there, or what the person wears.</summary>
+    /// <summary>What a slot shows now: what the animation puts there, or what the person wears.</summary>
     Part? InSlot(string slot, string otherwise = "") =>
-        Known(slot, movement.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? otherwise);
+        Known(slot, animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? otherwise);
 
     Part? Known(string folder, string name)
     {
@@ -16,10 +18,14 @@ public sealed partial class Figure
     }
 
     /// <summary>Draws a layer of all extras that belong on a place: head, face or chest.</summary>
-    void DrawExtras(SkiaSharp.SKCanvas canvas, string on, string layer, Func<SkiaSharp.SKPoint, SkiaSharp.SKPoint> bent)
+    void DrawExtras(SKCanvas canvas, string on, string layer, Func<SKPoint, SKPoint> bent)
     {
-        foreach (var name in Who.Extras)
-            if (Known("extra", name) is { } extra && extra.Text("on") == on)
-                Draw(canvas, tailor.Cut(extra, layer, fit, bent));
+        foreach (var name in Who.Extras) DrawExtra(canvas, name, on, layer, bent);
+        if (animation.Pose.Slots.GetValueOrDefault("sign") is { } sign) DrawExtra(canvas, sign, on, layer, bent);
+    }
+
+    void DrawExtra(SKCanvas canvas, string name, string on, string layer, Func<SKPoint, SKPoint> bent)
+    {
+        if (Known("extra", name) is { } extra && extra.Text("on") == on) Draw(canvas, tailor.Cut(extra, layer, fit, bent));
     }
 }

@@ -6,9 +6,9 @@ public sealed partial class Figure
 {
     const float Palm = 14;
 
-    /// <summary>What is in a hand now: what the movement needs there, or the person's own.</summary>
+    /// <summary>What is in a hand now: what the animation needs there, or the person's own.</summary>
     Part? Held(int side) =>
-        movement.Pose.Slots.TryGetValue(side < 0 ? "holdL" : "holdR", out var name) ? Known("extra", name) : Own(side);
+        animation.Pose.Slots.TryGetValue(side < 0 ? "holdL" : "holdR", out var name) ? Known("extra", name) : Own(side);
 
     /// <summary>What the person carries in a hand all day.</summary>
     Part? Own(int side)
@@ -29,5 +29,13 @@ public sealed partial class Figure
         canvas.Translate(0, -Palm);
         Draw(canvas, tailor.Cut(thing, layer));
         canvas.Restore();
+    }
+
+    /// <summary>A book or a tray, between both hands and behind their fingers.</summary>
+    void DrawBetweenHands(SKCanvas canvas)
+    {
+        if (Known("extra", animation.Pose.Slots.GetValueOrDefault("holdBoth", "")) is not { } thing) return;
+        SKPoint left = bones.Arm(-1).End, right = bones.Arm(1).End;
+        Place(canvas, thing, (left.X + right.X) / 2, (left.Y + right.Y) / 2, body.Limb * (1 - .3f * MathF.Abs(bones.Turn)), body.Limb);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Figure
     readonly Tailor tailor;
     readonly Bend bend;
     readonly Skeleton bones;
-    readonly AnimationPlayer movement;
+    readonly AnimationPlayer animation;
     Func<SKColor, SKColor>? light;
     int fit;
 
@@ -29,7 +29,7 @@ public sealed partial class Figure
         tailor = new Tailor(tints);
         bend = new Bend(body, who.Build);
         bones = new Skeleton(body, Who);
-        movement = new AnimationPlayer(this.wardrobe, SwapsArms);
+        animation = new AnimationPlayer(this.wardrobe, SwapsArms);
         tints.Set(Who.Colours, light);
         Freeze(Rest, phase);
     }
@@ -40,18 +40,18 @@ public sealed partial class Figure
     /// <summary>The looks of this figure. They belong to the figure: changing them changes nobody else.</summary>
     public Person Who { get; }
 
-    /// <summary>-1 looks to the left, 0 at us, 1 to the right. Some movements, like walking, turn further the same way.</summary>
+    /// <summary>-1 looks to the left, 0 at us, 1 to the right. Some animations, like walking, turn further the same way.</summary>
     public float Turn { get; set; }
 
-    /// <summary>What the person does when a movement has ended.</summary>
+    /// <summary>What the person does when an animation has ended.</summary>
     public string Rest
     {
-        get => movement.Rest;
-        set => movement.Rest = value;
+        get => animation.Rest;
+        set => animation.Rest = value;
     }
 
-    /// <summary>The movement being played.</summary>
-    public string Playing => movement.Name;
+    /// <summary>The animation being played.</summary>
+    public string Playing => animation.Name;
 
     /// <summary>What the light of the room or of the hour makes of a colour.</summary>
     public Func<SKColor, SKColor>? Light
@@ -70,24 +70,24 @@ public sealed partial class Figure
     /// <summary>The radius of the head with hair, in the same units.</summary>
     public float HeadSize => 80 * body.Head * Who.Height * body.Scale;
 
-    /// <summary>Glides into another movement. It is repeated for ever, or `times` times before the person rests again.</summary>
+    /// <summary>Glides into another animation. It is repeated for ever, or `times` times before the person rests again.</summary>
     public void Play(string name, int times = 0, float speed = 1, Action? whenDone = null) =>
-        movement.Play(name, times, speed, whenDone);
+        animation.Play(name, times, speed, whenDone);
 
-    /// <summary>Stands still at one moment of a movement: for pictures.</summary>
+    /// <summary>Stands still at one moment of an animation: for pictures.</summary>
     public void Freeze(string name, float at = 0)
     {
-        movement.Freeze(name, at);
+        animation.Freeze(name, at);
         Settle();
     }
 
-    /// <summary>How many seconds a movement takes before it begins again.</summary>
+    /// <summary>How many seconds an animation takes before it begins again.</summary>
     public float LengthOf(string name) => wardrobe.Animation(name)?.Length ?? 1;
 
     /// <summary>Moves on. Nothing of a figure depends on any other clock.</summary>
     public void Advance(float seconds)
     {
-        movement.Advance(seconds);
+        animation.Advance(seconds);
         Settle();
     }
 
@@ -104,8 +104,8 @@ public sealed partial class Figure
     // Turns go in small steps, so that every part is bent once for each step and then kept.
     void Settle()
     {
-        var steps = (int)MathF.Round(FullTurn(movement.Pose) * TurnSteps);
-        bones.Set(movement.Pose, (float)steps / TurnSteps);
+        var steps = (int)MathF.Round(FullTurn(animation.Pose) * TurnSteps);
+        bones.Set(animation.Pose, (float)steps / TurnSteps);
         bend.Turn = bones.Turn;
         bend.Sits = bones.Sits;
         fit = steps + (bones.Sits ? 4 * TurnSteps : 0);

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>How a person stands at one moment: a number for each channel, and parts that the movement puts into slots.</summary>
+/// <summary>How a person stands at one moment: a number for each channel, and parts that the animation puts into slots.</summary>
 sealed class Pose
 {
     readonly float[] values = new float[Enum.GetValues<Channel>().Length];
@@ -35,7 +35,7 @@ sealed class Pose
         for (var i = 0; i < values.Length; i++) values[i] = earlier.values[i] + (values[i] - earlier.values[i]) * part;
     }
 
-    /// <summary>Lets the left and the right arm change places, with what the movement puts into their hands.</summary>
+    /// <summary>Lets the left and the right arm change places, with what the animation puts into their hands.</summary>
     public void SwapArms()
     {
         for (var left = Channel.ArmL; left <= Channel.OverL; left += 2)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// One movement of one person as a row of pictures, painted once and then only copied: forty walkers in the street cost
+/// One animation of one person as a row of pictures, painted once and then only copied: forty walkers in the street cost
 /// less than one figure.
 /// </summary>
 public sealed class Strip : IDisposable
@@ -15,9 +15,9 @@ public sealed class Strip : IDisposable
     readonly SKPoint feet;
 
     /// <summary>Paints the strip. The scale is that at which it will be shown; a full-size adult is 510 high.</summary>
-    public Strip(Figure figure, string movement, float scale)
+    public Strip(Figure figure, string animation, float scale)
     {
-        length = figure.LengthOf(movement);
+        length = figure.LengthOf(animation);
         var room = Figure.Bounds;
         feet = new(MathF.Ceiling(-room.Left * scale), MathF.Ceiling(-room.Top * scale));
         var size = new SKImageInfo((int)(feet.X * 2), (int)(feet.Y + MathF.Ceiling(room.Bottom * scale)));
@@ -27,7 +27,7 @@ public sealed class Strip : IDisposable
         surface.Canvas.Scale(scale);
         for (var i = 0; i < Pictures; i++)
         {
-            figure.Freeze(movement, length * i / Pictures);
+            figure.Freeze(animation, length * i / Pictures);
             surface.Canvas.Clear();
             figure.Draw(surface.Canvas);
             pictures[i] = surface.Snapshot();

@@ -53,9 +53,9 @@ public class WardrobeTests
 
         var wardrobe = new Wardrobe(folder.Path);
         using var paper = new Paper();
-        new Figure(new Person { Look = { ["face"] = "1-soft", ["hair"] = "f1-bob" } }, 0, wardrobe).Draw(paper.Canvas);
+        new Figure(new Person { Look = { ["face"] = "01-soft", ["hair"] = "f01-bob" } }, 0, wardrobe).Draw(paper.Canvas);
 
-        var sentence = Assert.Single(wardrobe.Missing, sentence => sentence.StartsWith("parts/hair/f1-bob.svg"));
+        var sentence = Assert.Single(wardrobe.Missing, sentence => sentence.StartsWith("parts/hair/f01-bob.svg"));
         Assert.Contains(complaint, sentence);
         Assert.NotEmpty(paper.Colours);
     }
