@@ -1,0 +1,68 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Bench.Core;
+
+/// <summary>A life that owns, owes and knows so much that no rule of the calendar has an easy day.</summary>
+static class BusyLife
+{
+    const int Home = 1, Computer = 1, Phone = 2, Dog = 70, Cat = 72;
+
+    public static DataManager Begin(GameData tables, SaveSlots? slots)
+    {
+        var life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(1), slots);
+        life.senceNow = tables.AllSences.Find(Home)!;
+        Work(life);
+        Own(life);
+        KnowPeople(life);
+        RunCompany(life);
+        return life;
+    }
+
+    static void Work(DataManager life)
+    {
+        life.PlayerData.isEmployee = true;
+        life.PlayerData.job = life.GameData.AllJobs[0] with { };
+        life.InitUpJobTask();
+    }
+
+    static void Own(DataManager life)
+    {
+        var state = life.PlayerData;
+        state.money = state.bankAccount = 10_000_000;
+        state.hasHome = true;
+        state.myHouse = new MyHouse { id = life.GameData.AllHouses[^1].id };
+        foreach (var good in (int[])[Computer, Phone, Dog, Cat]) life.AddProp2(good, 1);
+        state.pet_dog = new MyPet { id = Dog, status = 1, hp = int.MaxValue };
+        state.pet_cat = new MyPet { id = Cat, status = 1, hp = int.MaxValue };
+        state.hasGymCard = state.hasGameCard = state.stockAccount = true;
+        foreach (var row in life.GameData.AllInvests) life.AddInvest(row.id, 0);
+        foreach (var row in life.GameData.AllStocks)
+        {
+            state.ListedStocks.Add(new ListedStock { id = row.id, PriceRealTime = row.PriceInit, PriceCap = row.PriceCap });
+            state.myStocks.Add(new MyStock { id = row.id, holdings = 100, PriceBuy = row.PriceInit });
+        }
+    }
+
+    static void KnowPeople(DataManager life)
+    {
+        foreach (var npc in life.PlayerData.npcs) (npc.sayHello, npc.loanStatus) = (true, 1);
+        foreach (var row in life.GameData.AllNpcRelationBuffs)
+            life.PlayerData.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = row.Id, status = 2 });
+    }
+
+    // Ten years of games: what makes the file of a founder longer than anybody else's.
+    static void RunCompany(DataManager life)
+    {
+        life.PlayerData.myCompanyType = 2;
+        var company = life.PlayerData.gameCompanyBase;
+        company.funds = 10_000_000;
+        for (var desk = 0; desk < 8; desk++) company.staffs.Add(new GameCompanyStaff { Id = 10_001 + desk, stationId = desk });
+        for (var game = 0; game < 40; game++) company.developedGames.Add(new DevelopedGame { gameId = game, succeed = true });
+        for (var game = 0; game < 15; game++) company.soldProjects.Add(new SoldProject { name = $"鸭子与海盗 {game}" });
+        for (var game = 0; game < 3; game++)
+            company.onSaleProjects.Add(new OnSaleProject { name = $"汤 {game}", salesList = [.. Enumerable.Range(0, 60)] });
+    }
+}
