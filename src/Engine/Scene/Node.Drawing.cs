@@ -29,9 +29,17 @@ public partial class Node
     /// <summary>Paints the node and all below it.</summary>
     public void Paint(SKCanvas canvas)
     {
-        if (!Visible || Opacity < .004f || ScaleX == 0 || ScaleY == 0) return;
-        var before = canvas.Save();
+        if (!Visible || Ghost != null || Opacity < .004f || ScaleX == 0 || ScaleY == 0) return;
+        canvas.Save();
         canvas.Concat(Matrix);
+        PaintHere(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>Paints it with its upper left corner at 0,0, wherever it stands.</summary>
+    internal void PaintHere(SKCanvas canvas)
+    {
+        var before = canvas.Save();
         if (Opacity < 1)
         {
             using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Opacity * 255)) };
@@ -50,43 +58,41 @@ public partial class Node
     {
         get
         {
-            var matrix = SKMatrix.CreateTranslation(X, Y);
-            if (Turn == 0 && ScaleX == 1 && ScaleY == 1) return matrix;
+            var matrix = SKMatrix.CreateTranslation(X + Sway.X, Y + Sway.Y);
+            float turn = Turn + Sway.Turn, across = ScaleX * (1 + Sway.Growth), down = ScaleY * (1 + Sway.Growth);
+            if (turn == 0 && across == 1 && down == 1) return matrix;
             float px = Pivot.X * Width, py = Pivot.Y * Height;
             return matrix
-                .PreConcat(SKMatrix.CreateRotationDegrees(Turn, px, py))
-                .PreConcat(SKMatrix.CreateScale(ScaleX, ScaleY, px, py));
+                .PreConcat(SKMatrix.CreateRotationDegrees(turn, px, py))
+                .PreConcat(SKMatrix.CreateScale(across, down, px, py));
         }
     }
 
-    public SKPoint ToStage(SKPoint own)
-    {
-        for (var node = this; node != null; node = node.Parent) own = node.Matrix.MapPoint(own);
-        return own;
-    }
-
-    public SKPoint FromStage(SKPoint onStage)
-    {
-        var inParent = Parent?.FromStage(onStage) ?? onStage;
-        return Matrix.TryInvert(out var back) ? back.MapPoint(inParent) : new SKPoint(float.NaN, float.NaN);
-    }
-
-    /// <summary>The upright rectangle that the node covers on the stage.</summary>
-    public SKRect StageBounds
+    /// <summary>From this node's own coordinates to the stage's.</summary>
+    public SKMatrix StageMatrix
     {
         get
         {
-            var box = Bounds;
-            for (var node = this; node != null; node = node.Parent) box = node.Matrix.MapRect(box);
-            return box;
+            var matrix = Matrix;
+            for (var node = Parent; node != null; node = node.Parent) matrix = node.Matrix.PreConcat(matrix);
+            return matrix;
         }
     }
+
+    public SKPoint ToStage(SKPoint own) => StageMatrix.MapPoint(own);
+
+    public SKPoint FromStage(SKPoint onStage) =>
+        StageMatrix.TryInvert(out var back) ? back.MapPoint(onStage) : new SKPoint(float.NaN, float.NaN);
+
+    /// <summary>The upright rectangle that the node covers on the stage.</summary>
+    public SKRect StageBounds => StageMatrix.MapRect(Bounds);
 
     void PaintTree(SKCanvas canvas)
     {
         Draw(canvas);
         foreach (var child in Snapshot()) child.Paint(canvas);
         DrawOver(canvas);
+        if (Welcome != Welcome.None) PaintWelcome(canvas);
     }
 
     void PaintFrozen(SKCanvas canvas, float bleed)

@@ -16,28 +16,37 @@ public partial class Node
     public Tween Animate(float seconds, Action<float> apply, Func<float, float>? ease = null) =>
         Start(new Tween(seconds, apply, ease ?? Ease.OutQuad));
 
+    /// <summary>Like the others of its kind it sets out from where the node is when its turn comes, not when it is asked for.</summary>
     public Tween MoveTo(float x, float y, float seconds, Func<float, float>? ease = null)
     {
-        var from = new SKPoint(X, Y);
-        return Animate(seconds, at => (X, Y) = (from.X + (x - from.X) * at, from.Y + (y - from.Y) * at), ease);
+        SKPoint? start = null;
+        return Animate(seconds, at =>
+        {
+            var from = start ??= new SKPoint(X, Y);
+            (X, Y) = (float.Lerp(from.X, x, at), float.Lerp(from.Y, y, at));
+        }, ease);
     }
 
     public Tween FadeTo(float opacity, float seconds, Func<float, float>? ease = null)
     {
-        var from = Opacity;
-        return Animate(seconds, at => Opacity = from + (opacity - from) * at, ease);
+        float? start = null;
+        return Animate(seconds, at => Opacity = float.Lerp(start ??= Opacity, opacity, at), ease);
     }
 
     public Tween ScaleTo(float scale, float seconds, Func<float, float>? ease = null)
     {
-        var (x, y) = (ScaleX, ScaleY);
-        return Animate(seconds, at => (ScaleX, ScaleY) = (x + (scale - x) * at, y + (scale - y) * at), ease);
+        SKPoint? start = null;
+        return Animate(seconds, at =>
+        {
+            var from = start ??= new SKPoint(ScaleX, ScaleY);
+            (ScaleX, ScaleY) = (float.Lerp(from.X, scale, at), float.Lerp(from.Y, scale, at));
+        }, ease);
     }
 
     public Tween TurnTo(float degrees, float seconds, Func<float, float>? ease = null)
     {
-        var from = Turn;
-        return Animate(seconds, at => Turn = from + (degrees - from) * at, ease);
+        float? start = null;
+        return Animate(seconds, at => Turn = float.Lerp(start ??= Turn, degrees, at), ease);
     }
 
     /// <summary>Calls once, later.</summary>
@@ -69,19 +78,23 @@ public partial class Node
     internal void Live(float seconds, float real)
     {
         seconds *= Speed;
-        if (motions is { Count: > 0 })
+        foreach (var motion in motions?.ToArray() ?? [])
         {
-            foreach (var motion in motions.ToArray()) motion.Step(motion.IgnoresSpeed ? real : seconds);
-            motions.RemoveAll(motion => motion.Ended);
+            var felt = motion.IgnoresSpeed ? real : seconds;
+            // Where time stands still, nothing waits for its next frame either.
+            if (felt > 0) motion.Step(felt);
         }
-        if (seconds > 0) Update(seconds);
+        motions?.RemoveAll(motion => motion.Ended);
+        // A callback may have taken the node off the stage.
+        if (seconds > 0 && OnStage) Update(seconds);
         foreach (var child in Snapshot())
-            if (child.Parent == this) child.Live(seconds, real);
+            if (child.Parent == this && OnStage) child.Live(seconds, real);
     }
 
     void EndMotions()
     {
         foreach (var motion in motions ?? []) motion.Stop();
         motions = null;
+        Sway = default;
     }
 }

@@ -52,7 +52,6 @@ public partial class Node
         if (Clips && !Bounds.Contains(point)) return null;
         for (var i = children.Count - 1; i >= 0; i--)
             if (children[i].Pick(point, which) is { } hit) return hit;
-        var wanted = which == null ? Touchable : which(this);
-        return wanted && Contains(point) ? this : null;
+        return Contains(point) && (which == null ? Touchable : which(this)) ? this : null;
     }
 }

@@ -45,15 +45,21 @@ public partial class Node : IEnumerable<Node>
     public Stage Stage => stage ?? throw new InvalidOperationException($"{this} is not on a stage yet");
     public bool OnStage => stage != null;
 
-    /// <summary>Adds a child on top of the others. Nothing is added for a null, so that a tree may say <c>rich ? new Badge() : null</c>.</summary>
+    /// <summary>
+    /// Adds a child on top of the others. One that comes from another place on the same stage goes on with what it was doing.
+    /// Nothing is added for a null, so that a tree may say <c>rich ? new Badge() : null</c>.
+    /// </summary>
     public virtual void Add(Node? child)
     {
         if (child == null) return;
-        child.Remove();
+        var moves = stage != null && child.stage == stage;
+        if (moves) child.Parent?.LetGo(child).ChildrenChanged();
+        else child.Remove();
         child.Parent = this;
         children.Add(child);
         ChildrenChanged();
-        if (stage != null) child.Enter(stage);
+        if (moves) child.Moved();
+        else if (stage != null) child.Enter(stage);
     }
 
     /// <summary>Adds a child and hands it back, to keep it in a variable.</summary>
@@ -67,11 +73,9 @@ public partial class Node : IEnumerable<Node>
     public void Remove()
     {
         if (Parent == null) return;
-        var parent = Parent;
-        parent.children.Remove(this);
-        Parent = null;
-        parent.ChildrenChanged();
+        var parent = Parent.LetGo(this);
         if (stage != null) Leave();
+        parent.ChildrenChanged();
     }
 
     public void Clear()
@@ -90,6 +94,9 @@ public partial class Node : IEnumerable<Node>
 
     /// <summary>Called once the node has a stage: the place to start motions.</summary>
     protected virtual void Entered() { }
+
+    /// <summary>Called when the node has found another parent on the same stage.</summary>
+    protected virtual void Moved() { }
 
     /// <summary>Called when the node has left its stage: the place to let go of what it holds.</summary>
     protected virtual void Gone() { }
@@ -132,7 +139,15 @@ public partial class Node : IEnumerable<Node>
         stage = on;
         Entered();
         foreach (var child in Snapshot())
-            if (child.stage == null) child.Enter(on);
+            if (OnStage && child.stage == null) child.Enter(on);
+    }
+
+    Node LetGo(Node child)
+    {
+        children.Remove(child);
+        snapshot = null;
+        child.Parent = null;
+        return this;
     }
 
     void Leave()

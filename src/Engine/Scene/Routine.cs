@@ -13,7 +13,9 @@ public readonly struct Wait
     }
 
     public static Wait Frame => Until(() => true);
-    public static Wait Seconds(double seconds) => new(seconds);
+
+    /// <summary>No time at all is a frame, so that a routine without an end lets the others have their turn.</summary>
+    public static Wait Seconds(double seconds) => seconds > 0 ? new(seconds) : Frame;
 
     /// <summary>Until something holds, looked at once a frame.</summary>
     public static Wait Until(Func<bool> holds) => new(0, holds);

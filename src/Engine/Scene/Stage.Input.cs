@@ -10,6 +10,7 @@ public partial class Stage
     readonly HashSet<Key> held = [];
     SKPoint pointer = new(-1, -1), pressedAt;
     Node? under, pressed;
+    Dragged? hand;
 
     /// <summary>The node that holds the pointer.</summary>
     public Node? PressedNode => pressed;
@@ -22,13 +23,10 @@ public partial class Stage
     public void PointerMoved(SKPoint at)
     {
         pointer = at;
-        if (pressed == null)
-        {
-            PointerStays();
-            return;
-        }
-        if (!pressed.KeepsDrag && SKPoint.Distance(at, pressedAt) > DragBegins) HandDragOver();
-        pressed.OnDrag(Touching(pressed, at));
+        if (pressed != null && SKPoint.Distance(at, pressedAt) > DragBegins) HandDragOver(pressed);
+        hand?.MoveTo(at);
+        pressed?.OnDrag(Touching(pressed, at));
+        PointerStays();
     }
 
     public void PointerPressed(SKPoint at)
@@ -46,9 +44,10 @@ public partial class Stage
     public void PointerReleased(SKPoint at)
     {
         pointer = at;
-        var node = pressed;
-        pressed = null;
+        var (node, carried) = (pressed, hand);
+        (pressed, hand) = (null, null);
         node?.OnRelease(Touching(node, at));
+        carried?.Drop();
         PointerStays();
     }
 
@@ -62,6 +61,7 @@ public partial class Stage
     {
         Settle();
         held.Add(key.Key);
+        if (Focus != null && !IsShown(Focus)) MoveFocus(null);
         for (var node = Focus ?? Popups.Top ?? Screen; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
@@ -96,10 +96,33 @@ public partial class Stage
         PointerReleased(at);
     }
 
+    /// <summary>Picks up the middle of a node and drops it on the middle of another, as a player would.</summary>
+    public void Drag(Node node, Node onto)
+    {
+        Settle();
+        PointerPressed(node.ToStage(new(node.Width / 2, node.Height / 2)));
+        var goal = onto.ToStage(new(onto.Width / 2, onto.Height / 2));
+        PointerMoved(goal);
+        PointerReleased(goal);
+    }
+
+    /// <summary>Runs a change that puts nodes elsewhere, and lets them fly there.</summary>
+    public void Rearrange(Action change, params IEnumerable<Node> nodes)
+    {
+        var ghosts = nodes.Select(node => new Ghost(node)).ToList();
+        change();
+        Settle();
+        foreach (var ghost in ghosts)
+        {
+            Air.Add(ghost);
+            ghost.Land();
+        }
+    }
+
     /// <summary>Nodes can move away from under a resting pointer, or open below it.</summary>
     void PointerStays()
     {
-        if (pressed != null) return;
+        if (pressed != null || hand != null) return;
         var now = Root.Pick(pointer);
         if (now == under) return;
         var before = under;
@@ -108,14 +131,22 @@ public partial class Stage
         now?.OnHover(true);
     }
 
-    /// <summary>A drag that began on a button in a list belongs to the list.</summary>
-    void HandDragOver()
+    /// <summary>A drag that begins on a button belongs to the card that can be picked up, or to the list, in which the button lies.</summary>
+    void HandDragOver(Node from)
     {
-        for (var node = pressed!.Parent; node != null; node = node.Parent)
+        for (var node = from; node != null; node = node.Parent)
         {
+            if (node.Drag is { } drag && drag.Allowed())
+            {
+                pressed = null;
+                from.OnCancel();
+                hand = Air.Put(new Dragged(node, drag, pressedAt));
+                return;
+            }
             if (!node.KeepsDrag) continue;
-            pressed.OnCancel();
+            if (node == from) return;
             pressed = node;
+            from.OnCancel();
             node.OnPress(Touching(node, pressedAt));
             return;
         }
@@ -147,6 +178,7 @@ public partial class Stage
     {
         if (pressed == node) pressed = null;
         if (under == node) under = null;
+        if (hand == node) hand = null;
         if (Focus == node) MoveFocus(null);
     }
 }

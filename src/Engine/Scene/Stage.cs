@@ -29,6 +29,9 @@ public partial class Stage
     public Node Screen { get; } = Layer("screen");
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = Layer("notices");
+
+    /// <summary>What is on its way from one place to another: a card in the player's hand, coins on their way to the purse.</summary>
+    public Node Air { get; } = Layer("air");
     public Node Curtain { get; } = Layer("curtain");
 
     /// <summary>Seconds since the stage began, at its own pace.</summary>
@@ -64,7 +67,7 @@ public partial class Stage
     {
         Dice = new Random(seed);
         Root.Enter(this);
-        foreach (var layer in new[] { Screen, Popups, Notices, Curtain }) Root.Add(layer);
+        foreach (var layer in new[] { Screen, Popups, Notices, Air, Curtain }) Root.Add(layer);
     }
 
     /// <summary>Has a node put its parts in order before anybody sees or touches them.</summary>

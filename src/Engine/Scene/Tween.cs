@@ -5,11 +5,12 @@ public sealed class Tween : Motion
 {
     public const int Forever = int.MaxValue;
 
-    readonly float length;
+    readonly double length;
     readonly Action<float> apply;
     readonly Func<float, float> ease;
-    float time, delay;
-    int runs = 1, done;
+    // An endless motion runs for hours: a float would lose its frames by then.
+    double time, delay;
+    int runs = 1;
     bool swings;
     Action? then;
 
@@ -59,8 +60,8 @@ public sealed class Tween : Motion
             then?.Invoke();
             return true;
         }
-        done = (int)run;
-        var at = run - done;
+        var done = (int)run;
+        var at = (float)(run - done);
         apply(ease(swings && done % 2 == 1 ? 1 - at : at));
         return false;
     }

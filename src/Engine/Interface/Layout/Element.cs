@@ -101,6 +101,8 @@ public class Element : Node, ISettles
 
     protected override void Entered() => ChangeLayout();
 
+    protected override void Moved() => ChangeLayout();
+
     protected internal override void OnLanguage() => ChangeLayout();
 
     void ISettles.Settle()

@@ -1,0 +1,35 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Scene;
+
+/// <summary>How a drop place looks while something is being dragged.</summary>
+enum Welcome
+{
+    None,
+    Open,
+    Here,
+}
+
+public partial class Node
+{
+    const float WelcomeRadius = 16;
+    static readonly SKColor WelcomeColor = Colors.Rgb(0xffb52e);
+
+    /// <summary>Set it to let the player pick the node up.</summary>
+    public Drag? Drag { get; set; }
+
+    /// <summary>Set it to let the player drop things here.</summary>
+    public DropPlace? DropPlace { get; set; }
+
+    /// <summary>Seen in the node's stead while it is on its way.</summary>
+    internal Ghost? Ghost { get; set => Set(ref field, value); }
+
+    internal Welcome Welcome { get; set => Set(ref field, value); }
+
+    void PaintWelcome(SKCanvas canvas)
+    {
+        if (Welcome == Welcome.Here) canvas.Box(0, 0, Width, Height, WelcomeColor.Fade(.25f), WelcomeRadius);
+        canvas.Frame(0, 0, Width, Height, WelcomeColor.Fade(Welcome == Welcome.Here ? 1 : .55f), WelcomeRadius, Welcome == Welcome.Here ? 5 : 3);
+    }
+}

@@ -1,0 +1,53 @@
+using static System.MathF;
+
+namespace LanternStreet.Engine.Scene;
+
+/// <summary>What a passing motion adds to the way a node stands: layout and other motions neither see it nor undo it.</summary>
+public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, float Growth = 0);
+
+/// <summary>Small motions that ask for attention. A node does one of them at a time: the next takes its place.</summary>
+public partial class Node
+{
+    const float ShakesASecond = 9, TimeToRest = .2f;
+
+    Tween? swaying;
+
+    public Sway Sway { get; set => Place(ref field, value); }
+
+    /// <summary>No! Moves sideways, less and less.</summary>
+    public Tween Shake(float reach = 12, float seconds = .45f) =>
+        SwayFor(seconds, at => new Sway(X: Sin(at * seconds * ShakesASecond * Tau) * reach * (1 - at)));
+
+    /// <summary>Trembles in all directions, as if something heavy had landed.</summary>
+    public Tween Tremble(float reach = 14, float seconds = .5f) => SwayFor(seconds, at =>
+    {
+        var beat = at * seconds * ShakesASecond * Tau;
+        return new Sway(Sin(beat * 1.3f) * reach * (1 - at), Cos(beat * 1.7f) * reach * (1 - at));
+    });
+
+    /// <summary>Grows for a moment.</summary>
+    public Tween Pop(float growth = .25f, float seconds = .35f) =>
+        SwayFor(seconds, at => new Sway(Growth: Sin(at * PI) * (1 - at) * 1.7f * growth));
+
+    /// <summary>Breathes until told to <see cref="Rest"/>, as do the two below.</summary>
+    public Tween Pulse(float growth = .07f, float seconds = 1.2f) =>
+        SwayFor(seconds, at => new Sway(Growth: (1 - Cos(at * Tau)) / 2 * growth)).Repeat();
+
+    public Tween Float(float reach = 8, float seconds = 3) => SwayFor(seconds, at => new Sway(Y: Sin(at * Tau) * reach)).Repeat();
+
+    public Tween Swing(float degrees = 5, float seconds = 2) => SwayFor(seconds, at => new Sway(Turn: Sin(at * Tau) * degrees)).Repeat();
+
+    /// <summary>Ends such a motion and comes to rest softly.</summary>
+    public void Rest()
+    {
+        var last = Sway;
+        if (last != default) SwayFor(TimeToRest, at => new Sway(last.X * (1 - at), last.Y * (1 - at), last.Turn * (1 - at), last.Growth * (1 - at)));
+        else swaying?.Stop();
+    }
+
+    Tween SwayFor(float seconds, Func<float, Sway> sway)
+    {
+        swaying?.Stop();
+        return swaying = Animate(seconds, at => Sway = sway(at), Ease.Linear);
+    }
+}
