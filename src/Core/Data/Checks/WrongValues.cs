@@ -35,7 +35,7 @@ sealed class WrongValues : IContentChecker
 
         StoryEvent.mode -> 1..3
         StoryEvent.eventType -> 0..2
-        BaseEvent.mode -> 1..4
+        BaseEvent.mode -> 1..5
         MainEvent.lineType -> 1..9
         MainEvent.dialogueType -> 0,1
         CommonEvent.eventType -> 0..2
