@@ -1,0 +1,178 @@
+using LanternStreet.Engine.Physics;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Tests.Physics;
+
+public class PhysicsTests
+{
+    readonly Stage stage = new();
+    readonly PhysicsWorld world = new(gravity: 1000);
+
+    public PhysicsTests() => stage.Screen.Add(world);
+
+    static Node Box(float x, float y, float width = 50, float height = 50) => new() { X = x, Y = y, Width = width, Height = height };
+
+    Body Floor(float y = 500) => world.Embody(Box(0, y, 1000, 50), kind: BodyKind.Held);
+
+    [Fact]
+    public void The_game_is_the_same_whatever_the_frames_do()
+    {
+        var places = new List<SKPoint>();
+        foreach (var frames in new[] { 30, 60, 144 })
+        {
+            var stage = new Stage();
+            var world = stage.Screen.Put(new PhysicsWorld());
+            world.Embody(Box(0, 500, 1000, 50), kind: BodyKind.Held);
+            var ball = Box(100, 0);
+            world.Embody(ball, Form.Circle(25)).Speed = new SKPoint(300, 0);
+            for (var i = 0; i < 2 * frames; i++) stage.Advance(1.0 / frames);
+            places.Add(new SKPoint(ball.X, ball.Y));
+        }
+        Assert.Equal(places[0], places[1]);
+        Assert.Equal(places[0], places[2]);
+    }
+
+    [Fact]
+    public void What_falls_comes_to_rest_on_the_floor_and_both_are_told_once()
+    {
+        var floor = Floor();
+        var crate = world.Embody(Box(100, 0));
+        var touches = new List<Body>();
+        crate.Touched = touches.Add;
+        floor.Touched = touches.Add;
+        stage.Advance(.5);
+        Assert.Equal(125, crate.Node.Y, 5f);     // half a second of falling
+        stage.Advance(3);
+        Assert.Equal((449, 0), (MathF.Round(crate.Node.Y), MathF.Round(crate.Node.Turn)));
+        Assert.Equal([floor, crate], touches.Distinct().OrderBy(body => body == crate));
+        Assert.Equal([floor], crate.Touching);
+    }
+
+    [Fact]
+    public void A_goal_notices_who_passes_and_may_take_it_away()
+    {
+        var diary = new List<string>();
+        var goal = world.Embody(Box(0, 200, 400, 40), kind: BodyKind.Held);
+        goal.Airy = true;
+        goal.Touched = body => diary.Add($"{body.Node.Name} in");
+        goal.Parted = body => diary.Add($"{body.Node.Name} out");
+        var (ball, coin) = (new Node { Name = "ball", Width = 20, Height = 20 }, new Node { Name = "coin", X = 200, Y = -300, Width = 20, Height = 20 });
+        world.Embody(ball, Form.Circle(10));
+        world.Embody(coin, Form.Circle(10)).Touched = _ => coin.Remove();
+        stage.Advance(3);
+        Assert.Equal(["ball in", "ball out", "coin in", "coin out"], diary);
+        Assert.Equal(2, world.Bodies.Count);
+    }
+
+    [Fact]
+    public void A_glove_that_an_arm_moves_hits_a_head()
+    {
+        var arm = world.Put(new Node { Width = 100, Height = 20 });
+        var glove = arm.Put(Box(80, 0, 20, 20));
+        var head = world.Put(Box(300, 0, 40, 40));
+        var hits = 0;
+        world.Embody(head, kind: BodyKind.Held).Airy = true;
+        var fist = world.Embody(glove, kind: BodyKind.Held);
+        fist.Airy = true;
+        fist.Touched = _ => hits++;
+        stage.Advance(.2);
+        Assert.Equal(0, hits);
+        arm.MoveTo(220, 0, .1f).Repeat(4).Swing();
+        stage.Advance(1);
+        Assert.Equal(2, hits);
+    }
+
+    [Fact]
+    public void A_lift_carries_what_stands_on_it_and_a_switch_lets_things_hang()
+    {
+        var lift = Floor();
+        var crate = world.Embody(Box(100, 440));
+        stage.Advance(1);
+        lift.Node.MoveTo(0, 300, 2, Ease.Linear);
+        stage.Advance(3);
+        Assert.Equal(250, crate.Node.Y, 2f);
+
+        crate.Kind = BodyKind.Held;
+        lift.Node.Remove();
+        stage.Advance(1);
+        Assert.Equal(250, crate.Node.Y, 2f);
+        crate.Kind = BodyKind.Free;
+        stage.Advance(1);
+        Assert.True(crate.Node.Y > 600);
+    }
+
+    [Fact]
+    public void A_figure_on_a_hinge_leans_with_the_push_it_gets()
+    {
+        var figure = new Node { X = 200, Y = 200, Width = 60, Height = 200, Pivot = new SKPoint(.5f, 1) };
+        var body = world.Embody(figure);
+        body.Hinge();
+        body.Twist = 20;
+        stage.Advance(.5);
+        Assert.InRange(figure.Turn, 1, 20);
+        body.Twist = 0;
+        stage.Advance(1.5);
+        Assert.True(figure.Turn > 30);
+        Assert.Equal((200, 200), (MathF.Round(figure.X), MathF.Round(figure.Y)));
+    }
+
+    [Fact]
+    public void Balls_stay_in_the_drum_however_wildly_it_is_shaken()
+    {
+        var corners = Enumerable.Range(0, 24).Select(i => i * MathF.Tau / 24).Select(a => new SKPoint(200 * MathF.Cos(a), 200 * MathF.Sin(a)));
+        var drum = Box(0, 0, 400, 400);
+        world.Embody(drum, Form.Wall([.. corners]), BodyKind.Held);
+        var balls = Enumerable.Range(0, 15).Select(i => world.Embody(Box(110 + i % 5 * 40, 100 + i / 5 * 50, 36, 36), Form.Circle(18))).ToList();
+        for (var shake = 0; shake < 20; shake++)
+        {
+            foreach (var ball in balls) ball.Speed = new SKPoint(stage.Dice.Next(-900, 900), -stage.Dice.Next(600, 1500));
+            stage.Advance(.2);
+        }
+        Assert.All(balls, ball => Assert.True(SKPoint.Distance(new(ball.Node.X + 18, ball.Node.Y + 18), new(200, 200)) < 190));
+    }
+
+    [Fact]
+    public void Questions_see_shapes_and_layers()
+    {
+        const int Wall = 1, Coin = 2;
+        var wall = world.Embody(Box(200, 0, 20, 400), kind: BodyKind.Held);
+        var coin = world.Embody(Box(100, 100, 40, 40), Form.Circle(20), BodyKind.Held);
+        var hook = world.Embody(Box(400, 0, 100, 100), Form.Polygon(new(-50, -50), new(50, -50), new(50, -30), new(-30, -30), new(-30, 50), new(-50, 50)), BodyKind.Held);
+        coin.Layers = Coin;
+
+        Assert.Equal(coin, world.Look(new(0, 120), new(500, 120))?.Body);
+        Assert.Equal((wall, 200), (world.Look(new(0, 120), new(500, 120), Wall)!.Value.Body, MathF.Round(world.Look(new(0, 120), new(500, 120), Wall)!.Value.At.X)));
+        Assert.Null(world.Look(new(0, 120), new(90, 120)));
+
+        Assert.Equal([coin], world.In(new SKRect(0, 0, 110, 120)));
+        Assert.Empty(world.In(new SKRect(0, 0, 104, 104)));    // the corner that a round coin leaves free
+        Assert.Equal([wall], world.Around(new(180, 120), 45, Wall));
+        Assert.Equal((hook, null), (world.At(new(405, 80)), world.At(new(460, 60))));
+    }
+
+    [Fact]
+    public void A_runner_jumps_only_from_the_ground()
+    {
+        Floor();
+        var body = world.Embody(Box(100, 400), Form.Circle(25));
+        var runner = new Runner(world, body) { Pace = 200 };
+        var landings = 0;
+        runner.Landed = () => landings++;
+        Assert.False(runner.Jump(100));
+        stage.Advance(1);
+        Assert.Equal((true, 1), (runner.OnGround, landings));
+        Assert.Equal(200, body.Speed.X, 2f);
+
+        Assert.True(runner.Jump(100));
+        Assert.False(runner.Jump(100));
+        var highest = 450f;
+        for (var i = 0; i < 60; i++)
+        {
+            stage.Advance(1 / 60.0);
+            highest = Math.Min(highest, body.Node.Y);
+        }
+        Assert.Equal(350, highest, 5f);
+        Assert.Equal((true, 2), (runner.OnGround, landings));
+    }
+}
