@@ -1,11 +1,18 @@
 using LanternStreet.Tests.Bench.Core;
+using LanternStreet.Tests.Bench.Lives;
 
 switch (args)
 {
     case ["--core"]:
         CoreSpeed.Print();
         return 0;
+    case ["--lives"]:
+        LifeTable.Print();
+        return 0;
     default:
-        Console.Error.WriteLine("Bench --core: how fast years pass, tables load and lives are saved");
+        Console.Error.WriteLine("""
+            Bench --core: how fast years pass, tables load and lives are saved
+            Bench --lives: where a careful, an average and a careless player stand after a week, a month and some years
+            """);
         return 1;
 }

@@ -1,0 +1,7 @@
+namespace LanternStreet.Tests.Bench.Lives.Deeds;
+
+/// <summary>One kind of thing that people do with their days. Everybody does it, in their own measure.</summary>
+interface IDeed
+{
+    void Do(Player who);
+}

@@ -1,0 +1,29 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Tests.Bench.Lives.Feature;
+
+namespace LanternStreet.Tests.Bench.Lives.Deeds;
+
+/// <summary>The doctor, Granny's soup, the gym, and a film before it all becomes too much.</summary>
+sealed class StayWell : IDeed
+{
+    const int BoneBroth = 12, TooMuch = 45, Weak = 75, Strong = 92;
+
+    public void Do(Player who)
+    {
+        var role = who.Life.PlayerData;
+        if (role.isSick && who.HasTime(6) && who.Fancies(0.3 + who.Habits.Care * 0.6)) Venues.BeCured(who.Life);
+        while (role.healthy < Weak && role.money > 200 && who.Fancies(0.7) && Venues.Eat(who.Life, BoneBroth)) { }
+        if (role.press > TooMuch) Visit(who, Street.Cinema, row => -row.press);
+        if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, Street.Gym, row => row.healthy);
+    }
+
+    /// <summary>Buys what is best there.</summary>
+    public static void Visit(Player who, int place, Func<Services, int> good)
+    {
+        var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && Venues.CanServe(who.Life, row));
+        if (offers.MaxBy(good) is not { } best) return;
+        Street.GoTo(who.Life, place);
+        Venues.Serve(who.Life, best);
+        who.Allowance -= best.servicePrice;
+    }
+}

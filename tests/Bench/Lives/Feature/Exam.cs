@@ -1,0 +1,29 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>The exam, the first home and the first job: everything before the first free morning.</summary>
+static class Exam
+{
+    const int SchoolCertificate = 13, Degree = 14, PassMark = 500, LeastMoney = 3000;
+
+    public static void Take(DataManager life, int score)
+    {
+        life.PlayerData.mode = Mode.平民;
+        life.PlayerData.examScore = score;
+        life.changePlayerPoint(score > 4 ? score / 5 : 50);
+        life.ChangePlayerPro((long)Math.Max(score * 6, LeastMoney));
+        life.GetCerById(SchoolCertificate);
+        if (score >= PassMark)
+        {
+            life.GetCerById(Degree);
+            life.PlayerData.payRatio = 1 + 0.25 * life.Random.Next(1, 4); // three games at university, some of them won
+        }
+        life.PlayerData.gameStatus = 0;
+        Agent.Rent(life, life.GameData.AllHouses[0]);
+        Workplace.Hire(life, life.GameData.AllJobs[0]);
+        life.StartMyTaskFollow();
+        life.InitMyWeekTask();
+    }
+}

@@ -1,0 +1,94 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>What one does with somebody: one thing a day, from hello to a share in the company.</summary>
+static class Friends
+{
+    public const int ChatTask = 10007;
+    const int Hello = 1, Chat = 2, Gift = 3, Pledge = 6, Treat = 7, Date = 8, MostHearts = 6;
+
+    // Whose chats are tasks of the day.
+    static readonly int[] DailyChats = [27, 24, 30, 31, 43, 28, 32, 25, 26];
+
+    /// <summary>Adds closeness. A career impresses: every rung above the first adds five.</summary>
+    public static void BringCloser(DataManager life, int friend, int value)
+    {
+        if (life.GetNpcLevel(friend) >= MostHearts) return;
+        life.changeNpcCloseById(friend, value + (life.PlayerData is { isEmployee: true, job: { } job } ? 5 * (job.jobLevel - 1) : 0));
+    }
+
+    /// <summary>Closeness to the host of a place. Without a career the second and third heart stay where they are.</summary>
+    public static void ServedBy(DataManager life, int host, int value)
+    {
+        var hearts = life.GetNpcLevel(host);
+        BringCloser(life, host, hearts is 2 or 3 && life.PlayerData.TopJobLevel < hearts ? 0 : value);
+    }
+
+    /// <summary>The best thing to do with somebody that the purse allows.</summary>
+    public static void Meet(DataManager life, Npc npc, long purse, bool knowsTastes)
+    {
+        npc.Interacted = true;
+        if (!npc.sayHello) SayHello(life, npc);
+        else if (Ambition.IsAskedFor(life, ChatTask)) Talk(life, npc, Row(life, npc, Chat)!, knowsTastes);
+        else if (Row(life, npc, Date) is { } date && purse > 200) Invite(life, npc, date, life.GameData.AllDateEvents[life.Random.Next(life.GameData.AllDateEvents.Count)].changePro);
+        else if (Row(life, npc, Treat) is { } treat && purse > 200) Invite(life, npc, treat, life.GameData.AllTreatTexts[life.Random.Next(life.GameData.AllTreatTexts.Count)].changePro);
+        else if (Row(life, npc, Gift) is { } gift && GiftFor(life, npc, purse) is { } good) Give(life, npc, gift, good, knowsTastes);
+        else if (Row(life, npc, Chat) is { } chat) Talk(life, npc, chat, knowsTastes);
+    }
+
+    /// <summary>Asks for money for the company.</summary>
+    public static void AskForPledge(DataManager life, Npc npc)
+    {
+        if (npc.toRaise == 0 && Row(life, npc, Pledge) is not null) life.raiseByNpc(npc.id, 1);
+    }
+
+    static NpcActive? Row(DataManager life, Npc npc, int deed) => life.GameData.AllNpcActives.Find(npc.id * 10_000 + deed * 10 + npc.Level + 1);
+
+    static bool Succeeds(DataManager life, NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
+
+    static void SayHello(DataManager life, Npc npc)
+    {
+        life.changNpcSayHello(npc.id);
+        life.SyncMyWeekTaskById(5, 1);
+        BringCloser(life, npc.id, Row(life, npc, Hello)?.changeClose ?? 0);
+    }
+
+    static void Talk(DataManager life, Npc npc, NpcActive row, bool knowsTastes)
+    {
+        life.SyncJobTask(ChatTask, 0);
+        if (!Succeeds(life, row)) return;
+        life.SyncMyWeekTaskById(21, 1);
+        if (npc.id == 39) life.SyncMyWeekTaskById(31, 1);
+        life.SyncMyTaskDailyById(Array.IndexOf(DailyChats, npc.id) + 1);
+        var chat = life.GameData.AllChats.Find(row.dialogueId[0]);
+        var pleases = knowsTastes || life.Random.Next(3) == 0;
+        if (pleases) life.ChangeDate(0, 0, 0, chat?.costTime ?? 0, 0);
+        BringCloser(life, npc.id, pleases ? chat?.closeValue ?? 0 : 2);
+    }
+
+    static Shop? GiftFor(DataManager life, Npc npc, long purse) =>
+        life.GetContactById(npc.id)!.giftID.Select(life.GetGoodsDataById).Where(good => good?.shopPrice <= purse).MaxBy(good => good!.close);
+
+    static void Give(DataManager life, Npc npc, NpcActive row, Shop good, bool knowsTastes)
+    {
+        if (!Succeeds(life, row)) return;
+        life.ChangePlayerPro(-good.shopPrice);
+        life.SyncMyWeekTaskById(35, 1);
+        npc.giftNum++;
+        npc.gfDays = 0;
+        var career = life.PlayerData.TopJobLevel < 2 ? 0 : good.close * (life.PlayerData.TopJobLevel - 1) * 2 / 100;
+        BringCloser(life, npc.id, (knowsTastes ? good.close : good.close / 5) + career);
+    }
+
+    static void Invite(DataManager life, Npc npc, NpcActive row, int[] effects)
+    {
+        if (!Succeeds(life, row)) return;
+        life.ChangePlayerPro(effects[0], effects[1], effects[2], effects[3], effects[4], effects[5], effects[6], effects[7], effects[8]);
+        life.ChangeDate(0, 0, 0, 2, 0);
+        npc.gfDays = 0;
+        BringCloser(life, npc.id, row.changeClose);
+    }
+}

@@ -1,0 +1,22 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>At three hearts a friend has a plan and needs a partner.</summary>
+static class Proposals
+{
+    public static Invest? Of(DataManager life, Npc friend)
+    {
+        if (friend is not { Level: 3, invest1: false } || life.GetContactById(friend.id)?.investDiaId is not [> 0 and var call, ..]) return null;
+        return life.GameData.AllInvests.Find(life.GameData.AllCallDias.Find(call)?.investID ?? 0);
+    }
+
+    public static void Accept(DataManager life, Npc friend, Invest row)
+    {
+        friend.invest1 = true;
+        life.ChangePlayerPro(-row.costMoney);
+        life.AddInvest(row.id, 0);
+    }
+}

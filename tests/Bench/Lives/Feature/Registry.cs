@@ -1,0 +1,44 @@
+using LanternStreet.Core.Rules;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>The desk where a game company is founded, and what the story brings along until then.</summary>
+static class Registry
+{
+    public const int Licence = 51;
+    const int GameCompany = 2, Fee = 10, BossesGift = 4;
+
+    // People of the story who put money into the company, and the day their story has come so far.
+    static readonly (int Friend, int Day)[] Investors = [(1, 90), (44, 140), (7, 150), (45, 180), (9, 190), (16, 230)];
+
+    public static void TellStory(DataManager life, int day)
+    {
+        foreach (var (friend, from) in Investors)
+        {
+            if (day >= from) life.raiseByNpc(friend, 1);
+        }
+        if (life.PlayerData.job?.jobLevel >= BossesGift) life.GetCerById(Licence);
+    }
+
+    /// <summary>What is asked of the founder: leadership, social, foresight, passion, IQ.</summary>
+    public static int[] Demands(DataManager life) => life.GameData.AllCompanyAttrs.Find(GameCompany)!.attrList;
+
+    public static bool IsFit(DataManager life)
+    {
+        var (role, asked) = (life.PlayerData, Demands(life));
+        return role.leader >= asked[0] && role.social >= asked[1] && role.foresight >= asked[2] && role.passion >= asked[3] && role.iq >= asked[4];
+    }
+
+    /// <summary>Founds the company, when everything is there.</summary>
+    public static bool TryFound(DataManager life)
+    {
+        if (!IsFit(life) || !life.CheckCerById(Licence) || life.PlayerData.Diamonds < Fee) return false;
+        if (life.getCompanyInvest() < DataManager.funds) return false;
+        life.InitShareHolding();
+        life.changeDiamonds(-Fee);
+        life.ChangePlayerProBank(life.getCompanyInvestByNpc() - DataManager.funds);
+        life.PlayerData.myCompanyType = GameCompany;
+        life.PlayerData.gameCompanyBase.funds = DataManager.funds;
+        return true;
+    }
+}

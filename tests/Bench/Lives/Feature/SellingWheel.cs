@@ -1,0 +1,62 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>The two rings of lamps that decide what a buyer pays: two spins, and every stop is as likely as the others.</summary>
+static class SellingWheel
+{
+    const int NoSale = 0, SmallLoss = -1, LargeLoss = -2, Ruin = -3; // above 0: so many times what it cost
+
+    /// <summary>Sells an investment, or tries to. Some bad luck can be undone for the diamonds that the player is asked for.</summary>
+    public static void Turn(DataManager life, MyInvest invest, Func<int, bool> pays)
+    {
+        life.PlayerData.isSellInvest = life.PlayerData.newsInvestSell = true;
+        foreach (var isLast in (bool[])[false, true])
+        {
+            switch (Spin(life.Random))
+            {
+                case var times and > 0 when times > 1 || isLast:
+                    Sell(life, invest, times);
+                    return;
+                case Ruin when !pays(5):
+                    life.RemoveInvestById(invest.id);
+                    return;
+                case SmallLoss when !pays(2):
+                    life.ChangePlayerPro(-3000);
+                    break;
+                case LargeLoss when !pays(2):
+                    life.ChangePlayerPro(-8000);
+                    break;
+            }
+        }
+        invest.state = 1;
+        life.ChangePlayerPro(0, 0, press: 10);
+    }
+
+    static int Spin(Random dice)
+    {
+        var (yellow, luckyBlue) = (dice.Next(20), dice.Next(16) == 0);
+        return yellow switch
+        {
+            0 => SmallLoss,
+            10 => LargeLoss,
+            6 or 16 => Ruin,
+            3 or 9 or 13 or 19 => NoSale,
+            8 => 3,
+            _ when luckyBlue => 3,
+            4 or 12 or 18 => 2,
+            2 or 14 => 1,
+            _ => NoSale,
+        };
+    }
+
+    static void Sell(DataManager life, MyInvest invest, int times)
+    {
+        var sum = times * invest.cost;
+        life.setCreditValue(5);
+        life.ChangePlayerPro(sum, 0, press: -10, foresight: times * 2, iq: times * 2);
+        life.Book(sum, static (flow, amount) => flow.investIncome += amount);
+        life.RemoveInvestById(invest.id);
+    }
+}

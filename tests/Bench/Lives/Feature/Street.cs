@@ -1,0 +1,26 @@
+using LanternStreet.Core.Rules;
+
+namespace LanternStreet.Tests.Bench.Lives.Feature;
+
+/// <summary>The way from one door to the next.</summary>
+static class Street
+{
+    public const int Home = 1, Library = 5, College = 7, Cinema = 9, Gym = 10, Cafe = 18;
+
+    const int Fare = 2, MinutesOnTheWay = 30;
+
+    /// <summary>Whether the role can get there and has so many hours before the place closes.</summary>
+    public static bool IsOpen(DataManager life, int place, int hours = 0)
+    {
+        if (life.PlayerData is not { money: >= Fare, energy: > 1 } || life.GameData.AllSences.Find(place) is not { } row) return false;
+        var arrival = life.PlayerData.hour * 100 + life.PlayerData.minute + MinutesOnTheWay;
+        return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
+    }
+
+    public static void GoTo(DataManager life, int place)
+    {
+        life.ChangePlayerPro(-Fare, 0, energy: -1);
+        life.ChangeDate(0, 0, 0, 0, MinutesOnTheWay);
+        life.senceNow = life.GameData.AllSences.Find(place)!;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Storage;
+
+namespace LanternStreet.Tests.Bench.Lives;
+
+/// <summary>Lets three kinds of players live by the rules, and prints where they stand.</summary>
+static class LifeTable
+{
+    const int LivesOfAKind = 200, MostDays = 112 * 6, FirstDayOfYear = 8;
+
+    static readonly (string Name, int Days)[] Dates =
+        [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
+
+    static readonly string[] Firsts = ["rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "own home", "fit to found", "company"];
+
+    public static void Print()
+    {
+        var tables = GameData.Load(Content.PathOf("DataAssets"));
+        Habits[] kinds = [Habits.Careful, Habits.Average, Habits.Careless];
+        var lives = kinds.Select(kind => Live(kind, tables)).ToArray();
+
+        Row("", kinds.Select(kind => kind.Name));
+        foreach (var (name, days) in Dates) Row(name, lives.Select(some => Standing(some, days)));
+        foreach (var first in Firsts) Row(first, lives.Select(some => When(some, first)));
+        Row("own share", lives.Select(some => $"{Middle(some.Where(diary => diary.OwnShare > 0).Select(diary => (long)diary.OwnShare))} %"));
+        Row("lowest purse in four weeks, middle and worst", lives.Select(some =>
+            $"{Middle(some.Select(diary => diary.LowestCash(28))):N0}, {some.Min(diary => diary.LowestCash(28)):N0}"));
+        Row("evenings with two good things to do", lives.Select(some =>
+            $"{100.0 * some.Sum(diary => diary.GoodEvenings) / some.Sum(diary => diary.Evenings):0.0} %"));
+        Row("lives that lost the flat", lives.Select(some => $"{100 * some.Count(diary => diary.NightsWithoutHome > 0) / some.Length} %"));
+        Row("breakdowns and missed shifts in a life", lives.Select(some =>
+            $"{some.Average(diary => diary.Breakdowns):0.0}, {some.Average(diary => diary.MissedShifts):0.0}"));
+    }
+
+    static Diary[] Live(Habits kind, GameData tables) =>
+        [.. Enumerable.Range(1, LivesOfAKind).AsParallel().AsOrdered().Select(seed =>
+        {
+            var player = new Player(kind, tables, seed);
+            while (player.Diary.Days < MostDays && player.Diary.DayOf("company") is null) player.LiveDay();
+            return player.Diary;
+        })];
+
+    static string Standing(Diary[] lives, int days)
+    {
+        var pages = lives.Select(diary => diary.After(days)).OfType<Diary.Page>().ToArray();
+        if (pages.Length < lives.Length / 2) return "has a company";
+        var (cash, wealth) = (Middle(pages.Select(page => page.Cash)), Middle(pages.Select(page => page.Wealth)));
+        return $"{cash:N0} cash, {wealth:N0} in all; {Middle(pages.Select(page => (long)page.Attributes))}";
+    }
+
+    // The middle one of all lives: those who never came so far stand at the end.
+    static string When(Diary[] lives, string first)
+    {
+        var day = Middle(lives.Select(diary => (long)(diary.DayOf(first) ?? int.MaxValue)));
+        if (day == int.MaxValue) return "never";
+        var date = day - 1 + FirstDayOfYear;
+        return $"day {day} (year {date / 112 + 1}, season {date % 112 / 28 + 1})";
+    }
+
+    static long Middle(IEnumerable<long> numbers)
+    {
+        var sorted = numbers.Order().ToArray();
+        return sorted.Length == 0 ? 0 : sorted[sorted.Length / 2];
+    }
+
+    static void Row(string name, IEnumerable<string> cells) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"| {name} | {string.Join(" | ", cells)} |"));
+}
