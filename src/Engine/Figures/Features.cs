@@ -7,22 +7,22 @@ namespace LanternStreet.Engine.Figures;
 public sealed record Features
 {
     /// <summary>Width and height of the whole head.</summary>
-    public float HeadWidth { get; init; } = 1;
-    public float HeadHeight { get; init; } = 1;
+    public float HeadWidth { get; set; } = 1;
+    public float HeadHeight { get; set; } = 1;
 
     /// <summary>How much further apart the eyes are, how much lower, how large, and how much their outer corners hang.</summary>
-    public float EyeGap { get; init; }
-    public float EyeDrop { get; init; }
-    public float EyeSize { get; init; } = 1;
-    public float EyeTilt { get; init; }
+    public float EyeGap { get; set; }
+    public float EyeDrop { get; set; }
+    public float EyeSize { get; set; } = 1;
+    public float EyeTilt { get; set; }
 
-    public float BrowDrop { get; init; }
+    public float BrowDrop { get; set; }
 
-    public float NoseSize { get; init; } = 1;
-    public float NoseDrop { get; init; }
+    public float NoseSize { get; set; } = 1;
+    public float NoseDrop { get; set; }
 
-    public float MouthWidth { get; init; } = 1;
-    public float MouthDrop { get; init; }
+    public float MouthWidth { get; set; } = 1;
+    public float MouthDrop { get; set; }
 
-    public float EarSize { get; init; } = 1;
+    public float EarSize { get; set; } = 1;
 }

@@ -5,12 +5,14 @@ namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
+    const float TwinGap = 68;
+
     /// <summary>Draws the person standing on 0,0, with a shadow on the ground.</summary>
     public void Draw(SKCanvas canvas)
     {
         Settle();
         DrawGroundShadow(canvas);
-        DrawPerson(canvas, withLegs: true);
+        DrawPeople(canvas, withLegs: true);
     }
 
     /// <summary>
@@ -24,10 +26,28 @@ public sealed partial class Figure
         canvas.Save();
         canvas.ClipPath(frame, SKClipOperation.Intersect, true);
         canvas.Translate(x, y);
-        canvas.Scale(radius / (HeadSize * 1.31f));
+        canvas.Scale(radius / (HeadSize * (Who.Twin ? 1.9f : 1.31f)));
         canvas.Translate(-FaceAt.X, -FaceAt.Y);
-        DrawPerson(canvas, withLegs: false);
+        DrawPeople(canvas, withLegs: false);
         canvas.Restore();
+    }
+
+    // Twins face each other as in a mirror, until both turn the same way.
+    void DrawPeople(SKCanvas canvas, bool withLegs)
+    {
+        if (!Who.Twin)
+        {
+            DrawPerson(canvas, withLegs);
+            return;
+        }
+        for (var side = -1; side <= 1; side += 2)
+        {
+            canvas.Save();
+            canvas.Translate(side * TwinGap, 0);
+            canvas.Scale(MathF.Abs(bones.Turn) < .25f ? -side : 1, 1);
+            DrawPerson(canvas, withLegs);
+            canvas.Restore();
+        }
     }
 
     void DrawPerson(SKCanvas canvas, bool withLegs)
@@ -66,7 +86,7 @@ public sealed partial class Figure
     void DrawGroundShadow(SKCanvas canvas)
     {
         var scale = Who.Height * body.Scale;
-        canvas.DrawOval(bones.Turn * 8 * scale, 1, 62 * Who.Build * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
+        canvas.DrawOval(bones.Turn * 8 * scale, 1, 62 * Who.Build * scale + (Who.Twin ? TwinGap : 0), 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
     }
 
     static void Enter(SKCanvas canvas, SKMatrix place)
@@ -75,14 +95,12 @@ public sealed partial class Figure
         canvas.Concat(place);
     }
 
+    // A round frame that is open at the top.
     static SKPath OpenCircle(float x, float y, float radius)
     {
         using var circle = new SKPathBuilder();
-        circle.MoveTo(x - radius, y - radius * 2);
-        circle.LineTo(x + radius, y - radius * 2);
-        circle.LineTo(x + radius, y);
-        circle.ArcTo(new SKRect(x - radius, y - radius, x + radius, y + radius), 0, 180, false);
-        circle.Close();
+        circle.AddCircle(x, y, radius, SKPathDirection.Clockwise);
+        circle.AddRect(new SKRect(x - radius * .75f, y - radius * 2, x + radius * .75f, y), SKPathDirection.Clockwise);
         return circle.Detach();
     }
 

@@ -22,7 +22,7 @@ public sealed partial class Figure
         var length = clothes.Number("bottom-length", trousers ? .97f : .5f);
 
         if (!trousers || length < .9f) DrawTube(canvas, leg, new(0, 1, clothes.Text("tights", "skin")) { Far = far });
-        if (clothes.Text("socks") is { Length: > 0 } socks)
+        if (clothes.Text(side > 0 ? "sock-right" : "socks", clothes.Text("socks")) is { Length: > 0 } socks)
             DrawTube(canvas, leg, new(clothes.Number("socks-from", .84f), 1, socks) { Wider = 1.2f, Far = far });
         DrawShoe(canvas, leg, side, clothes);
         if (trousers) DrawTrouserLeg(canvas, leg, clothes, length, far);

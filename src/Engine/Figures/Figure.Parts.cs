@@ -14,7 +14,14 @@ public sealed partial class Figure
     {
         if (name.Length == 0) return null;
         if (known.TryGetValue((folder, name), out var part)) return part;
-        return known[(folder, name)] = wardrobe.Part($"{folder}/{name}");
+        return known[(folder, name)] = Dyed(folder, name);
+    }
+
+    // "scarf#1f9a6a" is the scarf with an accent of its own.
+    Part? Dyed(string folder, string name)
+    {
+        if (name.Split('#') is not [var plain, var accent]) return wardrobe.Part($"{folder}/{name}");
+        return wardrobe.Part($"{folder}/{plain}")?.With(shape => shape with { Tint = shape.Tint.Replace("accent", "#" + accent) });
     }
 
     /// <summary>Draws a layer of all extras that belong on a place: head, face or chest.</summary>

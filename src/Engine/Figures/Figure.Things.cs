@@ -18,6 +18,8 @@ public sealed partial class Figure
         return null;
     }
 
+    float Carries(int side) => Held(side)?.Number("carried") ?? 0;
+
     /// <summary>Things hang or stand upright from the palm, whatever the arm does. Some, like a pen, go with the hand.</summary>
     void DrawThing(SKCanvas canvas, Part? thing, string layer, float armAngle)
     {

@@ -35,7 +35,7 @@ public sealed partial class Figure
     }
 
     /// <summary>Nobody who stands, walks or jumps reaches out of this, whatever they wear and hold.</summary>
-    public static SKRect Bounds { get; } = new(-220, -700, 220, 40);
+    public static SKRect Bounds { get; } = new(-250, -700, 250, 30);
 
     /// <summary>The looks of this figure. They belong to the figure: changing them changes nobody else.</summary>
     public Person Who { get; }
@@ -105,7 +105,7 @@ public sealed partial class Figure
     void Settle()
     {
         var steps = (int)MathF.Round(FullTurn(animation.Pose) * TurnSteps);
-        bones.Set(animation.Pose, (float)steps / TurnSteps);
+        bones.Set(animation.Pose, (float)steps / TurnSteps, Carries(-1), Carries(1));
         bend.Turn = bones.Turn;
         bend.Sits = bones.Sits;
         fit = steps + (bones.Sits ? 4 * TurnSteps : 0);

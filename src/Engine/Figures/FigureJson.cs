@@ -11,4 +11,5 @@ namespace LanternStreet.Engine.Figures;
     AllowTrailingCommas = true)]
 [JsonSerializable(typeof(Dictionary<string, Person>))]
 [JsonSerializable(typeof(Dictionary<string, Body>))]
+[JsonSerializable(typeof(Choices))]
 public sealed partial class FigureJson : JsonSerializerContext;

@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Figures;
 sealed class PartSettings
 {
     static readonly HashSet<string> words = ["on", "ears", "hangs", "bottom", "shoes"];
-    static readonly HashSet<string> colours = ["sleeve-tint", "bottom-tint", "cuff", "stripe", "tights", "socks", "hem"];
+    static readonly HashSet<string> colours = ["sleeve-tint", "bottom-tint", "cuff", "stripe", "tights", "socks", "sock-right", "hem"];
 
     readonly Dictionary<string, string> texts = [];
     readonly Dictionary<string, float> numbers = [];

@@ -26,13 +26,14 @@ sealed class Skeleton(Body body, Person who)
 
     public Limb Leg(int side) => legs[side > 0 ? 1 : 0];
 
-    public void Set(Pose pose, float turn)
+    /// <summary>Puts the joints in place. Something to drink or to read is carried on a bent arm: 0 to 1 for each side.</summary>
+    public void Set(Pose pose, float turn, float carriesLeft, float carriesRight)
     {
         Turn = turn;
         Sits = pose[Channel.Sit] > .5f;
         for (var side = -1; side <= 1; side += 2)
         {
-            arms[side > 0 ? 1 : 0] = Arm(pose, side);
+            arms[side > 0 ? 1 : 0] = Arm(pose, side, side > 0 ? carriesRight : carriesLeft);
             legs[side > 0 ? 1 : 0] = Leg(pose, side);
         }
 
@@ -51,17 +52,20 @@ sealed class Skeleton(Body body, Person who)
             .PreConcat(SKMatrix.CreateScale(body.Head * who.Features.HeadWidth, body.Head * who.Features.HeadHeight));
     }
 
-    Limb Arm(Pose pose, int side)
+    Limb Arm(Pose pose, int side, float carries)
     {
         var stout = who.Build - 1;
         var view = new View(Turn, .34f);
         var x = side * body.Shoulder * (1 + stout * .45f) * (1 - .22f * MathF.Abs(Turn)) + Turn * 5;
         var shoulder = new SKPoint(x, 20 * body.Torso / 150);
 
-        float spread = pose[Channel.ArmL, side] + stout * 14, forward = pose[Channel.SwingL, side];
-        var elbow = view.Along(shoulder, side, spread, forward, body.Arm * UpperArm);
-        var wrist = view.Along(
-            elbow, side, spread + pose[Channel.ElbowL, side], forward + pose[Channel.BendL, side], body.Arm * (1 - UpperArm));
+        float spread = pose[Channel.ArmL, side], forward = pose[Channel.SwingL, side];
+        carries *= 1 - Math.Clamp((spread - 50) / 30, 0, 1);
+        spread += stout * 14;
+        var elbow = view.Along(shoulder, side, spread, forward * (1 - carries), body.Arm * UpperArm);
+        var outwards = Towards(pose[Channel.ElbowL, side], 22, carries);
+        var ahead = Towards(forward + pose[Channel.BendL, side], 98, carries);
+        var wrist = view.Along(elbow, side, spread + outwards, ahead, body.Arm * (1 - UpperArm));
 
         var wide = body.Limb * (1 + stout * .6f);
         return new(shoulder, elbow, wrist, 11.5f * wide, 9.5f * wide, 7 * wide);
@@ -78,10 +82,12 @@ sealed class Skeleton(Body body, Person who)
         float spread = pose[Channel.LegL, side] + 5 * sit, forward = pose[Channel.StepL, side] + 88 * sit;
         float thigh = body.Leg * Thigh, shin = body.Leg - thigh;
         var knee = view.Along(hip, side, spread, forward, thigh);
-        knee.Y += (thigh * SeatDrop - knee.Y) * sit;
+        knee.Y = Towards(knee.Y, thigh * SeatDrop, sit);
         var ankle = view.Along(knee, side, spread * (1 - sit), forward - 88 * sit - pose[Channel.KneeL, side], shin);
 
         var wide = body.Limb * (1 + stout * .8f);
         return new(hip, knee, ankle, 19.5f * wide, 13.5f * wide, 8.5f * wide);
     }
+
+    static float Towards(float value, float other, float part) => value + (other - value) * part;
 }

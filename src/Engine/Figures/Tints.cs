@@ -12,6 +12,7 @@ sealed class Tints
     static readonly Dictionary<string, SKColor> common = new()
     {
         ["skin"] = Colors.Rgb(0xffd9bd),
+        ["hand"] = Colors.Rgb(0xffd9bd),
         ["hair"] = Colors.Rgb(0x5d3d58),
         ["brow"] = Colors.Rgb(0x4a2f50),
         ["cloth"] = Colors.Rgb(0xff8f6b),
@@ -68,9 +69,12 @@ sealed class Tints
     {
         if (own.TryGetValue(name, out var colour)) return colour;
         if (name == "brow" && own.ContainsKey("hair")) return Plain("hair-d");
+        if (name == "hand") return Plain("skin");
         if (common.TryGetValue(name, out colour)) return colour;
+        if (name.StartsWith('#') && SKColor.TryParse(name, out colour)) return colour;
 
         var dash = name.LastIndexOf('-');
+        if (dash < 0) return common["ink"];
         return Shade(Plain(name[..dash]), name[(dash + 1)..]);
     }
 

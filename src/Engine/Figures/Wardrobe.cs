@@ -22,6 +22,7 @@ public sealed class Wardrobe
     readonly ConcurrentDictionary<string, bool> missing = [];
     readonly Lazy<Dictionary<string, Body>> bodies;
     readonly Lazy<Dictionary<string, Person>> people;
+    readonly Lazy<Choices> choices;
 
     public Wardrobe(string folder)
     {
@@ -30,6 +31,7 @@ public sealed class Wardrobe
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
         bodies = new(() => Table("rig.json", FigureJson.Default.DictionaryStringBody));
         people = new(() => Table("people.json", FigureJson.Default.DictionaryStringPerson));
+        choices = new(() => Table("strangers.json", FigureJson.Default.Choices));
     }
 
     /// <summary>The wardrobe of the game's own content.</summary>
@@ -38,8 +40,11 @@ public sealed class Wardrobe
     /// <summary>What was asked for and is missing or broken, a sentence each.</summary>
     public IReadOnlyCollection<string> Missing => [.. missing.Keys];
 
-    /// <summary>The people with a name, by the key others know them by.</summary>
+    /// <summary>The people with a name, by the number or word that tables know them by.</summary>
     public IReadOnlyDictionary<string, Person> People => people.Value;
+
+    /// <summary>Which parts and colours suit whom.</summary>
+    public Choices Choices => choices.Value;
 
     /// <summary>The names of all animations.</summary>
     public IReadOnlyList<string> Animations =>
@@ -49,13 +54,17 @@ public sealed class Wardrobe
     public IReadOnlyList<string> Parts(string slot) =>
         [.. drawings.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
-    /// <summary>A copy of a person with a name. An unknown name is remembered as missing, and a stranger comes instead.</summary>
+    /// <summary>A copy of a person, by key or by alias. An unknown name is remembered as missing, and a stranger comes instead.</summary>
     public Person Who(string key)
     {
-        if (People.TryGetValue(key, out var person)) return person.Copy();
+        var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key && key.Length > 0);
+        if (person != null) return person.Copy();
         Miss($"people.json: nobody is called \"{key}\".");
         return new Person();
     }
+
+    /// <summary>Somebody new: man, woman, child or elder.</summary>
+    public Person Stranger(Random dice, string body) => Figures.Stranger.Make(Choices, dice, body);
 
     internal Body Body(string name)
     {
