@@ -1,18 +1,26 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Text;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell;
 
+// Everything that the first picture needs is read at the same time.
+var tables = Task.Run(() => GameData.Load(Content.PathOf("DataAssets")));
+_ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
+_ = Task.Run(() => Wardrobe.Shared.People);
+_ = Task.Run(Fonts.Prepare);
+
 var option = args.FirstOrDefault();
 var settings = new Settings(DataFolder.Of("LanternStreet"));
-var stage = new GameStage(GameData.Load(Content.PathOf("DataAssets")), settings);
 if (settings.Trouble is { } trouble) Console.Error.WriteLine(trouble);
-
-stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
 try
 {
+    var stage = new GameStage(await tables, settings);
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
+    stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
     if (option == "--bench") FrameBench.Run(stage, window);
     else if (option == "--first-picture") FrameBench.FirstPicture(window);
     else window.Run(until: () => false);

@@ -4,12 +4,17 @@ namespace LanternStreet.Engine.Scene;
 
 public partial class Node
 {
+    /// <summary>Freezing what changes again in the next frame would be for nothing.</summary>
+    const int StillFrames = 2;
+
     SKImage? ice;
+    Task<SKImage>? freezing;
     float iceScale;
+    int framesStill;
 
     /// <summary>
-    /// Keeps the picture of this node and its children as pixels until one of them changes.
-    /// For what is dear to draw and seldom changes; the value is how far it draws beyond its size.
+    /// Keeps the picture of this node and its children as pixels while none of them changes. For what is dear to draw;
+    /// the value is how far it draws beyond its size. The pixels are made beside the game, which never waits for them.
     /// </summary>
     public float? Frozen { get; set => Set(ref field, value); }
 
@@ -95,20 +100,42 @@ public partial class Node
         if (Welcome != Welcome.None) PaintWelcome(canvas);
     }
 
+    /// <summary>Has the pixels made before the node is seen for the first time.</summary>
+    protected void FreezeAhead()
+    {
+        if (Frozen is { } bleed && ice == null && freezing == null) Freeze(SKRect.Inflate(Bounds, bleed, bleed));
+    }
+
+    /// <summary>The pixels are there: showing the node costs next to nothing now.</summary>
+    protected bool IsIce => ice != null || freezing is { IsCompletedSuccessfully: true };
+
     void PaintFrozen(SKCanvas canvas, float bleed)
     {
-        if (ice == null || iceScale != Stage.PixelScale)
+        var box = SKRect.Inflate(Bounds, bleed, bleed);
+        if (canvas.QuickReject(box)) return;
+        if ((ice != null || freezing != null) && iceScale != Stage.PixelScale) Thaw();
+        if (freezing is { IsCompletedSuccessfully: true }) (ice, freezing) = (freezing.Result, null);
+        if (ice != null)
         {
-            Thaw();
-            iceScale = Stage.PixelScale;
-            var box = SKRect.Inflate(Bounds, bleed, bleed);
-            using var recorder = new SKPictureRecorder();
-            PaintTree(recorder.BeginRecording(box, useRTree: true));
-            using var picture = recorder.EndRecording();
-            var size = new SKSizeI((int)MathF.Ceiling(box.Width * iceScale), (int)MathF.Ceiling(box.Height * iceScale));
-            ice = Stage.Freeze(picture, SKMatrix.CreateScaleTranslation(iceScale, iceScale, bleed * iceScale, bleed * iceScale), size);
+            ShowPixels(canvas, ice, iceScale, bleed);
+            return;
         }
-        ShowPixels(canvas, ice, iceScale, bleed);
+        PaintTree(canvas);
+        if (freezing != null) return;
+        if (framesStill++ >= StillFrames) Freeze(box);
+        // Even where nothing moves: the next frame that has to be drawn will then be a quick one.
+        else Stage.Changed();
+    }
+
+    void Freeze(SKRect box)
+    {
+        iceScale = Stage.PixelScale;
+        using var recorder = new SKPictureRecorder();
+        PaintTree(recorder.BeginRecording(box, useRTree: true));
+        var picture = recorder.EndRecording();
+        var view = SKMatrix.CreateScaleTranslation(iceScale, iceScale, -box.Left * iceScale, -box.Top * iceScale);
+        var size = new SKSizeI((int)MathF.Ceiling(box.Width * iceScale), (int)MathF.Ceiling(box.Height * iceScale));
+        freezing = Stage.Freeze(picture, view, size);
     }
 
     /// <summary>Draws pixels made for this scale. Where nothing turns or stretches them they are copied one to one.</summary>
@@ -129,7 +156,10 @@ public partial class Node
 
     void Thaw()
     {
+        framesStill = 0;
         ice?.Dispose();
         ice = null;
+        freezing?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        freezing = null;
     }
 }

@@ -49,7 +49,11 @@ public partial class Stage
     public float PixelScale { get; private set; } = 1;
 
     /// <summary>Turns what a frozen node draws into pixels, in memory or on the graphics card.</summary>
-    public Func<SKPicture, SKMatrix, SKSizeI, SKImage> Freeze { get; set; } = Bands.Paint;
+    public Func<SKPicture, SKMatrix, SKSizeI, Task<SKImage>> Freeze { get; set; } =
+        (picture, view, size) => Task.Run(() =>
+        {
+            using (picture) return Bands.Paint(picture, view, size);
+        });
 
     public Language Language
     {

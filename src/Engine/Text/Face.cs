@@ -1,3 +1,4 @@
+using System.IO.MemoryMappedFiles;
 using HarfBuzzSharp;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
@@ -27,7 +28,17 @@ sealed class Face
     public static Face? FromFile(string path, int index)
     {
         if (!File.Exists(path) || SKTypeface.FromFile(path, index) is not { } typeface) return null;
-        return new Face(typeface, Blob.FromFile(path), index);
+        return new Face(typeface, Map(path), index);
+    }
+
+    /// <summary>The file as memory of which only what is used is read. HarfBuzz itself would copy it whole.</summary>
+    static unsafe Blob Map(string path)
+    {
+        var view = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read)
+            .CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        byte* start = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        return new Blob((nint)start, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, view.Dispose);
     }
 
     public static Face FromSystem(SKTypeface typeface)

@@ -21,6 +21,14 @@ public static class Fonts
     /// <summary>What is wrong with the fonts of this machine, in one sentence for the player; nothing if all is well.</summary>
     public static string? Trouble { get; private set; }
 
+    /// <summary>Opens the fonts before anybody reads: on another thread, since each of them takes a while.</summary>
+    public static void Prepare()
+    {
+        foreach (var serif in new[] { false, true })
+            foreach (var bold in new[] { false, true })
+                Paragraph.Lay("灯火 Lantern", new TextStyle(20, bold, serif), Language.Simplified);
+    }
+
     internal static Face Get(TextStyle style, Language language)
     {
         var key = (style.Bold, style.Serif, language == Language.Traditional);

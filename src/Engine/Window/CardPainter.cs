@@ -24,6 +24,8 @@ sealed unsafe class CardPainter : Painter
     /// <summary>A window on a real graphics card, or null where there is none.</summary>
     public static CardPainter? TryOpen(WindowSettings settings, Stage stage)
     {
+        // Asking costs 50 megabytes and a tenth of a second where the answer comes from a driver that only pretends.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri")) return null;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
@@ -49,7 +51,8 @@ sealed unsafe class CardPainter : Painter
             surface.Canvas.Clear(SKColors.Transparent);
             surface.Canvas.Concat(view);
             surface.Canvas.DrawPicture(picture);
-            return surface.Snapshot();
+            picture.Dispose();
+            return Task.FromResult(surface.Snapshot());
         };
     }
 

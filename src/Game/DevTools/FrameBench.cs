@@ -20,10 +20,10 @@ static class FrameBench
             for (var i = 0; i < Before; i++) window.Frame(1 / 60.0);
 
             var times = new double[Measured];
-            page.Panel?.Invoke(stage).Open(stage);
             for (var i = 0; i < Measured; i++)
             {
                 var start = Stopwatch.GetTimestamp();
+                if (i == 0) page.Panel?.Invoke(stage).Open(stage);
                 window.Frame(1 / 60.0);
                 times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             }

@@ -32,7 +32,6 @@ public class Phone : Sheet
 
     protected override void Arrive()
     {
-        Opacity = 0;
         FadeTo(1, .12f).Unscaled();
         Turn = 6;
         TurnTo(0, .35f, Ease.OutBack).Unscaled();

@@ -8,6 +8,8 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public abstract class Sheet : Column
 {
+    const int LongestWait = 4;
+
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
     /// <summary>Closes with the Escape key and its own close button.</summary>
@@ -21,6 +23,8 @@ public abstract class Sheet : Column
         Touchable = true;
         Surface = Surfaces.Sheet;
         Body.Grow = 1;
+        // Wide enough for the shadow.
+        Frozen = 80;
     }
 
     public sealed override void Add(Node? child) => Body.Add(child);
@@ -38,13 +42,23 @@ public abstract class Sheet : Column
     protected override void Entered()
     {
         base.Entered();
+        Opacity = 0;
+        Run(Appear()).Unscaled();
+    }
+
+    /// <summary>The sheet is painted beside the game first, so that no frame has to wait for all of its texts.</summary>
+    IEnumerable<Wait> Appear()
+    {
+        yield return Wait.Frame;
+        FreezeAhead();
+        for (var frames = 0; !IsIce && frames < LongestWait; frames++) yield return Wait.Frame;
         Arrive();
     }
 
     /// <summary>How it comes in: rising a little out of the screen, unless it says otherwise.</summary>
     protected virtual void Arrive()
     {
-        (Scale, Opacity) = (.94f, 0);
+        Scale = .94f;
         ScaleTo(1, .28f, Ease.OutBack).Unscaled();
         FadeTo(1, .16f).Unscaled();
     }

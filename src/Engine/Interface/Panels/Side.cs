@@ -25,16 +25,9 @@ public class Side : Sheet
 
     protected override void Arrive()
     {
-        Opacity = 0;
-        FadeTo(1, .12f).Unscaled();
-        // The layout has put it where it belongs only after the first frame.
-        After(0, () => SlideIn()).Unscaled();
-    }
-
-    void SlideIn()
-    {
         var x = X;
         X = x + 120;
         MoveTo(x, Y, .3f, Ease.OutCubic).Unscaled();
+        FadeTo(1, .12f).Unscaled();
     }
 }

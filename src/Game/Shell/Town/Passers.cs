@@ -9,16 +9,9 @@ namespace LanternStreet.Game.Shell;
 sealed class Passers : Node
 {
     const int Count = 7;
-    const float Size = .17f, Outside = 60;
+    const float Outside = 60, NearPavement = 12, FarPavement = 112;
 
     readonly float length;
-    readonly List<Passer> people = [];
-    double time;
-
-    sealed record Passer(Strip Picture, float Y, float Pace, float Phase)
-    {
-        public float X { get; set; }
-    }
 
     public Passers(float doorsteps, float length, Light light, Random dice)
     {
@@ -26,36 +19,66 @@ sealed class Passers : Node
         var cast = Wardrobe.Shared.People.Values.ToArray();
         for (var i = 0; i < Count; i++)
         {
-            var leftwards = i % 2 == 0;
-            var figure = new Figure(cast[dice.Next(cast.Length)]) { Light = color => Art.Lit(color, light) };
-            figure.Turn = leftwards ? -1 : 1;
-            var pavement = i % 3 == 0 ? 112 : 12;
-            people.Add(new Passer(new Strip(figure, "walk", Size), doorsteps + pavement, (leftwards ? -1 : 1) * dice.Next(24, 40), dice.NextSingle())
+            var pace = (i % 2 == 0 ? -1 : 1) * dice.Next(24, 40);
+            Add(new Passer(cast[dice.Next(cast.Length)], pace, light, dice.NextSingle())
             {
                 X = (i + dice.NextSingle()) * length / Count,
+                Y = doorsteps + (i % 3 == 0 ? FarPavement : NearPavement),
             });
         }
     }
 
     protected override void Update(float seconds)
     {
-        time += seconds;
-        foreach (var person in people)
+        foreach (var passer in Children.Cast<Passer>())
         {
-            person.X += person.Pace * seconds;
-            if (person.X > length + Outside) person.X = -Outside;
-            if (person.X < -Outside) person.X = length + Outside;
+            passer.X += passer.Pace * seconds;
+            if (passer.X > length + Outside) passer.X = -Outside;
+            if (passer.X < -Outside) passer.X = length + Outside;
         }
+    }
+}
+
+/// <summary>Somebody who walks by. Their steps are painted once, beside the game; until then they are drawn as they go.</summary>
+sealed class Passer : Node
+{
+    const float Size = .17f;
+
+    readonly Figure figure;
+    readonly Task<Strip> steps;
+    float time;
+
+    /// <summary>How far they come in a second; to the left below zero.</summary>
+    public float Pace { get; }
+
+    public Passer(Person who, float pace, Light light, float phase)
+    {
+        (Pace, time) = (pace, phase);
+        figure = Walking();
+        figure.Play("walk");
+        steps = Task.Run(() => new Strip(Walking(), "walk", Size));
+
+        Figure Walking() => new(who) { Light = color => Art.Lit(color, light), Turn = pace < 0 ? -1 : 0 };
+    }
+
+    protected override void Update(float seconds)
+    {
+        time += seconds;
+        if (!steps.IsCompletedSuccessfully) figure.Advance(seconds);
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var person in people) person.Picture.Draw(canvas, person.X, person.Y, (float)time + person.Phase);
+        if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
+        if (steps.IsCompletedSuccessfully)
+        {
+            steps.Result.Draw(canvas, 0, 0, time);
+            return;
+        }
+        canvas.Scale(Size);
+        figure.Draw(canvas);
     }
 
-    protected override void Gone()
-    {
-        foreach (var person in people) person.Picture.Dispose();
-    }
+    protected override void Gone() => steps.ContinueWith(painted => painted.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
 }
