@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Scene;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Common.Decomposition;
@@ -23,6 +24,11 @@ public sealed class Form
     public static Form Polygon(params SKPoint[] corners) => new(middle =>
         Triangulate.ConvexPartition(Outline(corners, middle), TriangulationAlgorithm.Earclip)
             .Select(part => new PolygonShape(part, Density)));
+
+    /// <summary>What the node itself looks like: its corners if it has some, else its box.</summary>
+    public static Form Of(Node node) => node is Scene.Polygon polygon
+        ? Polygon([.. polygon.Corners.Select(corner => corner - new SKSize(node.Width / 2, node.Height / 2))])
+        : Box(node.Width, node.Height);
 
     /// <summary>A closed wall with nothing inside: a drum, a room.</summary>
     public static Form Wall(params SKPoint[] corners) => new(middle => [new ChainShape(Outline(corners, middle), createLoop: true)]);

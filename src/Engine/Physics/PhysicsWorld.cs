@@ -30,11 +30,11 @@ public sealed partial class PhysicsWorld : Node
     /// <param name="gravity">None for a table seen from above.</param>
     public PhysicsWorld(float gravity = 1800) => solver = new World(new Vector2(0, gravity.ToMeters()));
 
-    /// <summary>Gives a node a body, as large as itself unless a form is given, and takes the node in if it has no parent yet.</summary>
+    /// <summary>Gives a node a body, in its own shape unless another is given, and takes the node in if it has no parent yet.</summary>
     public Body Embody(Node node, Form? form = null, BodyKind kind = BodyKind.Free)
     {
         if (node.Parent == null) Add(node);
-        var body = new Body(this, solver, node, form ?? Form.Box(node.Width, node.Height), kind);
+        var body = new Body(this, solver, node, form ?? Form.Of(node), kind);
         bodies.Add(body);
         return body;
     }

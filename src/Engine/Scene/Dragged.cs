@@ -70,7 +70,7 @@ public sealed class Dragged : Ghost
     }
 
     bool Welcomes(Node place) =>
-        place.DropPlace is { } drop && !place.IsBelow(Body) && place.IsBelow(Stage.Popups.Top ?? Stage.Root) && drop.Takes(this);
+        place.DropPlace is { } drop && !place.IsBelow(Body) && place.IsBelow(Stage.Foreground) && drop.Takes(this);
 
     void Mark(Node? place)
     {

@@ -3,6 +3,8 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>Something a node does over time. It can carry a name, wait, and be ended by either.</summary>
 public abstract class Motion
 {
+    Action? then;
+
     public string? Name { get; private set; }
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
@@ -16,14 +18,15 @@ public abstract class Motion
     internal void Step(float seconds)
     {
         if (Paused || Ended) return;
-        if (!Advance(seconds)) return;
-        // A callback may have stopped this motion, or started it anew under the same name.
+        if (!Advance(seconds) || Ended) return;
         Ended = true;
+        then?.Invoke();
     }
 
     /// <summary>Ends it here and now, without its callback.</summary>
     public void Stop() => Ended = true;
 
+    internal void AddThen(Action call) => then += call;
     internal void SetName(string name) => Name = name;
     internal void SetIgnoresSpeed() => IgnoresSpeed = true;
 }
@@ -35,6 +38,13 @@ public static class MotionWords
     public static T Named<T>(this T motion, string name) where T : Motion
     {
         motion.SetName(name);
+        return motion;
+    }
+
+    /// <summary>Called at the end, in the order given. A stopped motion calls nobody.</summary>
+    public static T Then<T>(this T motion, Action call) where T : Motion
+    {
+        motion.AddThen(call);
         return motion;
     }
 

@@ -33,17 +33,16 @@ public sealed class Routine : Motion
     readonly IEnumerator<Wait> steps;
     Wait wait;
     double spare;
+    bool done;
 
     internal Routine(IEnumerable<Wait> steps) => this.steps = steps.GetEnumerator();
 
     // The first step happens at once, so that nothing shows half a frame too late.
-    internal override void Begin()
-    {
-        if (!Next()) Stop();
-    }
+    internal override void Begin() => done = !Next();
 
     private protected override bool Advance(float seconds)
     {
+        if (done) return true;
         spare += seconds;
         for (var looked = false; !Ended;)
         {

@@ -18,6 +18,9 @@ public partial class Stage
     public Node? Focus { get; private set; }
     public event Action? FocusMoved;
 
+    /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
+    internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public void PointerMoved(SKPoint at)
@@ -62,7 +65,9 @@ public partial class Stage
         Settle();
         held.Add(key.Key);
         if (Focus != null && !IsShown(Focus)) MoveFocus(null);
-        for (var node = Focus ?? Popups.Top ?? Screen; node != null; node = node.Parent)
+        // Without a focus they belong to the panel on top, or to the place that is on the screen.
+        var first = Focus ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
+        for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
     }
@@ -154,7 +159,7 @@ public partial class Stage
 
     void FocusNext(int step)
     {
-        var choices = (Popups.Top ?? Root).Tree().Where(node => node.Focusable && IsShown(node)).ToList();
+        var choices = Foreground.Tree().Where(node => node.Focusable && IsShown(node)).ToList();
         if (choices.Count == 0) return;
         var now = Focus == null ? -1 : choices.IndexOf(Focus);
         MoveFocus(choices[now < 0 && step < 0 ? choices.Count - 1 : (now + step + choices.Count) % choices.Count]);

@@ -32,7 +32,7 @@ public partial class Stage
 
     /// <summary>What is on its way from one place to another: a card in the player's hand, coins on their way to the purse.</summary>
     public Node Air { get; } = Layer("air");
-    public Node Curtain { get; } = Layer("curtain");
+    public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
 
     /// <summary>Seconds since the stage began, at its own pace.</summary>
     public double Time { get; private set; }

@@ -12,7 +12,6 @@ public sealed class Tween : Motion
     double time, delay;
     int runs = 1;
     bool swings;
-    Action? then;
 
     internal Tween(float seconds, Action<float> apply, Func<float, float> ease)
     {
@@ -41,13 +40,6 @@ public sealed class Tween : Motion
         return this;
     }
 
-    /// <summary>Called at the end, in the order given. A stopped motion calls nobody.</summary>
-    public Tween Then(Action call)
-    {
-        then += call;
-        return this;
-    }
-
     private protected override bool Advance(float seconds)
     {
         time += seconds;
@@ -57,7 +49,6 @@ public sealed class Tween : Motion
         if (run >= runs)
         {
             apply(ease(swings && runs % 2 == 0 ? 0 : 1));
-            then?.Invoke();
             return true;
         }
         var done = (int)run;

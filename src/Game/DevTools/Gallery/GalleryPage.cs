@@ -15,6 +15,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("city-shop", City, PanelPages.Shop),
         new("blocks", BlocksPage.Make),
         new("charts", ChartsPage.Make),
+        new("effects", EffectsPage.Make),
         new("venue", Room("shop"), PanelPages.Shop),
         new("list", Room("hospital"), PanelPages.Clinic),
         new("ask", Room("home"), PanelPages.Estate),

@@ -1,0 +1,94 @@
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Effects;
+
+/// <summary>Short words for what flies around nodes.</summary>
+public static class Flight
+{
+    const float Scatter = 70, TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Room = 200;
+
+    /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
+    public static void Burst(this Node node, Spray spray, int count = 24)
+    {
+        var middle = MiddleOf(node);
+        node.Stage.Air.Put(new Particles(spray) { X = middle.X, Y = middle.Y, EndsEmpty = true }).Burst(count);
+    }
+
+    /// <summary>
+    /// Sends things from one node to another, as coins into a purse. Only a show: the money has changed hands before.
+    /// The motion ends when the last has arrived.
+    /// </summary>
+    public static Motion Send(
+        this Node from, Node to, Piece piece, SKColor color, int count = 5, float size = 44, Action? landed = null)
+    {
+        var air = from.Stage.Air.Put(new Node());
+        return air.Run(Convoy()).Then(air.Remove);
+
+        IEnumerable<Wait> Convoy()
+        {
+            var start = MiddleOf(from);
+            Motion? last = null;
+            for (var i = 0; i < count; i++)
+            {
+                var thing = air.Put(new Thing(piece, color, size));
+                var dice = air.Stage.Dice;
+                last = thing.Run(Travel(thing, start + new SKSize(dice.Next(-1, 2) * dice.NextSingle() * Scatter, (dice.NextSingle() - .5f) * 2 * Scatter)));
+                yield return TimeBetween;
+            }
+            if (last != null) yield return last;
+        }
+
+        IEnumerable<Wait> Travel(Thing thing, SKPoint start)
+        {
+            (thing.X, thing.Y, thing.Scale) = (start.X - Room / 2, start.Y - Room / 2, 0);
+            yield return thing.ScaleTo(1, TimeToShow, Ease.OutBack);
+            yield return TimeToWait;
+            var goal = start;
+            yield return thing.Animate(TimeToFly, at =>
+            {
+                // The purse may move, or close.
+                if (to.OnStage) goal = MiddleOf(to);
+                thing.X = float.Lerp(start.X, goal.X, at) - Room / 2;
+                // Up first, then over: things thrown by hand fly in a bow.
+                thing.Y = float.Lerp(start.Y, goal.Y, at) - MathF.Sin(at * MathF.PI) * Scatter - Room / 2;
+                thing.Scale = 1 - .4f * at;
+            }, Ease.InOutQuad);
+            thing.Visible = false;
+            landed?.Invoke();
+        }
+    }
+
+    /// <summary>Throws a node: it flies, falls and turns as long as it is told to.</summary>
+    public static Tween Throw(this Node node, SKPoint speed, float seconds = 2, float gravity = 1800, float spin = 0)
+    {
+        var (start, turn) = (new SKPoint(node.X, node.Y), node.Turn);
+        return node.Animate(seconds, at =>
+        {
+            var time = at * seconds;
+            (node.X, node.Y) = (start.X + speed.X * time, start.Y + speed.Y * time + gravity * time * time / 2);
+            node.Turn = turn + spin * time;
+        }, Ease.Linear);
+    }
+
+    static SKPoint MiddleOf(Node node) => node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
+
+    sealed class Thing : Node
+    {
+        readonly Piece piece;
+        readonly SKColor color;
+        readonly float size;
+
+        public Thing(Piece piece, SKColor color, float size)
+        {
+            (this.piece, this.color, this.size) = (piece, color, size);
+            (Width, Height) = (Room, Room);
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Translate(Width / 2, Height / 2);
+            piece(canvas, size, color);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Effects;
+
+/// <summary>Draws something small around 0,0, as high as the size says.</summary>
+public delegate void Piece(SKCanvas canvas, float size, SKColor color);
+
+/// <summary>What flies through the air in Lantern Street.</summary>
+public static class Pieces
+{
+    public static readonly Piece Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
+
+    public static readonly Piece Paper = (canvas, size, color) => canvas.Box(-size * .32f, -size / 2, size * .64f, size, color, size * .1f);
+
+    /// <summary>A streak along the way it flies.</summary>
+    public static readonly Piece Spark = (canvas, size, color) => canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
+
+    public static readonly Piece Drop = (canvas, size, color) => canvas.Line(-size / 2, 0, size / 2, 0, color, 2.2f);
+
+    public static readonly Piece Leaf = (canvas, size, color) =>
+    {
+        canvas.DrawOval(0, 0, size / 2, size * .26f, Ink.Fill(color));
+        canvas.Line(-size / 2, 0, size * .4f, 0, color.Dark(.2f), size * .06f);
+    };
+
+    public static readonly Piece Coin = (canvas, size, color) =>
+    {
+        canvas.Dot(0, size * .04f, size / 2, color.Dark(.25f));
+        canvas.Dot(0, 0, size * .48f, color);
+        canvas.Dot(0, 0, size * .36f, color.Light(.35f));
+        canvas.Box(-size * .07f, -size * .2f, size * .14f, size * .4f, color.Dark(.12f), size * .05f);
+    };
+
+    /// <summary>An icon from the art folder: "star", "heart".</summary>
+    public static Piece Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
+
+    /// <summary>A whole picture, in its own colours.</summary>
+    public static Piece Picture(string path) => (canvas, size, _) => canvas.Show(path, SKRect.Create(-size / 2, -size / 2, size, size));
+}

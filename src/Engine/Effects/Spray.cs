@@ -1,0 +1,56 @@
+using LanternStreet.Engine.Drawing;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Effects;
+
+/// <summary>What flies, how fast, where to and for how long. Degrees count clockwise: 0 is to the right, −90 up.</summary>
+public sealed record Spray(Piece Piece, params SKColor[] Colors)
+{
+    static readonly SKColor[] Party =
+        [Rgb(0xff8c69), Rgb(0xffd166), Rgb(0x43b89a), Rgb(0x5aa9e6), Rgb(0xa78bda), Rgb(0xff8fb0)];
+
+    public Between Seconds { get; init; } = (.7f, 1.2f);
+    public Between Size { get; init; } = (18, 30);
+    public Between Speed { get; init; } = (250, 600);
+
+    /// <summary>The way it flies at first.</summary>
+    public Between Way { get; init; } = (0, 360);
+
+    /// <summary>By how much it falls faster each second.</summary>
+    public float Gravity { get; init; } = 900;
+
+    /// <summary>The share of its speed that the air takes away each second.</summary>
+    public float Air { get; init; } = .5f;
+
+    /// <summary>Degrees that it turns each second.</summary>
+    public Between Spin { get; init; } = (-240, 240);
+
+    /// <summary>Turns over as it falls, as paper does.</summary>
+    public bool Flutters { get; init; }
+
+    /// <summary>Points where it flies.</summary>
+    public bool Aims { get; init; }
+
+    public static readonly Spray
+        Confetti = new(Pieces.Paper, Party)
+        {
+            Seconds = (2.4f, 3.8f), Size = (16, 26), Speed = (500, 1300), Way = (-130, -50), Gravity = 620, Air = 1.5f, Flutters = true,
+        },
+        Coins = new(Pieces.Coin, Rgb(0xf5b02e)) { Size = (30, 44), Speed = (500, 950), Way = (-120, -60), Gravity = 1900, Air = 0, Flutters = true },
+        Stars = new(Pieces.Icon("star"), Rgb(0xffc94d), Rgb(0xffe08a), Rgb(0xff9d6b)) { Gravity = 250, Air = 1.8f },
+        Hearts = new(Pieces.Icon("heart"), Rgb(0xff6f91), Rgb(0xff9db5))
+        {
+            Seconds = (1.4f, 2.2f), Speed = (60, 220), Way = (-120, -60), Gravity = -60, Air = .6f, Spin = (-30, 30),
+        },
+        Sparks = new(Pieces.Spark, Rgb(0xfff3d0), Rgb(0xffc94d), Rgb(0xff8c69))
+        {
+            Seconds = (.25f, .6f), Size = (16, 34), Speed = (300, 900), Gravity = 700, Air = 2, Aims = true,
+        },
+        Rain = new(Pieces.Drop, Rgb(0xbfd4ff, .55f)) { Seconds = 1, Size = (26, 44), Speed = (1300, 1600), Way = (97, 99), Gravity = 0, Air = 0, Aims = true },
+        Leaves = new(Pieces.Leaf, Rgb(0xe08a3c), Rgb(0xffbd5c), Rgb(0xd4574e))
+        {
+            Seconds = 5, Size = (18, 30), Speed = (40, 160), Way = (30, 150), Gravity = 90, Air = .3f, Spin = (40, 90), Flutters = true,
+        };
+
+    static SKColor Rgb(uint color, float alpha = 1) => Drawing.Colors.Rgb(color, alpha);
+}

@@ -1,0 +1,30 @@
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>Gives something that knows no layout, such as the field of a game, a place in a panel. It becomes smaller where it must.</summary>
+public sealed class Inset : Element
+{
+    readonly Node content;
+
+    public Inset(Node content)
+    {
+        this.content = content;
+        content.Pivot = default;
+        Add(content);
+    }
+
+    protected override SKSize Measure(float width)
+    {
+        var scale = Math.Min(1, width / content.Width);
+        return new SKSize(content.Width * scale, content.Height * scale);
+    }
+
+    protected override void Arrange()
+    {
+        content.Scale = Math.Min(1, Math.Min(Width / content.Width, Height / content.Height));
+        content.X = MathF.Round((Width - content.Width * content.Scale) / 2);
+        content.Y = MathF.Round((Height - content.Height * content.Scale) / 2);
+    }
+}

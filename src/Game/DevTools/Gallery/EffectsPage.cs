@@ -1,0 +1,158 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>What flies, bursts, runs past and asks for attention.</summary>
+static class EffectsPage
+{
+    static readonly string[] Faces = ["icon/sad", "icon/smile", "icon/wink", "icon/like", "icon/heart", "icon/hearts"];
+
+    public static Node Make(GameStage stage)
+    {
+        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        return Samples.Board(Say("特效", "特效", "Effects"),
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("看我，看我！", "看我，看我！", "Look at me!"), Restless()),
+                Samples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), Laughter()),
+                Samples.Card(Say("下雨了", "下雨了", "It rains"), Downpour()),
+                Samples.Card(Say("换个地方", "換個地方", "Somewhere else"),
+                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => stage.Curtain.Between(() => { }) }.At(Place.Middle)),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("画一画", "畫一畫", "Draw something"), Sketch()),
+                Samples.Card(Say("发工资", "發薪水", "Payday"), Payday()),
+                Samples.Card(Say("撒出去", "撒出去", "Throw it in the air"), Bursts()),
+            },
+            new Column(Gap.Edge)
+            {
+                Samples.Card(Say("弹幕", "彈幕", "What the audience thinks"), Cinema(stage)),
+                Samples.Card(Say("形状和箭头", "形狀和箭頭", "Shapes and arrows"), Shapes()),
+                Samples.Card(Say("新闻", "新聞", "News"), News(Say("灯火街的鸭子学会了排队。专家表示羡慕。", "燈火街的鴨子學會了排隊。專家表示羨慕。",
+                    "The ducks of Lantern Street have learnt to queue. Experts are envious."))),
+            });
+    }
+
+    static Row Restless()
+    {
+        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        (string Icon, Action<Node> Move)[] moves =
+        [
+            ("bell", node => node.Swing(14, 1.2f)), ("heart", node => node.Pulse(.14f, .9f)), ("balloon", node => node.Float()),
+            ("star", node => node.Pop()), ("warn", node => node.Shake()), ("hammer", node => node.Tremble()),
+        ];
+        foreach (var (icon, move) in moves)
+        {
+            var button = row.Put(new IconButton(icon, size: 64));
+            button.Pressed = () => move(button);
+            button.After(0, () => move(button));
+        }
+        return row;
+    }
+
+    static Element Laughter()
+    {
+        var book = new Flipbook { Width = 110, Height = 110 };
+        book.After(0, () => book.Play(Faces, rate: 3, times: Tween.Forever));
+        return new Inset(book).At(Place.Middle);
+    }
+
+    static Element Sketch()
+    {
+        var pad = new SketchPad { Width = 530, Height = 290, Color = Colors.Rgb(0xffe08a) };
+        var lamp = pad.Put(new Line { Color = pad.Color, Thickness = pad.Thickness, Soft = true });
+        for (var turn = 0f; turn < MathF.Tau * 3; turn += .3f)
+            lamp.GoTo(new SKPoint(265 + MathF.Cos(turn) * (40 + turn * 5), 150 + MathF.Sin(turn) * (30 + turn * 4)));
+        return new Column(Gap.Inner)
+        {
+            new Pile { new Inset(pad) }.On(Surfaces.CardOf(Role.Night)),
+            new Row(Gap.Inner) { new IconButton("again", pad.Undo), new IconButton("trash", pad.Clear) },
+        };
+    }
+
+    static Element Shapes()
+    {
+        var field = new Node { Width = 530, Height = 190 };
+        SKPoint[] house = [new(0, 70), new(70, 0), new(140, 70), new(140, 170), new(0, 170)];
+        SKPoint[] bolt = [new(60, 0), new(0, 95), new(50, 95), new(30, 170), new(110, 65), new(60, 65), new(90, 0)];
+        field.Add(new Polygon(house) { Color = Samples.Hue(2), Pattern = new Pattern("icon/heart", 36, Samples.Hue(2).Light(.3f)), Edge = Samples.Hue(2).Dark(.3f) });
+        field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), Edge = Colors.Rgb(0xd9822b) });
+        field.Add(new Line(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80)) { Color = Role.Main, Thickness = 9, Arrow = true, Soft = true });
+        return new Inset(field).At(Place.Middle);
+    }
+
+    static Element Downpour()
+    {
+        var sky = new Node { Width = 530, Height = 200, Clips = true };
+        sky.Add(new Particles(Spray.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
+        return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };
+    }
+
+    static Flow Bursts()
+    {
+        var flow = new Flow(Gap.Block);
+        (string Icon, Spray Spray, int Count)[] sprays =
+        [
+            ("gift", Spray.Confetti, 70), ("coin", Spray.Coins, 14), ("star", Spray.Stars, 26), ("heart", Spray.Hearts, 14),
+            ("bolt", Spray.Sparks, 40), ("leaf", Spray.Leaves, 20),
+        ];
+        foreach (var (icon, spray, count) in sprays)
+        {
+            var button = flow.Put(new IconButton(icon, size: 64));
+            button.Pressed = () => button.Burst(spray, count);
+            button.After(.4f, button.Pressed);
+        }
+        return flow;
+    }
+
+    static Row Payday()
+    {
+        var purse = new Purse("1,250");
+        var employer = new IconButton("case", size: 64);
+        var money = 1250;
+        employer.Pressed = () =>
+        {
+            money += 500;
+            var shown = money - 500;
+            employer.Send(purse, Pieces.Coin, Colors.Rgb(0xf5b02e), landed: () =>
+            {
+                purse.Amount = (shown += 100).ToString("#,0");
+                purse.Pop(.12f);
+            });
+        };
+        employer.After(.15f, employer.Pressed);
+        return new Row(Gap.Block) { employer, new Space(), purse }.On(Surfaces.CardOf(Role.Night), Gap.Block);
+    }
+
+    static Pile Cinema(GameStage stage)
+    {
+        var remarks = new Remarks { FixedHeight = 260 };
+        string[] lines =
+        [
+            stage.Say("他在她后面！", "他在她後面！", "He is behind her!"), stage.Say("爆米花没了", "爆米花沒了", "I am out of popcorn"),
+            stage.Say("这只鸭子演得真好", "這隻鴨子演得真好", "The duck deserves a prize"), stage.Say("我哭了", "我哭了", "I am not crying"),
+        ];
+        remarks.Run(CallOut());
+        return new Pile { new Picture("place/cinema", 300, 260), remarks };
+
+        IEnumerable<Wait> CallOut()
+        {
+            yield return .1f;
+            while (true) yield return remarks.Say(lines);
+        }
+    }
+
+    static Element News(string text)
+    {
+        var marquee = new Marquee(TextStyle.Body.Strong, SKColors.White);
+        marquee.After(0, () => marquee.Show(text, Tween.Forever));
+        return new Row { marquee }.On(Surfaces.Night, (Gap.Edge, Gap.Tight));
+    }
+}
