@@ -41,7 +41,7 @@ public sealed record GameCompanyEvent
 public sealed record GameCompanyEventDialogue
 {
     public int id;
-    public int roleId; // the Staff who speaks
+    public int roleId; // who speaks: 1 is the one it is about, else a Staff; on the phone a Contact
     public string content = "", content_cht = "", content_eng = "";
     public int nextID; // 0 ends the talk
     public int diaLOR; // the speaker stands 1 left, 2 right

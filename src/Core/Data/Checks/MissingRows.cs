@@ -141,7 +141,6 @@ sealed class MissingRows : IContentChecker
         GameCompanyEvent.staffId -> Staff
         GameCompanyEvent.dialogueId -> GameCompanyEventDialogue
         GameCompanyEvent.nextEventId -> GameCompanyEvent
-        GameCompanyEventDialogue.roleId -> Staff
         GameCompanyEventDialogue.nextID -> GameCompanyEventDialogue
         GameProject.typeId -> GameCompanyTechTree
         GameProject.contentId -> GameCompanyTechTree
