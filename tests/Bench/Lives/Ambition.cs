@@ -8,7 +8,7 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>What somebody wants to become better at: first what the boss asks for, then what a founder needs.</summary>
 static class Ambition
 {
-    /// <summary>An attribute: the kind of promotion task that asks for it, its place among a founder's, and its reading buff.</summary>
+    /// <summary>An attribute: the promotion task that asks for it, its place among a founder's, and its reading buff.</summary>
     public sealed record Talent(int JobTask, int Founder, int Buff, Func<PlayerData, int> Value, Func<Book, int> Lesson);
 
     static readonly Talent[] Talents =
@@ -30,19 +30,18 @@ static class Ambition
 
     /// <summary>Whether the boss wants to see more of something, such as hours in the library.</summary>
     public static bool IsAskedFor(DataManager life, int jobTask) =>
-        life.PlayerData.job?.JobTaskStates.Exists(task => task.id == jobTask && task.current < life.GetJobTaskLimit(jobTask)) ?? false;
-
-    public static int Gain(Book book, Talent wish) => wish.Lesson(book);
+        life.PlayerData.job?.JobTaskStates.Find(task => task.id == jobTask)?.current < life.GetJobTaskLimit(jobTask);
 
     public static void SpendPoints(Player who)
     {
-        while (who.Life.PlayerData.point > 0)
+        var life = who.Life;
+        while (life.PlayerData.point > 0)
         {
-            var points = Math.Min(who.Life.PlayerData.point, 10);
-            who.Life.changePlayerPoint(-points);
+            var points = Math.Min(life.PlayerData.point, 10);
             var talent = Attribute(who);
             int Share(int jobTask) => talent.JobTask == jobTask ? points : 0;
-            who.Life.ChangePlayerPro(0, 0, leader: Share(3), passion: Share(4), iq: Share(5), foresight: Share(6), social: Share(7));
+            life.changePlayerPoint(-points);
+            life.ChangePlayerPro(0, 0, leader: Share(3), passion: Share(4), iq: Share(5), foresight: Share(6), social: Share(7));
         }
     }
 

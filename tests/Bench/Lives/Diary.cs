@@ -17,7 +17,7 @@ sealed class Diary
     public int GoodEvenings { get; private set; }
     public int MissedShifts { get; set; }
     public int Breakdowns { get; set; }
-    public int OwnShare { get; set; }
+    public long? OwnShare { get; set; }
     public int NightsWithoutHome { get; private set; }
 
     /// <summary>Notes something that can be for the first time only once.</summary>
@@ -29,6 +29,18 @@ sealed class Diary
     public Page? After(int days) => pages.ElementAtOrDefault(days - 1);
 
     public long LowestCash(int days) => pages.Take(days).Min(page => page.Cash);
+
+    /// <summary>The most days on end on which the purse did not even hold the fare to work.</summary>
+    public int LongestWithoutFare(int days)
+    {
+        var (longest, running) = (0, 0);
+        foreach (var page in pages.Take(days))
+        {
+            running = page.Cash < 2 ? running + 1 : 0;
+            longest = Math.Max(longest, running);
+        }
+        return longest;
+    }
 
     public void NoteEvening(int choices)
     {

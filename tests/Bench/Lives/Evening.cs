@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>What is still possible after work.</summary>
 static class Evening
 {
-    /// <summary>How many good things the role has the hours, the energy and the money for. One of them can be done at least.</summary>
+    /// <summary>How many good things the role has the hours, the energy and the money for. There is at least one.</summary>
     public static int Choices(DataManager life)
     {
         var services = life.GameData.AllServices.Where(row => row.serviceType is Street.Cinema or Street.Gym or Street.Cafe);

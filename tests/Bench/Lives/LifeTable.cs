@@ -12,7 +12,21 @@ static class LifeTable
     static readonly (string Name, int Days)[] Dates =
         [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
 
-    static readonly string[] Firsts = ["rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "own home", "fit to found", "company"];
+    static readonly string[] Firsts =
+        ["rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "own home", "fit to found", "company"];
+
+    static readonly (string Name, Func<Diary[], string> Answer)[] Questions =
+    [
+        ("own share of the company", some => $"{Middle(some.Select(life => life.OwnShare).OfType<long>())} %"),
+        ("lowest purse in four weeks, middle", some => $"{Middle(some.Select(life => life.LowestCash(28))):N0}"),
+        ("lowest purse in four weeks, worst", some => $"{some.Min(life => life.LowestCash(28)):N0}"),
+        ("days on end with an empty purse in four weeks, worst", some => $"{some.Max(life => life.LongestWithoutFare(28))}"),
+        ("evenings after work with two good things to do",
+            some => $"{100.0 * some.Sum(life => life.GoodEvenings) / some.Sum(life => life.Evenings):0.0} %"),
+        ("lives that lost the flat", some => $"{100 * some.Count(life => life.NightsWithoutHome > 0) / some.Length} %"),
+        ("breakdowns in a life", some => $"{some.Average(life => life.Breakdowns):0.0}"),
+        ("shifts that health or energy refused", some => $"{some.Average(life => life.MissedShifts):0.0}"),
+    ];
 
     public static void Print()
     {
@@ -23,14 +37,7 @@ static class LifeTable
         Row("", kinds.Select(kind => kind.Name));
         foreach (var (name, days) in Dates) Row(name, lives.Select(some => Standing(some, days)));
         foreach (var first in Firsts) Row(first, lives.Select(some => When(some, first)));
-        Row("own share", lives.Select(some => $"{Middle(some.Where(diary => diary.OwnShare > 0).Select(diary => (long)diary.OwnShare))} %"));
-        Row("lowest purse in four weeks, middle and worst", lives.Select(some =>
-            $"{Middle(some.Select(diary => diary.LowestCash(28))):N0}, {some.Min(diary => diary.LowestCash(28)):N0}"));
-        Row("evenings with two good things to do", lives.Select(some =>
-            $"{100.0 * some.Sum(diary => diary.GoodEvenings) / some.Sum(diary => diary.Evenings):0.0} %"));
-        Row("lives that lost the flat", lives.Select(some => $"{100 * some.Count(diary => diary.NightsWithoutHome > 0) / some.Length} %"));
-        Row("breakdowns and missed shifts in a life", lives.Select(some =>
-            $"{some.Average(diary => diary.Breakdowns):0.0}, {some.Average(diary => diary.MissedShifts):0.0}"));
+        foreach (var (name, answer) in Questions) Row(name, lives.Select(answer));
     }
 
     static Diary[] Live(Habits kind, GameData tables) =>

@@ -10,7 +10,10 @@ sealed class Player
 {
     // In the order of a day: what must be, what is good for money, what is good for the role, what is good for its own sake.
     static readonly IDeed[] Day =
-        [new PayBills(), new GoToWork(), new StayWell(), new MakeMoney(), new DoTasks(), new Study(), new SeeFriends(), new Please(), new GetOn()];
+    [
+        new PayBills(), new SeeDoctor(), new GoToWork(), new StayWell(), new MakeMoney(),
+        new DoTasks(), new Study(), new SeeFriends(), new Please(), new GetOn(),
+    ];
 
     public Player(Habits habits, GameData tables, int seed)
     {
@@ -29,7 +32,7 @@ sealed class Player
     public void LiveDay()
     {
         Agent.Call(Life);
-        Registry.TellStory(Life, (int)(Diary.Days * (1.4 - Habits.Care * 0.4)));
+        Registry.TellStory(Life, (int)(Diary.Days * Habits.Curiosity));
         if (Life.PlayerData.week == 1) Life.changeDiamonds(Habits.DiamondsAWeek);
         Allowance += (long)(Habits.Joy * Life.PlayerData.previousDayCashFlow.income);
         foreach (var deed in Day) deed.Do(this);
@@ -47,10 +50,11 @@ sealed class Player
     /// <summary>Whether something may still be begun that takes so many hours.</summary>
     public bool HasTime(int hours) => Life.PlayerData.hour is >= 7 and var hour && hour + hours < 23;
 
-    /// <summary>Gives diamonds away, but not the ones that the company will cost.</summary>
+    /// <summary>Gives diamonds away, but not the ones that a company will soon cost.</summary>
     public bool PayDiamonds(int number)
     {
-        if (Life.PlayerData.Diamonds < number + 10) return false;
+        var kept = Registry.IsFit(Life) ? Registry.Fee : 0;
+        if (Life.PlayerData.Diamonds < number + kept) return false;
         Life.changeDiamonds(-number);
         return true;
     }

@@ -7,12 +7,11 @@ sealed class DoTasks : IDeed
 {
     public void Do(Player who)
     {
-        var diary = who.Diary;
-        if (who.Life.PlayerData.week == 1) diary.TasksThisWeek = 0;
-        diary.TasksThisWeek += Tasks.Claim(who.Life);
-        if (diary.TasksThisWeek < who.Habits.TasksAWeek && who.Fancies(who.Habits.TasksAWeek / 6) && Tasks.CanDoOne(who.Life) && who.HasTime(1))
-            Tasks.DoOne(who.Life);
-        if (who.Fancies(who.Habits.TasksAWeek * 0.08) && who.HasTime(1) && who.Life.PlayerData.energy > 20) Tasks.FollowTheChain(who.Life);
-        diary.TasksThisWeek += Tasks.Claim(who.Life);
+        var (life, diary, wish) = (who.Life, who.Diary, who.Habits.TasksAWeek);
+        if (life.PlayerData.week == 1) diary.TasksThisWeek = 0;
+        diary.TasksThisWeek += Tasks.Claim(life);
+        if (diary.TasksThisWeek < wish && who.Fancies(wish / 6) && who.HasTime(1) && Tasks.CanDoOne(life)) Tasks.DoOne(life);
+        if (who.Fancies(wish * 0.08) && who.HasTime(1) && life.PlayerData.energy > 20) Tasks.FollowTheChain(life);
+        diary.TasksThisWeek += Tasks.Claim(life);
     }
 }

@@ -21,10 +21,11 @@ sealed class GetOn : IDeed
 
     static void TakeCourses(Player who)
     {
-        foreach (var state in who.Life.PlayerData.job?.JobTaskStates ?? [])
+        var life = who.Life;
+        foreach (var state in life.PlayerData.job?.JobTaskStates ?? [])
         {
-            if (who.Life.GetJobTaskById(state.id) is not { para1: CertificateTask, para2: var certificate } || who.Life.CheckCerById(certificate)) continue;
-            if (who.Life.PlayerData.money > who.Life.GameData.AllCertificates.Find(certificate)!.costMoney + 300) School.TakeCourse(who.Life, certificate);
+            if (life.GetJobTaskById(state.id) is not { para1: CertificateTask, para2: var id } || life.CheckCerById(id)) continue;
+            if (life.PlayerData.money > life.GameData.AllCertificates.Find(id)!.costMoney + 300) School.TakeCourse(life, id);
         }
     }
 

@@ -10,12 +10,16 @@ sealed class MakeMoney : IDeed
 
     public void Do(Player who)
     {
+        var life = who.Life;
         HearProposals(who);
-        if (Ambition.IsAskedFor(who.Life, School.ReadingTask) && who.Fancies(0.5)) return;
-        if (who.Life.PlayerData.energy < EnergyOfADeal || !who.HasTime(HoursOfADeal) || !who.Fancies(who.Habits.Invests)) return;
-        if (Newspaper.WantedToday(who.Life) is { Length: > 0 } wanted) Newspaper.MeetBuyer(who.Life, wanted[0], who.PayDiamonds);
-        else if (!IsSaving(who) && Newspaper.OfferOfToday(who.Life) is { } offer && KeepsTheRent(who)) Newspaper.Buy(who.Life, offer);
+        if (life.PlayerData.energy < EnergyOfADeal || !who.HasTime(HoursOfADeal) || !Wants(who)) return;
+        if (Newspaper.WantedToday(life) is [var wanted, ..]) Newspaper.MeetBuyer(life, wanted, who.PayDiamonds);
+        else if (!IsSaving(who) && KeepsTheRent(who) && Newspaper.OfferOfToday(life) is { } offer) Newspaper.Buy(life, offer);
     }
+
+    // The first purchase and the first sale are part of the guide. Later on there is a library, too.
+    static bool Wants(Player who) => who.Diary.Days < 3
+        || who.Fancies(who.Habits.Invests) && (!Ambition.IsAskedFor(who.Life, School.ReadingTask) || who.Fancies(0.5));
 
     // Whoever will have the money for a company once everything is sold buys nothing more.
     static bool IsSaving(Player who) => Registry.IsFit(who.Life)
@@ -26,9 +30,11 @@ sealed class MakeMoney : IDeed
     static void HearProposals(Player who)
     {
         if (IsSaving(who)) return;
-        foreach (var friend in who.Life.PlayerData.npcs)
+        var life = who.Life;
+        foreach (var friend in life.PlayerData.npcs)
         {
-            if (Proposals.Of(who.Life, friend) is { } plan && who.Life.PlayerData.money > plan.costMoney * 2) Proposals.Accept(who.Life, friend, plan);
+            if (Proposals.Of(life, friend) is not { } plan) continue;
+            if (life.PlayerData.money > plan.costMoney * 2) Proposals.Accept(life, friend, plan);
         }
     }
 }

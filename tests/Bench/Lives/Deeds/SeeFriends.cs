@@ -2,14 +2,16 @@ using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives.Deeds;
 
-/// <summary>Meets people, the ones who are closest first, and asks good friends to believe in the company.</summary>
+/// <summary>Meets some of the people the role has time for.</summary>
 sealed class SeeFriends : IDeed
 {
     public void Do(Player who)
     {
         var life = who.Life;
-        for (var meetings = who.About(who.Habits.FriendsADay); meetings > 0 && who.HasTime(2) && life.PlayerData.energy > 10; meetings--)
+        for (var meetings = who.About(who.Habits.FriendsADay); meetings > 0; meetings--)
         {
+            if (!who.HasTime(2) || life.PlayerData.energy <= 10) return;
+
             // A circle of friends that grows with the weeks. Nobody cares for eighteen people at once.
             var circle = 4 + (int)(life.PlayerData.weeks / 5 * who.Habits.FriendsADay);
             var around = life.PlayerData.npcs.FindAll(npc => life.GetContactById(npc.id)!.behavorID1 is [1, ..]).Take(circle);
@@ -17,7 +19,6 @@ sealed class SeeFriends : IDeed
             if (free.Length == 0) return;
 
             var friend = free[life.Random.Next(free.Length)];
-            Friends.AskForPledge(life, friend);
             var purse = life.PlayerData.money;
             Street.GoTo(life, Street.Cafe);
             Friends.Meet(life, friend, who.Allowance, knowsTastes: who.Fancies(0.3 + who.Habits.Care * 0.7));

@@ -3,7 +3,7 @@ using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives.Deeds;
 
-/// <summary>The doctor, Granny's soup, the gym, and a film before it all becomes too much.</summary>
+/// <summary>Granny's soup, the gym, and a film before it all becomes too much.</summary>
 sealed class StayWell : IDeed
 {
     const int BoneBroth = 12, TooMuch = 45, Weak = 75, Strong = 92;
@@ -11,7 +11,6 @@ sealed class StayWell : IDeed
     public void Do(Player who)
     {
         var role = who.Life.PlayerData;
-        if (role.isSick && who.HasTime(6) && who.Fancies(0.3 + who.Habits.Care * 0.6)) Venues.BeCured(who.Life);
         while (role.healthy < Weak && role.money > 200 && who.Fancies(0.7) && Venues.Eat(who.Life, BoneBroth)) { }
         if (role.press > TooMuch) Visit(who, Street.Cinema, row => -row.press);
         if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, Street.Gym, row => row.healthy);

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>Hours in the library, with the book that helps most; more of them when the boss asks for it.</summary>
 sealed class Study : IDeed
 {
-    const int TiredAt = 30;
+    const int TiredAt = 39;
 
     public void Do(Player who)
     {
@@ -16,8 +16,10 @@ sealed class Study : IDeed
         if (hours == 0 || !Street.IsOpen(life, Street.Library, 1)) return;
 
         Street.GoTo(life, Street.Library);
-        var book = life.GameData.AllBooks.MaxBy(book => Ambition.Gain(book, wish))!;
-        for (; hours > 0 && School.CanRead(life, book) && life.PlayerData.energy > TiredAt - book.energy; hours--) School.ReadAnHour(life, book);
-        if (School.PriceOfBuff(life, wish.Buff) < life.PlayerData.money * who.Habits.Care / 20) School.RollForBuff(life, wish.Buff);
+        var book = life.GameData.AllBooks.MaxBy(wish.Lesson)!;
+        while (hours-- > 0 && life.PlayerData.energy > TiredAt && School.CanRead(life, book)) School.ReadAnHour(life, book);
+
+        var isCheap = School.PriceOfBuff(life, wish.Buff) < life.PlayerData.money * who.Habits.Care / 20;
+        if (isCheap) School.RollForBuff(life, wish.Buff);
     }
 }

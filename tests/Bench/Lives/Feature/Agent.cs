@@ -21,8 +21,10 @@ static class Agent
     /// <summary>Pays what is due. Who has waited too long must rent the home again.</summary>
     public static bool PayRent(DataManager life)
     {
-        if (life.PlayerData.delayDay > 6) return Rent(life, life.GameData.AllHouses[0]);
-        if (life.GameData.AllHouses.Find(life.PlayerData.myHouse.id) is not { } home || life.PlayerData.money < home.price) return false;
+        var first = life.GameData.AllHouses[0];
+        if (life.PlayerData.delayDay > 6) return Rent(life, first);
+        var home = life.GameData.AllHouses.Find(life.PlayerData.myHouse.id) ?? first;
+        if (life.PlayerData.money < home.price) return false;
         Pay(life, home.price);
         (life.PlayerData.payRent, life.PlayerData.delayDay) = (true, 0);
         return true;

@@ -1,3 +1,4 @@
+using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
 
 namespace LanternStreet.Tests.Bench.Lives.Feature;
@@ -12,9 +13,9 @@ static class Bed
         life.senceNow = life.GameData.AllSences.Find(Street.Home)!;
         life.ChangeDate(0, 0, 0, hours, 0);
 
-        var home = life.GameData.AllHouses.Find(life.PlayerData.myHouse.id);
+        var home = life.GameData.AllHouses.Find(life.PlayerData.myHouse.id) ?? new House();
         var least = (int)((life.PlayerData.healthy + 20) * 0.7);
-        life.ChangePlayerPro(0, 0, press: (home?.press ?? 0) * Math.Min(hours, 8), energy: Math.Max((home?.enegy ?? 0) * hours, least));
+        life.ChangePlayerPro(0, 0, press: home.press * Math.Min(hours, 8), energy: Math.Max(home.enegy * hours, least));
         var yesterday = life.PlayerData.previousDayCashFlow;
         if (yesterday.income < yesterday.outlay) life.ChangePlayerPro(0, 0, press: 10);
     }

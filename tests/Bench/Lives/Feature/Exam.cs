@@ -23,7 +23,15 @@ static class Exam
         life.PlayerData.gameStatus = 0;
         Agent.Rent(life, life.GameData.AllHouses[0]);
         Workplace.Hire(life, life.GameData.AllJobs[0]);
+        BuyFirstNewspaper(life);
         life.StartMyTaskFollow();
         life.InitMyWeekTask();
+    }
+
+    static void BuyFirstNewspaper(DataManager life)
+    {
+        var offers = life.GameData.AllInvests.Where(row => row.sellType == 0);
+        life.PlayerData.myNewsInvests.AddRange(offers.Select(row => new MyInvest { id = row.id }));
+        life.ResetNews();
     }
 }

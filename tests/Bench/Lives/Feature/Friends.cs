@@ -8,7 +8,7 @@ namespace LanternStreet.Tests.Bench.Lives.Feature;
 static class Friends
 {
     public const int ChatTask = 10007;
-    const int Hello = 1, Chat = 2, Gift = 3, Pledge = 6, Treat = 7, Date = 8, MostHearts = 6;
+    const int Hello = 1, Chat = 2, Gift = 3, Pledge = 6, Treat = 7, Date = 8, MostHearts = 6, DearestEvening = 180;
 
     // Whose chats are tasks of the day.
     static readonly int[] DailyChats = [27, 24, 30, 31, 43, 28, 32, 25, 26];
@@ -17,7 +17,8 @@ static class Friends
     public static void BringCloser(DataManager life, int friend, int value)
     {
         if (life.GetNpcLevel(friend) >= MostHearts) return;
-        life.changeNpcCloseById(friend, value + (life.PlayerData is { isEmployee: true, job: { } job } ? 5 * (job.jobLevel - 1) : 0));
+        var career = life.PlayerData is { isEmployee: true, job: { } job } ? 5 * (job.jobLevel - 1) : 0;
+        life.changeNpcCloseById(friend, value + career);
     }
 
     /// <summary>Closeness to the host of a place. Without a career the second and third heart stay where they are.</summary>
@@ -27,25 +28,23 @@ static class Friends
         BringCloser(life, host, hearts is 2 or 3 && life.PlayerData.TopJobLevel < hearts ? 0 : value);
     }
 
-    /// <summary>The best thing to do with somebody that the purse allows.</summary>
+    /// <summary>The best thing to do with somebody that the purse allows. Good friends are asked to believe in the company.</summary>
     public static void Meet(DataManager life, Npc npc, long purse, bool knowsTastes)
     {
         npc.Interacted = true;
         if (!npc.sayHello) SayHello(life, npc);
+        else if (npc.toRaise == 0 && Row(life, npc, Pledge) is not null) life.raiseByNpc(npc.id, 1);
         else if (Ambition.IsAskedFor(life, ChatTask)) Talk(life, npc, Row(life, npc, Chat)!, knowsTastes);
-        else if (Row(life, npc, Date) is { } date && purse > 200) Invite(life, npc, date, life.GameData.AllDateEvents[life.Random.Next(life.GameData.AllDateEvents.Count)].changePro);
-        else if (Row(life, npc, Treat) is { } treat && purse > 200) Invite(life, npc, treat, life.GameData.AllTreatTexts[life.Random.Next(life.GameData.AllTreatTexts.Count)].changePro);
-        else if (Row(life, npc, Gift) is { } gift && GiftFor(life, npc, purse) is { } good) Give(life, npc, gift, good, knowsTastes);
+        else if (Row(life, npc, Date) is { } date && purse > DearestEvening) GoOut(life, npc, date);
+        else if (Row(life, npc, Treat) is { } treat && purse > DearestEvening) Invite(life, npc, treat);
+        else if (GiftFor(life, npc, purse) is { } good && Row(life, npc, Gift) is { } row)
+            Give(life, npc, row, good, knowsTastes);
         else if (Row(life, npc, Chat) is { } chat) Talk(life, npc, chat, knowsTastes);
     }
 
-    /// <summary>Asks for money for the company.</summary>
-    public static void AskForPledge(DataManager life, Npc npc)
-    {
-        if (npc.toRaise == 0 && Row(life, npc, Pledge) is not null) life.raiseByNpc(npc.id, 1);
-    }
-
-    static NpcActive? Row(DataManager life, Npc npc, int deed) => life.GameData.AllNpcActives.Find(npc.id * 10_000 + deed * 10 + npc.Level + 1);
+    // The id of a row is made of the person, the deed and the hearts.
+    static NpcActive? Row(DataManager life, Npc npc, int deed) =>
+        life.GameData.AllNpcActives.Find(npc.id * 10_000 + deed * 10 + npc.Level + 1);
 
     static bool Succeeds(DataManager life, NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
 
@@ -69,8 +68,11 @@ static class Friends
         BringCloser(life, npc.id, pleases ? chat?.closeValue ?? 0 : 2);
     }
 
-    static Shop? GiftFor(DataManager life, Npc npc, long purse) =>
-        life.GetContactById(npc.id)!.giftID.Select(life.GetGoodsDataById).Where(good => good?.shopPrice <= purse).MaxBy(good => good!.close);
+    static Shop? GiftFor(DataManager life, Npc npc, long purse)
+    {
+        var goods = life.GetContactById(npc.id)!.giftID.Select(life.GetGoodsDataById);
+        return goods.Where(good => good?.shopPrice <= purse).MaxBy(good => good!.close);
+    }
 
     static void Give(DataManager life, Npc npc, NpcActive row, Shop good, bool knowsTastes)
     {
@@ -83,12 +85,24 @@ static class Friends
         BringCloser(life, npc.id, (knowsTastes ? good.close : good.close / 5) + career);
     }
 
-    static void Invite(DataManager life, Npc npc, NpcActive row, int[] effects)
+    static void GoOut(DataManager life, Npc npc, NpcActive row)
     {
-        if (!Succeeds(life, row)) return;
-        life.ChangePlayerPro(effects[0], effects[1], effects[2], effects[3], effects[4], effects[5], effects[6], effects[7], effects[8]);
-        life.ChangeDate(0, 0, 0, 2, 0);
+        var date = life.GameData.AllDateEvents[life.Random.Next(life.GameData.AllDateEvents.Count)];
+        if (Succeeds(life, row)) SpendTogether(life, npc, date.changePro, date.costTime, row.changeClose);
+    }
+
+    static void Invite(DataManager life, Npc npc, NpcActive row)
+    {
+        var treat = life.GameData.AllTreatTexts[life.Random.Next(life.GameData.AllTreatTexts.Count)];
+        if (Succeeds(life, row)) SpendTogether(life, npc, treat.changePro, treat.costTime, row.changeClose);
+    }
+
+    static void SpendTogether(DataManager life, Npc npc, int[] effects, int hours, int closeness)
+    {
+        life.ChangePlayerPro(effects[0], effects[1], effects[2],
+            effects[3], effects[4], effects[5], effects[6], effects[7], effects[8]);
+        life.ChangeDate(0, 0, 0, hours, 0);
         npc.gfDays = 0;
-        BringCloser(life, npc.id, row.changeClose);
+        BringCloser(life, npc.id, closeness);
     }
 }

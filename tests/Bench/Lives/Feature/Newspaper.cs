@@ -11,15 +11,16 @@ static class Newspaper
     /// <summary>The investment that can be bought today.</summary>
     public static Invest? OfferOfToday(DataManager life)
     {
-        if (life.PlayerData is { newsInvestBuy: true } or { hour: < 7 or > LastHour } || Item(life, 2) is not { newsType: Offer } news) return null;
+        if (life.PlayerData is { newsInvestBuy: true } or { hour: < 7 or > LastHour }) return null;
+        if (life.PlayerData.money < life.GetInvestAmount() || Item(life, 2) is not { newsType: Offer } news) return null;
         var row = life.GameData.AllInvests.Find(news.InvestIdArray[0]);
-        return row is null || life.checkMyInvest(row.id) || life.PlayerData.money < life.GetInvestAmount() ? null : row;
+        return row is null || life.checkMyInvest(row.id) ? null : row;
     }
 
     public static void Buy(DataManager life, Invest row)
     {
         var sum = life.GetInvestAmount();
-        life.ChangePlayerPro(-sum, 0, energy: -Math.Abs(row.costEnergy));
+        life.ChangePlayerPro(-sum, 0, energy: -row.costEnergy);
         life.ChangeDate(0, 0, 0, HoursOfADeal, 0);
         life.PlayerData.myNewsInvests.RemoveAll(offer => offer.id == row.id);
         life.PlayerData.myNewsInvests2.RemoveAll(offer => offer.id == row.id);
@@ -43,5 +44,5 @@ static class Newspaper
         SellingWheel.Turn(life, life.PlayerData.myInvests.Find(mine => mine.id == invest)!, pays);
     }
 
-    static News? Item(DataManager life, int column) => life.PlayerData.newsIds is [_, _, _] items ? life.GetNewsById(items[column]) : null;
+    static News? Item(DataManager life, int column) => life.GetNewsById(life.PlayerData.newsIds.ElementAtOrDefault(column));
 }

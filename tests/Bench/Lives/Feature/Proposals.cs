@@ -9,7 +9,8 @@ static class Proposals
 {
     public static Invest? Of(DataManager life, Npc friend)
     {
-        if (friend is not { Level: 3, invest1: false } || life.GetContactById(friend.id)?.investDiaId is not [> 0 and var call, ..]) return null;
+        if (friend is not { Level: 3, invest1: false }) return null;
+        if (life.GetContactById(friend.id)?.investDiaId is not [> 0 and var call, ..]) return null;
         return life.GameData.AllInvests.Find(life.GameData.AllCallDias.Find(call)?.investID ?? 0);
     }
 

@@ -5,8 +5,8 @@ namespace LanternStreet.Tests.Bench.Lives.Feature;
 /// <summary>The desk where a game company is founded, and what the story brings along until then.</summary>
 static class Registry
 {
-    public const int Licence = 51;
-    const int GameCompany = 2, Fee = 10, BossesGift = 4;
+    public const int Licence = 51, Fee = 10;
+    const int GameCompany = 2, BossesGift = 4;
 
     // People of the story who put money into the company, and the day their story has come so far.
     static readonly (int Friend, int Day)[] Investors = [(1, 90), (44, 140), (7, 150), (45, 180), (9, 190), (16, 230)];
@@ -26,7 +26,8 @@ static class Registry
     public static bool IsFit(DataManager life)
     {
         var (role, asked) = (life.PlayerData, Demands(life));
-        return role.leader >= asked[0] && role.social >= asked[1] && role.foresight >= asked[2] && role.passion >= asked[3] && role.iq >= asked[4];
+        int[] has = [role.leader, role.social, role.foresight, role.passion, role.iq];
+        return has.Zip(asked).All(talent => talent.First >= talent.Second);
     }
 
     /// <summary>Founds the company, when everything is there.</summary>

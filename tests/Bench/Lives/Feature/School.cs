@@ -9,7 +9,8 @@ static class School
     public const int ReadingTask = 10002;
     const int Librarian = 27;
 
-    public static bool CanRead(DataManager life, Book book) => life.PlayerData.energy > Math.Max(-book.energy, 9) && life.PlayerData.hour < 22;
+    public static bool CanRead(DataManager life, Book book) =>
+        life.PlayerData.energy > Math.Max(-book.energy, 9) && life.PlayerData.hour < 22;
 
     public static void ReadAnHour(DataManager life, Book book)
     {
@@ -24,13 +25,14 @@ static class School
             foresight: book.foresight + buffs[1], social: book.social + buffs[3], iq: book.iq + buffs[4], energy: book.energy);
     }
 
-    public static int PriceOfBuff(DataManager life, int attribute) => 1000 * (int)Math.Pow(10, life.PlayerData.ReadingBuffs[attribute]);
+    public static long PriceOfBuff(DataManager life, int attribute) =>
+        1000 * (long)Math.Pow(10, life.PlayerData.ReadingBuffs[attribute]);
 
     /// <summary>One roll for a better memory. Every failure makes the next one likelier.</summary>
     public static void RollForBuff(DataManager life, int attribute)
     {
         var (levels, chances) = (life.PlayerData.ReadingBuffs, life.PlayerData.ReadingBuffPro);
-        life.ChangePlayerPro((long)-PriceOfBuff(life, attribute));
+        life.ChangePlayerPro(-PriceOfBuff(life, attribute));
         if (chances[attribute] >= life.Random.Next(1, 101)) (levels[attribute], chances[attribute]) = (levels[attribute] + 1, 10);
         else chances[attribute] = Math.Min(chances[attribute] + 10, 100);
     }

@@ -8,10 +8,18 @@ static class SellingWheel
 {
     const int NoSale = 0, SmallLoss = -1, LargeLoss = -2, Ruin = -3; // above 0: so many times what it cost
 
-    /// <summary>Sells an investment, or tries to. Some bad luck can be undone for the diamonds that the player is asked for.</summary>
+    // The guide's: nobody's first sale fails.
+    const int FirstSale = 1999_01_11;
+
+    /// <summary>Sells an investment, or tries to. Bad luck can be undone for the diamonds that the player is asked for.</summary>
     public static void Turn(DataManager life, MyInvest invest, Func<int, bool> pays)
     {
         life.PlayerData.isSellInvest = life.PlayerData.newsInvestSell = true;
+        if (life.gameDate == FirstSale)
+        {
+            Sell(life, invest, 3);
+            return;
+        }
         foreach (var isLast in (bool[])[false, true])
         {
             switch (Spin(life.Random))

@@ -12,14 +12,24 @@ static class Street
     /// <summary>Whether the role can get there and has so many hours before the place closes.</summary>
     public static bool IsOpen(DataManager life, int place, int hours = 0)
     {
-        if (life.PlayerData is not { money: >= Fare, energy: > 1 } || life.GameData.AllSences.Find(place) is not { } row) return false;
+        if (life.PlayerData.energy <= 1 || life.GameData.AllSences.Find(place) is not { } row) return false;
         var arrival = life.PlayerData.hour * 100 + life.PlayerData.minute + MinutesOnTheWay;
         return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
     }
 
+    /// <summary>Two coins, or a diamond from an empty purse.</summary>
+    public static bool PaysFare(DataManager life)
+    {
+        if (life.PlayerData is { money: < Fare, Diamonds: < 1 }) return false;
+        if (life.PlayerData.money >= Fare) life.ChangePlayerPro(-Fare);
+        else life.changeDiamonds(-1);
+        return true;
+    }
+
     public static void GoTo(DataManager life, int place)
     {
-        life.ChangePlayerPro(-Fare, 0, energy: -1);
+        PaysFare(life);
+        life.ChangePlayerPro(0, 0, energy: -1);
         life.ChangeDate(0, 0, 0, 0, MinutesOnTheWay);
         life.senceNow = life.GameData.AllSences.Find(place)!;
     }

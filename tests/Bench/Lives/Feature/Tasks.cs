@@ -51,7 +51,8 @@ static class Tasks
         life.RemoveMyWeekTaskById(task.id);
     }
 
-    public static bool CanDoOne(DataManager life) => life.PlayerData.energy > EnergyOfATask && life.PlayerData.hour < 22 && NextOfWeek(life) is not null;
+    public static bool CanDoOne(DataManager life) =>
+        life.PlayerData is { energy: > EnergyOfATask, hour: < 22 } && NextOfWeek(life) is not null;
 
     /// <summary>An hour for one of the week's tasks: a puzzle, a visitor, a present.</summary>
     public static void DoOne(DataManager life)
@@ -62,7 +63,8 @@ static class Tasks
 
     public static void FollowTheChain(DataManager life)
     {
-        if (FollowedTask(life) is not { } task || NotToBeForced.Contains(life.GameData.AllTaskFollows.Find(task.id)!.action)) return;
+        if (FollowedTask(life) is not { } task || life.GameData.AllTaskFollows.Find(task.id) is not { } row) return;
+        if (NotToBeForced.Contains(row.action)) return;
         Spend(life);
         life.DoneMyTaskFollow();
     }
@@ -76,5 +78,6 @@ static class Tasks
     static MyWeekTask? NextOfWeek(DataManager life) => life.PlayerData.myWeekTasks.Find(task =>
         !life.CheckMyWeekTaskFinished(task.id) && !Long.Contains(task.id) && !OfTheHeart.Any(heart => heart.Task == task.id));
 
-    static MyTaskFollow? FollowedTask(DataManager life) => life.PlayerData.myTaskFollows.ElementAtOrDefault(life.PlayerData.myTaskFollowIndex);
+    static MyTaskFollow? FollowedTask(DataManager life) =>
+        life.PlayerData.myTaskFollows.ElementAtOrDefault(life.PlayerData.myTaskFollowIndex);
 }

@@ -22,7 +22,8 @@ static class Venues
 
     public static void Serve(DataManager life, Services row)
     {
-        life.ChangePlayerPro(-row.servicePrice, row.healthy, row.press, row.leader, row.passion, row.foresight, row.social, row.iq, row.energy);
+        life.ChangePlayerPro(-row.servicePrice, row.healthy, row.press,
+            row.leader, row.passion, row.foresight, row.social, row.iq, row.energy);
         life.ChangeDate(0, 0, 0, row.costTime, 0);
         Friends.ServedBy(life, HostOf[row.serviceType], Math.Max(row.closeValue, 1));
         var (week, day, job) = row.serviceType switch
@@ -49,7 +50,8 @@ static class Venues
     public static bool BeCured(DataManager life)
     {
         const int fee = 20, queue = 3;
-        if (life.PlayerData.sick is not { costMoney: [var price, ..], costTime: [var hours, ..] } || life.PlayerData.money < fee + price) return false;
+        if (life.PlayerData.sick is not { costMoney: [var price, ..], costTime: [var hours, ..] }) return false;
+        if (life.PlayerData.money < fee + price) return false;
         life.ChangePlayerPro(-fee - price);
         life.Book(fee + price, static (flow, cost) => flow.hospitalCost += cost);
         life.ChangeDate(0, 0, 0, queue + Math.Max(hours + life.NpcBuffChangeHospitalTime(), 0), 0);

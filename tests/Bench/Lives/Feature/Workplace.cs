@@ -8,7 +8,8 @@ static class Workplace
 {
     const int LeastHealth = 70, WorkRemind = DataManager.WorkRemind;
 
-    static readonly Dictionary<int, int> BossOfLine = new() { [1] = 30, [2] = 24, [4] = 43, [5] = 36, [6] = 33, [7] = 34, [8] = 38 };
+    static readonly Dictionary<int, int> BossOfLine =
+        new() { [1] = 30, [2] = 24, [4] = 43, [5] = 36, [6] = 33, [7] = 34, [8] = 38 };
 
     public static void Hire(DataManager life, Job row)
     {
@@ -20,16 +21,18 @@ static class Workplace
         life.InitUpJobTask();
     }
 
-    /// <summary>Goes to work, waits for the doors and works until they close. The levels are what is played of the star game.</summary>
+    /// <summary>Goes to work, waits for the doors and works until they close. The star game is played there, or not.</summary>
     public static bool Work(DataManager life, int levels, int skill)
     {
-        if (life.PlayerData is not { job: { } job, isEmployee: true, healthy: >= LeastHealth, money: > 1, hour: <= 16, dayWork: < 2 }) return false;
+        if (life.PlayerData is not { job: { } job, isEmployee: true, dayWork: < 2, hour: <= 16 }) return false;
+        if (life.PlayerData.healthy < LeastHealth) return false;
         var wait = Math.Max(job.StartWorkHour - life.PlayerData.hour - 1, 0);
         var hours = job.EndWorkHour - Math.Max(job.StartWorkHour, life.PlayerData.hour + 1);
         if (hours < 1 || life.PlayerData.energy - 5 - wait * 4 <= hours * 6) return false;
 
+        if (!Street.PaysFare(life)) return false;
         life.ChangeDate(0, 0, 0, 1 + wait, 0);
-        life.ChangePlayerPro(-2, 0, energy: -5 - wait * 4);
+        life.ChangePlayerPro(0, 0, energy: -5 - wait * 4);
         life.senceNow = life.GameData.AllSences.Find(job.sceneId)!;
         life.workValue = 0;
         PayOut(life, job, hours, levels > 0 ? StarGame.Play(life, levels, skill) : job.baseAttr);

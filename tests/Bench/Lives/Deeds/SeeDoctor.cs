@@ -1,0 +1,12 @@
+using LanternStreet.Tests.Bench.Lives.Feature;
+
+namespace LanternStreet.Tests.Bench.Lives.Deeds;
+
+/// <summary>The hospital, before work. Some hope that it goes away.</summary>
+sealed class SeeDoctor : IDeed
+{
+    public void Do(Player who)
+    {
+        if (who.Life.PlayerData.isSick && who.Fancies(0.3 + who.Habits.Care * 0.6)) Venues.BeCured(who.Life);
+    }
+}
