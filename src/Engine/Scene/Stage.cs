@@ -77,7 +77,8 @@ public partial class Stage
     /// <summary>Has a node put its parts in order before anybody sees or touches them.</summary>
     internal void SettleLater(ISettles node) => unsettled.Add(node);
 
-    internal void Settle()
+    /// <summary>Puts everything in its place now. The clock, the painter and the pointer do it by themselves.</summary>
+    public void Settle()
     {
         // Putting one in order may unsettle another: a list that got narrower grows longer. Ten rounds are a mistake in a panel.
         for (var round = 0; unsettled.Count > 0 && round < 10; round++)

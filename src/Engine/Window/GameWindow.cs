@@ -97,9 +97,16 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    internal static SDL_Window* Create(WindowSettings settings, SDL_WindowFlags more = 0) =>
-        SDL_CreateWindow(settings.Title, settings.Width, settings.Height,
+    /// <summary>Opens a window as large as wanted, or as the screen allows.</summary>
+    internal static SDL_Window* Create(WindowSettings settings, SDL_WindowFlags more = 0)
+    {
+        SDL_Rect screen;
+        var fits = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)
+            ? Math.Min(1, Math.Min((float)screen.w / settings.Width, (float)screen.h / settings.Height))
+            : 1;
+        return SDL_CreateWindow(settings.Title, (int)(settings.Width * fits), (int)(settings.Height * fits),
             SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | more);
+    }
 
     SKSizeI PixelSize()
     {
