@@ -1,4 +1,5 @@
 using LanternStreet.Core.Rules;
+using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
@@ -9,7 +10,7 @@ sealed class Diary
     readonly List<Page> pages = [];
 
     /// <summary>Where the role stood at the end of a day.</summary>
-    public sealed record Page(long Cash, long Wealth, int Attributes);
+    public sealed record Page(long Cash, long Wealth, int Attributes, int Pressure);
 
     public int Days => pages.Count;
     public int TasksThisWeek { get; set; }
@@ -17,8 +18,12 @@ sealed class Diary
     public int GoodEvenings { get; private set; }
     public int MissedShifts { get; set; }
     public int Breakdowns { get; set; }
+    public int DaysStuck { get; private set; } // nothing left that would take the role to work
     public long? OwnShare { get; set; }
     public int NightsWithoutHome { get; private set; }
+
+    /// <summary>Pressure on an average evening.</summary>
+    public double Pressure => pages.Average(page => page.Pressure);
 
     /// <summary>Notes something that can be for the first time only once.</summary>
     public void Note(string what) => firsts.TryAdd(what, Days + 1);
@@ -29,18 +34,6 @@ sealed class Diary
     public Page? After(int days) => pages.ElementAtOrDefault(days - 1);
 
     public long LowestCash(int days) => pages.Take(days).Min(page => page.Cash);
-
-    /// <summary>The most days on end on which the purse did not even hold the fare to work.</summary>
-    public int LongestWithoutFare(int days)
-    {
-        var (longest, running) = (0, 0);
-        foreach (var page in pages.Take(days))
-        {
-            running = page.Cash < 2 ? running + 1 : 0;
-            longest = Math.Max(longest, running);
-        }
-        return longest;
-    }
 
     public void NoteEvening(int choices)
     {
@@ -56,7 +49,8 @@ sealed class Diary
             if (life.getNpcNumByCloseLevel(hearts) > 0) Note($"{hearts} hearts");
         }
         if (role.myHouse.id == 0) NightsWithoutHome++;
+        if (!Street.CanPayFare(life)) DaysStuck++;
         pages.Add(new Page(role.money, role.money + role.bankAccount + role.myInvests.Sum(invest => (long)invest.cost),
-            (role.leader + role.passion + role.foresight + role.social + role.iq) / 5));
+            (role.leader + role.passion + role.foresight + role.social + role.iq) / 5, role.press));
     }
 }

@@ -20,10 +20,11 @@ static class LifeTable
         ("own share of the company", some => $"{Middle(some.Select(life => life.OwnShare).OfType<long>())} %"),
         ("lowest purse in four weeks, middle", some => $"{Middle(some.Select(life => life.LowestCash(28))):N0}"),
         ("lowest purse in four weeks, worst", some => $"{some.Min(life => life.LowestCash(28)):N0}"),
-        ("days on end with an empty purse in four weeks, worst", some => $"{some.Max(life => life.LongestWithoutFare(28))}"),
+        ("days on which nobody could have gone to work", some => $"{some.Sum(life => life.DaysStuck)}"),
         ("evenings after work with two good things to do",
             some => $"{100.0 * some.Sum(life => life.GoodEvenings) / some.Sum(life => life.Evenings):0.0} %"),
         ("lives that lost the flat", some => $"{100 * some.Count(life => life.NightsWithoutHome > 0) / some.Length} %"),
+        ("pressure on an average evening", some => $"{some.Average(life => life.Pressure):0}"),
         ("breakdowns in a life", some => $"{some.Average(life => life.Breakdowns):0.0}"),
         ("shifts that health or energy refused", some => $"{some.Average(life => life.MissedShifts):0.0}"),
     ];

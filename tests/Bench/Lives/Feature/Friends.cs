@@ -28,7 +28,7 @@ static class Friends
         BringCloser(life, host, hearts is 2 or 3 && life.PlayerData.TopJobLevel < hearts ? 0 : value);
     }
 
-    /// <summary>The best thing to do with somebody that the purse allows. Good friends are asked to believe in the company.</summary>
+    /// <summary>The best thing to do with somebody that the purse allows. Good friends are asked for a pledge.</summary>
     public static void Meet(DataManager life, Npc npc, long purse, bool knowsTastes)
     {
         npc.Interacted = true;
@@ -99,8 +99,7 @@ static class Friends
 
     static void SpendTogether(DataManager life, Npc npc, int[] effects, int hours, int closeness)
     {
-        life.ChangePlayerPro(effects[0], effects[1], effects[2],
-            effects[3], effects[4], effects[5], effects[6], effects[7], effects[8]);
+        Effects.Apply(life, effects);
         life.ChangeDate(0, 0, 0, hours, 0);
         npc.gfDays = 0;
         BringCloser(life, npc.id, closeness);

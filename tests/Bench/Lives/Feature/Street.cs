@@ -17,18 +17,18 @@ static class Street
         return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
     }
 
+    public static bool CanPayFare(DataManager life) => life.PlayerData is { money: >= Fare } or { Diamonds: > 0 };
+
     /// <summary>Two coins, or a diamond from an empty purse.</summary>
-    public static bool PaysFare(DataManager life)
+    public static void PayFare(DataManager life)
     {
-        if (life.PlayerData is { money: < Fare, Diamonds: < 1 }) return false;
         if (life.PlayerData.money >= Fare) life.ChangePlayerPro(-Fare);
         else life.changeDiamonds(-1);
-        return true;
     }
 
     public static void GoTo(DataManager life, int place)
     {
-        PaysFare(life);
+        PayFare(life);
         life.ChangePlayerPro(0, 0, energy: -1);
         life.ChangeDate(0, 0, 0, 0, MinutesOnTheWay);
         life.senceNow = life.GameData.AllSences.Find(place)!;

@@ -25,12 +25,12 @@ static class Workplace
     public static bool Work(DataManager life, int levels, int skill)
     {
         if (life.PlayerData is not { job: { } job, isEmployee: true, dayWork: < 2, hour: <= 16 }) return false;
-        if (life.PlayerData.healthy < LeastHealth) return false;
+        if (life.PlayerData.healthy < LeastHealth || !Street.CanPayFare(life)) return false;
         var wait = Math.Max(job.StartWorkHour - life.PlayerData.hour - 1, 0);
         var hours = job.EndWorkHour - Math.Max(job.StartWorkHour, life.PlayerData.hour + 1);
         if (hours < 1 || life.PlayerData.energy - 5 - wait * 4 <= hours * 6) return false;
 
-        if (!Street.PaysFare(life)) return false;
+        Street.PayFare(life);
         life.ChangeDate(0, 0, 0, 1 + wait, 0);
         life.ChangePlayerPro(0, 0, energy: -5 - wait * 4);
         life.senceNow = life.GameData.AllSences.Find(job.sceneId)!;
@@ -49,6 +49,7 @@ static class Workplace
             pay += salary + life.NpcBuffChangeSalarys(salary);
             life.ChangeJobValue(6);
         }
+        WorkCard.Turn(life, job.id);
         life.ChangeDate(0, 0, 0, hours, 0);
         life.PlayerData.dayWork = 2;
         life.PlayerData.workdays++;
@@ -61,13 +62,10 @@ static class Workplace
             Friends.BringCloser(life, BossOfLine[job.jobType], 5);
         }
         life.changePlayerPoint(life.workValue);
-        life.ChangePlayerPro(pay + DrawCard(life), 0, press: life.Random.Next(7), leader: gains[4], passion: gains[2],
+        life.ChangePlayerPro(pay, 0, 0, leader: gains[4], passion: gains[2],
             foresight: gains[1], social: gains[0], iq: gains[3], energy: hours * job.costEnergy);
         life.Book(pay, static (flow, amount) => flow.pay += amount);
     }
-
-    // Every shift ends with a card: a lost umbrella, a generous customer.
-    static int DrawCard(DataManager life) => ((int[])[-60, -20, 0, 0, 0, 20, 60, 100])[life.Random.Next(8)];
 
     public static bool TryPromotion(DataManager life)
     {
