@@ -1,31 +1,25 @@
 using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>Clouds that drift along and come back from the other side.</summary>
-sealed class Clouds : Node
+/// <summary>Clouds that drift along; the large ones, which are nearer, a little faster.</summary>
+sealed class Clouds : Parade
 {
     const int Count = 6;
-    const float Beyond = 2150, Before = -260, Drift = 7;
+    const float SkyLength = 2100, Breadth = 260, Drift = 7;
 
-    public Clouds(Light light, Random dice)
+    public Clouds(Light light, Random dice) : base(SkyLength, Breadth)
     {
         for (var i = 0; i < Count; i++)
-            Add(new Scenery("city/cloud", light, Season.Summer)
-            {
-                X = 120 + i * 370 + dice.Next(-60, 60),
-                Y = 40 + dice.Next(150),
-                Scale = .6f + i % 3 * .25f,
-            });
+            Add(new Cloud(light, .6f + i % 3 * .25f) { X = 120 + i * 370 + dice.Next(-60, 60), Y = 40 + dice.Next(150) });
     }
 
-    protected override void Update(float seconds)
+    sealed class Cloud : Mover
     {
-        foreach (var cloud in Children)
+        public Cloud(Light light, float size) : base(Drift * size)
         {
-            cloud.X += seconds * Drift * cloud.Scale;
-            if (cloud.X > Beyond) cloud.X = Before;
+            Scale = size;
+            Add(new Scenery("city/cloud", light, Season.Summer));
         }
     }
 }

@@ -1,21 +1,17 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
 /// <summary>People on the pavements of a row of houses.</summary>
-sealed class Passers : Node
+sealed class Passers : Parade
 {
     const int Count = 7;
     const float Outside = 60, NearPavement = 12, FarPavement = 112;
 
-    readonly float length;
-
-    public Passers(float doorsteps, float length, Light light, Random dice)
+    public Passers(float doorsteps, float length, Light light, Random dice) : base(length, Outside)
     {
-        this.length = length;
         var cast = Wardrobe.Shared.People.Values.ToArray();
         for (var i = 0; i < Count; i++)
         {
@@ -27,20 +23,10 @@ sealed class Passers : Node
             });
         }
     }
-
-    protected override void Update(float seconds)
-    {
-        foreach (var passer in Children.Cast<Passer>())
-        {
-            passer.X += passer.Pace * seconds;
-            if (passer.X > length + Outside) passer.X = -Outside;
-            if (passer.X < -Outside) passer.X = length + Outside;
-        }
-    }
 }
 
 /// <summary>Somebody who walks by. Their steps are painted once, beside the game; until then they are drawn as they go.</summary>
-sealed class Passer : Node
+sealed class Passer : Mover
 {
     const float Size = .17f;
 
@@ -48,12 +34,9 @@ sealed class Passer : Node
     readonly Task<Strip> steps;
     float time;
 
-    /// <summary>How far they come in a second; to the left below zero.</summary>
-    public float Pace { get; }
-
-    public Passer(Person who, float pace, Light light, float phase)
+    public Passer(Person who, float pace, Light light, float phase) : base(pace)
     {
-        (Pace, time) = (pace, phase);
+        time = phase;
         figure = Walking();
         figure.Play("walk");
         steps = Task.Run(() => new Strip(Walking(), "walk", Size));
