@@ -5,6 +5,8 @@ namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
+    const float LongSkirt = .7f;
+
     void DrawLegs(SKCanvas canvas)
     {
         if (InSlot("clothes") is not { } clothes) return;
@@ -45,14 +47,14 @@ public sealed partial class Figure
         }
         // From the front, the knees come towards us and the shins are in their shadow.
         DrawTube(canvas, leg, cloth with { Far = true });
-        DrawTube(canvas, leg, cloth with { To = .5f, Wider = cloth.Wider + 2, RoundEnd = true });
+        Fill(canvas, leg.Tube(0, .48f, cloth.Wider + 1, 0, roundEnd: true), cloth.Colour);
     }
 
     bool SitsSideways => bones.Sits && MathF.Abs(bones.Turn) >= .25f;
 
-    // From the side, a skirt or a coat lies on both thighs of somebody who sits.
+    // From the side, a skirt or a coat lies on both thighs of somebody who sits. Only a long one hangs over the knees.
     void DrawLap(SKCanvas canvas, Limb leg, string colour, float length) =>
-        DrawTube(canvas, leg, new(0, MathF.Min(length, .5f), colour) { Wider = 3, Flare = 4 });
+        DrawTube(canvas, leg, new(0, length < LongSkirt ? MathF.Min(length, .5f) : length, colour) { Wider = 3, Flare = 4 });
 
     void DrawShoe(SKCanvas canvas, Limb leg, int side, Part clothes)
     {
@@ -72,10 +74,12 @@ public sealed partial class Figure
         float left = bones.Turn * 3 - half, right = bones.Turn * 3 + half;
         var colour = SitsSideways && clothes.Number("coat") > 0 ? "cloth" : clothes.Text("bottom-tint", "cloth2");
 
-        if (SitsSideways || clothes.Text("bottom", "trousers") == "trousers")
-            canvas.Box(left + 3, -9, half * 2 - 6, 28, tints[colour].Colour, 13);
-        else
-            DrawSkirt(canvas, Hanging(clothes.Number("bottom-length", .5f), clothes.Number("bottom-flare", 12)), colour, clothes.Text("hem"));
+        var skirt = clothes.Text("bottom", "trousers") != "trousers";
+        float length = clothes.Number("bottom-length", .5f), flare = clothes.Number("bottom-flare", 12);
+
+        if (skirt && !SitsSideways) DrawSkirt(canvas, Hanging(length, flare), colour, clothes.Text("hem"));
+        else canvas.Box(left + 3, -9, half * 2 - 6, 28, tints[colour].Colour, 13);
+        if (skirt && SitsSideways && length > LongSkirt) Fill(canvas, Hanging(.56f, 5).Fall(Hanging(length, 7)), colour);
 
         if (SitsSideways || clothes.Number("coat") <= 0) return;
         var coat = Hanging(clothes.Number("coat"), clothes.Number("coat-flare", 9));

@@ -8,7 +8,9 @@ public sealed partial class Figure
 
     /// <summary>What is in a hand now: what the animation needs there, or the person's own.</summary>
     Part? Held(int side) =>
-        animation.Pose.Slots.TryGetValue(side < 0 ? "holdL" : "holdR", out var name) ? Known("extra", name) : Own(side);
+        animation.Pose.Slots.TryGetValue(HoldSlot(side), out var name) ? Known("extra", name) : Own(side);
+
+    static string HoldSlot(int side) => side < 0 ? "holdL" : "holdR";
 
     /// <summary>What the person carries in a hand all day.</summary>
     Part? Own(int side)
@@ -18,7 +20,17 @@ public sealed partial class Figure
         return null;
     }
 
-    float Carries(int side) => Held(side)?.Number("carried") ?? 0;
+    // What an animation puts into a hand, it also moves.
+    Load LoadOf(int side)
+    {
+        if (animation.Pose.Slots.ContainsKey(HoldSlot(side)) || Own(side) is not { } thing) return Load.None;
+        return thing.Text("arm") switch
+        {
+            "bent" => Load.Carried,
+            "free" => Load.None,
+            _ => Load.Hanging,
+        };
+    }
 
     /// <summary>Things hang or stand upright from the palm, whatever the arm does. Some, like a pen, go with the hand.</summary>
     void DrawThing(SKCanvas canvas, Part? thing, string layer, float armAngle)

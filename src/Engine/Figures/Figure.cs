@@ -105,7 +105,7 @@ public sealed partial class Figure
     void Settle()
     {
         var steps = (int)MathF.Round(FullTurn(animation.Pose) * TurnSteps);
-        bones.Set(animation.Pose, (float)steps / TurnSteps, Carries(-1), Carries(1));
+        bones.Set(animation.Pose, (float)steps / TurnSteps, LoadOf(-1), LoadOf(1));
         bend.Turn = bones.Turn;
         bend.Sits = bones.Sits;
         fit = steps + (bones.Sits ? 4 * TurnSteps : 0);

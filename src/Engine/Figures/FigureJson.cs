@@ -9,6 +9,7 @@ namespace LanternStreet.Engine.Figures;
     DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
     ReadCommentHandling = JsonCommentHandling.Skip,
     AllowTrailingCommas = true)]
+[JsonSerializable(typeof(Person))]
 [JsonSerializable(typeof(Dictionary<string, Person>))]
 [JsonSerializable(typeof(Dictionary<string, Body>))]
 [JsonSerializable(typeof(Choices))]

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Figures;
 /// <summary>The settings at the top of a part, written `data-name`. They are checked once, so that drawing can trust them.</summary>
 sealed class PartSettings
 {
-    static readonly HashSet<string> words = ["on", "ears", "hangs", "bottom", "shoes"];
+    static readonly HashSet<string> words = ["on", "ears", "arm", "hangs", "bottom", "shoes"];
     static readonly HashSet<string> colours = ["sleeve-tint", "bottom-tint", "cuff", "stripe", "tights", "socks", "sock-right", "hem"];
 
     readonly Dictionary<string, string> texts = [];

@@ -26,14 +26,14 @@ sealed class Skeleton(Body body, Person who)
 
     public Limb Leg(int side) => legs[side > 0 ? 1 : 0];
 
-    /// <summary>Puts the joints in place. Something to drink or to read is carried on a bent arm: 0 to 1 for each side.</summary>
-    public void Set(Pose pose, float turn, float carriesLeft, float carriesRight)
+    /// <summary>Puts the joints in place.</summary>
+    public void Set(Pose pose, float turn, Load left, Load right)
     {
         Turn = turn;
         Sits = pose[Channel.Sit] > .5f;
         for (var side = -1; side <= 1; side += 2)
         {
-            arms[side > 0 ? 1 : 0] = Arm(pose, side, side > 0 ? carriesRight : carriesLeft);
+            arms[side > 0 ? 1 : 0] = Arm(pose, side, side > 0 ? right : left);
             legs[side > 0 ? 1 : 0] = Leg(pose, side);
         }
 
@@ -52,7 +52,7 @@ sealed class Skeleton(Body body, Person who)
             .PreConcat(SKMatrix.CreateScale(body.Head * who.Features.HeadWidth, body.Head * who.Features.HeadHeight));
     }
 
-    Limb Arm(Pose pose, int side, float carries)
+    Limb Arm(Pose pose, int side, Load load)
     {
         var stout = who.Build - 1;
         var view = new View(Turn, .34f);
@@ -60,11 +60,20 @@ sealed class Skeleton(Body body, Person who)
         var shoulder = new SKPoint(x, 20 * body.Torso / 150);
 
         float spread = pose[Channel.ArmL, side], forward = pose[Channel.SwingL, side];
-        carries *= 1 - Math.Clamp((spread - 50) / 30, 0, 1);
+        float outwards = pose[Channel.ElbowL, side], ahead = forward + pose[Channel.BendL, side];
+        if (load != Load.None)
+        {
+            // An arm that is thrown up high takes along whatever it holds.
+            var rests = 1 - Math.Clamp((spread - 50) / 30, 0, 1);
+            var cup = load == Load.Carried;
+            spread = Towards(spread, 10, rests);
+            forward = cup ? Towards(forward, 0, rests) : forward;
+            outwards = Towards(outwards, cup ? 22 : -10, rests);
+            ahead = Towards(ahead, cup ? 98 : forward + 8, rests);
+        }
+
         spread += stout * 14;
-        var elbow = view.Along(shoulder, side, spread, forward * (1 - carries), body.Arm * UpperArm);
-        var outwards = Towards(pose[Channel.ElbowL, side], 22, carries);
-        var ahead = Towards(forward + pose[Channel.BendL, side], 98, carries);
+        var elbow = view.Along(shoulder, side, spread, forward, body.Arm * UpperArm);
         var wrist = view.Along(elbow, side, spread + outwards, ahead, body.Arm * (1 - UpperArm));
 
         var wide = body.Limb * (1 + stout * .6f);

@@ -37,6 +37,18 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
         return path.Detach();
     }
 
+    /// <summary>What a long skirt fills between the shins of somebody who sits: from this hem down to the real one.</summary>
+    public SKPath Fall(Skirt hem)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(HemLeft);
+        path.LineTo(HemRight);
+        path.LineTo(hem.HemRight);
+        path.QuadTo(new((hem.HemLeft.X + hem.HemRight.X) / 2, hem.Low + 4), hem.HemLeft);
+        path.Close();
+        return path.Detach();
+    }
+
     public SKPath Shadow()
     {
         using var path = new SKPathBuilder();

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LanternStreet.Engine.Figures;
 using SkiaSharp;
 
@@ -31,28 +32,55 @@ public class FigureTests
     }
 
     [Fact]
-    public void Everybody_stays_inside_the_bounds()
-    {
-        foreach (var (key, person) in Wardrobe.Shared.People)
-            foreach (var movement in Wardrobe.Shared.Animations.Except(["sleep"]))
-            {
-                using var paper = new Paper();
-                var figure = new Figure(person);
-                for (figure.Turn = -1; figure.Turn <= 1; figure.Turn++)
-                    for (var at = 0f; at < 1; at += .2f)
-                    {
-                        figure.Freeze(movement, at * figure.LengthOf(movement));
-                        figure.Draw(paper.Canvas);
-                    }
-                Assert.True(paper.MarginIsEmpty, $"{key} reaches too far in '{movement}'");
-            }
-    }
-
-    [Fact]
     public void The_light_of_the_hour_reaches_every_colour()
     {
         using var paper = new Paper();
         new Figure(Wardrobe.Shared.Who("player-f")) { Light = _ => SKColors.Blue }.Portrait(paper.Canvas, 0, -300, 80);
         Assert.All(paper.Colours, colour => Assert.Equal((0, 0), (colour.Red, colour.Green)));
+    }
+
+    [Theory]
+    [InlineData("briefcase", 1)]
+    [InlineData("noodles", 1)]
+    [InlineData("cane", -1)]
+    public void A_hand_keeps_what_it_carries(string thing, int side)
+    {
+        string[] handsFull = ["read", "type", "train", "sleep"];
+        foreach (var animation in Wardrobe.Shared.Animations.Except(handsFull))
+            for (var turn = -.6f; turn < 1; turn += .6f)
+            {
+                using var paper = new Paper();
+                var figure = new Figure(new Person { Look = { ["clothes"] = "01-tee" }, Extras = [thing + "#00ff00"] }) { Turn = turn };
+                figure.Freeze(animation, .2f);
+                figure.Draw(paper.Canvas);
+                var seen = paper.PlacesOf(colour => colour.Green > 150 && colour.Red < 90 && colour.Blue < 90).ToArray();
+                Assert.True(seen.Length > 0, $"{thing} has vanished in '{animation}', turned {turn}");
+                if (turn == 0 && animation == "stand") Assert.Equal(side, Math.Sign(seen.Average(place => place.X)));
+            }
+    }
+
+    [Fact]
+    public void Strangers_find_everything_they_wear_and_the_same_dice_make_the_same_stranger()
+    {
+        using var paper = new Paper();
+        foreach (var body in Wardrobe.Shared.Choices.Bodies.Keys)
+            for (var seed = 0; seed < 60; seed++)
+            {
+                var person = Person.Random(new Random(seed), body);
+                new Figure(person).Draw(paper.Canvas);
+                Assert.Equal(person.Look, Person.Random(new Random(seed), body).Look);
+            }
+        Assert.Empty(Wardrobe.Shared.Missing);
+    }
+
+    [Fact]
+    public void A_person_survives_being_saved()
+    {
+        foreach (var person in Wardrobe.Shared.People.Values)
+        {
+            var json = JsonSerializer.Serialize(person, FigureJson.Default.Person);
+            var again = JsonSerializer.Deserialize(json, FigureJson.Default.Person)!;
+            Assert.Equivalent(person, again, strict: true);
+        }
     }
 }

@@ -23,6 +23,15 @@ sealed class Paper : IDisposable
 
     public IEnumerable<SKColor> Colours => bitmap.Pixels.Where(pixel => pixel.Alpha > 0);
 
+    /// <summary>Where a colour is, in the units of the figure.</summary>
+    public IEnumerable<SKPoint> PlacesOf(Func<SKColor, bool> wanted) =>
+        bitmap.Pixels
+            .Select((colour, i) => (colour, x: i % bitmap.Width, y: i / bitmap.Width))
+            .Where(pixel => wanted(pixel.colour))
+            .Select(pixel => new SKPoint(
+                (pixel.x - Margin) / Scale + Figure.Bounds.Left,
+                (pixel.y - Margin) / Scale + Figure.Bounds.Top));
+
     public bool MarginIsEmpty => !bitmap.Pixels.Where((pixel, i) => pixel.Alpha > 0 && IsMargin(i % bitmap.Width, i / bitmap.Width)).Any();
 
     public void Dispose()

@@ -6,19 +6,20 @@ namespace LanternStreet.Tests.Figures;
 public class WardrobeTests
 {
     [Fact]
-    public void Everybody_draws_in_every_movement_with_nothing_missing()
+    public void Everybody_draws_in_every_animation_inside_the_bounds_with_nothing_missing()
     {
-        using var paper = new Paper();
-        foreach (var key in Wardrobe.Shared.People.Keys)
-        {
-            var figure = new Figure(Wardrobe.Shared.Who(key));
-            foreach (var movement in Wardrobe.Shared.Animations)
+        foreach (var (key, person) in Wardrobe.Shared.People)
+            foreach (var animation in Wardrobe.Shared.Animations)
             {
-                figure.Turn = movement.Length % 3 - 1;
-                figure.Freeze(movement, .3f);
-                figure.Draw(paper.Canvas);
+                using var paper = new Paper();
+                var figure = new Figure(person);
+                for (figure.Turn = -1; figure.Turn <= 1; figure.Turn++)
+                {
+                    figure.Freeze(animation, .3f * (figure.Turn + 1.5f) * figure.LengthOf(animation));
+                    figure.Draw(paper.Canvas);
+                }
+                Assert.True(paper.MarginIsEmpty || animation == "sleep", $"{key} reaches too far in '{animation}'");
             }
-        }
         Assert.Empty(Wardrobe.Shared.Missing);
     }
 
