@@ -69,7 +69,7 @@ public sealed partial class DataManager
     public string SetMoneyFluDate(int month)
     {
         var season = month is >= 1 and <= MonthsOfYear ? GetCommonContentById(11150 + month) : "";
-        return GameData.GameLanguage == 3
+        return GameData.GameLanguage == English
             ? $"{season} {GetCommonContentById(11150)}{weeksOfMonth()}"
             : $"{season}{GetCommonContentById(11246)}{GetCommonContentById(11094)}{weeksOfMonth()}{GetCommonContentById(11150)}";
     }

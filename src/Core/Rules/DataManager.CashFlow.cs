@@ -6,7 +6,7 @@ public sealed partial class DataManager
 {
     /// <summary>
     /// Books an amount into the running week's and day's cash flow: <c>Book(20, static (flow, cost) => flow.barCost += cost)</c>.
-    /// Before a life's first night there is no week's record, and nothing is booked.
+    /// Nothing is booked before the books are open.
     /// </summary>
     public void Book<T>(T amount, Action<MoneyFlu, T> entry)
     {
@@ -23,6 +23,12 @@ public sealed partial class DataManager
             if (money > 0) flow.income += money;
             else flow.outlay -= money;
         }
+    }
+
+    /// <summary>Opens the books of a new life. The first night does; rent and postage, which may come before, do it themselves.</summary>
+    public void OpenBooks()
+    {
+        if (PlayerData.moneyFluList.Count == 0) OpenWeekRecord();
     }
 
     void OpenWeekRecord() => PlayerData.moneyFluList.Add(new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) });

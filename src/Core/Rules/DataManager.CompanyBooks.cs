@@ -32,6 +32,14 @@ public sealed partial class DataManager
             PlayerData.gameCompanyBase.FundFlus.Add(new GameCompanyFundFlu { year = PlayerData.year });
     }
 
+    /// <summary>Puts the pages of the game company away as last year's, and begins new ones.</summary>
+    public void ResetGameCompanyFundFlu()
+    {
+        var company = PlayerData.gameCompanyBase;
+        (company.agedFundFlus, company.FundFlus) = (company.FundFlus, []);
+        InitGameCompanyFundFlus();
+    }
+
     /// <summary>Adds this year's pages.</summary>
     public void InitBusinessCompanyFundFlus()
     {

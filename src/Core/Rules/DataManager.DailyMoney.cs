@@ -31,11 +31,18 @@ public sealed partial class DataManager
         });
     }
 
-    // A better job wants better shirts.
+    // A better job wants better shirts. The role itself is looked at, too: who is still tired is reminded of it every day.
     void PayLivingCost()
     {
         var standard = PlayerData.job is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
-        ChangePlayerPro(-(long)(standard + PlainLife));
+        ChangePlayerPro(-(standard + PlainLife), healthy: 0);
+    }
+
+    void CountDownInsurance()
+    {
+        if (PlayerData.myInsurance is not { } insurance) return;
+        if (insurance.days >= 1) insurance.days--;
+        else PlayerData.myInsurance = new Insurance();
     }
 
     void PayInvestments()

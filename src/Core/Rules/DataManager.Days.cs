@@ -17,8 +17,7 @@ public sealed partial class DataManager
             lastNewDay = Today - left + 1;
             EveryDay();
         }
-        // The newspaper's first lesson is not finished when this day begins, and a life must not continue from inside it.
-        if (gameDate != 1999_01_10) SaveByJson(0);
+        SaveDay();
     }
 
     /// <summary>Whether this day of the month, or of a shorter period, is among the days now beginning.</summary>
@@ -49,10 +48,11 @@ public sealed partial class DataManager
         StartNpcDay();
         RefillShop();
         CountDownEventsAndLetters();
+        CountDownInsurance();
         PlayerData.newsInvestSell = PlayerData.newsInvestBuy = false;
         ResetNews();
         PlayerData.dayWork = 0;
-        if (PlayerData.moneyFluList.Count == 0) OpenWeekRecord();
+        OpenBooks();
         PayInterest();
         PayLivingCost();
         PayInvestments();

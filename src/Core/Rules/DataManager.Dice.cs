@@ -18,7 +18,7 @@ public sealed partial class DataManager
     /// <summary>Mixes a list in place. Every entry changes places with any but the last; two entries always swap.</summary>
     public List<T> Shuffle<T>(List<T> list)
     {
-        for (var place = 0; place < list.Count && list.Count > 1; place++)
+        for (var place = 0; place < list.Count; place++)
         {
             var partner = random.Next(list.Count - 1);
             (list[place], list[partner]) = (list[partner], list[place]);

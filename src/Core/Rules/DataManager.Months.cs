@@ -1,7 +1,11 @@
+using LanternStreet.Core.State;
+
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
+    const int TaxEvent = 50003;
+
     void EveryMonth()
     {
         SyncSeasonTip();
@@ -21,6 +25,10 @@ public sealed partial class DataManager
         }
     }
 
+    // The salaries just paid belong to the report of the month that is over.
+    void BusinessCompanyMonthlyLogic() => PlayerData.businessCompanyBase.monthly =
+        new BusinessCompanyMonthly { year = PlayerData.year, month = PlayerData.month };
+
     void EveryYear()
     {
         ResetCompanyPayRent();
@@ -36,5 +44,15 @@ public sealed partial class DataManager
     void ResetCompanyPayRent()
     {
         if (PlayerData.gameCompanyBase.rentCost > 0) PlayerData.gameCompanyBase.payRent = false;
+    }
+
+    // The tax office rings once a year.
+    void ResetTaxEvent() => PlayerData.triggeredBaseEventTrends.RemoveAll(trend => trend.id == TaxEvent);
+
+    /// <summary>Chooses the kind of game that everybody will want this year.</summary>
+    public void RefusePopProjectId()
+    {
+        var candidates = GameData.AllGameProjects.Where(project => project.degree == 1).ToList();
+        if (candidates.Count > 0) PlayerData.gameCompanyBase.PopProjectId = candidates[random.Next(candidates.Count)].id;
     }
 }

@@ -11,10 +11,10 @@ public sealed partial class DataManager
         PlayerData.TakeOver(new PlayerData
         {
             npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
-            books = [.. GameData.AllBooks.Select(book => new MyBook { id = book.id })],
             myJobAwards = [.. GameData.AllJobAwards.Select(award => new MyJobAward { id = award.id })],
             myTaskFollows = [.. GameData.AllTaskFollows.Select(task => new MyTaskFollow { id = task.id, senceId = task.senceId })],
         });
+        SyncPlayerBookData();
         InitShopGoods();
 
         // Two letters lie on the desk from the first day, the second one on top.

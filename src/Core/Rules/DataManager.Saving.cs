@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 
 namespace LanternStreet.Core.Rules;
@@ -12,7 +13,7 @@ public sealed partial class DataManager
     /// </summary>
     public bool SaveByJson(int type)
     {
-        if (saveNum == 0 || Slots is null) return false;
+        if (!HasSlot) return false;
         PlayerData.dataLabel = type switch
         {
             1 => SetDataLabel_exam(),
@@ -21,6 +22,17 @@ public sealed partial class DataManager
         };
         return Slots.Write(saveNum, PlayerData);
     }
+
+    // Nobody asked for this save, so only its failure is told.
+    void SaveDay()
+    {
+        // The newspaper's first lesson is not finished when this day begins, and a life must not continue from inside it.
+        if (!HasSlot || gameDate == 1999_01_10) return;
+        if (!SaveByJson(0)) shell.showTips(GetCommonContentById(15007), 2);
+    }
+
+    [MemberNotNullWhen(true, nameof(Slots))]
+    bool HasSlot => saveNum != 0 && Slots is not null;
 
     /// <summary>
     /// Goes on with the life of a slot, which is saved there from now on. Answers 0; or 1 when the slot is empty and 2

@@ -8,7 +8,7 @@ public sealed partial class DataManager
     const int FirstCertificate = 48, LastMilestone = 52;
     const int FirstWritingCer = 40, LastWritingCer = 43;
 
-    /// <summary>Tells an older life of the books that the library has bought since.</summary>
+    /// <summary>Tells a life of the books that the library has bought since it last looked.</summary>
     public void SyncPlayerBookData() =>
         PlayerData.books.AddRange(GameData.AllBooks.Skip(PlayerData.books.Count).Select(row => new MyBook { id = row.id }));
 

@@ -46,6 +46,22 @@ public class CalendarTests
     }
 
     [Fact]
+    public void A_new_year_closes_the_books_of_the_game_company_and_brings_its_taxes_back()
+    {
+        var life = LifeAt("2000-4-28 22:00");
+        var company = life.PlayerData.gameCompanyBase;
+        life.PlayerData.myCompanyType = 2;
+        life.GameCompanyBook.gameIncome = 700;
+        life.PlayerData.triggeredBaseEventTrends = [new() { id = 50003 }, new() { id = 31001 }];
+
+        life.ChangeDate(0, 0, 0, 2, 0);
+
+        Assert.Equal([0, 0, 0, 700], company.agedFundFlus.Select(month => month.gameIncome));
+        Assert.Equal([2001, 2001, 2001, 2001], company.FundFlus.Select(month => month.year));
+        Assert.Equal(31001, Assert.Single(life.PlayerData.triggeredBaseEventTrends).id);
+    }
+
+    [Fact]
     public void Dates_are_reckoned_by_the_calendar_of_the_street()
     {
         var life = LifeAt("2000-2-3 09:00");

@@ -64,6 +64,24 @@ public class DaysTests
         Assert.Equal(3, player.myInvests[0].rewardDayTemp);
     }
 
+    [Theory]
+    [InlineData(2, 0, 1000)] // the last day is still insured
+    [InlineData(3, 0, 0)]
+    public void Insurance_ends_with_its_days(int days, int left, int pay)
+    {
+        var insurance = Days(days, life => life.PlayerData.myInsurance = new Insurance { days = 2, pay = 1000 }).myInsurance;
+
+        Assert.Equal((left, pay), (insurance?.days, insurance?.pay));
+    }
+
+    [Fact]
+    public void Who_is_still_tired_in_the_morning_is_reminded_of_it()
+    {
+        var player = Days(2, life => life.PlayerData.energy = 10);
+
+        Assert.Equal(15337, Assert.Single(player.remindList).infoID);
+    }
+
     [Fact]
     public void A_loan_left_unpaid_is_remembered_by_the_bank()
     {

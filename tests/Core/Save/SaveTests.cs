@@ -68,7 +68,8 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_save_that_the_disk_refuses_is_not_called_a_save()
     {
-        var life = Life("Mei");
+        var shell = new TalkingShell();
+        var life = Life("Mei", shell: shell);
         life.SaveByJson(0);
         var caption = life.Slots!.CaptionOf(2);
         Directory.CreateDirectory(SlotFile + ".new");
@@ -76,6 +77,8 @@ public sealed class SaveTests : IDisposable
         life.PlayerData.name = "Nobody";
 
         Assert.False(life.SaveByJson(0));
+        life.ChangeDate(0, 0, 3, 0, 0);
+        Assert.Equal(["tip"], shell.Said);
         Assert.Equal(caption, life.Slots.CaptionOf(2));
         Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
     }
@@ -184,10 +187,10 @@ public sealed class SaveTests : IDisposable
         return File.ReadAllText(KeyFile);
     }
 
-    DataManager Life(string name, int language = 1)
+    DataManager Life(string name, int language = 1, IShell? shell = null)
     {
         var life = DataManager.NewLife(
-            Tables.In(language), new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));
+            Tables.In(language), shell ?? new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));
         life.PlayerData.name = name;
         life.saveNum = 2;
         return life;
