@@ -7,43 +7,43 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Physics;
 
 /// <summary>What a straight look meets first, and where.</summary>
-public readonly record struct Sight(Body Body, SKPoint At);
+public readonly record struct Sight(PhysicsBody Body, SKPoint At);
 
 /// <summary>Questions about what is where. Each can be limited to some layers.</summary>
 public sealed partial class PhysicsWorld
 {
-    public Body? At(SKPoint point, int layers = Body.Everything) => Around(point, .5f, layers).FirstOrDefault();
+    public PhysicsBody? At(SKPoint point, int layers = PhysicsBody.Everything) => Around(point, .5f, layers).FirstOrDefault();
 
-    public IReadOnlyList<Body> Around(SKPoint middle, float radius, int layers = Body.Everything) =>
+    public IReadOnlyList<PhysicsBody> Around(SKPoint middle, float radius, int layers = PhysicsBody.Everything) =>
         Touching(Form.Circle(radius), middle, radius, radius, layers);
 
-    public IReadOnlyList<Body> In(SKRect box, int layers = Body.Everything) =>
+    public IReadOnlyList<PhysicsBody> In(SKRect box, int layers = PhysicsBody.Everything) =>
         Touching(Form.Box(box.Width, box.Height), new SKPoint(box.MidX, box.MidY), box.Width / 2, box.Height / 2, layers);
 
     /// <summary>Looks from one point to another; bodies around the first point are not seen.</summary>
-    public Sight? Look(SKPoint from, SKPoint to, int layers = Body.Everything)
+    public Sight? Look(SKPoint from, SKPoint to, int layers = PhysicsBody.Everything)
     {
         if (from == to) return null;
         Sight? nearest = null;
         solver.RayCast((fixture, point, _, fraction) =>
         {
             if (!IsOn(fixture, layers)) return -1;
-            nearest = new Sight((Body)fixture.Body.Tag, point.ToUnits());
+            nearest = new Sight((PhysicsBody)fixture.Body.Tag, point.ToUnits());
             // Nothing further away interests from here on.
             return fraction;
         }, from.ToMeters(), to.ToMeters());
         return nearest;
     }
 
-    List<Body> Touching(Form form, SKPoint middle, float halfWidth, float halfHeight, int layers)
+    List<PhysicsBody> Touching(Form form, SKPoint middle, float halfWidth, float halfHeight, int layers)
     {
-        var found = new List<Body>();
+        var found = new List<PhysicsBody>();
         var shapes = form.Around(Vector2.Zero).ToList();
         var here = new Transform(middle.ToMeters(), 0);
         var reach = new Vector2(halfWidth.ToMeters(), halfHeight.ToMeters());
         solver.QueryAABB(fixture =>
         {
-            if (IsOn(fixture, layers) && fixture.Body.Tag is Body body && !found.Contains(body) && Overlap(fixture, shapes, here)) found.Add(body);
+            if (IsOn(fixture, layers) && fixture.Body.Tag is PhysicsBody body && !found.Contains(body) && Overlap(fixture, shapes, here)) found.Add(body);
             return true;
         }, new AABB(here.p - reach, here.p + reach));
         return found;

@@ -15,11 +15,11 @@ public sealed partial class PhysicsWorld : Node
     const float Step = 1f / StepsASecond;
 
     readonly World solver;
-    readonly List<Body> bodies = [];
-    readonly Queue<(Body To, Body About, Func<Body, Action<Body>?> Call)> news = [];
+    readonly List<PhysicsBody> bodies = [];
+    readonly Queue<(PhysicsBody To, PhysicsBody About, Func<PhysicsBody, Action<PhysicsBody>?> Call)> news = [];
     double time;
 
-    public IReadOnlyList<Body> Bodies => bodies;
+    public IReadOnlyList<PhysicsBody> Bodies => bodies;
 
     /// <summary>Called before every step with its length, for rules that push a little each time.</summary>
     public Action<float>? Stepping { get; set; }
@@ -31,10 +31,10 @@ public sealed partial class PhysicsWorld : Node
     public PhysicsWorld(float gravity = 1800) => solver = new World(new Vector2(0, gravity.ToMeters()));
 
     /// <summary>Gives a node a body, in its own shape unless another is given, and takes the node in if it has no parent yet.</summary>
-    public Body Embody(Node node, Form? form = null, BodyKind kind = BodyKind.Free)
+    public PhysicsBody Embody(Node node, Form? form = null, BodyKind kind = BodyKind.Free)
     {
         if (node.Parent == null) Add(node);
-        var body = new Body(this, solver, node, form ?? Form.Of(node), kind);
+        var body = new PhysicsBody(this, solver, node, form ?? Form.Of(node), kind);
         bodies.Add(body);
         return body;
     }
@@ -60,13 +60,13 @@ public sealed partial class PhysicsWorld : Node
         }
     }
 
-    internal void Forget(Body body)
+    internal void Forget(PhysicsBody body)
     {
         if (bodies.Remove(body)) body.Leave();
     }
 
     /// <summary>What happens during a step is told after it: the solver allows no changes until then.</summary>
-    internal void Tell(Body to, Body about, Func<Body, Action<Body>?> call) => news.Enqueue((to, about, call));
+    internal void Tell(PhysicsBody to, PhysicsBody about, Func<PhysicsBody, Action<PhysicsBody>?> call) => news.Enqueue((to, about, call));
 
     /// <summary>Where a node's pivot is in this world, and how far the node is turned.</summary>
     internal (SKPoint Place, float Turn) PlaceOf(Node node)

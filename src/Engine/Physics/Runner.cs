@@ -8,7 +8,7 @@ public sealed class Runner
     const float GripOnGround = 10, GripInAir = 5, Sole = 4;
 
     readonly PhysicsWorld world;
-    readonly Body body;
+    readonly PhysicsBody body;
     readonly int ground;
 
     /// <summary>The speed it tries to reach: to the left below zero.</summary>
@@ -20,7 +20,7 @@ public sealed class Runner
     /// <param name="world">Where it runs.</param>
     /// <param name="body">Who runs.</param>
     /// <param name="ground">The layers that carry it.</param>
-    public Runner(PhysicsWorld world, Body body, int ground = Body.Everything)
+    public Runner(PhysicsWorld world, PhysicsBody body, int ground = PhysicsBody.Everything)
     {
         (this.world, this.body, this.ground) = (world, body, ground);
         body.Upright = true;

@@ -9,7 +9,7 @@ public sealed class Drag
     /// <summary>The node stays, and a copy of it travels: a number from a box of numbers.</summary>
     public bool Copies { get; init; }
 
-    /// <summary>How large it is while it travels, where pieces lie smaller in their box than on the board.</summary>
+    /// <summary>Its <see cref="Node.Scale"/> while it travels, where pieces lie smaller in their box than on the board.</summary>
     public float? Scale { get; init; }
 
     public Action? Taken { get; init; }

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
@@ -6,6 +7,7 @@ namespace LanternStreet.Engine.Scene;
 public sealed class Dragged : Ghost
 {
     const float Lifted = 1.05f, TimeToLift = .12f;
+    static readonly SKPaint shadow = new() { ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)) };
 
     readonly Drag drag;
     readonly SKMatrix start;
@@ -54,13 +56,20 @@ public sealed class Dragged : Ghost
             welcoming.Add(place);
             place.Welcome = Welcome.Open;
         }
-        var wanted = drag.Scale / MathF.Sqrt(start.ScaleX * start.ScaleX + start.SkewY * start.SkewY) ?? Lifted;
+        var wanted = drag.Scale / Body.Scale ?? Lifted;
         Animate(TimeToLift, at =>
         {
             growth = float.Lerp(1, wanted, at);
             Follow();
         }).Named(nameof(Lifted)).Unscaled();
         drag.Taken?.Invoke();
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.SaveLayer(shadow);
+        base.Draw(canvas);
+        canvas.Restore();
     }
 
     protected override void Gone()

@@ -38,7 +38,7 @@ public class PhysicsTests
     {
         var floor = Floor();
         var crate = world.Embody(Box(100, 0));
-        var touches = new List<Body>();
+        var touches = new List<PhysicsBody>();
         crate.Touched = touches.Add;
         floor.Touched = touches.Add;
         stage.Advance(.5);

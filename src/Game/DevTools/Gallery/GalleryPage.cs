@@ -16,6 +16,8 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("blocks", BlocksPage.Make),
         new("charts", ChartsPage.Make),
         new("effects", EffectsPage.Make),
+        new("drag", DragPage.Make),
+        new("physics", PhysicsPage.Make),
         new("venue", Room("shop"), PanelPages.Shop),
         new("list", Room("hospital"), PanelPages.Clinic),
         new("ask", Room("home"), PanelPages.Estate),

@@ -17,7 +17,7 @@ public enum BodyKind
 }
 
 /// <summary>What can be touched of a node. Speeds are in units and degrees a second, down and clockwise.</summary>
-public sealed class Body
+public sealed class PhysicsBody
 {
     /// <summary>All layers.</summary>
     public const int Everything = int.MaxValue;
@@ -27,17 +27,17 @@ public sealed class Body
 
     readonly PhysicsWorld world;
     readonly nkast.Aether.Physics2D.Dynamics.Body inner;
-    readonly Dictionary<Body, int> touching = [];
+    readonly Dictionary<PhysicsBody, int> touching = [];
     (SKPoint Place, float Turn) known;
 
     public Node Node { get; }
 
     /// <summary>Called when it begins to touch another, and when it no longer does. Anything may be changed or removed then.</summary>
-    public Action<Body>? Touched { get; set; }
-    public Action<Body>? Parted { get; set; }
+    public Action<PhysicsBody>? Touched { get; set; }
+    public Action<PhysicsBody>? Parted { get; set; }
 
     /// <summary>What it touches now.</summary>
-    public IReadOnlyCollection<Body> Touching => touching.Keys;
+    public IReadOnlyCollection<PhysicsBody> Touching => touching.Keys;
 
     public BodyKind Kind { get; set => Refresh(ref field, value); }
 
@@ -76,7 +76,7 @@ public sealed class Body
     /// <summary>By how much its spin grows each second, for as long as this is set.</summary>
     public float Twist { get; set; }
 
-    internal Body(PhysicsWorld world, World solver, Node node, Form form, BodyKind kind)
+    internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form form, BodyKind kind)
     {
         (this.world, Node) = (world, node);
         inner = solver.CreateBody();
@@ -84,8 +84,8 @@ public sealed class Body
         // A node turns around its pivot, and so does its body.
         var middle = new SKPoint((.5f - node.Pivot.X) * node.Width, (.5f - node.Pivot.Y) * node.Height);
         foreach (var shape in form.Around(middle.ToMeters())) inner.CreateFixture(shape);
-        inner.OnCollision += (_, other, _) => Begin((Body)other.Body.Tag);
-        inner.OnSeparation += (_, other, _) => End((Body)other.Body.Tag);
+        inner.OnCollision += (_, other, _) => Begin((PhysicsBody)other.Body.Tag);
+        inner.OnSeparation += (_, other, _) => End((PhysicsBody)other.Body.Tag);
         Kind = kind;
         PutAt(world.PlaceOf(node));
     }
@@ -146,7 +146,7 @@ public sealed class Body
     }
 
     // A body of several shapes begins and ends as often as they do, but touches once.
-    bool Begin(Body? other)
+    bool Begin(PhysicsBody? other)
     {
         if (other == null) return true;
         touching[other] = touching.GetValueOrDefault(other) + 1;
@@ -154,7 +154,7 @@ public sealed class Body
         return true;
     }
 
-    void End(Body? other)
+    void End(PhysicsBody? other)
     {
         if (other == null || !touching.TryGetValue(other, out var times)) return;
         if (times > 1)

@@ -1,0 +1,102 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>A picture in twelve pieces. One that is dropped on another changes places with it.</summary>
+sealed class Jigsaw : Node
+{
+    const int Columns = 4, Rows = 3;
+    const float PieceWidth = 136, PieceHeight = 102;
+
+    readonly List<Slot> slots = [];
+
+    public Jigsaw(string picture, Random dice)
+    {
+        (Width, Height) = (Columns * PieceWidth, Rows * PieceHeight * 2 + Gap.Edge);
+        var pile = Put(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
+        pile.DropPlace = new DropPlace(_ => true, dragged => Lay(dragged, pile)) { Above = _ => { } };
+        for (var i = 0; i < Columns * Rows; i++)
+        {
+            var corner = new SKPoint(i % Columns * PieceWidth, i / Columns * PieceHeight);
+            var slot = Put(new Slot { X = corner.X, Y = corner.Y, Width = PieceWidth, Height = PieceHeight });
+            slot.DropPlace = DropPlace.For<Piece>(_ => true, piece => Swap(piece, slot));
+            slots.Add(slot);
+            slot.Piece = new Piece(picture, corner, new SKSize(Width, Rows * PieceHeight)) { Width = PieceWidth, Height = PieceHeight };
+        }
+        foreach (var slot in slots.Where((_, index) => index % 4 != 0))
+        {
+            var piece = slot.Piece!;
+            pile.Add(piece);
+            (piece.X, piece.Y, piece.Turn) = (dice.Next(0, 400), dice.Next(10, 190), dice.Next(-6, 7));
+        }
+    }
+
+    void Swap(Piece piece, Slot slot)
+    {
+        var (home, place, other) = (piece.Parent!, new SKPoint(piece.X, piece.Y), slot.Children.SingleOrDefault());
+        piece.Turn = 0;
+        Stage.Rearrange(() =>
+        {
+            slot.Add(piece);
+            (piece.X, piece.Y) = (0, 0);
+            if (other == null) return;
+            home.Add(other);
+            (other.X, other.Y) = (place.X, place.Y);
+        }, other == null ? [] : [other]);
+        if (slots.All(each => each.Children.SingleOrDefault() == each.Piece)) this.Burst(Spray.Confetti, 90);
+    }
+
+    static void Lay(Dragged dragged, Node pile)
+    {
+        var corner = dragged.In(pile);
+        pile.Add(dragged.Body);
+        (dragged.Body.X, dragged.Body.Y) = (corner.X, corner.Y);
+    }
+
+    sealed class Slot : Node
+    {
+        /// <summary>The piece that belongs here.</summary>
+        public Piece? Piece
+        {
+            get;
+            set
+            {
+                field = value;
+                Add(value);
+            }
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Box(2, 2, Width - 4, Height - 4, Role.Well, 10);
+            canvas.Frame(2, 2, Width - 4, Height - 4, Role.Line, 10, 2);
+        }
+    }
+
+    sealed class Piece : Node
+    {
+        readonly string picture;
+        readonly SKRect whole;
+
+        public Piece(string picture, SKPoint corner, SKSize size)
+        {
+            (this.picture, whole) = (picture, SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height));
+            Touchable = true;
+            Drag = new Drag();
+            Frozen = 4;
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Save();
+            canvas.ClipRoundRect(new SKRoundRect(SKRect.Inflate(Bounds, -1, -1), 10), antialias: true);
+            canvas.Show(picture, whole, cover: true, Light.Dusk);
+            canvas.Restore();
+            canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, SKColors.White.Fade(.5f), 9, 2);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Physics;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>A ball that runs by itself, a world that follows it, and coins on the way.</summary>
+sealed class BallRun : Node
+{
+    const int Ground = 1, Treasure = 2;
+    const float Length = 3000, Floor = 460, BallSize = 56, Jump = 190;
+
+    static readonly (float X, float Height)[] Steps = [(520, 70), (900, 130), (1350, 90), (1700, 160), (2250, 110)];
+
+    readonly PhysicsWorld world = new(gravity: 2600);
+    readonly Node ball = new Ball { X = 60, Y = Floor - BallSize, Width = BallSize, Height = BallSize };
+    readonly Runner runner;
+
+    public BallRun()
+    {
+        (Width, Height, Touchable) = (540, 560, true);
+        var camera = new Camera { Width = Width, Height = Height, Limits = new SKRect(0, 0, Length, Height), Followed = ball, Keenness = 6 };
+        Add(camera);
+        camera.Add(world);
+        Build(new Block { Y = Floor, Width = Length, Height = 100 });
+        foreach (var (x, height) in Steps)
+        {
+            Build(new Block { X = x, Y = Floor - height, Width = 200, Height = height });
+            for (var i = 0; i < 3; i++) Hide(new SKPoint(x + 30 + i * 60, Floor - height - 120));
+        }
+        runner = new Runner(world, world.Embody(ball, Form.Circle(BallSize / 2)), Ground) { Pace = 330 };
+        runner.Landed = () => ball.Pop(.1f, .2f);
+        world.Stepping += _ => Look();
+    }
+
+    protected override void OnPress(Touch touch) => runner.Jump(Jump);
+
+    protected override void Draw(SKCanvas canvas) => canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
+
+    void Build(Node block) => world.Embody(block, kind: BodyKind.Held);
+
+    void Hide(SKPoint at)
+    {
+        var coin = new Coin { X = at.X, Y = at.Y, Width = 40, Height = 40 };
+        var body = world.Embody(coin, Form.Circle(20), BodyKind.Held);
+        (body.Airy, body.Layers) = (true, Treasure);
+        body.Touched = _ =>
+        {
+            coin.Burst(Spray.Sparks, 12);
+            coin.Remove();
+        };
+    }
+
+    /// <summary>It sees a step before it stumbles over it, and turns round at the end of the world.</summary>
+    void Look()
+    {
+        var way = MathF.Sign(runner.Pace);
+        var middle = new SKPoint(ball.X + BallSize / 2, ball.Y + BallSize / 2);
+        if (ball.X < 20 && way < 0 || ball.X > Length - 80 && way > 0) runner.Pace = -runner.Pace;
+        else if (world.Look(middle, middle + new SKSize(way * 110, 0), Ground) != null) runner.Jump(Jump);
+    }
+
+    sealed class Block : Node
+    {
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Box(0, 0, Width, Height, Colors.Rgb(0x5b4a86), 14);
+            canvas.Box(0, 0, Width, 18, Colors.Rgb(0x55c79a), 9);
+        }
+    }
+
+    sealed class Coin : Node
+    {
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Translate(Width / 2, Height / 2);
+            Pieces.Coin(canvas, Width, Role.Gold);
+        }
+    }
+
+    sealed class Ball : Node
+    {
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Translate(Width / 2, Height / 2);
+            canvas.RotateDegrees(X / (MathF.PI * Width) * 360);
+            canvas.Dot(0, 0, Width / 2 - 2, SKColors.White);
+            canvas.Icon("smile", 0, 0, Width * 1.18f, Role.Main);
+        }
+    }
+}

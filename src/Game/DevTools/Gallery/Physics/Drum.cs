@@ -1,0 +1,65 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Physics;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Fifteen numbered balls in a glass drum.</summary>
+sealed class Drum : Node
+{
+    const int Balls = 15, Sides = 40;
+    const float Size = 520, BallSize = 76;
+
+    readonly List<PhysicsBody> balls = [];
+
+    public Drum()
+    {
+        (Width, Height) = (Size, Size);
+        var world = Put(new PhysicsWorld());
+        var glass = new Node { Width = Size, Height = Size };
+        world.Embody(glass, Form.Wall([.. Enumerable.Range(0, Sides).Select(Corner)]), BodyKind.Held);
+        for (var i = 0; i < Balls; i++)
+        {
+            var ball = new Ball(i + 1) { X = 90 + i % 4 * 88, Y = 80 + i / 4 * 88, Width = BallSize, Height = BallSize };
+            var body = world.Embody(ball, Form.Circle(BallSize / 2));
+            body.Bounce = .5f;
+            balls.Add(body);
+        }
+    }
+
+    public void Shake()
+    {
+        foreach (var ball in balls) ball.Speed = new SKPoint(Stage.Dice.Next(-900, 900), -Stage.Dice.Next(700, 1700));
+        this.Tremble(8);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Dot(Size / 2, Size / 2, Size / 2, Colors.Rgb(0xdfe9fb));
+        canvas.Glow(Size * .36f, Size * .26f, 90, 60, 30, SKColors.White);
+    }
+
+    protected override void DrawOver(SKCanvas canvas) => canvas.Frame(4, 4, Size - 8, Size - 8, Colors.Rgb(0x8fa8da), Size / 2, 8);
+
+    static SKPoint Corner(int side)
+    {
+        var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+        return new SKPoint(cos * (Size / 2 - 8), sin * (Size / 2 - 8));
+    }
+
+    sealed class Ball(int number) : Node
+    {
+        protected override void Draw(SKCanvas canvas)
+        {
+            var color = Samples.Hue(number);
+            canvas.Dot(Width / 2, Height / 2, Width / 2, color.Dark(.2f));
+            canvas.Dot(Width / 2, Height / 2, Width / 2 - 3, color);
+            canvas.Dot(Width / 2, Height / 2, Width * .3f, SKColors.White);
+            var words = Paragraph.Lay(number.ToString(), TextStyle.Lead, Language.English);
+            words.Draw(canvas, Width / 2, (Height - words.Height) / 2, Role.Text, Align.Center);
+        }
+    }
+}
