@@ -6,7 +6,8 @@ namespace LanternStreet.Engine.Effects;
 /// <summary>Short words for what flies around nodes.</summary>
 public static class Flight
 {
-    const float Scatter = 70, TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Room = 200;
+    const float TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Bow = 70, Room = 200;
+    static readonly Between Scattered = (-70, 70);
 
     /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
     public static void Burst(this Node node, Spray spray, int count = 24)
@@ -32,8 +33,8 @@ public static class Flight
             for (var i = 0; i < count; i++)
             {
                 var thing = air.Put(new Thing(piece, color, size));
-                var dice = air.Stage.Dice;
-                last = thing.Run(Travel(thing, start + new SKSize(dice.Next(-1, 2) * dice.NextSingle() * Scatter, (dice.NextSingle() - .5f) * 2 * Scatter)));
+                var (across, down) = (Scattered.Any(air.Stage.Dice), Scattered.Any(air.Stage.Dice));
+                last = thing.Run(Travel(thing, start + new SKSize(across, down)));
                 yield return TimeBetween;
             }
             if (last != null) yield return last;
@@ -51,7 +52,7 @@ public static class Flight
                 if (to.OnStage) goal = MiddleOf(to);
                 thing.X = float.Lerp(start.X, goal.X, at) - Room / 2;
                 // Up first, then over: things thrown by hand fly in a bow.
-                thing.Y = float.Lerp(start.Y, goal.Y, at) - MathF.Sin(at * MathF.PI) * Scatter - Room / 2;
+                thing.Y = float.Lerp(start.Y, goal.Y, at) - MathF.Sin(at * MathF.PI) * Bow - Room / 2;
                 thing.Scale = 1 - .4f * at;
             }, Ease.InOutQuad);
             thing.Visible = false;

@@ -22,7 +22,8 @@ public sealed class Flipbook : Node
     /// <param name="times">How often, or <see cref="Tween.Forever"/>.</param>
     /// <param name="pace">Bends the rate: a factor for each place in the row, from 0 to 1.</param>
     /// <param name="turned">Called each time the row is through.</param>
-    public Motion Play(IReadOnlyList<string> pictures, float rate = 20, int times = 1, Func<float, float>? pace = null, Action? turned = null)
+    public Motion Play(
+        IReadOnlyList<string> pictures, float rate = 20, int times = 1, Func<float, float>? pace = null, Action? turned = null)
     {
         playing?.Stop();
         return playing = Run(Pages());

@@ -11,7 +11,8 @@ public static class Pieces
 {
     public static readonly Piece Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
 
-    public static readonly Piece Paper = (canvas, size, color) => canvas.Box(-size * .32f, -size / 2, size * .64f, size, color, size * .1f);
+    public static readonly Piece Paper = (canvas, size, color) =>
+        canvas.Box(-size * .32f, -size / 2, size * .64f, size, color, size * .1f);
 
     /// <summary>A streak along the way it flies.</summary>
     public static readonly Piece Spark = (canvas, size, color) => canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
@@ -36,5 +37,6 @@ public static class Pieces
     public static Piece Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
 
     /// <summary>A whole picture, in its own colours.</summary>
-    public static Piece Picture(string path) => (canvas, size, _) => canvas.Show(path, SKRect.Create(-size / 2, -size / 2, size, size));
+    public static Piece Picture(string path) => (canvas, size, _) =>
+        canvas.Show(path, SKRect.Create(-size / 2, -size / 2, size, size));
 }

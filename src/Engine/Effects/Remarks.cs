@@ -50,7 +50,8 @@ public sealed class Remarks : Element
         var ends = new float[Math.Max(1, (int)(Height / LaneHeight))];
         // Empty lanes are taken in no particular order, or the texts would come down like a staircase.
         for (var lane = 0; lane < ends.Length; lane++) ends[lane] = -Gap - Stage.Dice.NextSingle();
-        foreach (var remark in Children.OfType<Remark>()) ends[remark.Lane] = Math.Max(ends[remark.Lane], remark.X + remark.Width);
+        foreach (var remark in Children.OfType<Remark>())
+            ends[remark.Lane] = Math.Max(ends[remark.Lane], remark.X + remark.Width);
         return ends;
     }
 

@@ -34,9 +34,13 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
     public static readonly Spray
         Confetti = new(Pieces.Paper, Party)
         {
-            Seconds = (2.4f, 3.8f), Size = (16, 26), Speed = (500, 1300), Way = (-130, -50), Gravity = 620, Air = 1.5f, Flutters = true,
+            Seconds = (2.4f, 3.8f), Size = (16, 26), Speed = (500, 1300), Way = (-130, -50),
+            Gravity = 620, Air = 1.5f, Flutters = true,
         },
-        Coins = new(Pieces.Coin, Rgb(0xf5b02e)) { Size = (30, 44), Speed = (500, 950), Way = (-120, -60), Gravity = 1900, Air = 0, Flutters = true },
+        Coins = new(Pieces.Coin, Rgb(0xf5b02e))
+        {
+            Size = (30, 44), Speed = (500, 950), Way = (-120, -60), Gravity = 1900, Air = 0, Flutters = true,
+        },
         Stars = new(Pieces.Icon("star"), Rgb(0xffc94d), Rgb(0xffe08a), Rgb(0xff9d6b)) { Gravity = 250, Air = 1.8f },
         Hearts = new(Pieces.Icon("heart"), Rgb(0xff6f91), Rgb(0xff9db5))
         {
@@ -46,10 +50,14 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
         {
             Seconds = (.25f, .6f), Size = (16, 34), Speed = (300, 900), Gravity = 700, Air = 2, Aims = true,
         },
-        Rain = new(Pieces.Drop, Rgb(0xbfd4ff, .55f)) { Seconds = 1, Size = (26, 44), Speed = (1300, 1600), Way = (97, 99), Gravity = 0, Air = 0, Aims = true },
+        Rain = new(Pieces.Drop, Rgb(0xbfd4ff, .55f))
+        {
+            Seconds = 1, Size = (26, 44), Speed = (1300, 1600), Way = (97, 99), Gravity = 0, Air = 0, Aims = true,
+        },
         Leaves = new(Pieces.Leaf, Rgb(0xe08a3c), Rgb(0xffbd5c), Rgb(0xd4574e))
         {
-            Seconds = 5, Size = (18, 30), Speed = (40, 160), Way = (30, 150), Gravity = 90, Air = .3f, Spin = (40, 90), Flutters = true,
+            Seconds = 5, Size = (18, 30), Speed = (40, 160), Way = (30, 150),
+            Gravity = 90, Air = .3f, Spin = (40, 90), Flutters = true,
         };
 
     static SKColor Rgb(uint color, float alpha = 1) => Drawing.Colors.Rgb(color, alpha);

@@ -31,7 +31,8 @@ public sealed class Form
         : Box(node.Width, node.Height);
 
     /// <summary>A closed wall with nothing inside: a drum, a room.</summary>
-    public static Form Wall(params SKPoint[] corners) => new(middle => [new ChainShape(Outline(corners, middle), createLoop: true)]);
+    public static Form Wall(params SKPoint[] corners) =>
+        new(middle => [new ChainShape(Outline(corners, middle), createLoop: true)]);
 
     /// <summary>The shapes with the form's middle at a point given in metres.</summary>
     internal IEnumerable<Shape> Around(Vector2 middle) => shapes(middle);

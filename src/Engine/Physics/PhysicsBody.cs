@@ -22,7 +22,7 @@ public sealed class PhysicsBody
     /// <summary>All layers.</summary>
     public const int Everything = int.MaxValue;
 
-    /// <summary>A node that moves further than this at once, in metres, has been put elsewhere and does not push what is between.</summary>
+    /// <summary>A node that moves further than this at once, in metres, was put elsewhere and pushes nobody on its way.</summary>
     const float Leap = 2;
 
     readonly PhysicsWorld world;
@@ -32,7 +32,7 @@ public sealed class PhysicsBody
 
     public Node Node { get; }
 
-    /// <summary>Called when it begins to touch another, and when it no longer does. Anything may be changed or removed then.</summary>
+    /// <summary>Called when it begins to touch another, and when they part. Anything may be changed or removed then.</summary>
     public Action<PhysicsBody>? Touched { get; set; }
     public Action<PhysicsBody>? Parted { get; set; }
 

@@ -43,7 +43,8 @@ public sealed partial class PhysicsWorld
         var reach = new Vector2(halfWidth.ToMeters(), halfHeight.ToMeters());
         solver.QueryAABB(fixture =>
         {
-            if (IsOn(fixture, layers) && fixture.Body.Tag is PhysicsBody body && !found.Contains(body) && Overlap(fixture, shapes, here)) found.Add(body);
+            if (!IsOn(fixture, layers) || fixture.Body.Tag is not PhysicsBody body || found.Contains(body)) return true;
+            if (Overlap(fixture, shapes, here)) found.Add(body);
             return true;
         }, new AABB(here.p - reach, here.p + reach));
         return found;

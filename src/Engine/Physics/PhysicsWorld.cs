@@ -30,7 +30,7 @@ public sealed partial class PhysicsWorld : Node
     /// <param name="gravity">None for a table seen from above.</param>
     public PhysicsWorld(float gravity = 1800) => solver = new World(new Vector2(0, gravity.ToMeters()));
 
-    /// <summary>Gives a node a body, in its own shape unless another is given, and takes the node in if it has no parent yet.</summary>
+    /// <summary>Gives a node a body, in its own shape unless another is given, and takes it in if it has no parent yet.</summary>
     public PhysicsBody Embody(Node node, Form? form = null, BodyKind kind = BodyKind.Free)
     {
         if (node.Parent == null) Add(node);
@@ -66,7 +66,8 @@ public sealed partial class PhysicsWorld : Node
     }
 
     /// <summary>What happens during a step is told after it: the solver allows no changes until then.</summary>
-    internal void Tell(PhysicsBody to, PhysicsBody about, Func<PhysicsBody, Action<PhysicsBody>?> call) => news.Enqueue((to, about, call));
+    internal void Tell(PhysicsBody to, PhysicsBody about, Func<PhysicsBody, Action<PhysicsBody>?> call) =>
+        news.Enqueue((to, about, call));
 
     /// <summary>Where a node's pivot is in this world, and how far the node is turned.</summary>
     internal (SKPoint Place, float Turn) PlaceOf(Node node)
@@ -74,7 +75,8 @@ public sealed partial class PhysicsWorld : Node
         var pivot = new SKPoint(node.Pivot.X * node.Width, node.Pivot.Y * node.Height);
         if (node.Parent == this) return (new SKPoint(node.X + pivot.X, node.Y + pivot.Y), node.Turn);
         var matrix = node.Matrix;
-        for (var above = node.Parent; above != null && above != this; above = above.Parent) matrix = above.Matrix.PreConcat(matrix);
+        for (var above = node.Parent; above != null && above != this; above = above.Parent)
+            matrix = above.Matrix.PreConcat(matrix);
         return (matrix.MapPoint(pivot), float.RadiansToDegrees(MathF.Atan2(matrix.SkewY, matrix.ScaleX)));
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Lies before everything while one place gives way to another. What is added to it is seen in front of the dark.</summary>
+/// <summary>Covers everything while one place gives way to another. What is added to it stands in front of the dark.</summary>
 public sealed class Curtain : Node
 {
     const float FadeTime = .45f, DarkTime = .1f;

@@ -7,7 +7,11 @@ namespace LanternStreet.Engine.Scene;
 public sealed class Dragged : Ghost
 {
     const float Lifted = 1.05f, TimeToLift = .12f;
-    static readonly SKPaint shadow = new() { ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)) };
+    static readonly SKPaint shadow = new()
+    {
+        ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)),
+    };
+
 
     readonly Drag drag;
     readonly SKMatrix start;

@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Scene;
 public sealed record DropPlace(Func<Dragged, bool> Takes, Action<Dragged> Dropped)
 {
     /// <summary>
-    /// Marks the place in the game's own way: called whenever something that it takes moves above it, and with null when that is over.
+    /// Marks the place in the game's own way: called whenever something that it takes moves above it, and with null after that.
     /// Without it the place shows a frame as soon as something that it takes is picked up.
     /// </summary>
     public Action<Dragged?>? Above { get; init; }

@@ -29,7 +29,8 @@ public partial class Node
 
     void PaintWelcome(SKCanvas canvas)
     {
+        var (strength, thickness) = Welcome == Welcome.Here ? (1, 5) : (.55f, 3);
         if (Welcome == Welcome.Here) canvas.Box(0, 0, Width, Height, WelcomeColor.Fade(.25f), WelcomeRadius);
-        canvas.Frame(0, 0, Width, Height, WelcomeColor.Fade(Welcome == Welcome.Here ? 1 : .55f), WelcomeRadius, Welcome == Welcome.Here ? 5 : 3);
+        canvas.Frame(0, 0, Width, Height, WelcomeColor.Fade(strength), WelcomeRadius, thickness);
     }
 }

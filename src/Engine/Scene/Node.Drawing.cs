@@ -142,7 +142,8 @@ public partial class Node
     protected static void ShowPixels(SKCanvas canvas, SKImage pixels, float scale, float bleed = 0)
     {
         var total = canvas.TotalMatrix;
-        var upright = MathF.Abs(total.ScaleX - scale) < 1e-4f && MathF.Abs(total.ScaleY - scale) < 1e-4f && total is { SkewX: 0, SkewY: 0 };
+        var sameSize = MathF.Abs(total.ScaleX - scale) < 1e-4f && MathF.Abs(total.ScaleY - scale) < 1e-4f;
+        var upright = sameSize && total is { SkewX: 0, SkewY: 0 };
         if (upright)
         {
             var corner = total.MapPoint(new SKPoint(-bleed, -bleed));

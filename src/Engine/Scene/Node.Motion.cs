@@ -16,7 +16,7 @@ public partial class Node
     public Tween Animate(float seconds, Action<float> apply, Func<float, float>? ease = null) =>
         Start(new Tween(seconds, apply, ease ?? Ease.OutQuad));
 
-    /// <summary>Like the others of its kind it sets out from where the node is when its turn comes, not when it is asked for.</summary>
+    /// <summary>Like its kin it sets out from where the node is when its turn comes, not when it is asked for.</summary>
     public Tween MoveTo(float x, float y, float seconds, Func<float, float>? ease = null)
     {
         SKPoint? start = null;
@@ -74,7 +74,7 @@ public partial class Node
         return motion;
     }
 
-    /// <summary>One step of the clock: <paramref name="seconds"/> as this branch feels them, <paramref name="real"/> as the stage does.</summary>
+    /// <summary>One step of the clock, as long as this branch feels it and as long as it really is.</summary>
     internal void Live(float seconds, float real)
     {
         seconds *= Speed;

@@ -3,7 +3,10 @@ using static System.MathF;
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>What a passing motion adds to the way a node stands: layout and other motions neither see it nor undo it.</summary>
-public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, float Growth = 0);
+public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, float Growth = 0)
+{
+    public static Sway operator *(Sway all, float part) => new(all.X * part, all.Y * part, all.Turn * part, all.Growth * part);
+}
 
 /// <summary>Small motions that ask for attention. A node does one of them at a time: the next takes its place.</summary>
 public partial class Node
@@ -35,14 +38,14 @@ public partial class Node
 
     public Tween Float(float reach = 8, float seconds = 3) => SwayFor(seconds, at => new Sway(Y: Sin(at * Tau) * reach)).Repeat();
 
-    public Tween Swing(float degrees = 5, float seconds = 2) => SwayFor(seconds, at => new Sway(Turn: Sin(at * Tau) * degrees)).Repeat();
+    public Tween Swing(float degrees = 5, float seconds = 2) =>
+        SwayFor(seconds, at => new Sway(Turn: Sin(at * Tau) * degrees)).Repeat();
 
     /// <summary>Ends such a motion and comes to rest softly.</summary>
     public void Rest()
     {
         var last = Sway;
-        if (last != default) SwayFor(TimeToRest, at => new Sway(last.X * (1 - at), last.Y * (1 - at), last.Turn * (1 - at), last.Growth * (1 - at)));
-        else swaying?.Stop();
+        SwayFor(TimeToRest, at => last * (1 - at));
     }
 
     Tween SwayFor(float seconds, Func<float, Sway> sway)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>Anything on the stage: it has a place, a look, children, and motions that end with it.</summary>
-/// <remarks>A hidden node still lives: its motions go on. Remove it to end it, or set <see cref="Speed"/> to 0 to freeze it.</remarks>
+/// <remarks>A hidden node still lives: its motions go on. Remove it to end them, or set <see cref="Speed"/> to 0.</remarks>
 public partial class Node : IEnumerable<Node>
 {
     readonly List<Node> children = [];
@@ -30,7 +30,7 @@ public partial class Node : IEnumerable<Node>
     /// <summary>Cuts off what children draw outside of this node.</summary>
     public bool Clips { get; set => Set(ref field, value); }
 
-    /// <summary>The point that turning and scaling keep in place, as a share of the size: the middle, unless said otherwise.</summary>
+    /// <summary>The point that turning and scaling keep in place, as a share of the size: at first the middle.</summary>
     public SKPoint Pivot { get; set => Place(ref field, value); } = new(.5f, .5f);
 
     /// <summary>How fast time passes for this node and all below it.</summary>

@@ -136,7 +136,7 @@ public partial class Stage
         now?.OnHover(true);
     }
 
-    /// <summary>A drag that begins on a button belongs to the card that can be picked up, or to the list, in which the button lies.</summary>
+    /// <summary>A drag that begins on a button belongs to the card or the list in which the button lies.</summary>
     void HandDragOver(Node from)
     {
         for (var node = from; node != null; node = node.Parent)

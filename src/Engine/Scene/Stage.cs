@@ -30,7 +30,7 @@ public partial class Stage
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = Layer("notices");
 
-    /// <summary>What is on its way from one place to another: a card in the player's hand, coins on their way to the purse.</summary>
+    /// <summary>What is on its way from one place to another: a card in the player's hand, coins for the purse.</summary>
     public Node Air { get; } = Layer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
 

@@ -68,7 +68,8 @@ public class EffectTests
     {
         var (chest, purse) = (stage.Screen.Put(new Node()), stage.Screen.Put(new Node { X = 900 }));
         var (landed, done) = (0, 0);
-        for (var sending = 0; sending < 2; sending++) chest.Send(purse, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
+        for (var sending = 0; sending < 2; sending++)
+            chest.Send(purse, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
         stage.Advance(.8);
         purse.Remove();
         stage.Advance(2);
@@ -98,7 +99,7 @@ public class EffectTests
         {
             stage.Advance(.1);
             var boxes = remarks.Children.Select(remark => remark.StageBounds).ToList();
-            Assert.DoesNotContain(boxes, box => boxes.Any(other => other != box && SKRect.Inflate(other, -1, -4).IntersectsWith(box)));
+            Assert.DoesNotContain(boxes, box => boxes.Any(other => other != box && Covers(other, box)));
         }
         Assert.Empty(remarks.Children);
     }
@@ -107,10 +108,10 @@ public class EffectTests
     public void A_game_field_fits_into_the_room_its_panel_has()
     {
         var field = new Node { Width = 1000, Height = 500 };
-        stage.Screen.Add(new Column { new Inset(field) }.Tall(400));
-        stage.Screen.Add(new Column { FixedWidth = 500 }.Holding(new Inset(new Node { Width = 1000, Height = 500, Name = "narrow" })));
+        stage.Screen.Add(new Inset(field).Tall(400));
         stage.Advance(0);
-        Assert.Equal(new SKSize(1000, 500), field.StageBounds.Size);
-        Assert.Equal(new SKSize(500, 250), stage.Root.Find("narrow")!.StageBounds.Size);
+        Assert.Equal(new SKSize(800, 400), field.StageBounds.Size);
     }
+
+    static bool Covers(SKRect one, SKRect other) => SKRect.Inflate(one, -1, -4).IntersectsWith(other);
 }

@@ -11,9 +11,10 @@ public class PhysicsTests
 
     public PhysicsTests() => stage.Screen.Add(world);
 
-    static Node Box(float x, float y, float width = 50, float height = 50) => new() { X = x, Y = y, Width = width, Height = height };
+    static Node Box(float x, float y, float width = 50, float height = 50) =>
+        new() { X = x, Y = y, Width = width, Height = height };
 
-    Body Floor(float y = 500) => world.Embody(Box(0, y, 1000, 50), kind: BodyKind.Held);
+    PhysicsBody Floor(float y = 500) => world.Embody(Box(0, y, 1000, 50), kind: BodyKind.Held);
 
     [Fact]
     public void The_game_is_the_same_whatever_the_frames_do()
@@ -57,7 +58,8 @@ public class PhysicsTests
         goal.Airy = true;
         goal.Touched = body => diary.Add($"{body.Node.Name} in");
         goal.Parted = body => diary.Add($"{body.Node.Name} out");
-        var (ball, coin) = (new Node { Name = "ball", Width = 20, Height = 20 }, new Node { Name = "coin", X = 200, Y = -300, Width = 20, Height = 20 });
+        var ball = new Node { Name = "ball", Width = 20, Height = 20 };
+        var coin = new Node { Name = "coin", X = 200, Y = -300, Width = 20, Height = 20 };
         world.Embody(ball, Form.Circle(10));
         world.Embody(coin, Form.Circle(10)).Touched = _ => coin.Remove();
         stage.Advance(3);
@@ -120,10 +122,13 @@ public class PhysicsTests
     [Fact]
     public void Balls_stay_in_the_drum_however_wildly_it_is_shaken()
     {
-        var corners = Enumerable.Range(0, 24).Select(i => i * MathF.Tau / 24).Select(a => new SKPoint(200 * MathF.Cos(a), 200 * MathF.Sin(a)));
+        var corners = from side in Enumerable.Range(0, 24)
+                      let way = MathF.SinCos(side * MathF.Tau / 24)
+                      select new SKPoint(200 * way.Cos, 200 * way.Sin);
         var drum = Box(0, 0, 400, 400);
         world.Embody(drum, Form.Wall([.. corners]), BodyKind.Held);
-        var balls = Enumerable.Range(0, 15).Select(i => world.Embody(Box(110 + i % 5 * 40, 100 + i / 5 * 50, 36, 36), Form.Circle(18))).ToList();
+        var places = Enumerable.Range(0, 15).Select(i => Box(110 + i % 5 * 40, 100 + i / 5 * 50, 36, 36));
+        var balls = places.Select(place => world.Embody(place, Form.Circle(18))).ToList();
         for (var shake = 0; shake < 20; shake++)
         {
             foreach (var ball in balls) ball.Speed = new SKPoint(stage.Dice.Next(-900, 900), -stage.Dice.Next(600, 1500));
@@ -138,11 +143,13 @@ public class PhysicsTests
         const int Wall = 1, Coin = 2;
         var wall = world.Embody(Box(200, 0, 20, 400), kind: BodyKind.Held);
         var coin = world.Embody(Box(100, 100, 40, 40), Form.Circle(20), BodyKind.Held);
-        var hook = world.Embody(Box(400, 0, 100, 100), Form.Polygon(new(-50, -50), new(50, -50), new(50, -30), new(-30, -30), new(-30, 50), new(-50, 50)), BodyKind.Held);
+        SKPoint[] corners = [new(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)];
+        var hook = world.Embody(new Polygon(corners) { X = 400 }, kind: BodyKind.Held);
         coin.Layers = Coin;
 
         Assert.Equal(coin, world.Look(new(0, 120), new(500, 120))?.Body);
-        Assert.Equal((wall, 200), (world.Look(new(0, 120), new(500, 120), Wall)!.Value.Body, MathF.Round(world.Look(new(0, 120), new(500, 120), Wall)!.Value.At.X)));
+        var behind = world.Look(new(0, 120), new(500, 120), Wall)!.Value;
+        Assert.Equal((wall, 200), (behind.Body, MathF.Round(behind.At.X)));
         Assert.Null(world.Look(new(0, 120), new(90, 120)));
 
         Assert.Equal([coin], world.In(new SKRect(0, 0, 110, 120)));

@@ -98,7 +98,8 @@ public class PopupTests
     [Fact]
     public void A_drag_that_begins_on_a_button_scrolls_the_list()
     {
-        var list = new ScrollList<int>([.. Enumerable.Range(0, 50)], number => Button(number.ToString()).Tall(80)) { FixedHeight = 400, FixedWidth = 300 };
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 50)], number => Button(number.ToString()).Tall(80));
+        (list.FixedWidth, list.FixedHeight) = (300, 400);
         stage.Screen.Add(list);
         stage.Advance(.1);
         var start = list.ToStage(new SKPoint(20, 300));

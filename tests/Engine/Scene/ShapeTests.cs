@@ -11,12 +11,15 @@ public class ShapeTests
     public void Shapes_are_touched_where_they_are_and_not_in_their_bays()
     {
         var below = stage.Screen.Put(new Node { Width = 500, Height = 500, Touchable = true });
-        var hook = stage.Screen.Put(new Polygon(new SKPoint(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)) { Touchable = true });
-        var arrow = stage.Screen.Put(new Line(new SKPoint(200, 100), new(300, 200), new(300, 400)) { Touchable = true, Arrow = true });
+        SKPoint[] corners = [new(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)];
+        var hook = stage.Screen.Put(new Polygon(corners));
+        var arrow = stage.Screen.Put(new Line(new SKPoint(200, 100), new(300, 200), new(300, 400)) { Arrow = true });
+        hook.Touchable = arrow.Touchable = true;
 
         foreach (var (x, y, expected) in new (float, float, Node)[]
         {
-            (10, 90, hook), (90, 10, hook), (60, 60, below), (250, 155, arrow), (305, 300, arrow), (250, 300, below), (300, 430, below),
+            (10, 90, hook), (90, 10, hook), (60, 60, below),
+            (250, 155, arrow), (305, 300, arrow), (250, 300, below), (300, 430, below),
         })
             Assert.Same(expected, stage.Root.Pick(new SKPoint(x, y)));
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Gives something that knows no layout, such as the field of a game, a place in a panel. It becomes smaller where it must.</summary>
+/// <summary>Gives the field of a game, or whatever knows no layout, a place in a panel. It shrinks where it must.</summary>
 public sealed class Inset : Element
 {
     readonly Node content;

@@ -23,7 +23,7 @@ static class EffectsPage
                 Samples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), Laughter()),
                 Samples.Card(Say("下雨了", "下雨了", "It rains"), Downpour()),
                 Samples.Card(Say("换个地方", "換個地方", "Somewhere else"),
-                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => stage.Curtain.Between(() => { }) }.At(Place.Middle)),
+                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(stage) }.At(Place.Middle)),
             },
             new Column(Gap.Edge)
             {
@@ -39,6 +39,8 @@ static class EffectsPage
                     "The ducks of Lantern Street have learnt to queue. Experts are envious."))),
             });
     }
+
+    static void ShowCurtain(GameStage stage) => stage.Curtain.Between(() => { });
 
     static Row Restless()
     {
@@ -82,9 +84,14 @@ static class EffectsPage
         var field = new Node { Width = 530, Height = 190 };
         SKPoint[] house = [new(0, 70), new(70, 0), new(140, 70), new(140, 170), new(0, 170)];
         SKPoint[] bolt = [new(60, 0), new(0, 95), new(50, 95), new(30, 170), new(110, 65), new(60, 65), new(90, 0)];
-        field.Add(new Polygon(house) { Color = Samples.Hue(2), Pattern = new Pattern("icon/heart", 36, Samples.Hue(2).Light(.3f)), Edge = Samples.Hue(2).Dark(.3f) });
+        var blue = Samples.Hue(2);
+        var hearts = new Pattern("icon/heart", 36, blue.Light(.3f));
+        field.Add(new Polygon(house) { Color = blue, Pattern = hearts, Edge = blue.Dark(.3f) });
         field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), Edge = Colors.Rgb(0xd9822b) });
-        field.Add(new Line(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80)) { Color = Role.Main, Thickness = 9, Arrow = true, Soft = true });
+        field.Add(new Line(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80))
+        {
+            Color = Role.Main, Thickness = 9, Arrow = true, Soft = true,
+        });
         return new Inset(field).At(Place.Middle);
     }
 

@@ -18,7 +18,8 @@ static class PhysicsPage
                 new Button(Say("摇一摇", "搖一搖", "Shake them")) { Pressed = drum.Shake }.At(Place.Middle)),
             Samples.Card(Say("别倒！", "別倒！", "Stay up!"), new Inset(tipsy),
                 new Row(Gap.Inner) { Justify = Place.Middle }.Holding(
-                    new IconButton("left", () => tipsy.Nudge(-1), size: 54), new IconButton("right", () => tipsy.Nudge(1), size: 54))),
+                    new IconButton("left", () => tipsy.Nudge(-1), size: 54),
+                    new IconButton("right", () => tipsy.Nudge(1), size: 54))),
             Samples.Card(Say("点一下就跳", "點一下就跳", "A touch makes it jump"), new Inset(run)));
     }
 }

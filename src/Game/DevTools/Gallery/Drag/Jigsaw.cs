@@ -25,7 +25,7 @@ sealed class Jigsaw : Node
             var slot = Put(new Slot { X = corner.X, Y = corner.Y, Width = PieceWidth, Height = PieceHeight });
             slot.DropPlace = DropPlace.For<Piece>(_ => true, piece => Swap(piece, slot));
             slots.Add(slot);
-            slot.Piece = new Piece(picture, corner, new SKSize(Width, Rows * PieceHeight)) { Width = PieceWidth, Height = PieceHeight };
+            slot.Piece = new Piece(picture, corner, new SKSize(Width, Rows * PieceHeight));
         }
         foreach (var slot in slots.Where((_, index) => index % 4 != 0))
         {
@@ -85,7 +85,7 @@ sealed class Jigsaw : Node
         public Piece(string picture, SKPoint corner, SKSize size)
         {
             (this.picture, whole) = (picture, SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height));
-            Touchable = true;
+            (Width, Height, Touchable) = (PieceWidth, PieceHeight, true);
             Drag = new Drag();
             Frozen = 4;
         }

@@ -18,13 +18,14 @@ sealed class Numbers : Node
         (Width, Height) = (544, 640);
         for (var i = 0; i < 9; i++)
         {
-            var number = i + 1;
-            var square = Put(new Square { X = 65 + i % 3 * (Cell + Between), Y = i / 3 * (Cell + Between), Width = Cell, Height = Cell });
-            square.DropPlace = DropPlace.For<Number>(chip => square.Value == 0 && squares.All(other => other.Value != chip.Value), chip => square.Value = chip.Value);
+            var square = Put(new Square { X = 65 + i % 3 * (Cell + Between), Y = i / 3 * (Cell + Between) });
+            square.DropPlace = DropPlace.For<Number>(chip => IsFree(square, chip.Value), chip => square.Value = chip.Value);
             squares.Add(square);
-            Add(new Number(number) { X = i % 5 * (Chip + Between) + (i < 5 ? 8 : 62), Y = 440 + i / 5 * (Chip + Between), Width = Chip, Height = Chip });
+            Add(new Number(i + 1) { X = i % 5 * (Chip + Between) + (i < 5 ? 8 : 62), Y = 440 + i / 5 * (Chip + Between) });
         }
     }
+
+    bool IsFree(Square square, int number) => square.Value == 0 && squares.All(other => other.Value != number);
 
     static void Write(SKCanvas canvas, Node on, int number, SKColor color)
     {
@@ -39,7 +40,7 @@ sealed class Numbers : Node
         public Number(int value)
         {
             Value = value;
-            Touchable = true;
+            (Width, Height, Touchable) = (Chip, Chip, true);
             Drag = new Drag { Copies = true };
         }
 
@@ -56,7 +57,7 @@ sealed class Numbers : Node
     {
         public int Value { get; set => Set(ref field, value); }
 
-        public Square() => Touchable = true;
+        public Square() => (Width, Height, Touchable) = (Cell, Cell, true);
 
         protected override void OnRelease(Touch touch) => Value = 0;
 

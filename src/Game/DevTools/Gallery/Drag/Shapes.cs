@@ -53,8 +53,10 @@ sealed class Shapes : Node
 
     void Mark(Dragged? dragged)
     {
-        var corner = dragged == null ? default : Snapped(dragged);
-        board.Mark = dragged?.Body is Polygon piece ? [.. piece.Corners.SelectMany(point => new[] { point.X + corner.X, point.Y + corner.Y })] : [];
+        board.Mark = [];
+        if (dragged?.Body is not Polygon piece) return;
+        var at = Snapped(dragged);
+        board.Mark = [.. piece.Corners.SelectMany(corner => new[] { at.X + corner.X, at.Y + corner.Y })];
     }
 
     /// <summary>Looks at four points in each cell: shapes with corners on the grid cannot overlap without sharing one.</summary>
@@ -64,9 +66,12 @@ sealed class Shapes : Node
         if (at.X < 0 || at.Y < 0 || at.X + piece.Width > board.Width || at.Y + piece.Height > board.Height) return false;
         for (var x = Cell / 4; x < piece.Width; x += Cell / 2)
             for (var y = Cell / 5; y < piece.Height; y += Cell / 2)
-                if (piece.Contains(new(x, y)) && board.Children.Any(other => other != piece && other.Contains(new(at.X + x - other.X, at.Y + y - other.Y)))) return false;
+                if (piece.Contains(new(x, y)) && IsTaken(at + new SKSize(x, y), piece)) return false;
         return true;
     }
+
+    bool IsTaken(SKPoint point, Node by) =>
+        board.Children.Any(other => other != by && other.Contains(new(point.X - other.X, point.Y - other.Y)));
 
     void Lay(Dragged dragged)
     {

@@ -22,8 +22,8 @@ sealed class BallRun : Node
     public BallRun()
     {
         (Width, Height, Touchable) = (540, 560, true);
-        var camera = new Camera { Width = Width, Height = Height, Limits = new SKRect(0, 0, Length, Height), Followed = ball, Keenness = 6 };
-        Add(camera);
+        var camera = Put(new Camera { Width = Width, Height = Height, Followed = ball, Keenness = 6 });
+        camera.Limits = new SKRect(0, 0, Length, Height);
         camera.Add(world);
         Build(new Block { Y = Floor, Width = Length, Height = 100 });
         foreach (var (x, height) in Steps)

@@ -42,7 +42,8 @@ sealed class Drum : Node
         canvas.Glow(Size * .36f, Size * .26f, 90, 60, 30, SKColors.White);
     }
 
-    protected override void DrawOver(SKCanvas canvas) => canvas.Frame(4, 4, Size - 8, Size - 8, Colors.Rgb(0x8fa8da), Size / 2, 8);
+    protected override void DrawOver(SKCanvas canvas) =>
+        canvas.Frame(4, 4, Size - 8, Size - 8, Colors.Rgb(0x8fa8da), Size / 2, 8);
 
     static SKPoint Corner(int side)
     {
