@@ -13,7 +13,7 @@ static class AnimationReader
         using var document = JsonDocument.Parse(json);
         var root = document.RootElement;
         return new Animation(
-            root.GetProperty("length").GetSingle(),
+            root.TryGetProperty("length", out var length) ? length.GetSingle() : throw new FormatException("it has no length."),
             root.TryGetProperty("on", out var on) ? wardrobe.Animation(on.GetString()!) : null,
             [.. Members(root, "keys").Select(key => new Animation.Track(Channel(key.Name), Keys(key.Value)))],
             [.. Members(root, "slots").Select(slot => new Animation.Change(slot.Name, Parts(slot.Value)))]);

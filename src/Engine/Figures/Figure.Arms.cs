@@ -17,9 +17,8 @@ public sealed partial class Figure
 
     void DrawArms(SKCanvas canvas, ArmPlace place)
     {
-        if (InSlot("clothes") is not { } clothes) return;
-        if (PlaceOf(1) == place) DrawArm(canvas, 1, clothes);
-        if (PlaceOf(-1) == place) DrawArm(canvas, -1, clothes);
+        if (PlaceOf(1) == place) DrawArm(canvas, 1, Clothes);
+        if (PlaceOf(-1) == place) DrawArm(canvas, -1, Clothes);
     }
 
     ArmPlace PlaceOf(int side) =>

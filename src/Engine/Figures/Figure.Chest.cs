@@ -8,14 +8,14 @@ public sealed partial class Figure
     /// <summary>Hoods, rucksacks and whatever else hangs behind the shoulders.</summary>
     void DrawBack(SKCanvas canvas)
     {
-        if (InSlot("clothes") is { } clothes) Draw(canvas, tailor.Cut(clothes, "back", fit, bend.Chest));
+        Draw(canvas, tailor.Cut(Clothes, "back", fit, bend.Chest));
         DrawExtras(canvas, "chest", "back", bend.Chest);
     }
 
     void DrawChest(SKCanvas canvas)
     {
         DrawNeck(canvas);
-        if (InSlot("clothes") is { } clothes) Draw(canvas, tailor.Cut(clothes, "main", fit, bend.Chest));
+        Draw(canvas, tailor.Cut(Clothes, "main", fit, bend.Chest));
         DrawExtras(canvas, "chest", "main", bend.Chest);
         DrawBetweenHands(canvas);
     }
@@ -23,7 +23,7 @@ public sealed partial class Figure
     /// <summary>What lies over the shoulders and the arms: scarves, straps, a sleeping cat.</summary>
     void DrawCollar(SKCanvas canvas)
     {
-        if (InSlot("clothes") is { } clothes) Draw(canvas, tailor.Cut(clothes, "over", fit, bend.Chest));
+        Draw(canvas, tailor.Cut(Clothes, "over", fit, bend.Chest));
         DrawExtras(canvas, "chest", "over", bend.Chest);
     }
 

@@ -86,7 +86,8 @@ public sealed partial class Figure
     void DrawGroundShadow(SKCanvas canvas)
     {
         var scale = Who.Height * body.Scale;
-        canvas.DrawOval(bones.Turn * 8 * scale, 1, 62 * Who.Build * scale + (Who.Twin ? TwinGap : 0), 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
+        var half = bones.Lies ? 190 : 62 * Who.Build + (Who.Twin ? TwinGap : 0);
+        canvas.DrawOval(bones.Turn * 8 * scale, 1, half * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
     }
 
     static void Enter(SKCanvas canvas, SKMatrix place)

@@ -46,12 +46,14 @@ public sealed partial class Figure
         var turn = bones.Turn;
         float eyeX = face.Number("eye-x", 26) + own.EyeGap, eyeY = face.Number("eye-y", 9) + own.EyeDrop;
 
+        var open = Math.Max(.08f, animation.Pose[Channel.Lid]);
+
         for (var side = -1; side <= 1; side += 2)
             Place(canvas, Known("head", "_blush"), bend.OnHead(side * (eyeX + 12)) + turn * 2, eyeY + 19,
                 Math.Clamp(1 - turn * side * .3f, .6f, 1), 1);
         DrawExtras(canvas, "face", "main", bend.Face);
         for (var side = -1; side <= 1; side += 2)
-            DrawPaired(canvas, InSlot("eyes"), side, new(eyeX, eyeY, 19, own.EyeTilt, own.EyeSize, Math.Max(.08f, animation.Pose[Channel.Lid])));
+            DrawPaired(canvas, InSlot("eyes"), side, new(eyeX, eyeY, 19, own.EyeTilt, own.EyeSize, open));
 
         Place(canvas, InSlot("nose"), turn * 21, face.Number("nose-y", 23) + own.NoseDrop, own.NoseSize, own.NoseSize);
         Place(canvas, InSlot("mouth", "_smile"), turn * 19, face.Number("mouth-y", 40) + own.MouthDrop,
@@ -69,8 +71,9 @@ public sealed partial class Figure
     {
         var own = Who.Features;
         var y = face.Number("eye-y", 9) + own.EyeDrop + own.BrowDrop - 25 - animation.Pose[Channel.Brow];
+        var x = face.Number("eye-x", 26) + own.EyeGap + 1;
         for (var side = -1; side <= 1; side += 2)
-            DrawPaired(canvas, InSlot("brows"), side, new(face.Number("eye-x", 26) + own.EyeGap + 1, y, 18, animation.Pose[Channel.BrowTilt]));
+            DrawPaired(canvas, InSlot("brows"), side, new(x, y, 18, animation.Pose[Channel.BrowTilt]));
     }
 
     // An eye or a brow is drawn once, with its outer corner to the right. Highlights stay on the side of the light.

@@ -9,7 +9,7 @@ public sealed partial class Figure
 
     void DrawLegs(SKCanvas canvas)
     {
-        if (InSlot("clothes") is not { } clothes) return;
+        var clothes = Clothes;
         var first = IsFar(-1) ? -1 : 1;
         DrawLeg(canvas, first, clothes);
         DrawLeg(canvas, -first, clothes);

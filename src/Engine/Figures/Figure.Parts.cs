@@ -10,6 +10,8 @@ public sealed partial class Figure
     Part? InSlot(string slot, string otherwise = "") =>
         Known(slot, animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? otherwise);
 
+    Part Clothes => InSlot("clothes") ?? Part.None;
+
     Part? Known(string folder, string name)
     {
         if (name.Length == 0) return null;
@@ -21,7 +23,8 @@ public sealed partial class Figure
     Part? Dyed(string folder, string name)
     {
         if (name.Split('#') is not [var plain, var accent]) return wardrobe.Part($"{folder}/{name}");
-        return wardrobe.Part($"{folder}/{plain}")?.With(shape => shape with { Tint = shape.Tint.Replace("accent", "#" + accent) });
+        return wardrobe.Part($"{folder}/{plain}")
+            ?.With(shape => shape with { Tint = shape.Tint.Replace("accent", "#" + accent) });
     }
 
     /// <summary>Draws a layer of all extras that belong on a place: head, face or chest.</summary>

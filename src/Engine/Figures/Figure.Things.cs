@@ -50,6 +50,7 @@ public sealed partial class Figure
     {
         if (Known("extra", animation.Pose.Slots.GetValueOrDefault("holdBoth", "")) is not { } thing) return;
         SKPoint left = bones.Arm(-1).End, right = bones.Arm(1).End;
-        Place(canvas, thing, (left.X + right.X) / 2, (left.Y + right.Y) / 2, body.Limb * (1 - .3f * MathF.Abs(bones.Turn)), body.Limb);
+        var narrower = 1 - .3f * MathF.Abs(bones.Turn);
+        Place(canvas, thing, (left.X + right.X) / 2, (left.Y + right.Y) / 2, body.Limb * narrower, body.Limb);
     }
 }

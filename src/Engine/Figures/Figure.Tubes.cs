@@ -17,8 +17,9 @@ public sealed partial class Figure
 
     void DrawTube(SKCanvas canvas, Limb limb, Tube tube)
     {
-        Fill(canvas, limb.Tube(tube.From, tube.To, tube.Wider, tube.Flare, tube.RoundEnd), tube.Far ? Shade(tube.Colour) : tube.Colour);
-        if (!tube.Far) Fill(canvas, limb.Shadow(tube.From, tube.To, tube.Wider, tube.Flare), Shade(tube.Colour));
+        var shade = Shade(tube.Colour);
+        Fill(canvas, limb.Tube(tube.From, tube.To, tube.Wider, tube.Flare, tube.RoundEnd), tube.Far ? shade : tube.Colour);
+        if (!tube.Far) Fill(canvas, limb.Shadow(tube.From, tube.To, tube.Wider, tube.Flare), shade);
     }
 
     // Joining the names anew for every sleeve of every frame would be most of what a crowd allocates.

@@ -40,7 +40,7 @@ public sealed partial class Figure
     /// <summary>The looks of this figure. They belong to the figure: changing them changes nobody else.</summary>
     public Person Who { get; }
 
-    /// <summary>-1 looks to the left, 0 at us, 1 to the right. Some animations, like walking, turn further the same way.</summary>
+    /// <summary>-1 looks to the left, 0 at us, 1 to the right. Some animations, like walking, turn further that way.</summary>
     public float Turn { get; set; }
 
     /// <summary>What the person does when an animation has ended.</summary>

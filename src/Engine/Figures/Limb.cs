@@ -28,8 +28,8 @@ readonly record struct Limb(SKPoint Top, SKPoint Joint, SKPoint End, float TopWi
     {
         SKPoint before = At(place - .02f), after = At(place + .02f), middle = At(place);
         float dx = after.X - before.X, dy = after.Y - before.Y;
-        var out_ = (Width(place) + wider) * side / (MathF.Sqrt(dx * dx + dy * dy) + 1e-4f);
-        return new(middle.X - dy * out_, middle.Y + dx * out_);
+        var offset = (Width(place) + wider) * side / (MathF.Sqrt(dx * dx + dy * dy) + 1e-4f);
+        return new(middle.X - dy * offset, middle.Y + dx * offset);
     }
 
     /// <summary>A piece of the tube.</summary>

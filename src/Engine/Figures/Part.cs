@@ -1,8 +1,11 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>One drawing of a hairstyle, a jacket, a nose …: layers of shapes, and the settings at the top of the file.</summary>
+/// <summary>One drawing of a hairstyle, a jacket, a nose …: layers of shapes, and the settings of the file.</summary>
 sealed class Part(Dictionary<string, Shape[]> layers, PartSettings settings)
 {
+    /// <summary>What stands in for missing clothes, so that arms and legs are there all the same.</summary>
+    public static Part None { get; } = new([], PartSettings.None);
+
     /// <summary>The shapes of a layer, none if the part lacks it.</summary>
     public Shape[] this[string layer] => layers.GetValueOrDefault(layer) ?? [];
 

@@ -2,14 +2,23 @@ using LanternStreet.Engine.Drawing;
 
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>The settings at the top of a part, written `data-name`. They are checked once, so that drawing can trust them.</summary>
+/// <summary>
+/// The settings of a part, written `data-name` at the top of its file. They are checked once, so that drawing can trust them.
+/// </summary>
 sealed class PartSettings
 {
     static readonly HashSet<string> words = ["on", "ears", "arm", "hangs", "bottom", "shoes"];
-    static readonly HashSet<string> colours = ["sleeve-tint", "bottom-tint", "cuff", "stripe", "tights", "socks", "sock-right", "hem"];
+    static readonly HashSet<string> colours =
+        ["sleeve-tint", "bottom-tint", "cuff", "stripe", "tights", "socks", "sock-right", "hem"];
+
+    public static PartSettings None { get; } = new();
 
     readonly Dictionary<string, string> texts = [];
     readonly Dictionary<string, float> numbers = [];
+
+    PartSettings()
+    {
+    }
 
     public PartSettings(SvgElement root)
     {

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Figures;
 /// <summary>Where the joints of a person are in a pose. Feet always reach the ground, however the legs are bent.</summary>
 sealed class Skeleton(Body body, Person who)
 {
-    const float Thigh = .51f, UpperArm = .52f, Ankle = 12;
+    const float Thigh = .51f, UpperArm = .52f, Ankle = 12, LyingHeight = 54;
 
     // Seen from the front a thigh on a chair is a short stump, from the side it is long; its knee is always this much lower.
     const float SeatDrop = .26f;
@@ -21,6 +21,8 @@ sealed class Skeleton(Body body, Person who)
 
     public bool Sits { get; private set; }
 
+    public bool Lies { get; private set; }
+
     /// <summary>-1 left or 1 right, as we see the person. Arms start from the neck, legs from the hips.</summary>
     public Limb Arm(int side) => arms[side > 0 ? 1 : 0];
 
@@ -31,13 +33,16 @@ sealed class Skeleton(Body body, Person who)
     {
         Turn = turn;
         Sits = pose[Channel.Sit] > .5f;
+        Lies = MathF.Abs(pose[Channel.Spin]) > 45;
         for (var side = -1; side <= 1; side += 2)
         {
             arms[side > 0 ? 1 : 0] = Arm(pose, side, side > 0 ? right : left);
             legs[side > 0 ? 1 : 0] = Leg(pose, side);
         }
 
-        var hipHeight = Math.Max(Leg(-1).End.Y, Leg(1).End.Y) + Ankle * body.Limb;
+        // Whoever lies down lies on the ground, or on the bed that the figure is drawn on.
+        var lies = MathF.Abs(MathF.Sin(pose[Channel.Spin] * MathF.PI / 180));
+        var hipHeight = Towards(Math.Max(Leg(-1).End.Y, Leg(1).End.Y) + Ankle * body.Limb, LyingHeight * who.Build, lies);
         var scale = who.Height * body.Scale;
         Hips = SKMatrix.CreateScale(scale, scale)
             .PreConcat(SKMatrix.CreateTranslation(pose[Channel.X], pose[Channel.Y] - hipHeight))

@@ -34,7 +34,8 @@ sealed class Tailor(Tints tints)
         using var edge = Bend.Path(over[layer][0].Path, bend.Hair);
         edge.Transform(SKMatrix.CreateTranslation(2, 8));
         using var skin = Bend.Path(face["main"][0].Path, bend.Face);
-        return shadows[(over, face, fit)] = edge.Op(skin, SKPathOp.Intersect) is { } shadow ? [new(shadow, tints["skin-d"], .59f, 0)] : [];
+        var shadow = edge.Op(skin, SKPathOp.Intersect);
+        return shadows[(over, face, fit)] = shadow == null ? [] : [new(shadow, tints["skin-d"], .59f, 0)];
     }
 
     Piece Sew(Shape shape, SKPath path) => new(path, tints[shape.Tint], shape.Alpha, shape.Stroke);

@@ -48,19 +48,19 @@ public sealed class Wardrobe
 
     /// <summary>The names of all animations.</summary>
     public IReadOnlyList<string> Animations =>
-        [.. tables.Keys.Where(path => path.StartsWith("anim/")).Select(Path.GetFileNameWithoutExtension).OfType<string>().Order()];
+        [.. tables.Keys.Where(path => path.StartsWith("anim/")).Select(path => path["anim/".Length..^".json".Length]).Order()];
 
-    /// <summary>The names of the parts that a slot can be given, in the order of a menu. Names that begin with _ are not offered.</summary>
+    /// <summary>The names of all parts that a slot can be given, in order. Names that begin with _ are not offered.</summary>
     public IReadOnlyList<string> Parts(string slot) =>
         [.. drawings.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
-    /// <summary>A copy of a person, by key or by alias. An unknown name is remembered as missing, and a stranger comes instead.</summary>
+    /// <summary>A copy of a person, by key or by alias. Is nobody called that, it is remembered, and a stranger comes.</summary>
     public Person Who(string key)
     {
-        var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key && key.Length > 0);
+        var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key);
         if (person != null) return person.Copy();
         Miss($"people.json: nobody is called \"{key}\".");
-        return new Person();
+        return Stranger(new Random(key.Length), "woman");
     }
 
     /// <summary>Somebody new: man, woman, child or elder.</summary>
@@ -74,7 +74,8 @@ public sealed class Wardrobe
     }
 
     /// <summary>A part such as hair/f1-bob, or none if its file is missing or broken.</summary>
-    internal Part? Part(string id) => parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
+    internal Part? Part(string id) =>
+        parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
 
     /// <summary>A hairstyle under a hat.</summary>
     internal Part Under(Part hair, Part hat) => pressed.GetOrAdd((hair, hat), static pair => Hat.Press(pair.Hair, pair.Hat));
@@ -104,7 +105,7 @@ public sealed class Wardrobe
             if (tables.TryGetValue(path, out var file)) return AnimationReader.Read(File.ReadAllText(file), this);
             Miss($"{path}: there is no such file.");
         }
-        catch (Exception trouble) when (trouble is JsonException or FormatException or KeyNotFoundException or InvalidOperationException)
+        catch (Exception trouble) when (trouble is JsonException or FormatException or InvalidOperationException)
         {
             Miss($"{path}: {trouble.Message}");
         }

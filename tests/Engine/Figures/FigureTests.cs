@@ -50,7 +50,8 @@ public class FigureTests
             for (var turn = -.6f; turn < 1; turn += .6f)
             {
                 using var paper = new Paper();
-                var figure = new Figure(new Person { Look = { ["clothes"] = "01-tee" }, Extras = [thing + "#00ff00"] }) { Turn = turn };
+                var person = new Person { Look = { ["clothes"] = "01-tee" }, Extras = [thing + "#00ff00"] };
+                var figure = new Figure(person) { Turn = turn };
                 figure.Freeze(animation, .2f);
                 figure.Draw(paper.Canvas);
                 var seen = paper.PlacesOf(colour => colour.Green > 150 && colour.Red < 90 && colour.Blue < 90).ToArray();

@@ -9,7 +9,7 @@ sealed class Paper : IDisposable
     const int Margin = 16;
     const float Scale = .25f;
 
-    readonly SKBitmap bitmap = new((int)(Figure.Bounds.Width * Scale) + 2 * Margin, (int)(Figure.Bounds.Height * Scale) + 2 * Margin);
+    readonly SKBitmap bitmap = new(Pixels(Figure.Bounds.Width), Pixels(Figure.Bounds.Height));
 
     public Paper()
     {
@@ -32,13 +32,16 @@ sealed class Paper : IDisposable
                 (pixel.x - Margin) / Scale + Figure.Bounds.Left,
                 (pixel.y - Margin) / Scale + Figure.Bounds.Top));
 
-    public bool MarginIsEmpty => !bitmap.Pixels.Where((pixel, i) => pixel.Alpha > 0 && IsMargin(i % bitmap.Width, i / bitmap.Width)).Any();
+    public bool MarginIsEmpty =>
+        !bitmap.Pixels.Where((pixel, i) => pixel.Alpha > 0 && IsMargin(i % bitmap.Width, i / bitmap.Width)).Any();
 
     public void Dispose()
     {
         Canvas.Dispose();
         bitmap.Dispose();
     }
+
+    static int Pixels(float units) => (int)(units * Scale) + 2 * Margin;
 
     bool IsMargin(int x, int y) =>
         x < Margin || y < Margin || x >= bitmap.Width - Margin || y >= bitmap.Height - Margin;

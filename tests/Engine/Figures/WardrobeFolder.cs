@@ -10,7 +10,7 @@ sealed class WardrobeFolder : IDisposable
         Directory.CreateDirectory(System.IO.Path.Combine(Path, "parts/hair"));
         Directory.CreateDirectory(System.IO.Path.Combine(Path, "parts/face"));
         Directory.CreateDirectory(System.IO.Path.Combine(Path, "anim"));
-        Write("rig.json", """{"woman":{"leg":184,"torso":132,"arm":114,"shoulder":38,"head":1,"scale":1,"limb":1,"profile":[1,1,1,1,1]}}""");
+        Write("rig.json", """{"woman":{"leg":184,"torso":132,"arm":114,"head":1,"scale":1,"limb":1,"profile":[1,1,1,1,1]}}""");
         Write("anim/stand.json", """{"length":1}""");
         Write("parts/face/01-soft.svg", "<svg><g id='main'><circle class='skin' r='60'/></g></svg>");
         Write("parts/hair/F01-Bob.svg", "<svg/>");
