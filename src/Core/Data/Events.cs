@@ -107,7 +107,7 @@ public sealed record commonEvent
 {
     public int id;
     public int mode; // 1 is university life
-    public int head; // 1 begins a chain; at university, the step it belongs to
+    public int head; // 1 begins a chain; at university, the day it belongs to: three events each, one for every road
     public int dialogueID;
     public int eventType;
     public int condition; // see Condition

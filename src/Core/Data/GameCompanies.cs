@@ -10,7 +10,7 @@ public sealed record Staff
     public int rank; // 4 is a star, found in another way
     public int jobId; // the GameCommon text of the job
     public int ability, diligence, talent;
-    public int baseSalary;
+    public int baseSalary; // of somebody who has not worked here before
 }
 
 /// <summary>A course for the game company's staff.</summary>

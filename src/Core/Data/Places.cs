@@ -82,7 +82,7 @@ public sealed record MovieLines
 /// <summary>What a dog (type 18) or a cat (type 19) from the shop is like.</summary>
 public sealed record Pet
 {
-    public int id;
+    public int id; // the same as shopId, for a pet at home is known by its good
     public int shopId; // the good that sells this pet
     public int type;
     public int hp;

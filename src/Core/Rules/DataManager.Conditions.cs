@@ -23,7 +23,7 @@ public sealed partial class DataManager
             4 when kind == 14 => senceNow.id == wanted,
             4 => kind is >= 1 and <= 13 && progress >= wanted,
             5 => AttributeOfKind(kind) >= wanted,
-            6 => WealthOfKind(kind) >= wanted,
+            6 => IsWealthy(kind, wanted),
             7 => IsTrueOfLife(condition, progress),
             8 => progress >= kind,
             _ => false,
@@ -42,12 +42,12 @@ public sealed partial class DataManager
     };
 
     // A company's money is asked for in thousands.
-    long? WealthOfKind(int kind) => kind switch
+    bool IsWealthy(int kind, long wanted) => kind switch
     {
-        1 => PlayerData.money + PlayerData.bankAccount,
-        2 => PlayerData.money,
-        3 when PlayerData.myCompanyType != 0 => CompanyFunds / 1000,
-        _ => null,
+        1 => PlayerData.money + PlayerData.bankAccount >= wanted,
+        2 => PlayerData.money >= wanted,
+        3 => PlayerData.myCompanyType != 0 && CompanyFunds >= wanted * 1000,
+        _ => false,
     };
 
     bool IsTrueOfLife(Condition condition, int progress)

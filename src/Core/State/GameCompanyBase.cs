@@ -28,6 +28,7 @@ public sealed class GameCompanyBase
     public int gameShowProcess; // 0 not invited, 1 accepted, 2 over, 3 declined
     public int propAmount = 36; // room in the fridge
     public List<GameCompanyStaff> staffs = [];
+    public List<int> leftStaff = []; // ids of Staff, once for each time somebody has left
     public List<DevelopedGame> developedGames = [];
     public List<OnSaleProject> onSaleProjects = [];
     public List<SoldProject> soldProjects = []; // the last fifteen

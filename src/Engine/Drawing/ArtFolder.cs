@@ -68,19 +68,27 @@ public sealed class ArtFolder
 
     SvgFile? Open(string path)
     {
-        if (!files.Has(path))
+        if (VersionOf(path) is not { } version)
         {
             missing[path] = true;
             return null;
         }
         try
         {
-            return files.Open(path);
+            return files.Open(version);
         }
         catch (ArtException trouble)
         {
             troubles[path] = trouble.Message;
             return null;
         }
+    }
+
+    // "book_3" is the book for readers of English, if somebody has drawn one. Most pictures are for everybody.
+    string? VersionOf(string path)
+    {
+        if (files.Has(path)) return path;
+        var plain = path[..Math.Max(path.LastIndexOf('_'), 0)];
+        return files.Has(plain) ? plain : null;
     }
 }

@@ -27,4 +27,20 @@ public class CompanyFundsTests
         Assert.Equal(goesOn ? [3] : [], player.waitingBaseEvents);
         Assert.Equal(goesOn ? 1000 - spent : 0, company == Games ? player.gameCompanyBase.funds : player.businessCompanyBase.funds);
     }
+
+    [Fact]
+    public void Whoever_left_the_company_comes_back_for_more_and_a_new_company_for_the_old_price()
+    {
+        var life = LifeWith(null, ("Staff", """
+            {"id":7,"baseSalary":3001}
+            {"id":8,"baseSalary":3000}
+            """));
+
+        life.baseSalaryUp(7);
+        life.baseSalaryUp(7);
+
+        Assert.Equal((6751, 3000), (life.GetAskedSalary(7), life.GetAskedSalary(8)));
+        life.PlayerData.gameCompanyBase = new();
+        Assert.Equal(3001, life.GetAskedSalary(7));
+    }
 }

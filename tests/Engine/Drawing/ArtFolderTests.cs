@@ -49,6 +49,19 @@ public sealed class ArtFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_without_a_version_for_the_language_is_the_same_for_everybody()
+    {
+        Write("book", "<rect width='10' height='10' fill='#112233'/>");
+        Write("cup", "<rect width='10' height='10' fill='#112233'/>");
+        Write("cup_3", "<rect width='10' height='10' fill='#445566'/>");
+        var art = Open();
+
+        Assert.Equal(SKColor.Parse("#112233"), Middle(art, "book_3"));
+        Assert.Equal(SKColor.Parse("#445566"), Middle(art, "cup_3"));
+        Assert.Empty(art.Missing);
+    }
+
+    [Fact]
     public void Names_ignore_case_and_may_be_Chinese_and_the_missing_ones_are_remembered()
     {
         Write("City/灯笼", "<rect class='slot' id='牌' x='1' y='2' width='3' height='4'/>");
@@ -72,7 +85,7 @@ public sealed class ArtFolderTests : IDisposable
         File.WriteAllText(file, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'>\n{shapes}\n</svg>");
     }
 
-    static SKColor Middle(ArtFolder art, string path, string colors)
+    static SKColor Middle(ArtFolder art, string path, string colors = "")
     {
         using var image = Art.Paint(art.Get(path, colors: colors));
         using var pixels = SKBitmap.FromImage(image);

@@ -15,7 +15,7 @@ public static class ContentCheck
         new MissingTexts(),
     ];
 
-    // Tables are written one after the other. Until all are there, what they lack is no mistake.
+    // These ask whether a table is complete. The others can judge each of its rows.
     static readonly IContentChecker[] OfGaps = [new MissingIds(), new MissingPartners(), new MissingPeople()];
 
     /// <summary>What is wrong in the folder content/ and with the texts that the code names: where, and what to do.</summary>

@@ -3,15 +3,15 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Rows that lead nowhere, because the row which belongs to them is not there.</summary>
 sealed class MissingPartners : IContentChecker
 {
-    const int Film = 9, LinesOfFilm = 4, BestExam = 750, ScoresOfUniversity = 50;
+    const int Film = 9, LinesOfFilm = 4, BestExam = 750, ScoresOfUniversity = 50, UniversityLife = 1, Roads = 3;
 
     public IEnumerable<Fault> Check(Content content)
     {
         var tables = content.Tables;
         return
         [
-            .. Offers(tables), .. Pets(tables), .. Films(tables), .. Universities(tables), .. Actions(tables), .. Projects(tables),
-            .. Platforms(tables),
+            .. Offers(tables), .. Pets(tables), .. Films(tables), .. Universities(tables), .. UniversityDays(tables),
+            .. Actions(tables), .. Projects(tables), .. Platforms(tables),
         ];
     }
 
@@ -35,6 +35,12 @@ sealed class MissingPartners : IContentChecker
         from score in Enumerable.Range(0, BestExam + 1)
         where !tables.AllUniversities.Any(row => row.score <= score && score < row.score + ScoresOfUniversity)
         select Gap(tables.AllUniversities, $"No university takes an exam of {score} points.");
+
+    // A student can come back to any of these days, on any of the roads.
+    static IEnumerable<Fault> UniversityDays(GameData tables) =>
+        from day in tables.AllCommonEvents.Where(row => row.mode == UniversityLife).CountBy(row => row.head)
+        where day.Key > 0 && day.Value != Roads
+        select Gap(tables.AllCommonEvents, $"Day {day.Key} at university has {day.Value} events and needs {Roads}.");
 
     static IEnumerable<Fault> Actions(GameData tables)
     {

@@ -9,14 +9,15 @@ sealed class MissingPeople : IContentChecker
 
     public IEnumerable<Fault> Check(Content content)
     {
-        var dressed = JsonNode.Parse(File.ReadAllText(Path.Combine(content.Folder, Looks)))!.AsObject();
+        var looks = JsonNode.Parse(File.ReadAllText(Path.Combine(content.Folder, Looks)))!.AsObject();
+        var dressed = looks.SelectMany(look => new[] { look.Key, (string?)look.Value!["alias"] }).ToHashSet();
         var tables = content.Tables;
         return from person in tables.AllContacts.SelectMany(row => new[] { row.avatar, row.animation })
                    .Concat(tables.AllBoxers.Select(row => row.avatar))
                    .Concat(tables.AllStaffs.Select(row => row.avatar))
                    .Concat(tables.AllBusinessStaffs.Select(row => row.avatar))
                    .Distinct()
-               where person != "" && !dressed.ContainsKey(person)
+               where person != "" && !dressed.Contains(person)
                select new Fault(Looks, 0, $"Nobody has dressed {person}. Give them a look.");
     }
 }
