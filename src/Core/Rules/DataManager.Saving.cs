@@ -62,5 +62,5 @@ public sealed partial class DataManager
 
     string Numbered(int text, int number) => ReplaceTextLogic(0, GetCommonContentById(text), number);
 
-    string GetFormatTime() => Clock.GetLocalNow().ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+    string GetFormatTime() => clock.GetLocalNow().ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
 }

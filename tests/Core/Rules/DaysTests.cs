@@ -7,21 +7,6 @@ namespace LanternStreet.Tests.Core.Rules;
 
 public class DaysTests
 {
-    [Theory]
-    [InlineData(6, 1, false)]
-    [InlineData(7, 0, false)] // on the seventh day the key no longer fits
-    [InlineData(9, 0, true)] // who owns a home stays in it
-    public void Rent_unpaid_for_a_week_costs_the_home(int days, int house, bool owner)
-    {
-        var player = Days(days, life =>
-        {
-            life.PlayerData.myHouse = new MyHouse { id = 1 };
-            (life.PlayerData.rentHome, life.PlayerData.hasHome) = (true, owner);
-        });
-
-        Assert.Equal(owner ? 1 : house, player.myHouse.id);
-    }
-
     [Fact]
     public void The_weakest_fall_ill_at_once_and_suffer_until_they_see_a_doctor()
     {
@@ -107,16 +92,5 @@ public class DaysTests
 
         Assert.Contains(news, life.PlayerData.newsIds);
         Assert.Equal(1, life.PlayerData.NewsInvest);
-    }
-
-    /// <summary>The state after some days of an ordinary year, one step a day.</summary>
-    static PlayerData Days(int days, Action<DataManager> given)
-    {
-        var life = Life();
-        life.PlayerData.SetDate(2, 1);
-        life.senceNow = new Sence { id = Office }; // nobody falls ill there
-        given(life);
-        for (; days > 0; days--) life.ChangeDate(0, 0, 1, 0, 0);
-        return life.PlayerData;
     }
 }

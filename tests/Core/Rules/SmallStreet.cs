@@ -67,6 +67,17 @@ static class SmallStreet
         return Life(Content.Tables([.. all.Select(table => (table.Key, table.Value))]), seed: 1, shell);
     }
 
+    /// <summary>The state after some days of an ordinary year, one step a day.</summary>
+    public static PlayerData Days(int days, Action<DataManager> given)
+    {
+        var life = Life();
+        life.PlayerData.SetDate(2, 1);
+        life.senceNow = new Sence { id = Office }; // nobody falls ill there
+        given(life);
+        for (; days > 0; days--) life.ChangeDate(0, 0, 1, 0, 0);
+        return life.PlayerData;
+    }
+
     static DataManager Life(GameData tables, int seed, IShell? shell)
     {
         var life = DataManager.NewLife(tables, shell ?? new SilentShell(), TimeProvider.System, new Random(seed));

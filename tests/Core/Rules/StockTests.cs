@@ -1,0 +1,51 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using static LanternStreet.Tests.Core.Rules.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Rules;
+
+public class StockTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Prices_keep_their_range_and_whoever_loses_a_stock_is_told(int seed)
+    {
+        var life = Life(seed);
+        var player = life.PlayerData;
+        int[] ids = [.. Enumerable.Range(1, 30), DataManager.MyCompanyStock];
+        foreach (var id in ids)
+        {
+            player.ListedStocks.Add(new ListedStock { id = id, PriceRealTime = 20, PriceFloor = 10, PriceCap = 40 });
+            player.myStocks.Add(new MyStock { id = id, holdings = 100 });
+        }
+
+        for (var move = 0; move < 200; move++)
+        {
+            life.StockFluxLogic();
+            Assert.All(player.ListedStocks, stock => Assert.InRange(stock.PriceRealTime, 10, 40));
+        }
+
+        Assert.All(player.ListedStocks, stock => Assert.InRange(stock.PriceFluxs.Count, 1, 5));
+        Assert.Contains(player.ListedStocks, stock => stock.id == DataManager.MyCompanyStock);
+        Assert.Equal(player.ListedStocks.Select(stock => stock.id), player.myStocks.Select(stock => stock.id));
+        Assert.NotEmpty(player.myDelistedStockIDS);
+        Assert.Equal(ids, player.myStocks.Select(stock => stock.id).Concat(player.myDelistedStockIDS).Order());
+    }
+
+    [Fact]
+    public void A_price_at_its_cap_falls_by_a_fifth_at_most()
+    {
+        var life = Life();
+        for (var seen = 0; seen < 50; seen++)
+        {
+            var stock = new ListedStock { id = 1, PriceRealTime = 500, PriceFloor = 1, PriceCap = 500 };
+            life.PlayerData.ListedStocks = [stock];
+
+            life.StockFluxLogic();
+
+            Assert.InRange(stock.PriceRealTime, 400, 499);
+        }
+    }
+}
