@@ -16,7 +16,10 @@ public interface IShell
 
     void hideTips();
 
-    /// <summary>Everything goes black and the text stands alone; the kind says where the role wakes up.</summary>
+    /// <summary>
+    /// Everything goes black and the text stands alone; the kind says where the role wakes up. While it is black, nothing
+    /// else makes it so.
+    /// </summary>
     void showDarkPanelNoTip(string text, int kind);
 
     /// <summary>A sponsor's clip. The reward runs only when it was watched to its end.</summary>
