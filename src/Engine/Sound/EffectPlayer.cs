@@ -25,7 +25,7 @@ sealed class EffectPlayer
         {
             if (!sounding.Playing) continue;
             if (voices.Count >= Most) voices.Find(voice => !voice.IsLeaving && !voice.Loops)?.Leave();
-            voices.Add(new EffectVoice(sounding));
+            voices.Add(new EffectVoice(sounding, sounding.Recording!));
         }
         foreach (var voice in voices) voice.Add(stereo);
         voices.RemoveAll(voice => voice.IsOver);

@@ -1,15 +1,26 @@
 namespace LanternStreet.Engine.Sound;
 
 /// <summary>Where the audio thread has come to in an effect.</summary>
-sealed class EffectVoice(Sounding sounding)
+sealed class EffectVoice
 {
-    const double LeaveSeconds = 0.03;
+    const double FadeSeconds = 0.03;
 
-    readonly Recording recording = sounding.Recording!;
-    readonly float gain = VolumeCurve.ToGain(sounding.Volume);
-    Ramp fade = new(1);
-    int delay = (int)(sounding.Delay * Mixer.Rate);
+    readonly Sounding sounding;
+    readonly Recording recording;
+    readonly float gain;
+    Ramp fade;
+    int delay;
     double at;
+
+    public EffectVoice(Sounding sounding, Recording recording)
+    {
+        (this.sounding, this.recording) = (sounding, recording);
+        gain = VolumeCurve.ToGain(sounding.Volume);
+        delay = (int)(sounding.Delay * Mixer.Rate);
+        // a loop has neither beginning nor end of its own
+        fade = new Ramp(recording.Effect.Loop > 0 ? 0 : 1);
+        fade.To(1, FadeSeconds);
+    }
 
     public bool Loops => sounding.Loops;
     public bool IsLeaving { get; private set; }
@@ -19,7 +30,7 @@ sealed class EffectVoice(Sounding sounding)
     public void Leave()
     {
         IsLeaving = true;
-        fade.To(0, LeaveSeconds);
+        fade.To(0, FadeSeconds);
     }
 
     public void Add(Span<float> stereo)
@@ -34,12 +45,13 @@ sealed class EffectVoice(Sounding sounding)
     void Add(Span<float> stereo, short[] samples)
     {
         int frames = samples.Length / 2;
-        // a loop that is played only once has no end of its own
-        double lastFifth = recording.Effect.Loop > 0 && !Loops ? frames / 5.0 : 1;
+        // played once, a loop takes its last fifth to fade out
+        double ending = recording.Effect.Loop > 0 && !Loops ? frames / 5.0 : 1;
         for (int i = 0; i < stereo.Length; i += 2)
         {
             int now = (int)at, next = now + 1 < frames ? now + 1 : Loops ? 0 : now;
-            float between = (float)(at - now), level = gain * fade.Next() * (float)Math.Min(1, (frames - at) / lastFifth) / short.MaxValue;
+            float between = (float)(at - now);
+            float level = gain * fade.Next() * (float)Math.Min(1, (frames - at) / ending) / short.MaxValue;
             stereo[i] += level * (samples[2 * now] + between * (samples[2 * next] - samples[2 * now]));
             stereo[i + 1] += level * (samples[2 * now + 1] + between * (samples[2 * next + 1] - samples[2 * now + 1]));
             at += sounding.Pitch;
