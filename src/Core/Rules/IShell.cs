@@ -37,6 +37,6 @@ public interface IShell
     /// <summary>Newspaper, unlocked venues, guided task or share price differ from what is shown.</summary>
     void Refresh();
 
-    /// <summary>A milestone for the statistics, such as "#Cer48".</summary>
+    /// <summary>A milestone for the statistics, such as "#Cer48". It is noted with the role's name.</summary>
     void TrackEvent(string name);
 }

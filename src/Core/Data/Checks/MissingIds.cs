@@ -51,7 +51,6 @@ sealed class MissingIds : IContentChecker
             var (name, numbers) = (line.Split(' ')[0], line.Split(' ')[1]);
             var table = content.Table(name);
             var ids = table.Rows.Select(row => (long)row.Id).ToHashSet();
-            if (ids.Count == 0) continue;
             foreach (var id in ColumnRule.Parse(numbers).Except(ids))
                 yield return new Fault(table.File, 0, $"Row {id} is missing. A rule asks for it: write it.");
         }

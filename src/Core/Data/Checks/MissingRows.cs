@@ -154,7 +154,6 @@ sealed class MissingRows : IContentChecker
         {
             var named = content.Table(rule.Says);
             var ids = named.Rows.Select(row => row.Id).ToHashSet();
-            if (ids.Count == 0) continue;
             foreach (var (line, id) in rule.Numbers(content))
             {
                 if (id <= 0 || ids.Contains((int)id)) continue;
