@@ -25,7 +25,7 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>Opens the books of a new life. The first night does; rent and postage, which may come before, do it themselves.</summary>
+    /// <summary>Opens the books of a new life. The first night does; rent and postage may come before and do it themselves.</summary>
     public void OpenBooks()
     {
         if (PlayerData.moneyFluList.Count == 0) OpenWeekRecord();

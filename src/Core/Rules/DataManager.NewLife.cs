@@ -12,7 +12,7 @@ public sealed partial class DataManager
         {
             npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
             myJobAwards = [.. GameData.AllJobAwards.Select(award => new MyJobAward { id = award.id })],
-            myTaskFollows = [.. GameData.AllTaskFollows.Select(task => new MyTaskFollow { id = task.id, senceId = task.senceId })],
+            myTaskFollows = [.. GameData.AllTaskFollows.Select(row => new MyTaskFollow { id = row.id, senceId = row.senceId })],
         });
         SyncPlayerBookData();
         InitShopGoods();

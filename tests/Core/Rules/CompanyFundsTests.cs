@@ -25,7 +25,8 @@ public class CompanyFundsTests
 
         Assert.Equal(goesOn ? company : 0, player.myCompanyType);
         Assert.Equal(goesOn ? [3] : [], player.waitingBaseEvents);
-        Assert.Equal(goesOn ? 1000 - spent : 0, company == Games ? player.gameCompanyBase.funds : player.businessCompanyBase.funds);
+        var funds = company == Games ? player.gameCompanyBase.funds : player.businessCompanyBase.funds;
+        Assert.Equal(goesOn ? 1000 - spent : 0, funds);
     }
 
     [Fact]

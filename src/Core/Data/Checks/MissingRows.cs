@@ -157,7 +157,8 @@ sealed class MissingRows : IContentChecker
             foreach (var (line, id) in rule.Numbers(content))
             {
                 if (id <= 0 || ids.Contains((int)id)) continue;
-                yield return rule.Fault(line, $"{rule.Column} names {id}, which is not in {named.File}. Write it or name another.");
+                yield return rule.Fault(line,
+                    $"{rule.Column} names {id}, which is not in {named.File}. Write it or name another.");
             }
         }
     }
