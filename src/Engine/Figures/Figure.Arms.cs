@@ -36,7 +36,7 @@ public sealed partial class Figure
         float sleeve = clothes.Number("sleeve", .9f), wide = clothes.Number("sleeve-wide", 2.5f);
 
         if (sleeve < .95f) DrawTube(canvas, arm, new(sleeve > 0 ? sleeve - .1f : 0, 1, "skin") { RoundEnd = true, Far = far });
-        DrawHand(canvas, arm, side);
+        if (showsHands) DrawHand(canvas, arm, side);
         if (sleeve <= 0) return;
 
         if (clothes.Text("cuff") is { Length: > 0 } cuff)

@@ -7,6 +7,9 @@ public sealed partial class Figure
 {
     const float TwinGap = 68;
 
+    // An open umbrella would fill a portrait.
+    bool showsHands = true;
+
     /// <summary>Draws the person standing on 0,0, with a shadow on the ground.</summary>
     public void Draw(SKCanvas canvas)
     {
@@ -35,6 +38,7 @@ public sealed partial class Figure
     // Twins face each other as in a mirror, until both turn the same way.
     void DrawPeople(SKCanvas canvas, bool withLegs)
     {
+        showsHands = withLegs;
         if (!Who.Twin)
         {
             DrawPerson(canvas, withLegs);
@@ -101,7 +105,7 @@ public sealed partial class Figure
     {
         using var circle = new SKPathBuilder();
         circle.AddCircle(x, y, radius, SKPathDirection.Clockwise);
-        circle.AddRect(new SKRect(x - radius * .75f, y - radius * 2, x + radius * .75f, y), SKPathDirection.Clockwise);
+        circle.AddRect(new SKRect(x - radius * .75f, y - radius * 1.75f, x + radius * .75f, y), SKPathDirection.Clockwise);
         return circle.Detach();
     }
 

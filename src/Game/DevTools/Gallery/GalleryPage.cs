@@ -16,6 +16,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("blocks", BlocksPage.Make),
         new("charts", ChartsPage.Make),
         new("effects", EffectsPage.Make),
+        new("people", PeoplePage.Make),
         new("drag", DragPage.Make),
         new("physics", PhysicsPage.Make),
         new("venue", Room("shop"), PanelPages.Shop),
