@@ -51,7 +51,8 @@ public sealed class Mixer(SoundFolder sounds)
     /// <param name="pitch">2 is an octave higher and twice as fast.</param>
     /// <param name="delay">Seconds until it begins.</param>
     /// <param name="atEnd">Called by <see cref="Advance"/>, also if the effect is missing.</param>
-    public Sounding Play(int number, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
+    public Sounding Play(
+        int number, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
     {
         var effect = sounds.FindEffect(number);
         if (effect is null) missing.Add($"effect {number}");
@@ -59,7 +60,8 @@ public sealed class Mixer(SoundFolder sounds)
     }
 
     /// <summary>Plays an effect that has a name and no number.</summary>
-    public Sounding Play(string name, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
+    public Sounding Play(
+        string name, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
     {
         var effect = sounds.FindEffect(name);
         if (effect is null) missing.Add($"effect {name}");

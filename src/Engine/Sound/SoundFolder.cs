@@ -17,7 +17,8 @@ public sealed class SoundFolder
 
     public SoundFolder(string folder)
     {
-        Read(folder, "effects.txt", path => effects.AddRange(Effect.Load(path, troubles.Add).Select(effect => new Recording(effect))));
+        Read(folder, "effects.txt", path =>
+            effects.AddRange(Effect.Load(path, troubles.Add).Select(effect => new Recording(effect))));
         Read(folder, "music", music =>
         {
             foreach (var path in Directory.GetFiles(music, "*.txt", AnyCase).Order(StringComparer.OrdinalIgnoreCase))
@@ -36,7 +37,8 @@ public sealed class SoundFolder
 
     internal Recording? FindEffect(int number) => effects.Find(effect => effect.Effect.Number == number && number != 0);
 
-    internal Recording? FindEffect(string name) => effects.Find(effect => effect.Effect.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    internal Recording? FindEffect(string name) =>
+        effects.Find(effect => effect.Effect.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The piece of a number; where several share it, the one that keeps this hour of the day.</summary>
     internal Piece? FindPiece(int number, int hour)

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Hands what the mixer plays to the system's loudspeaker. Where there is none, the game is silent and not broken.</summary>
+/// <summary>Hands the mix to the system's loudspeaker. Where there is none, the game is silent and not broken.</summary>
 public sealed unsafe class Speaker : IDisposable
 {
     const int Channels = 2;

@@ -30,7 +30,9 @@ public sealed class EffectTests
         if (Studio.Offset(sound) > 0.001) yield return "its middle is not silence";
         if (Studio.SteepestStep(sound) > 0.2) yield return "something clicks";
         // after its last sample a loop begins again, the others end
-        float[] ends = effect.Loop > 0 ? [sound[^2], sound[^1], sound[0], sound[1]] : [0, 0, sound[0], sound[1], 0, 0, sound[^2], sound[^1], 0, 0];
+        float[] ends = effect.Loop > 0
+            ? [sound[^2], sound[^1], sound[0], sound[1]]
+            : [0, 0, sound[0], sound[1], 0, 0, sound[^2], sound[^1], 0, 0];
         if (Studio.SteepestStep(ends) > 0.01) yield return "its ends click";
     }
 }

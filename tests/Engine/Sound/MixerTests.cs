@@ -17,7 +17,8 @@ public sealed class MixerTests
     [InlineData(Right, 1, 3, false, 3.9, 4.1)]
     [InlineData(Ring, 1, 0, true, 1000, double.PositiveInfinity)]
     [InlineData(66, 1, 0, false, 0.1, 0.3)]
-    public void An_effect_ends_by_the_games_clock_though_nobody_listens(int number, double pitch, double delay, bool loop, double before, double after)
+    public void An_effect_ends_by_the_games_clock_though_nobody_listens(
+        int number, double pitch, double delay, bool loop, double before, double after)
     {
         int ended = 0;
         var effect = mixer.Play(number, pitch: pitch, delay: delay, loop: loop, atEnd: () => ended++);
@@ -131,7 +132,8 @@ public sealed class MixerTests
         var game = new Random(2);
         for (int step = 0; step < 150; step++)
         {
-            var effect = mixer.Play(game.Next(19, 87), pitch: game.NextDouble() * 3, delay: game.NextDouble() / 10, loop: game.Next(9) == 0);
+            double pitch = game.NextDouble() * 3, delay = game.NextDouble() / 10;
+            var effect = mixer.Play(game.Next(19, 87), pitch: pitch, delay: delay, loop: game.Next(9) == 0);
             if (game.Next(3) == 0) effect.Stop();
             if (step % 30 == 0) mixer.PlayMusic(game.Next(5), game.Next(24), game.NextDouble() / 10);
             mixer.Advance(0.016);

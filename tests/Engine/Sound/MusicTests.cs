@@ -17,8 +17,10 @@ public sealed class MusicTests
     [Fact]
     public void The_tune_stands_out_a_little_and_not_too_much()
     {
-        Assert.All(Pieces.AsParallel().Select(piece => Studio.LoudnessOf(piece, voice => voice.Leads) - Studio.LoudnessOf(piece, voice => !voice.Leads)),
-            louder => Assert.InRange(louder, 0.5, 3));
+        Assert.All(Pieces.AsParallel().Select(LouderThanTheRest), louder => Assert.InRange(louder, 0.5, 3));
+
+        static double LouderThanTheRest(string piece) =>
+            Studio.LoudnessOf(piece, voice => voice.Leads) - Studio.LoudnessOf(piece, voice => !voice.Leads);
     }
 
     [Fact]
@@ -35,7 +37,8 @@ public sealed class MusicTests
     [InlineData(71, 0.05)]
     public void The_notes_of_effects_hardly_ever_rub_against_a_piece(int pitch, double mostOfTheTime)
     {
-        Assert.Empty(InAllForms((piece, turn) => new MusicRules(piece, turn).ShareThatRubs(pitch) > mostOfTheTime ? ["too often"] : []));
+        Assert.Empty(InAllForms((piece, turn) =>
+            new MusicRules(piece, turn).ShareThatRubs(pitch) > mostOfTheTime ? ["too often"] : []));
     }
 
     [Theory]
@@ -65,6 +68,7 @@ public sealed class MusicTests
         if (Studio.Peak(sound) > -1.5) yield return $"its peak is {Studio.Peak(sound):0.0} dB";
         if (Studio.Offset(sound) > 0.001) yield return "its middle is not silence";
         if (Studio.SteepestStep(sound) > 0.35) yield return "something clicks";
-        if (Studio.SteepestStep(sound.AsSpan()[^(Mixer.Rate * 11 / 5)..^(Mixer.Rate * 9 / 5)]) > 0.1) yield return "the turn is heard";
+        var aroundTheTurn = sound[^(Mixer.Rate * 11 / 5)..^(Mixer.Rate * 9 / 5)];
+        if (Studio.SteepestStep(aroundTheTurn) > 0.1) yield return "the turn is heard";
     }
 }

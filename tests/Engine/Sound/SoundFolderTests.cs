@@ -65,7 +65,9 @@ public sealed class SoundFolderTests : IDisposable
     {
         var nowhere = Path.Combine(folder, "nowhere");
 
-        Assert.Equal([$"There is no effects.txt in {nowhere}.", $"There is no music in {nowhere}."], new SoundFolder(nowhere).Troubles);
+        Assert.Equal(
+            [$"There is no effects.txt in {nowhere}.", $"There is no music in {nowhere}."],
+            new SoundFolder(nowhere).Troubles);
     }
 
     void Write(string name, string text)

@@ -12,7 +12,8 @@ sealed record Claps(int People, double Seconds, double Loop) : ILayer
         var kit = Instrument.Named("kit");
         for (int person = 0; person < People; person++)
         {
-            double pace = 0.19 + dice.NextDouble() * 0.09, pan = dice.NextDouble() * 1.8 - 0.9, near = 0.4 + 0.6 * dice.NextDouble();
+            double pace = 0.19 + dice.NextDouble() * 0.09;
+            double pan = dice.NextDouble() * 1.8 - 0.9, near = 0.4 + 0.6 * dice.NextDouble();
             // whole claps in a loop
             if (Loop > 0) pace = Loop / Math.Round(Loop / pace);
             for (double time = dice.NextDouble() * pace; time < Seconds; time += pace)

@@ -12,7 +12,7 @@ public sealed record Effect(int Number, string Name, double Loud = -24, double L
     /// <summary>Reads a file of effects. One with a mistake is left out, and the mistake told in one sentence.</summary>
     public static List<Effect> Load(string path, Action<string> mistaken) => EffectReader.Read(path, mistaken);
 
-    internal List<Placed> Layers { get; } = [];
+    internal List<PlacedLayer> Layers { get; } = [];
 
     /// <summary>Stereo samples, left and right in turn, as loud as the text asks.</summary>
     public float[] Render() => EffectRecorder.Record(this);

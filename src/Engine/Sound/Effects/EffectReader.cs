@@ -27,7 +27,7 @@ sealed class EffectReader
     void ReadLine(string line)
     {
         var words = new Words(line);
-        if (char.IsWhiteSpace(line[0])) effect?.Layers.Add(Placed.Read(words, key, effect.Loop));
+        if (char.IsWhiteSpace(line[0])) effect?.Layers.Add(PlacedLayer.Read(words, key, effect.Loop));
         else ReadHeading(words);
     }
 

@@ -5,7 +5,8 @@ namespace LanternStreet.Engine.Sound.Effects;
 /// <summary>A frequency or pace that moves from stop to stop: "300>900>500".</summary>
 sealed class Glide(params double[] stops)
 {
-    public static Glide Read(string text) => new([.. text.Split('>').Select(stop => Words.ToNumber(stop, "each stop of a glide", 0.1, 20_000))]);
+    public static Glide Read(string text) =>
+        new([.. text.Split('>').Select(stop => Words.ToNumber(stop, "each stop of a glide", 0.1, 20_000))]);
 
     /// <summary>The value at a place from 0 to 1.</summary>
     public double At(double place)

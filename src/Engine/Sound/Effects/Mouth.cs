@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Sound.Instruments;
-using LanternStreet.Engine.Sound.Notation;
 
 namespace LanternStreet.Engine.Sound.Effects;
 
@@ -8,13 +7,8 @@ sealed record Mouth(string Vowels, double Seconds, Glide Hertz) : ILayer
 {
     static readonly double[] Strengths = [1, 0.5, 0.22];
 
-    public static Mouth Read(Words words)
-    {
-        var vowels = words.Next("the vowels");
-        if (vowels.FirstOrDefault(vowel => Hollows(vowel) is []) is not '\0' and var wrong)
-            throw new FormatException($"'{wrong}' is not a vowel");
-        return new Mouth(vowels, words.Number("the length", 0.01, Effect.Longest), Glide.Read(words.Next("the frequency")));
-    }
+    public static string ReadVowels(string text) =>
+        text.All(letter => Hollows(letter).Length > 0) ? text : throw new FormatException($"'{text}' should be vowels only");
 
     public IEnumerable<Hit> Play(Random dice, NoteShelf shelf) => [new Hit(0, Speak(dice))];
 

@@ -14,10 +14,10 @@ public sealed class Instrument
 
     static readonly Dictionary<string, Instrument> All = new Instrument[]
     {
-        new("nylon") { Strike = new PluckedString(3.4, Fade: 4.2, Bright: 0.36, Place: 0.17, Body: 0.10).Pluck, Release = 0.18 },
-        new("uke") { Strike = new PluckedString(1.6, Fade: 1.4, Bright: 0.46, Place: 0.27, Body: 0.07).Pluck, Release = 0.09 },
-        new("zither") { Strike = new PluckedString(3.2, Fade: 3.4, Bright: 0.55, Place: 0.11, Body: 0.06, Firm: 0.15).Pluck, Release = 0.4 },
-        new("pizz") { Strike = new PluckedString(1.2, Fade: 1.1, Bright: 0.28, Place: 0.30, Body: 0.05, Firm: 0.1).Pluck, Release = 0.16 },
+        new("nylon") { Strike = PluckedString.Nylon.Pluck, Release = 0.18 },
+        new("uke") { Strike = PluckedString.Ukulele.Pluck, Release = 0.09 },
+        new("zither") { Strike = PluckedString.Zither.Pluck, Release = 0.4 },
+        new("pizz") { Strike = PluckedString.Pizzicato.Pluck, Release = 0.16 },
         new("epiano") { Strike = ElectricPiano.Strike, Release = 0.18 },
         new("musicbox") { Strike = StruckBar.MusicBox.Strike, Release = 0.5 },
         new("bell") { Strike = StruckBar.Bell.Strike, Release = 0.8 },

@@ -4,8 +4,13 @@ namespace LanternStreet.Engine.Sound.Instruments;
 /// <param name="Fade">Seconds until an A in the middle of its range has fallen by 60 dB.</param>
 /// <param name="Place">Where it is plucked, as a share of its length.</param>
 /// <param name="Firm">How much brighter a firm touch sounds.</param>
-sealed record PluckedString(double Seconds, double Fade, double Bright, double Place, double Body, double Firm = 0.12)
+sealed record PluckedString(double Seconds, double Fade, double Bright, double Place, double Body, double Firm)
 {
+    public static readonly PluckedString Nylon = new(3.4, Fade: 4.2, Bright: 0.36, Place: 0.17, Body: 0.10, Firm: 0.12);
+    public static readonly PluckedString Ukulele = new(1.6, Fade: 1.4, Bright: 0.46, Place: 0.27, Body: 0.07, Firm: 0.12);
+    public static readonly PluckedString Zither = new(3.2, Fade: 3.4, Bright: 0.55, Place: 0.11, Body: 0.06, Firm: 0.15);
+    public static readonly PluckedString Pizzicato = new(1.2, Fade: 1.1, Bright: 0.28, Place: 0.30, Body: 0.05, Firm: 0.1);
+
     // the push of the finger is over after this many samples
     const int Push = (int)(Mixer.Rate * 0.07);
     static readonly int[] SpreadBy = [17, 41, 73];

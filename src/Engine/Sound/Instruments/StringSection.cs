@@ -17,7 +17,7 @@ static class StringSection
         var sound = new float[(int)((note.Length + Release) * Mixer.Rate)];
         for (int player = 0; player < Players.Length; player++)
         {
-            float phase = (note.Pitch * 377 + player * 683) % WaveLength;
+            float phase = (Math.Abs(note.Pitch) * 377 + player * 683) % WaveLength;
             float step = (float)(Pitch.Hertz(note.Pitch) * Players[player] * WaveLength / Mixer.Rate);
             for (int i = 0; i < sound.Length; i++)
             {

@@ -1,6 +1,7 @@
 namespace LanternStreet.Engine.Sound.Instruments;
 
-/// <summary>One of the tones in a struck note: its ratio to the note, its strength and the seconds until it has fallen by 60 dB.</summary>
+/// <summary>One of the tones in a struck note: its ratio to the note, and its strength.</summary>
+/// <param name="Fade">Seconds until it has fallen by 60 dB.</param>
 /// <param name="Firm">What a firm touch adds to its strength.</param>
 readonly record struct Partial(double Ratio, double Strength, double Fade, double Firm = 0);
 

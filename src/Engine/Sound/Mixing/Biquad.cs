@@ -16,8 +16,12 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         double k = Math.Tan(Math.PI * hertz / Mixer.Rate), norm = 1 + k / q + k * k;
         double high = Math.Pow(10, decibels / 20), middle = Math.Pow(high, 0.4996667741545416);
-        return new Biquad((high + middle * k / q + k * k) / norm, 2 * (k * k - high) / norm, (high - middle * k / q + k * k) / norm,
-            2 * (k * k - 1) / norm, (1 - k / q + k * k) / norm);
+        return new Biquad(
+            (high + middle * k / q + k * k) / norm,
+            2 * (k * k - high) / norm,
+            (high - middle * k / q + k * k) / norm,
+            2 * (k * k - 1) / norm,
+            (1 - k / q + k * k) / norm);
     }
 
     public static Biquad HighPass(double hertz, double q)

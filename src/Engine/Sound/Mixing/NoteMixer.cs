@@ -52,8 +52,8 @@ sealed class NoteMixer
 
     void AddSteady(ReadOnlySpan<float> samples, PlacedNote note, int into)
     {
+        Vector<float> toLeft = new(note.Left), toRight = new(note.Right), toEcho = new(note.Echo);
         int i = 0;
-        var (toLeft, toRight, toEcho) = (new Vector<float>(note.Left), new Vector<float>(note.Right), new Vector<float>(note.Echo));
         for (; i <= samples.Length - Vector<float>.Count; i += Vector<float>.Count)
         {
             var sample = new Vector<float>(samples[i..]);

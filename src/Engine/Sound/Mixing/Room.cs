@@ -12,7 +12,8 @@ sealed class Room
     const float MirrorStrength = 0.62f;
     static readonly int[] Lengths = [1123, 1289, 1447, 1601, 1777, 1949, 2131, 2311];
     // a delay is read at three places, which darkens it; together they keep this much of a turn
-    static readonly float[] Keep = [.. Lengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.Rate / Seconds))];
+    static readonly float[] Keep =
+        [.. Lengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.Rate / Seconds))];
 
     readonly Delay firstWall = new(530);
     readonly Delay[] mirrors = [new(113), new(241), new(397)];
@@ -38,8 +39,10 @@ sealed class Room
             sum *= 0.25f;
             for (int i = 0; i < echo.Length; i++)
                 lines[i].Write(n, (i % 2 == 0 ? blurred : -blurred) * 0.35f + echo[(i + 3) % echo.Length] - sum);
-            (new Vector<float>(left, n) + blurred * 0.22f + echo[0] - echo[2] + echo[4] - echo[6]).CopyTo(left, n);
-            (new Vector<float>(right, n) + mirrors[1].Written(n) * 0.18f + echo[1] - echo[3] + echo[5] - echo[7]).CopyTo(right, n);
+            var toLeft = blurred * 0.22f + echo[0] - echo[2] + echo[4] - echo[6];
+            var toRight = mirrors[1].Written(n) * 0.18f + echo[1] - echo[3] + echo[5] - echo[7];
+            (new Vector<float>(left, n) + toLeft).CopyTo(left, n);
+            (new Vector<float>(right, n) + toRight).CopyTo(right, n);
         }
         firstWall.Next();
         foreach (var mirror in mirrors) mirror.Next();
@@ -58,7 +61,7 @@ sealed class Room
         return sound;
     }
 
-    /// <summary>A long strip that is written on from the left; only once in a while what is still needed moves back to its start.</summary>
+    /// <summary>A strip written from left to right; once in a while what is still needed moves back to its start.</summary>
     sealed class Delay(int length)
     {
         readonly float[] strip = new float[length + 2 + 32 * NoteMixer.Block];

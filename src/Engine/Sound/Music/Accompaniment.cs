@@ -12,7 +12,7 @@ sealed class Accompaniment(Voice voice, int key)
 
     public static bool Plays(char sign) => sign is >= 'a' and <= 'd' or 'x' or 'y' or '?';
 
-    /// <summary>The notes of one sign, strummed from below. What would rub against the tune is left out, or moves if it is alone.</summary>
+    /// <summary>The notes of one sign, strummed from below. One that would rub is left out, or moves if it is alone.</summary>
     public IEnumerable<Note> Play(Sign sign, Chord chord, Note model, Random dice, Func<int, bool> rubs)
     {
         hand = Voicing.Of(chord, key, voice.Low, voice.High, hand);

@@ -103,7 +103,8 @@ public sealed class Performance
     {
         foreach (var tune in notes)
         {
-            if (!piece.Voices[tune.Voice].Leads || Math.Abs(tune.Pitch - pitch) is not (1 or 13 or 25) || tune.Length <= 0.1) continue;
+            if (!piece.Voices[tune.Voice].Leads || tune.Length <= 0.1) continue;
+            if (Math.Abs(tune.Pitch - pitch) is not (1 or 13 or 25)) continue;
             // a short note of the tune is forgiven after a beat
             double length = tune.Length > 0.8 * beat ? note.Length : Math.Min(note.Length, beat);
             if (tune.Time < note.Time + length && tune.End > note.Time + 0.05) return true;

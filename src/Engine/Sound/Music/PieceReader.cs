@@ -67,7 +67,8 @@ sealed class PieceReader
         piece.Forms.Add(form);
     }
 
-    Part Named(string name) => parts.GetValueOrDefault(name) ?? throw new FormatException($"there is no part '{name}' above this line");
+    Part Named(string name) =>
+        parts.GetValueOrDefault(name) ?? throw new FormatException($"there is no part '{name}' above this line");
 
     void ReadPart(Part part, string word, string rest)
     {
@@ -106,7 +107,8 @@ sealed class PieceReader
         if (first || !part.Lines.TryGetValue(voice.Name, out var bars)) part.Lines[voice.Name] = bars = [];
         NumberedNotation.Read(Spell(text), piece.Beats, piece.Swing, bars);
         if (bars.Count == 0) throw new FormatException($"'{voice.Name}' has no notes; write 'off' to silence it");
-        if (bars.Count > part.Chords.Count) throw new FormatException($"{bars.Count} bars stand over {part.Chords.Count} bars of chords");
+        if (bars.Count > part.Chords.Count)
+            throw new FormatException($"{bars.Count} bars stand over {part.Chords.Count} bars of chords");
         foreach (var sign in bars.SelectMany(bar => bar))
             if (!Plays(voice.Instrument, sign)) throw new FormatException($"'{voice.Name}' cannot play '{sign.Name}'");
     }
@@ -115,7 +117,7 @@ sealed class PieceReader
         ? sign.IsRest || DrumKit.Has(sign.Name)
         : char.IsDigit(sign.Name) || BassLine.Plays(sign.Name) || Accompaniment.Plays(sign.Name);
 
-    /// <summary>Puts the signs of a figure where its name stands, longest names first: @fall must not eat the start of @fall2.</summary>
+    /// <summary>Puts figures where their names stand, longest names first: @fall must not eat the start of @fall2.</summary>
     string Spell(string line)
     {
         foreach (var (name, signs) in figures.OrderByDescending(figure => figure.Key.Length)) line = line.Replace(name, signs);

@@ -30,7 +30,7 @@ public static class Voicing
         return best;
     }
 
-    /// <summary>A major seventh leaves its root to the bass and takes the ninth: seventh and root side by side would rub.</summary>
+    /// <summary>A major seventh leaves its root, which would rub against it, to the bass and takes the ninth.</summary>
     static int[] WithoutRub(Chord chord)
     {
         if (!chord.Tones.Contains((chord.Root + 11) % 12)) return chord.Tones;

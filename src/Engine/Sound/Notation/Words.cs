@@ -8,7 +8,7 @@ sealed class Words(string line)
 
     public bool More => next < words.Length;
 
-    public string Next(string wanted) => More ? words[next++] : throw new FormatException($"{wanted} is missing at the end of the line");
+    public string Next(string wanted) => More ? words[next++] : throw new FormatException($"{wanted} is missing");
 
     public double Number(string wanted, double least = double.MinValue, double most = double.MaxValue) =>
         ToNumber(Next(wanted), wanted, least, most);
