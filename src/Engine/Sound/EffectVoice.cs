@@ -38,8 +38,8 @@ sealed class EffectVoice
         if (sounding.Stopped) Leave();
         int skipped = Math.Min(delay, stereo.Length / 2);
         delay -= skipped;
-        if (delay > 0) IsOver = IsLeaving;
-        else if (recording.Samples is { } samples) Add(stereo[(skipped * 2)..], samples);
+        if (delay == 0 && recording.Samples is { } samples) Add(stereo[(skipped * 2)..], samples);
+        else IsOver = IsLeaving;
     }
 
     void Add(Span<float> stereo, short[] samples)

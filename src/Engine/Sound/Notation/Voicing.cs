@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Sound.Notation;
 /// Finds the four notes that an accompaniment plays of a chord: as near as possible to the four before, so that
 /// common tones stay and the others move by step. That is all the voice leading an accompaniment needs.
 /// </summary>
-public static class Voicing
+static class Voicing
 {
     // which of the chord's notes from below make a hand: close together, or with one or two left out
     static readonly int[][] Hands = [[0, 1, 2, 3], [0, 2, 3, 5], [0, 1, 3, 4]];
