@@ -32,7 +32,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
                 Note($"drags from {place}");
                 stage.PointerPressed(place);
                 for (var i = 1; i <= 4; i++) stage.PointerMoved(place + new SKPoint(dice.Next(-80, 80), dice.Next(-80, 80)));
-                stage.PointerReleased(place + new SKPoint(dice.Next(-200, 200), dice.Next(-200, 200)));
+                stage.PointerReleased(DropPoint() ?? place + new SKPoint(dice.Next(-200, 200), dice.Next(-200, 200)));
                 break;
             case 1:
                 Note($"turns the wheel at {place}");
@@ -55,6 +55,12 @@ public sealed class RandomPlayer(Stage stage, int seed)
         }
         // Now and then it is impatient, now and then it watches.
         stage.Advance(dice.Next(4) == 0 ? dice.NextDouble() * 2 : .03);
+    }
+
+    SKPoint? DropPoint()
+    {
+        var places = StageAudit.Shown(stage.Root).Where(node => node.DropPlace != null).ToList();
+        return places.Count > 0 ? PointIn(places[dice.Next(places.Count)]) : null;
     }
 
     SKPoint PointIn(Node node) =>

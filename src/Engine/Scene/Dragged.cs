@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>A node in the player's hand.</summary>
 public sealed class Dragged : Ghost
 {
-    const float Lifted = 1.05f, TimeToLift = .12f;
+    const float Lifted = 1.05f, TimeToLift = .12f, Reach = 60;
     static readonly SKPaint shadow = new()
     {
         ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)),
@@ -71,7 +71,8 @@ public sealed class Dragged : Ghost
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.SaveLayer(shadow);
+        // Without a limit the shadow would be looked for on the whole canvas.
+        canvas.SaveLayer(SKRect.Inflate(Pose.MapRect(Body.Bounds), Reach, Reach), shadow);
         base.Draw(canvas);
         canvas.Restore();
     }

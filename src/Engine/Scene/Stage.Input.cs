@@ -12,6 +12,8 @@ public partial class Stage
     Node? under, pressed;
     Dragged? hand;
 
+    public SKPoint Pointer => pointer;
+
     /// <summary>The node that holds the pointer.</summary>
     public Node? PressedNode => pressed;
 
@@ -50,6 +52,7 @@ public partial class Stage
         var (node, carried) = (pressed, hand);
         (pressed, hand) = (null, null);
         node?.OnRelease(Touching(node, at));
+        carried?.MoveTo(at);
         carried?.Drop();
         PointerStays();
     }

@@ -113,5 +113,17 @@ public class EffectTests
         Assert.Equal(new SKSize(800, 400), field.StageBounds.Size);
     }
 
+    [Fact]
+    public void A_label_can_stand_around_a_point()
+    {
+        var (head, label) = (new Node { X = 400, Y = 300 }, new Label("+5 IQ"));
+        head.Add(label);
+        stage.Screen.Add(head);
+        stage.Advance(0);
+        Assert.True(label.Width > 40);
+        Assert.Equal(400, label.StageBounds.MidX, 1f);
+        Assert.Equal(300, label.StageBounds.MidY, 1f);
+    }
+
     static bool Covers(SKRect one, SKRect other) => SKRect.Inflate(one, -1, -4).IntersectsWith(other);
 }

@@ -110,9 +110,11 @@ public class Element : Node, ISettles
         if (!OnStage || Parent is null or Element) return;
         var room = new SKRect(Margin.Left, Margin.Top, Parent.Width - Margin.Right, Parent.Height - Margin.Bottom);
         var (across, down) = Dock;
-        var size = Ask(room.Width);
+        // A parent without a size is a point, and the element stands around it: a number above a head.
+        var free = Parent is { Width: 0, Height: 0 };
+        var size = Ask(free ? float.PositiveInfinity : room.Width);
         var width = across == Place.Fill ? room.Width : size.Width;
-        var height = down == Place.Fill ? room.Height : Math.Min(size.Height, room.Height);
+        var height = down == Place.Fill ? room.Height : free ? size.Height : Math.Min(size.Height, room.Height);
         Put(room.Left + Shift(across, room.Width, width), room.Top + Shift(down, room.Height, height), width, height);
     }
 

@@ -26,6 +26,8 @@ public sealed class Polygon : Node
         {
             field = value;
             cover = value == null ? null : Cover(value);
+            // Patterns are dear to draw.
+            Frozen = value == null ? null : EdgeWidth;
             Redraw();
         }
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
@@ -5,9 +6,10 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>A sheet to draw on with the pointer. Each stroke is a child: <see cref="Node.Clear"/> wipes the sheet.</summary>
 public sealed class SketchPad : Node
 {
-    const float ShortestStep = 3;
+    const float ShortestStep = 3, PenSize = 44;
 
     Line? stroke;
+    SKPoint? pen;
 
     public SKColor Color { get; set; } = SKColors.White;
     public float Thickness { get; set; } = 6;
@@ -16,6 +18,18 @@ public sealed class SketchPad : Node
 
     /// <summary>Takes the last stroke back.</summary>
     public void Undo() => Children.LastOrDefault()?.Remove();
+
+    /// <summary>The pen stands on the paper where the pointer is.</summary>
+    protected override void Update(float seconds)
+    {
+        var point = FromStage(Stage.Pointer);
+        Set(ref pen, Bounds.Contains(point) ? point : null);
+    }
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (pen is { } tip) canvas.Icon("pen", tip.X + PenSize * .38f, tip.Y - PenSize * .38f, PenSize, Color);
+    }
 
     protected internal override bool KeepsDrag => true;
 

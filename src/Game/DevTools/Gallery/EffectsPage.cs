@@ -98,6 +98,8 @@ static class EffectsPage
     static Element Downpour()
     {
         var sky = new Node { Width = 530, Height = 200, Clips = true };
+        foreach (var (top, height, pace) in new[] { (10, 70, 14), (30, 110, 34) })
+            sky.Add(new Ribbon("city/cloud", Light.Night) { Y = top, Width = 530, Height = height, Gap = height, Pace = pace, Opacity = .6f });
         sky.Add(new Particles(Spray.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
         return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };
     }
