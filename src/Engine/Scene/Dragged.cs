@@ -12,7 +12,6 @@ public sealed class Dragged : Ghost
         ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)),
     };
 
-
     readonly Drag drag;
     readonly SKMatrix start;
     readonly SKPoint grabbed;

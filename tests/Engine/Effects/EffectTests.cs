@@ -78,6 +78,19 @@ public class EffectTests
     }
 
     [Fact]
+    public void What_is_thrown_comes_down_again()
+    {
+        var ball = stage.Screen.Put(new Node { X = 50, Y = 80 });
+        ball.Throw(new SKPoint(100, -500), seconds: 2, gravity: 1000).Then(ball.Remove);
+        stage.Advance(.5);
+        Assert.Equal((100, -45), (MathF.Round(ball.X), MathF.Round(ball.Y)));
+        stage.Advance(.5);
+        Assert.Equal((150, 80), (MathF.Round(ball.X), MathF.Round(ball.Y)));
+        stage.Advance(1.1);
+        Assert.False(ball.OnStage);
+    }
+
+    [Fact]
     public void News_run_until_the_last_letter_has_gone()
     {
         var marquee = new Marquee(TextStyle.Body, SKColors.White) { FixedWidth = 300, Pace = 100 };

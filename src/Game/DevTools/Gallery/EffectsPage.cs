@@ -99,7 +99,10 @@ static class EffectsPage
     {
         var sky = new Node { Width = 530, Height = 200, Clips = true };
         foreach (var (top, height, pace) in new[] { (10, 70, 14), (30, 110, 34) })
-            sky.Add(new Ribbon("city/cloud", Light.Night) { Y = top, Width = 530, Height = height, Gap = height, Pace = pace, Opacity = .6f });
+        {
+            var clouds = sky.Put(new Ribbon("city/cloud", Light.Night) { Gap = height, Pace = pace, Opacity = .6f });
+            (clouds.Y, clouds.Width, clouds.Height) = (top, sky.Width, height);
+        }
         sky.Add(new Particles(Spray.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
         return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };
     }

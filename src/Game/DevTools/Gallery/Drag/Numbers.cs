@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -59,7 +60,14 @@ sealed class Numbers : Node
 
         public Square() => (Width, Height, Touchable) = (Cell, Cell, true);
 
-        protected override void OnRelease(Touch touch) => Value = 0;
+        /// <summary>A touch throws the number out again.</summary>
+        protected override void OnRelease(Touch touch)
+        {
+            if (Value == 0) return;
+            var number = Parent!.Put(new Number(Value) { X = X, Y = Y, Touchable = false });
+            number.Throw(new SKPoint(Stage.Dice.Next(-300, 300), -700), seconds: 1.5f, spin: 200).Then(number.Remove);
+            Value = 0;
+        }
 
         protected override void Draw(SKCanvas canvas)
         {
