@@ -10,9 +10,9 @@ sealed class MusicTrack
 {
     const int Part = 64 * MusicStream.Block * 2;
 
-    readonly Action write;
-    float[] heard = new float[Part], coming = new float[Part];
-    Task writing;
+    readonly Func<float[]> write;
+    float[] heard = new float[Part], spare = new float[Part];
+    Task<float[]> writing;
     int at = Part, delay;
     bool leaving;
     Ramp fade;
@@ -28,9 +28,10 @@ sealed class MusicTrack
         write = () =>
         {
             stream ??= new MusicStream(piece);
-            for (int i = 0; i < Part; i += MusicStream.Block * 2) stream.Fill(coming.AsSpan(i, MusicStream.Block * 2));
+            for (int i = 0; i < Part; i += MusicStream.Block * 2) stream.Fill(spare.AsSpan(i, MusicStream.Block * 2));
+            return spare;
         };
-        writing = Task.Run(write);
+        writing = OwnThread.Run(write);
     }
 
     public bool IsOver { get; private set; }
@@ -45,23 +46,28 @@ sealed class MusicTrack
     {
         int skipped = Math.Min(delay, stereo.Length / 2);
         delay -= skipped;
-        for (int i = skipped * 2; i < stereo.Length && (at < Part || TurnOver()); i += 2)
+        for (int i = skipped * 2; i < stereo.Length; i += 2)
         {
+            if (at == Part && !TurnOver())
+            {
+                // who is sent away before the first note need not come
+                IsOver = leaving;
+                return;
+            }
             float gain = fade.Next();
             stereo[i] += gain * heard[at++];
             stereo[i + 1] += gain * heard[at++];
         }
-        // who is sent away before the first note need not come
-        IsOver = leaving && (fade.Value == 0 || at == Part);
+        IsOver = leaving && fade.Value == 0;
     }
 
     /// <summary>Goes on with the part that has been written. If it is late the music waits.</summary>
     bool TurnOver()
     {
         if (!writing.IsCompletedSuccessfully) return false;
-        (heard, coming) = (coming, heard);
+        (heard, spare) = (writing.Result, heard);
         at = 0;
-        writing = Task.Run(write);
+        writing = OwnThread.Run(write);
         return true;
     }
 }

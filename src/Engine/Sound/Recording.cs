@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Sound;
 /// </summary>
 sealed class Recording(Effect effect)
 {
-    readonly Lazy<Task<short[]>> tape = new(() => Task.Run(() => Array.ConvertAll(effect.Render(), ToShort)));
+    readonly Lazy<Task<short[]>> tape = new(() => OwnThread.Run(() => Array.ConvertAll(effect.Render(), ToShort)));
 
     public Effect Effect => effect;
 

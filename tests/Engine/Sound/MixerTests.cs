@@ -118,7 +118,7 @@ public sealed class MixerTests
     {
         await Sounds.Prepare();
         bool over = false;
-        var listener = Task.Run(() =>
+        var listener = Task.Factory.StartNew(() =>
         {
             var (dice, loudest) = (new Random(1), 0f);
             while (!Volatile.Read(ref over))
@@ -128,7 +128,7 @@ public sealed class MixerTests
                 foreach (float sample in part) loudest = Math.Max(loudest, Math.Abs(sample));
             }
             return loudest;
-        });
+        }, TestContext.Current.CancellationToken, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         var game = new Random(2);
         for (int step = 0; step < 150; step++)
         {

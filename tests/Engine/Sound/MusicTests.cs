@@ -6,7 +6,8 @@ namespace LanternStreet.Tests.Sound;
 
 public sealed class MusicTests
 {
-    static readonly string[] Pieces = ["exam", "night", "parents", "title", "town"];
+    static readonly string[] Pieces =
+        [.. Directory.GetFiles(Path.Combine(Studio.Folder, "music")).Select(path => Path.GetFileNameWithoutExtension(path))];
 
     [Fact]
     public void Every_piece_is_as_loud_as_the_others_and_has_no_click_or_seam()
