@@ -2,6 +2,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Sound;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -17,18 +18,29 @@ public static class StageAudit
         return
         [
             .. shown.OfType<Label>().SelectMany(Texts),
+            .. shown.OfType<Element>().SelectMany(Boxes),
             .. shown.Where(node => node.Focusable).Where(node => stage.Popups.Top is not { } top || node.IsBelow(top)).SelectMany(Targets),
             .. Art.Missing.Select(path => $"There is no picture {path}."),
             .. Art.Troubles,
             .. Wardrobe.Shared.Missing,
+            .. stage.Sound.Missing.Select(sound => $"There is no {sound}."),
+            .. SoundFolder.Shared.Troubles,
             .. Fonts.Trouble is { } trouble ? [trouble] : Array.Empty<string>(),
         ];
     }
 
     static IEnumerable<string> Texts(Label label)
     {
-        if (label.IsCutOff) yield return $"'{label.Text}' does not fit into {label.Width:0} × {label.Height:0} {Where(label)}.";
+        if (label.Trouble is { } trouble) yield return $"'{label.Text}' {trouble} {Where(label)}.";
         if (!Canvas.Contains(label.StageBounds)) yield return $"'{label.Text}' runs off the canvas {Where(label)}.";
+    }
+
+    static IEnumerable<string> Boxes(Element element)
+    {
+        if (element is Group { Surface: not null } && !Canvas.Contains(element.StageBounds)) yield return $"{element} runs off the canvas {Where(element)}.";
+        var box = SKRect.Create(element.X, element.Y, element.Width, element.Height);
+        if (element.Parent is Group around && !SKRect.Inflate(around.Inside, 2, 2).Contains(box))
+            yield return $"{element}, {box.Width:0} × {box.Height:0}, reaches out of {around}, {around.Width:0} × {around.Height:0} {Where(element)}.";
     }
 
     static IEnumerable<string> Targets(Node node)

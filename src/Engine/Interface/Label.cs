@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -6,7 +7,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A text that wraps in the width it gets, and evens its lines out so that no word stands alone.</summary>
 public sealed class Label(string text, TextStyle style, SKColor? color = null) : Element
 {
-    const float SmallestFit = .7f;
+    const float SmallestFit = .7f, LettersASecond = 45;
 
     public string Text { get; set => Reset(ref field, value); } = text;
     public TextStyle Style { get; set => Reset(ref field, value); } = style;
@@ -15,6 +16,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 
     /// <summary>For buttons, tabs and heads: shrinks to 70 % before it wraps.</summary>
     public bool Fits { get; set => Reset(ref field, value); }
+
+    /// <summary>How many letters are there already while the text is being written; it has its full size all the time.</summary>
+    public int Written { get; set => Set(ref field, value); } = int.MaxValue;
 
     public Label(string text) : this(text, TextStyle.Body) { }
 
@@ -30,13 +34,36 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         return this;
     }
 
-    /// <summary>Whether the text needs more room than it has: the audit complains about it.</summary>
-    internal bool IsCutOff
+    /// <summary>Writes the text letter by letter. Setting <see cref="Written"/> ends it early; the motion then ends too.</summary>
+    public Motion Write(string? words = null, float lettersASecond = LettersASecond)
+    {
+        if (words != null) Text = words;
+        StopMotions(nameof(Write));
+        Written = 0;
+        return Run(Letters()).Named(nameof(Write));
+
+        IEnumerable<Wait> Letters()
+        {
+            var (written, length) = (0, Paragraph.Lay(Text, Style, Language).Length);
+            // Somebody who sets it from outside wants to read on.
+            while (Written == written && written < length)
+            {
+                Written = ++written;
+                yield return 1 / lettersASecond;
+            }
+            Written = int.MaxValue;
+        }
+    }
+
+    /// <summary>What is wrong with the text in the room it has, as the end of a sentence.</summary>
+    internal string? Trouble
     {
         get
         {
             var paragraph = Lay(Width);
-            return paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f;
+            if (paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f) return $"does not fit into {Width:0} × {Height:0}";
+            if (paragraph.CutsWord) return $"has a word that is longer than its line of {Width:0}";
+            return paragraph.Unknown is { } sign ? $"has a sign that no font can draw: {sign}" : null;
         }
     }
 
@@ -56,23 +83,28 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
             Align.Right => Width,
             _ => 0,
         };
-        paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, Side);
+        paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, Side, Written);
     }
 
     Paragraph Lay(float width)
     {
-        var style = Style;
-        var line = Paragraph.Lay(Text, style, Language);
+        var line = Paragraph.Lay(Text, Style, Language);
         if (line.Width <= width) return line;
-        if (Fits)
-        {
-            // Steps of 2 %, so that equal labels share one paragraph.
-            var scale = MathF.Floor(Math.Max(SmallestFit, width / line.Width) * 50) / 50;
-            style = style with { Size = style.Size * scale };
-            line = Paragraph.Lay(Text, style, Language);
-            if (line.Width <= width) return line;
-        }
-        return Even(style, MathF.Floor(width));
+        if (!Fits) return Wrap(width);
+        // Steps of 2 %, so that equal labels share one paragraph.
+        var scale = MathF.Floor(Math.Max(SmallestFit, width / line.Width) * 50) / 50;
+        var smaller = Style with { Size = Style.Size * scale };
+        line = Paragraph.Lay(Text, smaller, Language);
+        return line.Width <= width ? line : Even(smaller, MathF.Floor(width));
+    }
+
+    /// <summary>A word that is longer than the line makes the letters smaller before it is cut.</summary>
+    Paragraph Wrap(float width)
+    {
+        width = MathF.Floor(width);
+        for (var scale = 1f; scale > SmallestFit; scale -= .1f)
+            if (Even(Style with { Size = Style.Size * scale }, width) is { CutsWord: false } whole) return whole;
+        return Even(Style with { Size = Style.Size * SmallestFit }, width);
     }
 
     /// <summary>The same number of lines, but as narrow as they can be: none of them is then much shorter than the others.</summary>
@@ -85,7 +117,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         {
             var middle = MathF.Floor((tooNarrow + wide) / 2);
             var paragraph = Paragraph.Lay(Text, style, Language, middle);
-            if (paragraph.LineCount > best.LineCount) tooNarrow = middle;
+            if (paragraph.LineCount > best.LineCount || paragraph.CutsWord && !best.CutsWord) tooNarrow = middle;
             else (best, wide) = (paragraph, middle);
         }
         return best;

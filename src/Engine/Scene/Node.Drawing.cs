@@ -50,13 +50,16 @@ public partial class Node
             using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Opacity * 255)) };
             canvas.SaveLayer(veil);
         }
-        if (Clips) canvas.ClipRect(Bounds);
+        if (Clips) canvas.ClipRect(Window);
         if (Frozen is { } bleed && stage != null) PaintFrozen(canvas, bleed);
         else PaintTree(canvas);
         canvas.RestoreToCount(before);
     }
 
     public SKRect Bounds => new(0, 0, Width, Height);
+
+    /// <summary>What can be seen of the children of a node that <see cref="Clips"/>.</summary>
+    protected virtual SKRect Window => Bounds;
 
     /// <summary>From this node's own coordinates to its parent's.</summary>
     public SKMatrix Matrix

@@ -17,6 +17,9 @@ public partial class Node
     /// <summary>Can be reached with the Tab key, and then worked with Enter and the arrows.</summary>
     public bool Focusable { get; set; }
 
+    /// <summary>A sentence that appears when the pointer rests here, or when the Tab key has come here.</summary>
+    public string? Tip { get; set; }
+
     /// <summary>A drag that begins here stays here, even inside a list that could be scrolled.</summary>
     protected internal virtual bool KeepsDrag => false;
 

@@ -25,7 +25,16 @@ public partial class Node : IEnumerable<Node>
     public float ScaleX { get; set => Place(ref field, value); } = 1;
     public float ScaleY { get; set => Place(ref field, value); } = 1;
     public float Opacity { get; set => Place(ref field, value); } = 1;
-    public bool Visible { get; set => Place(ref field, value); } = true;
+    public bool Visible
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            Place(ref field, value);
+            OnVisible();
+        }
+    } = true;
 
     /// <summary>Cuts off what children draw outside of this node.</summary>
     public bool Clips { get; set => Set(ref field, value); }
@@ -100,6 +109,9 @@ public partial class Node : IEnumerable<Node>
 
     /// <summary>Called when the node has left its stage: the place to let go of what it holds.</summary>
     protected virtual void Gone() { }
+
+    /// <summary>Called when the node was shown or hidden.</summary>
+    protected virtual void OnVisible() { }
 
     /// <summary>Called when the player chose another language: whoever keeps texts writes them anew.</summary>
     protected internal virtual void OnLanguage() { }

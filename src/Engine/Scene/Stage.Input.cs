@@ -17,9 +17,6 @@ public partial class Stage
     /// <summary>The node that holds the pointer.</summary>
     public Node? PressedNode => pressed;
 
-    public Node? Focus { get; private set; }
-    public event Action? FocusMoved;
-
     /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
     internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
 
@@ -27,6 +24,7 @@ public partial class Stage
 
     public void PointerMoved(SKPoint at)
     {
+        if (at != pointer) playsByKeys = false;
         pointer = at;
         if (pressed != null && SKPoint.Distance(at, pressedAt) > DragBegins) HandDragOver(pressed);
         hand?.MoveTo(at);
@@ -38,6 +36,7 @@ public partial class Stage
     {
         Settle();
         PointerMoved(at);
+        playsByKeys = false;
         pressedAt = at;
         var hit = Root.Pick(at);
         if (Popups.ClosesFor(hit)) return;
@@ -59,6 +58,7 @@ public partial class Stage
 
     public void WheelTurned(SKPoint at, float notches)
     {
+        playsByKeys = false;
         for (var node = Root.Pick(at); node != null; node = node.Parent)
             if (node.OnWheel(notches, Touching(node, at))) return;
     }
@@ -67,29 +67,21 @@ public partial class Stage
     {
         Settle();
         held.Add(key.Key);
+        playsByKeys = true;
         if (Focus != null && !IsShown(Focus)) MoveFocus(null);
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var first = Focus ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
         for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
+        else if (Focus != null) FocusTowards(key.Key, Foreground);
+        else if (key.Key == Key.Enter) FocusNext(1);
     }
 
     public void KeyReleased(Key key) => held.Remove(key);
 
     /// <summary>Nobody will tell when the keys are let go: the player is in another window.</summary>
     public void ReleaseKeys() => held.Clear();
-
-    public void MoveFocus(Node? node)
-    {
-        if (Focus == node) return;
-        var before = Focus;
-        Focus = node;
-        before?.OnFocus(false);
-        node?.OnFocus(true);
-        for (var above = node?.Parent; above != null; above = above.Parent) above.OnFocusInside(node!);
-        FocusMoved?.Invoke();
-    }
 
     /// <summary>Presses and releases the middle of a node, as a player would.</summary>
     public void Click(Node node)
@@ -130,8 +122,10 @@ public partial class Stage
     /// <summary>Nodes can move away from under a resting pointer, or open below it.</summary>
     void PointerStays()
     {
+        var now = pressed == null && hand == null ? Root.Pick(pointer, node => node.Touchable || node.Tip != null) : null;
+        tooltip.About(playsByKeys && Focus != null ? Focus : now);
         if (pressed != null || hand != null) return;
-        var now = Root.Pick(pointer);
+        if (now is { Touchable: false }) now = Root.Pick(pointer);
         if (now == under) return;
         var before = under;
         under = now;
@@ -160,21 +154,6 @@ public partial class Stage
         }
     }
 
-    void FocusNext(int step)
-    {
-        var choices = Foreground.Tree().Where(node => node.Focusable && IsShown(node)).ToList();
-        if (choices.Count == 0) return;
-        var now = Focus == null ? -1 : choices.IndexOf(Focus);
-        MoveFocus(choices[now < 0 && step < 0 ? choices.Count - 1 : (now + step + choices.Count) % choices.Count]);
-    }
-
-    static bool IsShown(Node node)
-    {
-        for (var above = node; above != null; above = above.Parent)
-            if (!above.Visible) return false;
-        return true;
-    }
-
     static Touch Touching(Node node, SKPoint at)
     {
         var own = node.FromStage(at);
@@ -187,6 +166,6 @@ public partial class Stage
         if (pressed == node) pressed = null;
         if (under == node) under = null;
         if (hand == node) hand = null;
-        if (Focus == node) MoveFocus(null);
+        if (Focus == node) LoseFocus();
     }
 }

@@ -1,4 +1,6 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Sound;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -22,6 +24,7 @@ public partial class Stage
     const float LongestStep = 1 / 30f;
 
     readonly HashSet<ISettles> unsettled = [];
+    readonly Tooltip tooltip = new();
 
     public Node Root { get; } = Layer("stage");
 
@@ -33,6 +36,9 @@ public partial class Stage
     /// <summary>What is on its way from one place to another: a card in the player's hand, coins for the purse.</summary>
     public Node Air { get; } = Layer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
+
+    /// <summary>What is heard. It keeps the stage's time, whether or not there is a loudspeaker.</summary>
+    public Mixer Sound { get; } = new(SoundFolder.Shared);
 
     /// <summary>Seconds since the stage began, at its own pace.</summary>
     public double Time { get; private set; }
@@ -71,7 +77,7 @@ public partial class Stage
     {
         Dice = new Random(seed);
         Root.Enter(this);
-        foreach (var layer in new[] { Screen, Popups, Notices, Air, Curtain }) Root.Add(layer);
+        foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Air, Curtain }) Root.Add(layer);
     }
 
     /// <summary>Has a node put its parts in order before anybody sees or touches them.</summary>
@@ -100,7 +106,9 @@ public partial class Stage
             Settle();
             Root.Live((float)step, (float)step);
         }
+        Sound.Advance(seconds);
         Settle();
+        KeepFocus();
         PointerStays();
     }
 

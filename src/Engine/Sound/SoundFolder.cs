@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Sound.Effects;
 using LanternStreet.Engine.Sound.Music;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Sound;
 
@@ -10,6 +11,8 @@ namespace LanternStreet.Engine.Sound;
 public sealed class SoundFolder
 {
     static readonly EnumerationOptions AnyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
+
+    static readonly Lazy<SoundFolder> shared = new(() => new SoundFolder(Content.PathOf("sound")));
 
     readonly List<string> troubles = [];
     readonly List<Recording> effects = [];
@@ -26,8 +29,14 @@ public sealed class SoundFolder
         });
     }
 
+    /// <summary>The sounds of the game's own content.</summary>
+    public static SoundFolder Shared => shared.Value;
+
     /// <summary>Sounds that are there and can't be played, a sentence for each with its file and line.</summary>
     public IReadOnlyList<string> Troubles => troubles;
+
+    public IEnumerable<Effect> Effects => effects.Select(effect => effect.Effect);
+    public IReadOnlyList<Piece> Pieces => pieces;
 
     /// <summary>Renders all effects, one after another, so that none is late when it is first played.</summary>
     public async Task Prepare()

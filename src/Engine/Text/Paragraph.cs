@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Text;
 public sealed class Paragraph
 {
     readonly record struct Line(int From, int To, float Width);
-    readonly record struct Stroke(SKTextBlob Blob, float X, float Y, int Line, SKColor? Color);
+    readonly record struct Stroke(SKTextBlob Blob, float X, float Y, int Line, SKColor? Color, int From, int To);
 
     const int MostKept = 6000;
     static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> kept = new();
@@ -23,6 +23,18 @@ public sealed class Paragraph
     public float LineHeight => style.Size * style.Leading;
     public int LineCount => lines.Count;
     public float LastLineWidth => lines[^1].Width;
+
+    /// <summary>How many characters it has, without what only colours them.</summary>
+    public int Length => text.Length;
+
+    /// <summary>What stands in each line.</summary>
+    public IEnumerable<string> Lines => lines.Select(line => text.Part(line.From, line.To));
+
+    /// <summary>A word was longer than the line and had to be cut.</summary>
+    public bool CutsWord { get; private set; }
+
+    /// <summary>The first sign that no font on this machine can draw.</summary>
+    public string? Unknown => text.Unknown;
 
     /// <summary>Sets a text in lines no wider than <paramref name="width"/>, or in as many as it has breaks.</summary>
     public static Paragraph Lay(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
@@ -43,8 +55,11 @@ public sealed class Paragraph
         strokes = new Lazy<List<Stroke>>(Build);
     }
 
-    /// <summary>Draws it with its upper left, upper middle or upper right corner at a point.</summary>
-    public void Draw(SKCanvas canvas, float x, float y, SKColor color, Align align = Align.Left)
+    /// <summary>
+    /// Draws it with its upper left, upper middle or upper right corner at a point: all of it, or only the first
+    /// <paramref name="letters"/>, as if somebody were writing it.
+    /// </summary>
+    public void Draw(SKCanvas canvas, float x, float y, SKColor color, Align align = Align.Left, int letters = int.MaxValue)
     {
         foreach (var stroke in strokes.Value)
         {
@@ -54,7 +69,16 @@ public sealed class Paragraph
                 Align.Right => -lines[stroke.Line].Width,
                 _ => 0,
             };
+            if (text.Glyphs[stroke.From].Start >= letters) return;
+            var whole = text.Glyphs[stroke.To - 1].Start < letters;
+            if (!whole)
+            {
+                canvas.Save();
+                var top = y + stroke.Line * LineHeight;
+                canvas.ClipRect(SKRect.Create(x + stroke.X + shift - LineHeight, top - LineHeight, LineHeight + WidthOf(stroke, letters), 3 * LineHeight));
+            }
             canvas.DrawText(stroke.Blob, x + stroke.X + shift, y + stroke.Y, Ink.Fill(stroke.Color ?? color));
+            if (!whole) canvas.Restore();
         }
     }
 
@@ -62,12 +86,20 @@ public sealed class Paragraph
     public float CaretAt(int index)
     {
         var x = 0f;
-        foreach (var glyph in text.Glyphs)
+        for (var i = 0; i < text.Glyphs.Count && text.Glyphs[i].Start < index; i++)
         {
-            if (glyph.Start >= index) break;
-            x += glyph.Advance;
+            var end = i + 1 < text.Glyphs.Count ? text.Glyphs[i + 1].Start : text.Length;
+            // Between letters that share a glyph, as f and i do, the caret stands inside of it.
+            x += text.Glyphs[i].Advance * (end > index ? (float)(index - text.Glyphs[i].Start) / (end - text.Glyphs[i].Start) : 1);
         }
         return x * style.Size;
+    }
+
+    float WidthOf(Stroke stroke, int letters)
+    {
+        var width = 0f;
+        for (var i = stroke.From; i < stroke.To && text.Glyphs[i].Start < letters; i++) width += text.Glyphs[i].Advance;
+        return width * style.Size;
     }
 
     void BreakLines(float most)
@@ -88,14 +120,14 @@ public sealed class Paragraph
             if (width + glyphs[i].Advance > most && i > start && sign != ' ')
             {
                 // A word longer than the line is cut where it must be.
-                if (breakAt <= start) (breakAt, widthAtBreak) = (i, width);
+                if (breakAt <= start) (breakAt, widthAtBreak, CutsWord) = (i, width, CutsWord || char.IsLetter(sign) && sign < 0x2E80);
                 Add(start, breakAt, widthAtBreak);
                 (start, breakAt) = (breakAt, -1);
                 width = 0;
                 for (var k = start; k < i; k++) width += glyphs[k].Advance;
             }
             width += glyphs[i].Advance;
-            if (i + 1 < glyphs.Count && LineBreaks.Allowed(sign, text.SignAt(i + 1))) (breakAt, widthAtBreak) = (i + 1, width);
+            if (i + 1 < glyphs.Count && text.BreaksBefore(i + 1)) (breakAt, widthAtBreak) = (i + 1, width);
         }
         if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) Add(start, glyphs.Count, width);
 
@@ -119,6 +151,7 @@ public sealed class Paragraph
             var y = number * LineHeight + (LineHeight - style.Size) / 2 + style.Size * .88f;
             for (var i = line.From; i < line.To;)
             {
+                var from = i;
                 var (face, color, left) = (text.Glyphs[i].Face, text.ColorAt(i), x);
                 ids.Clear();
                 places.Clear();
@@ -131,7 +164,7 @@ public sealed class Paragraph
                 }
                 using var builder = new SKTextBlobBuilder();
                 builder.AddPositionedRun([.. ids], face.At(style.Size), [.. places]);
-                if (builder.Build() is { } blob) result.Add(new Stroke(blob, left, y, number, color));
+                if (builder.Build() is { } blob) result.Add(new Stroke(blob, left, y, number, color, from, i));
             }
         }
         return result;

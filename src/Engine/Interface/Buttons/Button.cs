@@ -51,6 +51,7 @@ public sealed class Button : Pressable
         label = new Label(text, small ? TextStyle.Note.Strong : TextStyle.Lead with { Size = 21 }).Fitted();
         MinHeight = small ? 40 : 54;
         MinWidth = small ? 76 : 120;
+        Rounding = small ? 14 : 19;
         Surface = DrawFace;
         Refill();
     }
@@ -78,7 +79,7 @@ public sealed class Button : Pressable
 
     void DrawFace(SKCanvas canvas, Element on)
     {
-        var radius = small ? 14f : 19f;
+        var radius = Rounding;
         var (top, low, _) = Face;
         if (Kind != ButtonKind.Off) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, Face.Edge, radius);

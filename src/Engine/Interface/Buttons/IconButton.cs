@@ -10,10 +10,12 @@ public sealed class IconButton : Pressable
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
+        Rounding = size * .32f;
         Surface = (canvas, on) =>
         {
             canvas.Box(0, 2, size, size, Colors.Rgb(0xd9cfe6), size * .32f);
             canvas.Box(0, 0, size, size, Over ? Role.Well : SKColors.White, size * .32f);
+            canvas.Frame(.8f, .8f, size - 1.6f, size - 1.6f, Role.Line, size * .31f, 1.5f);
         };
         Add(new Icon(icon, size * .45f, color ?? Role.Main));
     }
@@ -26,6 +28,7 @@ public sealed class RoundButton : Pressable
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
+        Rounding = size / 2;
         Surface = (canvas, on) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Over ? .42f : .24f));
         Add(new Icon(icon, size * .44f, SKColors.White));
     }

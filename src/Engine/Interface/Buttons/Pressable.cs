@@ -7,11 +7,28 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A row that can be pressed, with the pointer or with the Enter key.</summary>
 public class Pressable : Row
 {
+    const int Click = 23;
+    const float RingGap = 4;
+
     public Action? Pressed { get; set; }
     public bool Over { get; private set => Set(ref field, value); }
 
-    /// <summary>Looks as it does, but does not answer.</summary>
-    public bool Disabled { get; set => Set(ref field, value); }
+    /// <summary>The number of the effect that is heard when it is pressed; 0 for none.</summary>
+    public int Sound { get; set; } = Click;
+
+    /// <summary>Looks as it does, but does not answer. Its <see cref="Node.Tip"/> can say why.</summary>
+    public bool Disabled
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            OnDisabled();
+        }
+    }
+
+    /// <summary>How round its corners are, for the ring that marks the keyboard's focus.</summary>
+    protected float Rounding { get; set; } = 18;
 
     public Pressable(float gap = 0) : base(gap)
     {
@@ -19,6 +36,16 @@ public class Pressable : Row
         GivesWay = false;
         Justify = Place.Middle;
     }
+
+    /// <summary>What a press does: whoever is more than a button adds its own part.</summary>
+    protected virtual void Press()
+    {
+        if (Sound != 0) Stage.Sound.Play(Sound);
+        Pressed?.Invoke();
+    }
+
+    /// <summary>Called when <see cref="Disabled"/> was set, for those whose parts look different then.</summary>
+    protected virtual void OnDisabled() { }
 
     protected internal override void OnHover(bool over) => Over = over && !Disabled;
 
@@ -30,7 +57,7 @@ public class Pressable : Row
     protected internal override void OnRelease(Touch touch)
     {
         OnCancel();
-        if (touch.Inside) Press();
+        if (touch.Inside && !Disabled) Press();
     }
 
     protected internal override void OnCancel() => Sink(1, .3f, Ease.OutBack);
@@ -38,18 +65,14 @@ public class Pressable : Row
     protected internal override bool OnKey(KeyPress key)
     {
         if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
-        Press();
+        // A key that is held down must not buy the whole shop.
+        if (!Disabled && !key.Repeated) Press();
         return true;
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Frame(-4, -4, Width + 8, Height + 8, Role.Info, Corner.Card, 3);
-    }
-
-    void Press()
-    {
-        if (!Disabled) Pressed?.Invoke();
+        if (Focused) canvas.Frame(-RingGap, -RingGap, Width + 2 * RingGap, Height + 2 * RingGap, Role.Info, Rounding + RingGap, 3);
     }
 
     void Sink(float scale, float seconds, Func<float, float> ease)

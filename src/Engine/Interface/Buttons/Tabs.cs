@@ -9,6 +9,7 @@ public sealed class Tabs : Row
 {
     readonly List<Tab> tabs = [];
 
+    /// <summary>Called when the player chooses, not when code does.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Chosen
@@ -16,10 +17,8 @@ public sealed class Tabs : Row
         get;
         set
         {
-            if (field == value) return;
             field = value;
             Mark();
-            Changed?.Invoke(value);
         }
     }
 
@@ -30,9 +29,16 @@ public sealed class Tabs : Row
         foreach (var name in names)
         {
             var index = tabs.Count;
-            tabs.Add(Put(new Tab(name) { Pressed = () => Chosen = index }));
+            tabs.Add(Put(new Tab(name) { Pressed = () => Choose(index) }));
         }
         Mark();
+    }
+
+    void Choose(int index)
+    {
+        if (index == Chosen) return;
+        Chosen = index;
+        Changed?.Invoke(index);
     }
 
     void Mark()

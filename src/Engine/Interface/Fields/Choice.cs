@@ -36,11 +36,11 @@ public sealed class Choice : Pressable
         label = Put(new Label("", new TextStyle(21)).Fitted().Wide());
         Add(new Icon("down", 20, Role.Soft));
         Chosen = chosen;
-        Pressed = Open;
     }
 
-    void Open()
+    protected override void Press()
     {
+        base.Press();
         var corner = ToStage(new SKPoint(0, Height + 6));
         var menu = new Column { FixedWidth = Width, Padding = 6, Surface = Surfaces.Card };
         var rows = new ScrollList<int>([.. Enumerable.Range(0, options.Count)], index => Option(menu, index), gap: 0);

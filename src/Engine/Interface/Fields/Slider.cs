@@ -12,6 +12,7 @@ public sealed class Slider : Element
     /// <summary>Called when the player moves the knob, not when code does.</summary>
     public Action<float>? Changed { get; set; }
 
+    /// <summary>The ends; setting them moves the value between them.</summary>
     public float Least { get; set => SetRange(ref field, value); }
     public float Most { get; set => SetRange(ref field, value); } = 1;
 

@@ -7,8 +7,11 @@ public sealed class Stepper : Row
 {
     readonly Label number;
     readonly IconButton less, more;
-    readonly int least, most;
 
+    public int Least { get; set => SetEnd(ref field, value); }
+    public int Most { get; set => SetEnd(ref field, value); }
+
+    /// <summary>Called when the player changes the number, not when code does.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Value
@@ -16,28 +19,36 @@ public sealed class Stepper : Row
         get;
         set
         {
-            value = Math.Clamp(value, least, most);
-            var changed = value != field;
-            field = value;
-            number.Text = value.ToString();
-            less.Disabled = value == least;
-            more.Disabled = value == most;
-            less.Opacity = value == least ? .4f : 1;
-            more.Opacity = value == most ? .4f : 1;
-            if (changed) Changed?.Invoke(value);
+            field = Math.Clamp(value, Least, Math.Max(Least, Most));
+            number.Text = field.ToString("#,0");
+            less.Disabled = field <= Least;
+            more.Disabled = field >= Most;
+            less.Opacity = less.Disabled ? .4f : 1;
+            more.Opacity = more.Disabled ? .4f : 1;
         }
     }
 
     public Stepper(int value, int least, int most) : base(Gap.Hair)
     {
-        (this.least, this.most) = (least, most);
         Padding = 5;
         MinWidth = 168;
         MinHeight = 54;
         Surface = Surfaces.Well;
-        less = Put(new IconButton("minus", () => Value--));
+        less = Put(new IconButton("minus", () => Step(-1)));
         number = Put(new Label("", TextStyle.Lead).Centered().Wide());
-        more = Put(new IconButton("plus", () => Value++));
-        Value = value;
+        more = Put(new IconButton("plus", () => Step(1)));
+        (Least, Most, Value) = (least, most, value);
+    }
+
+    void Step(int way)
+    {
+        Value += way;
+        Changed?.Invoke(Value);
+    }
+
+    void SetEnd(ref int end, int value)
+    {
+        end = value;
+        Value = Value;
     }
 }

@@ -1,9 +1,12 @@
+using System.Globalization;
+
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>What happens to a line of text while somebody types: caret, selection, undo. Draws nothing.</summary>
 public sealed class TextEditor(string text = "")
 {
     readonly Stack<(string Text, int Caret)> undone = new(), done = new();
+    int typedUntil = -1;
 
     public string Text { get; private set; } = text;
     public int Caret { get; private set; } = text.Length;
@@ -11,7 +14,11 @@ public sealed class TextEditor(string text = "")
     /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
     public int Anchor { get; private set; } = text.Length;
 
-    public int MostCharacters { get; set; } = int.MaxValue;
+    /// <summary>How much there is room for, as <see cref="Weigh"/> counts.</summary>
+    public int Room { get; set; } = int.MaxValue;
+
+    /// <summary>How much room a character takes: where Chinese ones count twice, say so here.</summary>
+    public Func<char, int> Weigh { get; set; } = _ => 1;
 
     /// <summary>Characters that are not welcome, such as letters in a sum, are left out.</summary>
     public Func<char, bool> Accepts { get; set; } = sign => !char.IsControl(sign);
@@ -23,11 +30,12 @@ public sealed class TextEditor(string text = "")
     /// <summary>Puts text in the place of the selection, as much of it as there is room for.</summary>
     public void Type(string typed)
     {
-        typed = string.Concat(typed.Where(Accepts));
-        var room = MostCharacters - (Text.Length - Selected.Length);
-        if (typed.Length > room) typed = typed[..WholeCharacters(typed, Math.Max(0, room))];
+        typed = FirstThatFit(string.Concat(typed.Where(Accepts)), Room - Text.Remove(Start, End - Start).Sum(Weigh));
         if (typed == "" && Selected == "") return;
-        Change(Text[..Start] + typed + Text[End..], Start + typed.Length);
+        // Letters typed in one go are undone in one go, word by word.
+        var goesOn = Selected == "" && Caret == typedUntil && !string.IsNullOrWhiteSpace(typed);
+        Change(Text[..Start] + typed + Text[End..], Start + typed.Length, goesOn);
+        typedUntil = Caret;
     }
 
     public void Replace(string text) => Change(text, text.Length);
@@ -70,28 +78,49 @@ public sealed class TextEditor(string text = "")
         to.Push((Text, Caret));
         (Text, Caret) = moment;
         Anchor = Caret;
+        typedUntil = -1;
     }
 
-    void Change(string text, int caret)
+    void Change(string text, int caret, bool goesOn = false)
     {
-        if (text != Text)
+        if (text != Text && !goesOn)
         {
             done.Push((Text, Caret));
             undone.Clear();
         }
         Text = text;
         Caret = Anchor = caret;
+        typedUntil = -1;
     }
 
     int Step(int way, bool word)
     {
         var at = Caret;
-        do at = WholeCharacters(Text, Math.Clamp(at + way, 0, Text.Length), way);
+        do at = way < 0 ? Before(at) : After(at);
         while (word && at > 0 && at < Text.Length && char.IsLetterOrDigit(Text[at]) && char.IsLetterOrDigit(Text[at - 1]));
         return at;
     }
 
-    /// <summary>Some characters take two places in a string; the caret never stands between them.</summary>
-    static int WholeCharacters(string text, int at, int way = -1) =>
-        at > 0 && at < text.Length && char.IsSurrogatePair(text[at - 1], text[at]) ? at + way : at;
+    // What readers see as one character may take several places in a string; the caret never stands between them.
+    int After(int at) => at + StringInfo.GetNextTextElementLength(Text, Math.Min(at, Text.Length));
+
+    int Before(int at)
+    {
+        var start = 0;
+        for (var next = After(0); next < at; next = After(next)) start = next;
+        return start;
+    }
+
+    string FirstThatFit(string typed, int room)
+    {
+        var end = 0;
+        while (end < typed.Length)
+        {
+            var length = StringInfo.GetNextTextElementLength(typed, end);
+            room -= typed.Substring(end, length).Sum(Weigh);
+            if (room < 0) break;
+            end += length;
+        }
+        return typed[..end];
+    }
 }

@@ -37,9 +37,14 @@ public sealed class TextField : Element, ITextTarget
         }
     }
 
-    public TextField(string text = "", int mostCharacters = int.MaxValue, Func<char, bool>? accepts = null)
+    /// <param name="text">What stands in it.</param>
+    /// <param name="room">How many characters fit in.</param>
+    /// <param name="weigh">How much room each of them takes, where it is not always 1.</param>
+    /// <param name="accepts">Which characters are welcome: all, unless said otherwise.</param>
+    public TextField(string text = "", int room = int.MaxValue, Func<char, int>? weigh = null, Func<char, bool>? accepts = null)
     {
-        editor = new TextEditor(text) { MostCharacters = mostCharacters };
+        editor = new TextEditor(text) { Room = room };
+        if (weigh != null) editor.Weigh = weigh;
         if (accepts != null) editor.Accepts = accepts;
         Touchable = Focusable = true;
         MinHeight = 54;
@@ -69,6 +74,8 @@ public sealed class TextField : Element, ITextTarget
     protected internal override void OnPress(Touch touch)
     {
         Stage.MoveFocus(this);
+        // The input method still holds the word that belongs at the present place.
+        if (composed != "") return;
         var again = Stage.Time - lastPress < .35;
         lastPress = Stage.Time;
         if (again) editor.SelectWord(PlaceAt(touch.X));
@@ -98,7 +105,8 @@ public sealed class TextField : Element, ITextTarget
         switch (key.Key)
         {
             case Key.Enter:
-                Stage.MoveFocus(null);
+                Stage.FocusNext(1);
+                if (Focused) Stage.MoveFocus(null);
                 return true;
             case Key.Backspace:
                 Edit(() => editor.Delete(-1, key.Command));

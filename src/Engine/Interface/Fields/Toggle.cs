@@ -4,9 +4,11 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>On or off.</summary>
-public sealed class Toggle : Element
+/// <summary>On or off, at once.</summary>
+public sealed class Toggle : Pressable
 {
+    const float Knob = 14;
+
     float slid;
 
     /// <summary>Called when the player turns it, not when code does.</summary>
@@ -20,7 +22,8 @@ public sealed class Toggle : Element
             if (field == value) return;
             field = value;
             var from = slid;
-            if (OnStage) Animate(.22f, at => Slide(from + ((value ? 1 : 0) - from) * at), Ease.OutBack);
+            StopMotions(nameof(On));
+            if (OnStage) Animate(.22f, at => Slide(from + ((value ? 1 : 0) - from) * at), Ease.OutBack).Named(nameof(On));
             else slid = value ? 1 : 0;
         }
     }
@@ -28,36 +31,23 @@ public sealed class Toggle : Element
     public Toggle(bool on = false)
     {
         On = on;
-        Touchable = Focusable = true;
         (FixedWidth, FixedHeight) = (68, 36);
-        GivesWay = false;
+        Surface = DrawSwitch;
     }
 
-    protected internal override void OnRelease(Touch touch)
+    protected override void Press()
     {
-        if (touch.Inside) Flip();
+        On = !On;
+        base.Press();
+        Changed?.Invoke(On);
     }
 
-    protected internal override bool OnKey(KeyPress key)
-    {
-        if (key.Key is not (Key.Enter or Key.Space)) return false;
-        Flip();
-        return true;
-    }
-
-    protected override void Draw(SKCanvas canvas)
+    void DrawSwitch(SKCanvas canvas, Element on)
     {
         var x = Height / 2 + slid * (Width - Height);
         canvas.Box(0, 0, Width, Height, Colors.Mix(Colors.Rgb(0xcfc8df), Role.Good, Math.Clamp(slid, 0, 1)), Height / 2);
-        canvas.Shadow(x - 14, Height / 2 - 14, 28, 28, 14, 3, .3f, 2);
-        canvas.Dot(x, Height / 2, 14, SKColors.White);
-        if (Focused) canvas.Frame(-3, -3, Width + 6, Height + 6, Role.Info, Height / 2 + 3, 3);
-    }
-
-    void Flip()
-    {
-        On = !On;
-        Changed?.Invoke(On);
+        canvas.Shadow(x - Knob, Height / 2 - Knob, 2 * Knob, 2 * Knob, Knob, 3, .3f, 2);
+        canvas.Dot(x, Height / 2, Knob, SKColors.White);
     }
 
     void Slide(float to)

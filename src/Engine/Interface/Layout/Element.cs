@@ -103,6 +103,9 @@ public class Element : Node, ISettles
 
     protected override void Moved() => ChangeLayout();
 
+    // The neighbours move up, or make room again.
+    protected override void OnVisible() => ChangeLayout();
+
     protected internal override void OnLanguage() => ChangeLayout();
 
     void ISettles.Settle()

@@ -9,9 +9,11 @@ public class Grid(int columns, float gap = 0) : Group(gap)
 
     protected override SKSize MeasureInside(Element[] elements, float width)
     {
-        var cell = Cell(width);
+        if (elements.Length == 0) return default;
+        // Without a limit all cells are as wide as the widest wants to be.
+        var cell = float.IsInfinity(width) ? elements.Max(element => element.Ask(width).Width) : Cell(width);
         var rows = elements.Chunk(Columns).Select(row => row.Max(element => element.Ask(cell).Height)).ToArray();
-        return new SKSize(width, rows.Sum() + Gaps(rows.Length));
+        return new SKSize(cell * Columns + Gaps(Columns), rows.Sum() + Gaps(rows.Length));
     }
 
     protected override void ArrangeInside(Element[] elements, SKRect room)

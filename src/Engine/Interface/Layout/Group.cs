@@ -26,8 +26,10 @@ public abstract class Group(float gap) : Element
         return new SKSize(inner.Width + Padding.Across, inner.Height + Padding.Down);
     }
 
-    protected sealed override void Arrange() =>
-        ArrangeInside(Elements, SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Across, Height - Padding.Down));
+    /// <summary>Where the children stand.</summary>
+    internal SKRect Inside => SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Across, Height - Padding.Down);
+
+    protected sealed override void Arrange() => ArrangeInside(Elements, Inside);
 
     protected abstract SKSize MeasureInside(Element[] elements, float width);
     protected abstract void ArrangeInside(Element[] elements, SKRect room);

@@ -23,6 +23,13 @@ public static class LayoutWords
         return element;
     }
 
+    /// <summary>How far it keeps from the edges of such a parent.</summary>
+    public static T Apart<T>(this T element, Padding margin) where T : Element
+    {
+        element.Margin = margin;
+        return element;
+    }
+
     public static T Aligned<T>(this T group, Place place) where T : Group
     {
         group.Align = place;

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>Elements beside each other. Those that grow share the width that is left; texts give way when it is too narrow.</summary>
 public class Row : Group
 {
-    const float Narrowest = 20;
+    const float Narrowest = 20, LeastShare = .25f;
 
     public Row(float gap = 0) : base(gap) => Align = Place.Middle;
 
@@ -39,17 +39,30 @@ public class Row : Group
         var widths = new float[elements.Length];
         var grow = elements.Sum(element => element.Grow);
         if (float.IsInfinity(room)) grow = 0;
-        float free = room - Gaps(elements.Length), yielding = 0;
+        float free = room - Gaps(elements.Length), yielding = 0, promised = 0;
         for (var i = 0; i < elements.Length; i++)
         {
-            if (grow > 0 && elements[i].Grow > 0) continue;
+            if (grow > 0 && elements[i].Grow > 0)
+            {
+                // What grows is mostly the text that matters: long neighbours must not press it to nothing.
+                promised += Math.Min(elements[i].Ask(room).Width, room * LeastShare);
+                continue;
+            }
             widths[i] = elements[i].Ask(room).Width;
             free -= widths[i];
             if (elements[i].GivesWay) yielding += widths[i];
         }
-        if (free < 0 && yielding > 0)
+        if (free < promised && yielding > 0)
+        {
+            var lacks = Math.Min(promised - free, yielding);
             for (var i = 0; i < elements.Length; i++)
-                if (elements[i].GivesWay) widths[i] = Math.Max(Math.Min(widths[i], Narrowest), widths[i] + free * widths[i] / yielding);
+            {
+                if (!elements[i].GivesWay || grow > 0 && elements[i].Grow > 0) continue;
+                var narrower = Math.Max(Math.Min(widths[i], Narrowest), widths[i] * (1 - lacks / yielding));
+                free += widths[i] - narrower;
+                widths[i] = narrower;
+            }
+        }
         if (grow > 0)
             for (var i = 0; i < elements.Length; i++)
                 if (elements[i].Grow > 0) widths[i] = Math.Max(0, free) * elements[i].Grow / grow;

@@ -1,19 +1,26 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// A list of any length. A row exists only while it is near the part that can be seen, so a thousand rows cost what ten do;
-/// the height of those not yet seen is taken to be that of the others.
+/// the height of those not yet seen is taken to be that of the first.
 /// </summary>
 public sealed class ScrollList<T> : Scroller
 {
+    const float FirstGuess = 90;
+
     readonly Func<T, Element> makeRow;
     readonly float gap;
     readonly Dictionary<int, Element> shown = [];
     IReadOnlyList<T> items;
     float?[] heights;
-    float usual = 90;
+    float? usual;
     float measuredFor;
 
+    /// <summary>Setting it makes all rows anew; the list stays where it was scrolled to.</summary>
     public IReadOnlyList<T> Items
     {
         get => items;
@@ -27,6 +34,9 @@ public sealed class ScrollList<T> : Scroller
         }
     }
 
+    /// <summary>What stands there while the list has no rows.</summary>
+    public string Empty { get; set => Set(ref field, value); } = "";
+
     public ScrollList(IReadOnlyList<T> items, Func<T, Element> makeRow, float gap = Gap.Inner)
     {
         (this.items, this.makeRow, this.gap) = (items, makeRow, gap);
@@ -34,6 +44,13 @@ public sealed class ScrollList<T> : Scroller
     }
 
     protected override float ContentHeight => Math.Max(0, TopOf(items.Count) - gap);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (items.Count > 0 || Empty == "") return;
+        var words = Paragraph.Lay(Empty, TextStyle.Body, Language, Width * .8f);
+        words.Draw(canvas, Width / 2, (Height - words.Height) / 2, Role.Soft, Align.Center);
+    }
 
     protected override void ShowContents()
     {
@@ -43,17 +60,20 @@ public sealed class ScrollList<T> : Scroller
             Array.Clear(heights);
         }
         // One row beyond each edge, so that the Tab key finds the next.
-        var first = 0;
-        while (first < items.Count - 1 && TopOf(first + 1) < Offset - usual) first++;
+        var beyond = usual ?? FirstGuess;
+        var (first, top) = (0, 0f);
+        for (; first < items.Count - 1 && top + HeightOf(first) + gap < Offset - beyond; first++) top += HeightOf(first) + gap;
 
         var last = first;
-        for (var y = TopOf(first) - Offset; last < items.Count && y < Height + usual; last++)
+        for (; last < items.Count && top - Offset < Height + beyond; last++)
         {
             var row = Row(last);
             var height = row.Ask(ContentWidth).Height;
+            // A row above the window that is higher than it was taken to be must not push down what the player looks at.
+            if (top < Offset && heights[last] is null && usual != null) Shift(height - HeightOf(last));
             heights[last] = height;
-            row.Put(0, y, ContentWidth, height);
-            y += height + gap;
+            row.Put(0, top - Offset, ContentWidth, height);
+            top += height + gap;
         }
         foreach (var (index, row) in shown.ToArray())
         {
@@ -61,7 +81,7 @@ public sealed class ScrollList<T> : Scroller
             shown.Remove(index);
             row.Remove();
         }
-        if (heights.Any(height => height != null)) usual = heights.OfType<float>().Average();
+        if (last > 0) usual ??= heights.OfType<float>().Average();
     }
 
     Element Row(int index)
@@ -70,10 +90,12 @@ public sealed class ScrollList<T> : Scroller
         return shown[index] = Put(makeRow(items[index]));
     }
 
+    float HeightOf(int index) => heights[index] ?? usual ?? FirstGuess;
+
     float TopOf(int index)
     {
         var top = 0f;
-        for (var i = 0; i < index; i++) top += (heights[i] ?? usual) + gap;
+        for (var i = 0; i < index; i++) top += HeightOf(i) + gap;
         return top;
     }
 }

@@ -7,18 +7,24 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A window onto something higher than itself, moved by wheel, drag, keys and the bar at its right.</summary>
 public abstract class Scroller : Element
 {
-    protected const float BarWidth = 10, BarGap = 12;
-    const float WheelStep = 110, KeyStep = 60, ShortestThumb = 50;
+    const float BarWidth = 10, BarGap = 12, WheelStep = 110, KeyStep = 60, ShortestThumb = 50, RingRoom = 6, Close = 1;
 
-    float target, speed, grabbed;
-    bool dragging, draggingBar;
+    float target, speed, grabbed, lowest;
+    bool dragging, draggingBar, hasBar;
+    SKPoint? focusAfter;
 
     /// <summary>How far the contents have moved up.</summary>
     public float Offset { get; private set; }
     public float LowestOffset => Math.Max(0, ContentHeight - Height);
 
+    /// <summary>Stays with the newest when the contents grow, unless the player has scrolled back.</summary>
+    public bool FollowsEnd { get; init; }
+
     protected abstract float ContentHeight { get; }
-    protected float ContentWidth => Width - BarWidth - BarGap;
+    protected float ContentWidth => hasBar ? Width - BarWidth - BarGap : Width;
+
+    /// <summary>The ring around a focused row may reach over the edge.</summary>
+    protected override SKRect Window => SKRect.Inflate(Bounds, RingRoom, RingRoom);
 
     /// <summary>Puts in place what can be seen at the present offset.</summary>
     protected abstract void ShowContents();
@@ -35,17 +41,42 @@ public abstract class Scroller : Element
         if (atOnce) MoveTo(target);
     }
 
+    /// <summary>Says that everything above the part that can be seen is higher than it was taken to be.</summary>
+    protected void Shift(float by)
+    {
+        Offset += by;
+        target += by;
+        if (!draggingBar) grabbed += by;
+    }
+
     protected sealed override void Arrange()
     {
-        target = Math.Clamp(target, 0, LowestOffset);
-        MoveTo(Math.Clamp(Offset, 0, LowestOffset));
+        var follows = FollowsEnd && target > lowest - Close;
+        if (LowestOffset <= 0) hasBar = false;
+        MoveInside();
+        if (!hasBar && LowestOffset > 0)
+        {
+            // The bar takes its width only where there is something to scroll.
+            hasBar = true;
+            MoveInside();
+        }
+        lowest = LowestOffset;
+        if (follows) target = lowest;
     }
 
     protected override void Update(float seconds)
     {
-        if (dragging || Offset == target) return;
-        var next = Offset + (target - Offset) * (1 - MathF.Exp(-13 * seconds));
-        MoveTo(MathF.Abs(next - target) < .3f ? target : next);
+        if (dragging) return;
+        if (Offset != target)
+        {
+            var next = Offset + (target - Offset) * (1 - MathF.Exp(-13 * seconds));
+            MoveTo(MathF.Abs(next - target) < .3f ? target : next);
+        }
+        else if (focusAfter is { } place)
+        {
+            focusAfter = null;
+            Stage.FocusNear(place, this);
+        }
     }
 
     protected override void DrawOver(SKCanvas canvas)
@@ -57,7 +88,7 @@ public abstract class Scroller : Element
         canvas.Box(x, thumb.Top, BarWidth, thumb.Height, draggingBar ? Role.Soft : Colors.Rgb(0xc9bfe0), BarWidth / 2);
     }
 
-    protected internal override bool KeepsDrag => true;
+    protected internal override bool KeepsDrag => LowestOffset > 0;
 
     protected internal override void OnPress(Touch touch)
     {
@@ -87,13 +118,15 @@ public abstract class Scroller : Element
 
     protected internal override bool OnWheel(float notches, Touch touch)
     {
-        if (LowestOffset <= 0) return false;
+        // At its end a list leaves the wheel to the list around it.
+        if (notches > 0 ? target <= 0 : target >= LowestOffset) return false;
         ScrollTo(target - notches * WheelStep);
         return true;
     }
 
     protected internal override bool OnKey(KeyPress key)
     {
+        if (key.Key is Key.Up or Key.Down && Stage.Focus != null && Stage.FocusTowards(key.Key, this)) return true;
         var way = key.Key switch
         {
             Key.Up => -KeyStep,
@@ -105,6 +138,12 @@ public abstract class Scroller : Element
             _ => 0,
         };
         if (way == 0 || LowestOffset <= 0) return false;
+        if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsBelow(this))
+        {
+            // The row with the focus stays behind; another takes over at the same place of the window.
+            focusAfter = focus.ToStage(default);
+            Stage.MoveFocus(null);
+        }
         ScrollTo(target + way);
         return true;
     }
@@ -136,10 +175,19 @@ public abstract class Scroller : Element
         Redraw();
     }
 
+    void MoveInside()
+    {
+        target = Math.Clamp(target, 0, LowestOffset);
+        MoveTo(Math.Clamp(Offset, 0, LowestOffset));
+    }
+
     void MoveTo(float offset)
     {
+        var toEnd = target > LowestOffset - Close;
         Offset = offset;
         ShowContents();
+        // Rows seen for the first time may be higher or lower than they were taken to be.
+        target = toEnd ? LowestOffset : Math.Min(target, LowestOffset);
         Redraw();
     }
 }

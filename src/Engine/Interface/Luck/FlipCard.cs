@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A card that lies face down until somebody turns it.</summary>
-public sealed class FlipCard : Element
+public sealed class FlipCard : Pressable
 {
     static readonly SKColor Gilt = Colors.Rgb(0xffd98a);
 
@@ -16,14 +16,11 @@ public sealed class FlipCard : Element
     /// <summary>Which side shows: 0 the back, 1 the face, and on the way between them.</summary>
     float turned;
 
-    public Action? Pressed { get; set; }
-
     public FlipCard(string icon, string title, SKColor color)
     {
         (this.icon, this.title, this.color) = (icon, title, color);
         (FixedWidth, FixedHeight) = (132, 186);
-        Touchable = Focusable = true;
-        GivesWay = false;
+        Sound = 48;
     }
 
     public Tween Flip(bool faceUp = true, float seconds = .5f)
@@ -36,18 +33,6 @@ public sealed class FlipCard : Element
         }, Ease.InOutSine);
     }
 
-    protected internal override void OnRelease(Touch touch)
-    {
-        if (touch.Inside) Pressed?.Invoke();
-    }
-
-    protected internal override bool OnKey(KeyPress key)
-    {
-        if (key.Key is not (Key.Enter or Key.Space)) return false;
-        Pressed?.Invoke();
-        return true;
-    }
-
     protected override void Draw(SKCanvas canvas)
     {
         // Turning about the upright axis looks like growing narrow and wide again.
@@ -57,7 +42,6 @@ public sealed class FlipCard : Element
         canvas.Shadow(0, 0, Width, Height, 18, 7, .28f, 5);
         if (turned < .5f) DrawBack(canvas);
         else DrawFace(canvas);
-        if (Focused) canvas.Frame(-4, -4, Width + 8, Height + 8, Role.Info, 22, 3);
         canvas.Restore();
     }
 
@@ -85,6 +69,6 @@ public sealed class FlipCard : Element
         canvas.Dot(x, y, 36, SKColors.White.Fade(.2f));
         canvas.Icon(icon, x, y, 50, SKColors.White);
         var words = Paragraph.Lay(title, TextStyle.Note.Strong, Language, Width - 12);
-        words.Draw(canvas, x, Height - 27 - words.Height / 2, Role.Text, Align.Center);
+        words.Draw(canvas, x, Height - 27 - words.Height / 2, Role.Text, Text.Align.Center);
     }
 }

@@ -9,22 +9,18 @@ namespace LanternStreet.Engine.Interface;
 public sealed class Meter : Element
 {
     readonly SKColor color;
-    float shown;
+    float full, shown;
 
     public float Value
     {
-        get;
+        get => full;
         set
         {
-            field = Math.Clamp(value, 0, 1);
-            if (!OnStage)
-            {
-                shown = field;
-                return;
-            }
-            var from = shown;
+            full = Math.Clamp(value, 0, 1);
             StopMotions(nameof(Value));
-            Animate(.35f, at => Show(from + (field - from) * at), Ease.OutCubic).Named(nameof(Value));
+            var from = shown;
+            if (OnStage) Animate(.35f, at => Show(float.Lerp(from, full, at)), Ease.OutCubic).Named(nameof(Value));
+            else Show(full);
         }
     }
 
@@ -33,6 +29,13 @@ public sealed class Meter : Element
         this.color = color;
         FixedHeight = height;
         Value = value;
+    }
+
+    /// <summary>Fills by itself in so many seconds. The motion can be paused and stopped, and tells its end.</summary>
+    public Tween Fill(float seconds)
+    {
+        StopMotions(nameof(Value));
+        return Animate(seconds, at => Show(full = at), Ease.Linear).Named(nameof(Value));
     }
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 240 : width, 0);

@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -25,6 +26,9 @@ public sealed class Working : Column
         Add(meter);
         Add(new Flow(Gap.Tight).Holding(gains));
     }
+
+    /// <summary>Works by itself for so many seconds. The motion can be paused and stopped, and tells its end.</summary>
+    public Tween Fill(float seconds) => meter.Fill(seconds);
 
     public void Show(float done, string timeLeft)
     {

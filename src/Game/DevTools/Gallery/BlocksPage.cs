@@ -6,7 +6,7 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Letters, buttons, fields, marks and cards.</summary>
+/// <summary>Letters, buttons, marks and cards.</summary>
 static class BlocksPage
 {
     public static Node Make(GameStage stage)
@@ -20,7 +20,7 @@ static class BlocksPage
             new Column(Gap.Edge)
             {
                 Samples.Card(Say("字", "字", "Letters"),
-                    new Label("52 · 1,280", TextStyle.Figure),
+                    new Label("52 1,280", TextStyle.Figure),
                     new Label(Say("36 场所的名字", "36 場所的名字", "36 The name of a place"), TextStyle.Title),
                     new Label(Say("28 一句问话", "28 一句問話", "28 A question"), TextStyle.Head),
                     new Label(Say("23 一行的标题", "23 一行的標題", "23 The title of a row"), TextStyle.Lead),
@@ -68,28 +68,19 @@ static class BlocksPage
                     }),
                 Samples.Card(Say("页签", "頁籤", "Tabs"),
                     new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"), Say("奖状", "獎狀", "Awards"))),
-                Samples.Card(Say("填写", "填寫", "Fields"),
-                    new Grid(2, Gap.Block)
-                    {
-                        new Field(Say("几个", "幾個", "How many"), new Stepper(3, 1, 99)),
-                        new Field(Say("名字", "名字", "Name"), new TextField { Hint = Say("写在这里", "寫在這裡", "Write here") }),
-                        new Field(Say("哪种茶", "哪種茶", "Which tea"), new Choice([Say("茉莉", "茉莉", "Jasmine"), Say("陈年", "陳年", "Aged"), Say("别人的", "別人的", "Somebody else's")])),
-                        new Field(Say("音量", "音量", "Volume"), new Slider(.64f)),
-                        new Field(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"), new Toggle(true).At(Place.Start)),
-                    }),
+                Samples.Card(Say("消息", "消息", "Messages"),
+                    new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
+                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
             },
             new Column(Gap.Edge)
             {
                 Samples.Card(Say("一行一行", "一行一行", "Rows"),
-                    new Item("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"), Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
+                    new Entry("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"), Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
                         Button(Say("买", "買", "Buy"), price: "28", small: true), new Badge(Say("新", "新", "New"), Role.Info)),
-                    new Item("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"), Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
+                    new Entry("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"), Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
                         Button(Say("还没有", "還沒有", "Not yet"), ButtonKind.Off, small: true))),
                 Samples.Card(Say("货架", "貨架", "Goods"),
                     new Grid(3, Gap.Inner).Holding(goods.Skip(2).Take(3).Select((good, index) => stage.Goods(good, index)))),
-                Samples.Card(Say("消息", "消息", "Messages"),
-                    new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
-                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
             });
     }
 }

@@ -14,9 +14,9 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("city", City),
         new("city-shop", City, PanelPages.Shop),
         new("blocks", BlocksPage.Make),
+        new("fields", FieldsPage.Make),
         new("charts", ChartsPage.Make),
         new("effects", EffectsPage.Make),
-        new("people", PeoplePage.Make),
         new("drag", DragPage.Make),
         new("physics", PhysicsPage.Make),
         new("venue", Room("shop"), PanelPages.Shop),
@@ -25,6 +25,12 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("side", Room("home"), PanelPages.Self),
         new("phone", Room("cafe"), PanelPages.Bank),
         new("paper", Room("cafe"), PanelPages.Newspaper),
+        new("talk", TalkPages.FaceToFace),
+        new("chat", Room("bar"), TalkPages.Telephone),
+        new("rooms", stage => new RoomsPage(stage)),
+        new("people", stage => new PeoplePage(stage)),
+        new("icons", IconsPage.Make),
+        new("sounds", SoundsPage.Make),
     ];
 
     public void Show(GameStage stage, Node wall)

@@ -4,7 +4,6 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
-using Item = LanternStreet.Engine.Interface.Item;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -41,7 +40,7 @@ static class PanelPages
         panel.FixedWidth = 940;
         panel.Add(new Tabs(stage.Say("看病", "看病", "Treatments"), stage.Say("病历", "病歷", "Records"), stage.Say("保险", "保險", "Insurance")));
         var rows = Enumerable.Range(0, 1000).Select(index => data.AllSicks.ElementAt(index % 10)).ToList();
-        panel.Add(new ScrollList<Sick>(rows, sick => new Item("cross", Samples.Hue(sick.id),
+        panel.Add(new ScrollList<Sick>(rows, sick => new Entry("cross", Samples.Hue(sick.id),
             data.Pick(sick.name, sick.name_cht, sick.name_eng), data.Pick(sick.description, sick.description_cht, sick.description_eng),
             new Button(stage.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
         return panel;
@@ -90,8 +89,8 @@ static class PanelPages
                 new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
             }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card), 20),
             new Column(Gap.Tight) { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) }.On(Surfaces.Card, Gap.Inner),
-            new Item("case", Samples.Hue(2), "+1,400", stage.Say("工资", "工資", "Wages")),
-            new Item("home", Samples.Hue(6), "−600", stage.Say("房租。花婶收到了。", "房租。花嬸收到了。", "Rent. Auntie Hua has counted it.")),
+            new Entry("case", Samples.Hue(2), "+1,400", stage.Say("工资", "工資", "Wages")),
+            new Entry("home", Samples.Hue(6), "−600", stage.Say("房租。花婶收到了。", "房租。花嬸收到了。", "Rent. Auntie Hua has counted it.")),
         };
     }
 

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
@@ -6,34 +7,66 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Everybody with a name, everything people can do, and a few strangers.</summary>
-static class PeoplePage
+/// <summary>Everybody who lives in the street. Whoever is chosen comes forward and shows what they can do.</summary>
+sealed class PeoplePage : Node
 {
-    const int Strangers = 10;
-    static readonly string[] bodies = ["woman", "man", "elder", "child"];
+    const int FacesInRow = 8;
+    const float FaceSize = 84, PersonSize = 1.35f, Ground = 970, PersonX = 1420;
 
-    public static Node Make(GameStage stage)
+    readonly GameStage stage;
+    readonly string[] keys = [.. Wardrobe.Shared.People.Keys];
+    readonly string[] animations = [.. Wardrobe.Shared.Animations];
+    readonly Label name = new("", TextStyle.Title, SkiaSharp.SKColors.White);
+    readonly Node place = new();
+    PersonView? person;
+    string animation = "greet";
+    float turn;
+
+    public PeoplePage(GameStage stage)
     {
-        var wardrobe = Wardrobe.Shared;
-        var cast = wardrobe.People.Values.ToArray();
-
-        return Samples.Board(stage.Say("街上的人", "街上的人", "The people of the street"),
-            new Column(Gap.Edge)
+        this.stage = stage;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
+        Add(place);
+        var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }.Holding(keys.Select(key => new Portrait(Wardrobe.Shared.Who(key), FaceSize)));
+        Add(new Column(Gap.Block)
+        {
+            new Label(stage.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"), TextStyle.Title),
+            new ScrollArea(faces),
+        }.On(Surfaces.Sheet, Gap.Edge).Broad(980).Docked(Place.Start, Place.Fill).Apart(Gap.Edge));
+        Add(new Column(Gap.Inner)
+        {
+            name.Centered(),
+            new Row(Gap.Block)
             {
-                Samples.Card(stage.Say("有名字的", "有名字的", "With a name"),
-                    new Flow(Gap.Tight).Holding(cast.Select(person => new Portrait(person, 66)))),
-                Samples.Card(stage.Say("路过的", "路過的", "Passing by"),
-                    new Flow(Gap.Tight).Holding(Enumerable.Range(0, Strangers).Select(i =>
-                        new Actor(wardrobe.Stranger(stage.Dice, bodies[i % bodies.Length]), 150, i * .4f)))),
+                new Choice(animations, Array.IndexOf(animations, animation)) { Changed = index => Play(animations[index]) }.Wide(),
+                new Slider(0, -1) { Changed = TurnTo }.Wide(),
             },
-            Samples.Card(stage.Say("会做的事", "會做的事", "What they can do"),
-                new Flow(Gap.Block).Holding(wardrobe.Animations.Select((name, i) => Doing(cast[i % cast.Length], name)))));
+        }.On(Surfaces.Night, Gap.Block).Broad(620).Docked(Place.End, Place.Start).Apart(new Padding(0, Gap.Edge, 190, 0)));
+        faces.Chosen = Array.IndexOf(keys, "41");
+        Show(faces.Chosen);
     }
 
-    static Element Doing(Person person, string animation)
+    void Show(int index)
     {
-        var actor = new Actor(person, 180);
-        actor.Figure.Play(animation);
-        return new Column(Gap.Hair) { Align = Place.Middle }.Holding(actor, new Label(animation, TextStyle.Tiny, Role.Soft));
+        place.Clear();
+        var row = int.TryParse(keys[index], out var id) ? stage.GameData.AllContacts.Find(id) : null;
+        var who = Wardrobe.Shared.Who(keys[index]);
+        name.Text = row == null ? who.Name : stage.GameData.Pick(row.name, row.name_cht, row.name_eng);
+        person = place.Put(new PersonView(who, PersonSize).On(PersonX, Ground));
+        person.Figure.Turn = turn;
+        Play(animation);
+    }
+
+    void Play(string wanted)
+    {
+        animation = wanted;
+        person?.Play(wanted);
+    }
+
+    void TurnTo(float to)
+    {
+        turn = to;
+        if (person != null) person.Figure.Turn = to;
     }
 }

@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A row of a list: an icon, a title, a sentence that wraps, and at the right what can be done with it.</summary>
-public sealed class Item : Row
+public sealed class Entry : Row
 {
-    public Item(string icon, SKColor color, string title, string text = "", Element? action = null, Element? mark = null) : base(Gap.Block)
+    public Entry(string icon, SKColor color, string title, string text = "", Element? action = null, Element? mark = null) : base(Gap.Block)
     {
         Padding = 14;
         Surface = Surfaces.Card;

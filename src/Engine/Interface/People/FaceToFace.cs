@@ -1,0 +1,114 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>
+/// Two people in front of whatever is on the stage: the other side at the left, the player at the right, and between them the box
+/// in which their words write themselves. A touch anywhere finishes the sentence, the next one goes on.
+/// </summary>
+public sealed class FaceToFace : Node, IConversation
+{
+    const float Size = 2.2f, Ground = 1290, LeftX = 520, RightX = 1400, Silent = .95f, BehindBox = 960;
+
+    readonly Node people = new() { Width = Stage.Width, Height = BehindBox, Clips = true };
+    readonly PersonView player;
+    readonly string playerName;
+    readonly TalkBox box = new();
+    PersonView? other;
+    Person? otherWho;
+
+    public Action? Next { get; set; }
+
+    public Element? Extra
+    {
+        get => box.Extra;
+        set => box.Extra = value;
+    }
+
+    public FaceToFace(Person player, string playerName)
+    {
+        this.playerName = playerName;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        this.player = new PersonView(player, Size).On(RightX, Ground);
+        this.player.Figure.Turn = -.45f;
+        people.Add(this.player);
+        Add(people);
+        Add(box);
+    }
+
+    public void Hear(Person who, string name, string words)
+    {
+        if (otherWho != who) Meet(who);
+        Speak(other, player);
+        box.Say(words, name, atRight: false);
+    }
+
+    public void Say(string words)
+    {
+        Speak(player, other);
+        box.Say(words, playerName, atRight: true);
+    }
+
+    public void Tell(string words)
+    {
+        Speak(null, player, other);
+        box.Say(words);
+    }
+
+    public void Ask(IReadOnlyList<string> answers, Action<int> chosen) => box.Ask(answers, chosen);
+
+    protected internal override void OnRelease(Touch touch)
+    {
+        if (touch.Inside) GoOn();
+    }
+
+    protected internal override bool OnKey(KeyPress key)
+    {
+        if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
+        // With answers on the table the keyboard chooses among them.
+        if (box.Asks && !box.IsWriting) return false;
+        GoOn();
+        return true;
+    }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(.3f));
+
+    void GoOn()
+    {
+        if (box.IsWriting) box.Finish();
+        else if (!box.Asks) Next?.Invoke();
+    }
+
+    void Meet(Person who)
+    {
+        other?.Remove();
+        otherWho = who;
+        other = new PersonView(who, Size).On(LeftX, Ground);
+        other.Figure.Turn = .45f;
+        people.Add(other);
+        var x = other.X;
+        (other.X, other.Opacity) = (x - 80, 0);
+        other.MoveTo(x, other.Y, .3f, Ease.OutCubic);
+        other.FadeTo(1, .2f);
+    }
+
+    /// <summary>Whoever speaks moves and stands a little nearer.</summary>
+    static void Speak(PersonView? speaker, params ReadOnlySpan<PersonView?> listeners)
+    {
+        if (speaker != null) Step(speaker, "speak", 1);
+        foreach (var listener in listeners)
+            if (listener != null) Step(listener, "stand", Silent);
+
+        static void Step(PersonView person, string animation, float scale)
+        {
+            if (person.Figure.Playing != animation) person.Play(animation);
+            person.StopMotions(nameof(Step));
+            if (person.OnStage) person.ScaleTo(scale, .2f).Named(nameof(Step));
+            else person.Scale = scale;
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
+public sealed class PersonView : Node
+{
+    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f;
+
+    readonly float size;
+    float? counter;
+
+    /// <summary>Turn, light and clothes are set here.</summary>
+    public Figure Figure { get; }
+
+    /// <summary>An adult is about 510 high at size 1.</summary>
+    public PersonView(Person who, float size = 1)
+    {
+        this.size = size;
+        Figure = new Figure(who);
+        var room = Figure.Bounds;
+        (Width, Height) = (room.Width * size, room.Height * size);
+        // Whoever grows, jumps or falls over does so from the feet.
+        Pivot = new SKPoint(-room.Left / room.Width, -room.Top / room.Height);
+    }
+
+    /// <summary>Puts the feet on a point of the parent.</summary>
+    public PersonView On(float x, float ground)
+    {
+        (X, Y) = (x - Pivot.X * Width, ground - Pivot.Y * Height);
+        return this;
+    }
+
+    /// <summary>On the lower edge of a place that a picture keeps free, such as a room's "guest".</summary>
+    public PersonView On(SKRect slot) => On(slot.MidX, slot.Bottom);
+
+    /// <summary>Behind a counter, whose upper edge is the lower one of the place: as a room's "host".</summary>
+    public PersonView Behind(SKRect slot)
+    {
+        On(slot.MidX, slot.Bottom + BelowWaist * Adult * size);
+        counter = slot.Bottom - Y;
+        return this;
+    }
+
+    /// <inheritdoc cref="Figure.Play"/>
+    public void Play(string animation, int times = 0, Action? whenDone = null) => Figure.Play(animation, times, whenDone: whenDone);
+
+    /// <summary>The body, not the air around it.</summary>
+    public override bool Contains(SKPoint point) =>
+        MathF.Abs(point.X - Pivot.X * Width) < BodyShare / 2 * Width && point.Y > Pivot.Y * Height - Adult * size && point.Y < (counter ?? Height);
+
+    // People who come in together would otherwise breathe and blink together.
+    protected override void Entered()
+    {
+        if (Figure.Playing == Figure.Rest) Figure.Freeze(Figure.Rest, Stage.Dice.NextSingle() * Figure.LengthOf(Figure.Rest));
+    }
+
+    protected override void Update(float seconds)
+    {
+        Figure.Advance(seconds);
+        Redraw();
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (counter is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
+        canvas.Translate(Pivot.X * Width, Pivot.Y * Height);
+        canvas.Scale(size);
+        Figure.Draw(canvas);
+    }
+}

@@ -1,0 +1,51 @@
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Tests.Interface;
+
+public class LayoutTests
+{
+    const string LongWord = "Uncharacteristically", Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
+
+    readonly Stage stage = new() { Language = Language.English };
+
+    public static TheoryData<string, Func<Element>> HardCases => new()
+    {
+        { "a long word in a narrow place", () => new Column { new Label(LongWord) }.Broad(150) },
+        { "a title of three lines", () => new Entry("mug", Role.Main, Sentence, Sentence, new Button("Buy it now", small: true) { Price = "1,280" }).Broad(460) },
+        { "a row that lacks room", () => new Row(Gap.Inner) { new Label(Sentence).Wide(), new Label(Sentence), new Button("Let me think") }.Broad(420) },
+        { "goods in a narrow grid", () => new Grid(3, Gap.Inner).Holding(Enumerable.Range(0, 3).Select(_ =>
+            new Goods("mug", Role.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" }))).Broad(600) },
+        { "tabs with long names", () => new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").Broad(520) },
+        { "nothing at all", () => new Column { new Grid(3), new Flow(), new ScrollList<int>([], _ => new Space()) { Empty = Sentence }.Tall(100), new Label("") }.Broad(200) },
+        { "a grid without a limit", () => new Row { new Grid(2, Gap.Inner) { new Button("One"), new Button("Two") } } },
+    };
+
+    [Theory, MemberData(nameof(HardCases))]
+    public void Everything_finds_room_for_what_it_says(string hardCase, Func<Element> make)
+    {
+        stage.Screen.Add(make());
+        Assert.True(StageAudit.Look(stage) is { Count: 0 }, $"{hardCase}: {string.Join('\n', StageAudit.Look(stage))}");
+        // Signs grow and shrink when the language changes under an open panel.
+        stage.Language = Language.Traditional;
+        Assert.Empty(StageAudit.Look(stage));
+    }
+
+    [Fact]
+    public void What_changes_its_size_moves_its_neighbours()
+    {
+        var (title, below) = (new Label("One line"), new Label("Below"));
+        stage.Screen.Add(new Column(10) { title, below }.Broad(200).Docked(Place.Start, Place.Start));
+        stage.Settle();
+        var before = below.Y;
+        title.Text = Sentence;
+        stage.Settle();
+        Assert.Equal(title.Height + 10, below.Y);
+        Assert.True(below.Y > before);
+        title.Visible = false;
+        stage.Settle();
+        Assert.Equal(0, below.Y);
+    }
+}

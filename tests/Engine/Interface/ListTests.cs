@@ -1,0 +1,86 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Tests.Interface;
+
+public class ListTests
+{
+    readonly Stage stage = new();
+
+    /// <summary>A thousand buttons; every seventh is three times as high.</summary>
+    ScrollList<int> Thousand()
+    {
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 1000)], number => new Button(number.ToString()).Tall(number % 7 == 0 ? 180 : 60), gap: 0);
+        stage.Screen.Add(list.Tall(600).Broad(400));
+        stage.Advance(.1);
+        return list;
+    }
+
+    static string[] Seen(ScrollList<int> list) =>
+        [.. list.Children.Where(row => row.Y >= 0 && row.Y + row.Height <= list.Height).OrderBy(row => row.Y).Select(row => ((Button)row).Text)];
+
+    [Fact]
+    public void A_thousand_rows_cost_what_a_few_do_and_the_last_can_be_reached()
+    {
+        var list = Thousand();
+        Assert.Equal("0", Seen(list)[0]);
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        stage.KeyPressed(new KeyPress(Key.End));
+        stage.Advance(3);
+        Assert.Equal("999", Seen(list)[^1]);
+        Assert.Equal(list.LowestOffset, list.Offset);
+        Assert.InRange(list.Children.Count, 3, 20);
+    }
+
+    [Fact]
+    public void Rows_that_turn_out_higher_do_not_push_away_what_is_being_read()
+    {
+        var list = Thousand();
+        list.ScrollTo(30_000, atOnce: true);
+        stage.Advance(.1);
+        for (var i = 0; i < 300; i++)
+        {
+            var before = list.Children.ToDictionary(row => row, row => row.Y);
+            var offset = list.Offset;
+            stage.WheelTurned(list.ToStage(new(10, 10)), .05f);
+            stage.Advance(1 / 60.0);
+            var steps = list.Children.Where(before.ContainsKey).Where(row => row.Y is > 0 and < 500).Select(row => MathF.Round(row.Y - before[row], 1)).Distinct();
+            Assert.All(steps, step => Assert.InRange(step, 0, 12));
+        }
+    }
+
+    [Fact]
+    public void The_wheel_moves_the_inner_list_first_and_then_the_one_around_it()
+    {
+        var inner = new ScrollArea(new Column { FixedHeight = 400 }).Tall(200);
+        var outer = new ScrollArea(new Column { inner, new Column { FixedHeight = 2000 } }).Tall(600).Broad(400);
+        stage.Screen.Add(outer);
+        stage.Advance(.1);
+        for (var i = 0; i < 4; i++)
+        {
+            stage.WheelTurned(inner.ToStage(new(10, 10)), -1);
+            stage.Advance(1);
+        }
+        Assert.Equal(inner.LowestOffset, inner.Offset);
+        Assert.True(outer.Offset > 0);
+    }
+
+    [Fact]
+    public void A_conversation_stays_with_its_newest_line_unless_the_player_reads_back()
+    {
+        var lines = new Column();
+        var chat = new ScrollArea(lines) { FollowsEnd = true }.Tall(300).Broad(300);
+        stage.Screen.Add(chat);
+        Talk(10);
+        Assert.Equal((700, 700), (chat.Offset, chat.LowestOffset));
+        chat.ScrollTo(100);
+        Talk(1);
+        Assert.Equal((100, 800), (chat.Offset, chat.LowestOffset));
+
+        void Talk(int count)
+        {
+            for (var i = 0; i < count; i++) lines.Add(new Column { FixedHeight = 100 });
+            stage.Advance(2);
+        }
+    }
+}

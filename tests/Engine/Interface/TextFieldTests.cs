@@ -1,0 +1,90 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Tests.Interface;
+
+public class TextFieldTests
+{
+    readonly Stage stage = new();
+
+    /// <summary>Keys are written as words: "Left", "shift+Left", "ctrl+A"; everything else is typed, _ as a space.</summary>
+    [Theory]
+    [InlineData("灯火 Left 街 Right 。", "灯街火。")]
+    [InlineData("one _ two ctrl+Left X", "one Xtwo")]
+    [InlineData("abc shift+Left shift+Left X", "aX")]
+    [InlineData("abc shift+Home Right d", "abcd")]                        // an arrow drops the selection at its own end
+    [InlineData("abc ctrl+A Backspace d ctrl+Z ctrl+Z", "abc")]
+    [InlineData("abc ctrl+A ctrl+X x ctrl+V ctrl+V", "xabcabc")]
+    [InlineData("abc Backspace ctrl+Z ctrl+Y", "ab")]
+    [InlineData("a🦆b Left Left Delete", "ab")]                           // a duck is one character
+    [InlineData("a👩‍🌾b Left Backspace", "ab")]                            // and so is a farmer, though she takes five places
+    [InlineData("é Backspace", "")]                                       // a letter goes with its accent
+    [InlineData("12345678901234", "1234567890")]
+    public void Writing(string keys, string text)
+    {
+        var field = stage.Screen.Put(new TextField(room: 10));
+        stage.MoveFocus(field);
+        foreach (var key in keys.Split(' ')) Press(key);
+        Assert.Equal(text, field.Text);
+    }
+
+    [Fact]
+    public void What_an_input_method_composes_is_shown_but_counts_only_when_it_is_chosen()
+    {
+        var said = new List<string>();
+        var field = stage.Screen.Put(new TextField("火街") { Changed = said.Add });
+        stage.Advance(.1);
+        stage.MoveFocus(field);
+        Press("Home");
+        var start = field.Caret.Left;
+        field.Compose("deng", 4);
+        Assert.Equal("火街", field.Text);
+        Assert.True(field.Caret.Left > start + 20);
+        field.Type("灯");
+        Assert.Equal("灯火街", field.Text);
+        field.Compose("jie", 3);
+        stage.MoveFocus(null);
+        Assert.Equal(["灯火街"], said);
+    }
+
+    [Fact]
+    public void The_enter_key_finishes_a_field_and_goes_on_to_the_next()
+    {
+        var finished = new List<string>();
+        var name = new TextField { Finished = finished.Add };
+        var button = new Button("OK");
+        stage.Screen.Add(new Column { name, button });
+        stage.MoveFocus(name);
+        name.Type("Ladle");
+        Press("Enter");
+        Assert.Equal(["Ladle"], finished);
+        Assert.Same(button, stage.Focus);
+    }
+
+    [Fact]
+    public void A_sum_is_the_same_in_its_field_and_on_its_slider()
+    {
+        var told = new List<int>();
+        var amount = stage.Screen.Put(new AmountField(500, 100, 12_800, 100) { Changed = told.Add });
+        var (slider, field) = (amount.Tree().OfType<Slider>().Single(), amount.Tree().OfType<TextField>().Single());
+
+        stage.MoveFocus(field);
+        foreach (var key in new[] { "ctrl+A", "9", "9", "x", "9", "9", "9" }) Press(key);
+        Assert.Equal((12_800, 12_800, "99999"), (amount.Value, slider.Value, field.Text));
+        stage.MoveFocus(slider);
+        Assert.Equal("12800", field.Text);
+        Press("Left");
+        amount.Value = 300;
+        Assert.Equal(("300", 300), (field.Text, slider.Value));
+        // 9 is less than can be saved; code changes silently.
+        Assert.Equal([100, 999, 9999, 12_800, 12_700], told);
+    }
+
+    void Press(string key)
+    {
+        var name = key.Split('+')[^1];
+        if (name.Length > 1 && Enum.TryParse<Key>(name, out var known) || key.Contains('+') && Enum.TryParse(name, out known))
+            stage.KeyPressed(new KeyPress(known, Shift: key.StartsWith("shift"), Command: key.StartsWith("ctrl")));
+        else ((ITextTarget)stage.Focus!).Type(key.Replace('_', ' '));
+    }
+}
