@@ -23,11 +23,20 @@ try
     stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
     if (option == "--bench") FrameBench.Run(stage, window);
     else if (option == "--first-picture") FrameBench.FirstPicture(window);
-    else window.Run(until: () => false);
+    else Play(stage, window);
     return 0;
 }
 catch (WindowException missing)
 {
     Console.Error.WriteLine(missing.Message);
     return 1;
+}
+
+static void Play(GameStage stage, GameWindow window)
+{
+    // The player sees the street before the loudspeaker is looked for.
+    window.Frame(0);
+    using var speaker = new Speaker(stage.Sound);
+    stage.Sound.PlayMusic(1, hour: 20);
+    window.Run(until: () => false);
 }
