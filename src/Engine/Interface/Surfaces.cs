@@ -9,6 +9,13 @@ public static class Surfaces
     /// <summary>A white card on a panel.</summary>
     public static readonly Surface Card = CardOf(Role.Card);
 
+    /// <summary>A list that opens above everything for a moment.</summary>
+    public static readonly Surface Menu = (canvas, on) =>
+    {
+        canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 12, .3f, 8);
+        Card(canvas, on);
+    };
+
     /// <summary>The sheet that a whole panel is made of.</summary>
     public static readonly Surface Sheet = (canvas, on) =>
     {

@@ -42,7 +42,7 @@ public sealed class Choice : Pressable
     {
         base.Press();
         var corner = ToStage(new SKPoint(0, Height + 6));
-        var menu = new Column { FixedWidth = Width, Padding = 6, Surface = Surfaces.Card };
+        var menu = new Column { FixedWidth = Width, Padding = 6, Surface = Surfaces.Menu };
         var rows = new ScrollList<int>([.. Enumerable.Range(0, options.Count)], index => Option(menu, index), gap: 0);
         rows.FixedHeight = Math.Min(options.Count, MostRows) * 48;
         menu.Add(rows);

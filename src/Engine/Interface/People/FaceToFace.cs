@@ -11,7 +11,7 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class FaceToFace : Node, IConversation
 {
-    const float Size = 2.2f, Ground = 1290, LeftX = 520, RightX = 1400, Silent = .95f, BehindBox = 960;
+    const float Size = 2.1f, Ground = 1260, LeftX = 520, RightX = 1400, Silent = .95f, BehindBox = 960;
 
     readonly Node people = new() { Width = Stage.Width, Height = BehindBox, Clips = true };
     readonly PersonView player;

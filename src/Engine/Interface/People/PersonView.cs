@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Scene;
 using SkiaSharp;
@@ -11,6 +12,17 @@ public sealed class PersonView : Node
 
     readonly float size;
     float? counter;
+
+    /// <summary>Set it for people who can be spoken to: they look up when the pointer comes near.</summary>
+    public Action? Pressed
+    {
+        get;
+        set
+        {
+            field = value;
+            Touchable = Focusable = value != null;
+        }
+    }
 
     /// <summary>Turn, light and clothes are set here.</summary>
     public Figure Figure { get; }
@@ -46,6 +58,28 @@ public sealed class PersonView : Node
 
     /// <inheritdoc cref="Figure.Play"/>
     public void Play(string animation, int times = 0, Action? whenDone = null) => Figure.Play(animation, times, whenDone: whenDone);
+
+    protected internal override void OnHover(bool over)
+    {
+        if (over) Pop(.06f);
+    }
+
+    protected internal override void OnRelease(Touch touch)
+    {
+        if (touch.Inside) Pressed?.Invoke();
+    }
+
+    protected internal override bool OnKey(KeyPress key)
+    {
+        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
+        Pressed?.Invoke();
+        return true;
+    }
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - Adult * 1.12f * size, 9, Role.Info);
+    }
 
     /// <summary>The body, not the air around it.</summary>
     public override bool Contains(SKPoint point) =>

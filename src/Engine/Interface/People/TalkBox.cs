@@ -79,7 +79,7 @@ sealed class TalkBox : Element
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            answers.Add(new Button(choices[i]) { Kind = ButtonKind.Quiet, Pressed = () => Answer(index, chosen) });
+            answers.Add(new Button(choices[i]) { Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Answer(index, chosen) });
         }
         ShowAnswers(true);
     }

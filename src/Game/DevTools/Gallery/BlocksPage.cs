@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -41,11 +42,15 @@ static class BlocksPage
                     new Flow(Gap.Tight)
                     {
                         new Badge("3", Role.Bad), new Badge(Say("新", "新", "New"), Role.Info), new Badge("−30%", Role.Good), new Badge("Lv. 7", Role.Gold),
+                    },
+                    new Row(Gap.Block)
+                    {
+                        new Portrait(Wardrobe.Shared.Who("27"), 60, new Badge("3", Role.Bad)), new Portrait(Wardrobe.Shared.Who("26"), 60, new Tile("heart", 26, Role.Bad, round: true)),
+                        new Portrait(Wardrobe.Shared.Who("39"), 60), new Portrait(Wardrobe.Shared.Who("7"), 60, new Badge("Lv. 2", Role.Gold)),
                     }),
-                Samples.Card(Say("状态", "狀態", "State"),
-                    new StatBar(Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
-                    new StatBar(Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
-                    new StatBar(Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .31f, "31 / 100")),
+                Samples.Card(Say("消息", "消息", "Messages"),
+                    new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
+                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
             },
             new Column(Gap.Edge)
             {
@@ -68,9 +73,10 @@ static class BlocksPage
                     }),
                 Samples.Card(Say("页签", "頁籤", "Tabs"),
                     new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"), Say("奖状", "獎狀", "Awards"))),
-                Samples.Card(Say("消息", "消息", "Messages"),
-                    new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
-                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
+                Samples.Card(Say("状态", "狀態", "State"),
+                    new StatBar(Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
+                    new StatBar(Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
+                    new StatBar(Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .31f, "31 / 100")),
             },
             new Column(Gap.Edge)
             {

@@ -36,6 +36,7 @@ static class ChartsPage
             new Column(Gap.Edge)
             {
                 Samples.Card(Say("需要时间", "需要時間", "It takes time"), working),
+                Samples.Card(Say("每天卖多少", "每天賣多少", "Sold each day"), Sales()),
                 new Column(Gap.Tight)
                 {
                     new Row(Gap.Tight) { new Icon("info", 24, Role.Price), new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Role.Price) },
@@ -52,6 +53,19 @@ static class ChartsPage
         new(stage.Say("热情", "熱情", "Passion"), .66f, "166", .6f),
         new(stage.Say("领导", "領導", "Leadership"), .81f, "181", .7f),
     ];
+
+    static BarChart Sales()
+    {
+        var chart = new BarChart(190, Samples.Hue(2));
+        chart.Run(Days());
+        return chart;
+
+        IEnumerable<Wait> Days()
+        {
+            int[] sold = [1250, 1180, 990, 870, 640, 910, 1420, 1330, 760];
+            for (var day = 0; day < sold.Length; day++) yield return chart.Add((day + 1).ToString(), sold[day]);
+        }
+    }
 
     static Row Cards(GameStage stage)
     {

@@ -31,17 +31,17 @@ public sealed class Gallery : Node
         stage.Popups.CloseAll();
         wall.Clear();
         pages[page].Show(stage, wall);
-        ShowSigns(pages[page].Name);
+        ShowSigns();
     }
 
     /// <summary>Above everything, so that an open panel does not end the tour.</summary>
-    void ShowSigns(string name)
+    void ShowSigns()
     {
         stage.Notices.Clear();
         stage.Notices.Add(new Row(Gap.Inner)
         {
             new IconButton("left", () => Show(page - 1)),
-            new Label($"{name}  {page + 1}/{GalleryPage.All.Count}", TextStyle.Body.Strong, SkiaSharp.SKColors.White),
+            new Choice([.. GalleryPage.All.Select(page => page.Name)], page) { Changed = Show }.Broad(210).Tall(44),
             new IconButton("right", () => Show(page + 1)),
             new Button("简", small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(Language.Simplified) },
             new Button("繁", small: true) { Kind = ButtonKind.Quiet, Pressed = () => stage.Speak(Language.Traditional) },

@@ -11,7 +11,7 @@ namespace LanternStreet.Game.DevTools;
 sealed class RoomsPage : Node
 {
     const string Folder = "place/", Pieces = "parts";
-    const float PersonSize = .84f;
+    const float PersonSize = .84f, BubbleAbove = -110;
 
     readonly GameStage stage;
     readonly Node room = new();
@@ -60,6 +60,11 @@ sealed class RoomsPage : Node
             person.Figure.Light = color => Art.Lit(color, light, room: true);
             person.Figure.Turn = turn;
             stand(person);
+            person.Pressed = () =>
+            {
+                person.Play("greet", 1);
+                new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes.")).Over(person, BubbleAbove, seconds: 2);
+            };
             room.Add(person);
         }
     }
