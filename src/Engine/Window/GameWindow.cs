@@ -31,7 +31,6 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Painter painter;
     readonly WindowInput input;
     readonly double frameTime;
-    Speaker? speaker;
     long lastFrame = Stopwatch.GetTimestamp();
 
     /// <summary>What draws: "x11, OpenGL" or "wayland, 8 cores".</summary>
@@ -89,13 +88,10 @@ public sealed unsafe class GameWindow : IDisposable
         var size = PixelSize();
         if (stage.NeedsPicture || input.PictureLost || size != painter.Size) painter.Paint(stage, size);
         input.PictureLost = false;
-        // Sound devices take their time to open: the first picture comes before them.
-        speaker ??= new Speaker(stage.Sound);
     }
 
     public void Dispose()
     {
-        speaker?.Dispose();
         painter.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
