@@ -27,10 +27,13 @@ public class LayoutTests
     public void Everything_finds_room_for_what_it_says(string hardCase, Func<Element> make)
     {
         stage.Screen.Add(make());
-        Assert.True(StageAudit.Look(stage) is { Count: 0 }, $"{hardCase}: {string.Join('\n', StageAudit.Look(stage))}");
+        Assert.True(Faults() == "", $"{hardCase}: {Faults()}");
         // Signs grow and shrink when the language changes under an open panel.
         stage.Language = Language.Traditional;
-        Assert.Empty(StageAudit.Look(stage));
+        Assert.Equal("", Faults());
+
+        // The pictures that other tests have looked for in vain are known to the whole process.
+        string Faults() => string.Join('\n', StageAudit.Look(stage).Where(fault => !fault.Contains("no-such")));
     }
 
     [Fact]

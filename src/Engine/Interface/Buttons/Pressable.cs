@@ -10,7 +10,7 @@ public class Pressable : Row
     const int Click = 23;
     const float RingGap = 4;
 
-    public Action? Pressed { get; set; }
+    public virtual Action? Pressed { get; set; }
     public bool Over { get; private set => Set(ref field, value); }
 
     /// <summary>The number of the effect that is heard when it is pressed; 0 for none.</summary>

@@ -5,12 +5,11 @@ using SkiaSharp;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A thing to look at before one buys it.</summary>
-public sealed class Goods : Column
+public sealed class Goods : Card
 {
-    public Goods(string icon, SKColor color, string title, string text, Element action, Element? mark = null) : base(Gap.Tight)
+    public Goods(string icon, SKColor color, string title, string text, Element? action = null, Element? mark = null) : base(gap: Gap.Tight)
     {
         Padding = Gap.Inner;
-        Surface = Surfaces.Card;
         Add(new Pile { new Shelf(icon, color), mark?.At(Place.Start) });
         Add(new Column(2)
         {

@@ -1,10 +1,16 @@
 using LanternStreet.Engine.Text;
+using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A small question: a picture or an icon, one title, one sentence, two buttons; the action stands right.</summary>
 public sealed class Ask : Sheet
 {
+    const float DiscSize = 72;
+
+    public Ask(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
+        : this(new Tile(icon, DiscSize, color, round: true), title, text, null, buttons) { }
+
     public Ask(Element top, string title, string text, Element? more, params IReadOnlyList<Button> buttons)
     {
         FixedWidth = 600;

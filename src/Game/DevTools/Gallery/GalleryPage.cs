@@ -14,6 +14,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("city", City),
         new("city-shop", City, PanelPages.Shop),
         new("blocks", BlocksPage.Make),
+        new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),
         new("charts", ChartsPage.Make),
         new("effects", EffectsPage.Make),

@@ -28,10 +28,16 @@ static class PanelPages
                 new Tabs(stage.Say("全部", "全部", "All"), stage.Say("吃喝", "吃喝", "Food"), stage.Say("书", "書", "Books"), stage.Say("礼物", "禮物", "Presents")),
                 new Grid(4, Gap.Block).Holding(goods),
             }.Wide(),
-            new Column(Gap.Block) { tips, new Space(), new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" } }.At(Place.Fill).Broad(300),
+            new Column(Gap.Block) { tips, Bag(stage), new Space(), new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" } }.At(Place.Fill).Broad(300),
         });
         return panel;
     }
+
+    static Card Bag(GameStage stage) => new(stage.Say("你的袋子", "你的袋子", "Your bag"))
+    {
+        new Ledger { { stage.Say("肉包", "肉包", "Pork Bun"), "× 2" }, { stage.Say("绳子", "繩子", "String"), "× 1" } }
+            .Total(stage.Say("一共", "一共", "Total"), "24"),
+    };
 
     public static Sheet Clinic(GameStage stage)
     {
@@ -88,9 +94,21 @@ static class PanelPages
                 new Label(stage.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
                 new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
             }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card), 20),
-            new Column(Gap.Tight) { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) }.On(Surfaces.Card, Gap.Inner),
-            new Entry("case", Samples.Hue(2), "+1,400", stage.Say("工资", "工資", "Wages")),
-            new Entry("home", Samples.Hue(6), "−600", stage.Say("房租。花婶收到了。", "房租。花嬸收到了。", "Rent. Auntie Hua has counted it.")),
+            new Grid(4)
+            {
+                new TileButton("piggy", Samples.Hue(1), stage.Say("存钱", "存錢", "Save")), new TileButton("wallet", Samples.Hue(6), stage.Say("取钱", "取錢", "Take out")),
+                new TileButton("case", Samples.Hue(3), stage.Say("贷款", "貸款", "Borrow")), new TileButton("chart", Samples.Hue(5), stage.Say("基金", "基金", "Funds")),
+            },
+            new Card { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) },
+            new Card
+            {
+                new Ledger
+                {
+                    { stage.Say("工资", "工資", "Wages"), "+1,400", Role.Good },
+                    { stage.Say("房租", "房租", "Rent"), "−600" },
+                    { stage.Say("牛肉面", "牛肉麵", "Beef noodles"), "−36" },
+                },
+            },
         };
     }
 
