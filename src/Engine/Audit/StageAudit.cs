@@ -19,7 +19,7 @@ public static class StageAudit
         [
             .. shown.OfType<Label>().SelectMany(Texts),
             .. shown.OfType<Element>().SelectMany(Boxes),
-            .. shown.Where(node => node.Focusable).Where(node => stage.Popups.Top is not { } top || node.IsBelow(top)).SelectMany(Targets),
+            .. shown.Where(node => node.Focusable && node.IsBelow(stage.Foreground)).SelectMany(Targets),
             .. Art.Missing.Select(path => $"There is no picture {path}."),
             .. Art.Troubles,
             .. Wardrobe.Shared.Missing,

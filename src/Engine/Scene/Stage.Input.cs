@@ -18,7 +18,10 @@ public partial class Stage
     public Node? PressedNode => pressed;
 
     /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
-    internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
+    internal Node Foreground => Curtain.IsDown ? Curtain : Spotlight ?? Popups.Top ?? Root;
+
+    /// <summary>While it is set, keys reach nothing but this node: first steps are taken one by one.</summary>
+    public Node? Spotlight { get; set; }
 
     public bool IsHeld(Key key) => held.Contains(key);
 
@@ -68,10 +71,10 @@ public partial class Stage
         Settle();
         held.Add(key.Key);
         playsByKeys = true;
-        if (Focus != null && !IsShown(Focus)) MoveFocus(null);
+        if (Focus != null && (!IsShown(Focus) || Spotlight != null && !Focus.IsBelow(Spotlight))) MoveFocus(null);
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var first = Focus ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
-        for (var node = first; node != null; node = node.Parent)
+        for (var node = first; node != null && node != Spotlight?.Parent; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, Foreground);
@@ -166,6 +169,7 @@ public partial class Stage
         if (pressed == node) pressed = null;
         if (under == node) under = null;
         if (hand == node) hand = null;
+        if (Spotlight == node) Spotlight = null;
         if (Focus == node) LoseFocus();
     }
 }

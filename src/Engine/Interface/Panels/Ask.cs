@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -7,6 +8,8 @@ namespace LanternStreet.Engine.Interface;
 public sealed class Ask : Sheet
 {
     const float DiscSize = 72;
+
+    readonly Action? dismiss;
 
     public Ask(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
         : this(new Tile(icon, DiscSize, color, round: true), title, text, null, buttons) { }
@@ -24,15 +27,26 @@ public sealed class Ask : Sheet
         var row = new Grid(buttons.Count, Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
         foreach (var button in buttons)
         {
-            // Answered is answered: the panel goes first, then things happen.
             var answer = button.Pressed;
-            button.Pressed = () =>
-            {
-                Close();
-                answer?.Invoke();
-            };
+            button.Pressed = () => Answer(answer);
             row.Add(button);
+            if (buttons.Count == 1 || button.Kind == ButtonKind.Quiet) dismiss ??= button.Pressed;
         }
         Add(row);
+    }
+
+    /// <summary>The Escape key says no, or that a message was read; where every answer changes something, it says nothing.</summary>
+    protected internal override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        dismiss?.Invoke();
+        return true;
+    }
+
+    // Answered is answered: the panel goes first, then things happen.
+    void Answer(Action? answer)
+    {
+        Close();
+        answer?.Invoke();
     }
 }

@@ -14,6 +14,7 @@ public class Paper : Sheet
         FixedWidth = width;
         Surface = Page;
         Body.Padding = (Gap.Huge, 40);
+        AddPart(new CornerButton(Closer(new IconButton("close", color: Role.Soft))));
         AddPart(Body);
     }
 
@@ -28,6 +29,22 @@ public class Paper : Sheet
         MinWidth = 10,
         Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Colors.Rgb(0x8a7658)),
     };
+
+    /// <summary>Holds a button on the upper right corner, where it takes no room from the page.</summary>
+    sealed class CornerButton : Element
+    {
+        const float Outside = .4f;
+
+        readonly Element button;
+
+        public CornerButton(Element button) => Add(this.button = button);
+
+        protected override void Arrange()
+        {
+            var size = button.Ask(Width);
+            button.Put(Width - size.Width * (1 - Outside), -size.Height * Outside, size.Width, size.Height);
+        }
+    }
 
     static readonly Surface Page = (canvas, on) =>
     {

@@ -22,7 +22,7 @@ public class Phone : Sheet
             new Row(Gap.Tight) { new Label(time, TextStyle.Note.Strong, SKColors.White).Wide(), new Signal() },
             new Row(Gap.Inner)
             {
-                new Pressable { Pressed = Close, MinWidth = 40, MinHeight = 40 }.Holding(new Icon("left", 24, SKColors.White)),
+                Closer(new Pressable { MinWidth = 40, MinHeight = 40 }.Holding(new Icon("left", 24, SKColors.White))),
                 new Label(title, TextStyle.Lead, SKColors.White).Fitted().Wide(),
             },
         }.On(Head(color), (Gap.Edge, Gap.Block)));

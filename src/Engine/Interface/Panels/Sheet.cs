@@ -10,10 +10,20 @@ public abstract class Sheet : Column
 {
     const int LongestWait = 4;
 
+    Pressable? closer;
+
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
-    /// <summary>Closes with the Escape key and its own close button.</summary>
-    public bool Closable { get; set; } = true;
+    /// <summary>Closes with the Escape key and its own close button, which is not there otherwise.</summary>
+    public bool Closable
+    {
+        get;
+        set
+        {
+            field = value;
+            if (closer != null) closer.Visible = value;
+        }
+    } = true;
 
     /// <summary>Called once, however it is closed.</summary>
     public Action? Closed { get; set; }
@@ -31,6 +41,15 @@ public abstract class Sheet : Column
 
     /// <summary>Adds to the panel itself: its head, its body, its foot.</summary>
     protected void AddPart(Node part) => base.Add(part);
+
+    /// <summary>Makes a button the one that closes the panel. The keyboard does not stop at it, since it has the Escape key.</summary>
+    protected T Closer<T>(T button) where T : Pressable
+    {
+        closer = button;
+        button.Pressed = Close;
+        button.Focusable = false;
+        return button;
+    }
 
     public void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke());
 

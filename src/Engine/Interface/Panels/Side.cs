@@ -18,7 +18,7 @@ public class Side : Sheet
         {
             new Label(title, TextStyle.Head).Fitted().Wide(),
             mark,
-            new IconButton("close", Close, Role.Soft),
+            Closer(new IconButton("close", color: Role.Soft)),
         });
         AddPart(Body);
     }

@@ -25,7 +25,7 @@ public class Venue : Sheet
                 subtitle == "" ? null : new Label(subtitle, TextStyle.Note, SKColors.White.Fade(.85f)),
             }.Wide(),
             purse,
-            new RoundButton("close", Close),
+            Closer(new RoundButton("close")),
         }.On(Head(color), (Gap.Edge, 0)).Tall(HeadHeight));
         AddPart(Body);
     }

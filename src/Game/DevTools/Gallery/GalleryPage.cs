@@ -26,6 +26,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("side", Room("home"), PanelPages.Self),
         new("phone", Room("cafe"), PanelPages.Bank),
         new("paper", Room("cafe"), PanelPages.Newspaper),
+        new("guide", FirstSteps),
         new("talk", TalkPages.FaceToFace),
         new("chat", Room("bar"), TalkPages.Telephone),
         new("rooms", stage => new RoomsPage(stage)),
@@ -41,6 +42,16 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     }
 
     static Town City(GameStage stage) => new(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice) { Strolls = true };
+
+    static Node FirstSteps(GameStage stage)
+    {
+        var town = new Town(stage.GameData, Light.Noon, Season.Spring, stage.Dice);
+        var gym = town.Buildings.First(building => building.Spot.Art == "gym");
+        var guide = new Guide(gym, stage.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。", "Get some exercise first. The bench is taken."));
+        gym.Pressed = guide.Remove;
+        town.Add(guide);
+        return town;
+    }
 
     static Func<GameStage, Node> Room(string name) => _ => new Scenery($"place/{name}", Light.Dusk, Season.Summer);
 }

@@ -1,0 +1,58 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Tests.Interface;
+
+public class PanelTests
+{
+    readonly Stage stage = new();
+    readonly List<string> diary = [];
+
+    Button Button(string name, ButtonKind kind = ButtonKind.Main) => new(name) { Kind = kind, Pressed = () => diary.Add(name) };
+
+    [Fact]
+    public void First_steps_lead_to_one_place_and_no_other()
+    {
+        var (wanted, other) = (Button("gym"), Button("bar"));
+        stage.Screen.Add(new Row(200) { other, wanted });
+        stage.Advance(.1);
+        var guide = new Guide(wanted, "Get some exercise first.");
+        guide.Show(stage);
+        stage.Advance(.1);
+
+        stage.Click(other);
+        foreach (var key in new[] { Key.Tab, Key.Tab, Key.Enter, Key.Left, Key.Enter }) stage.KeyPressed(new KeyPress(key));
+        stage.Click(wanted);
+        Assert.Equal(["gym", "gym", "gym"], diary);
+
+        guide.Remove();
+        stage.Click(other);
+        Assert.Equal("bar", diary[^1]);
+    }
+
+    [Theory]
+    [InlineData("yes no", "no")]         // Escape says no
+    [InlineData("read", "read")]         // or that a message was read
+    [InlineData("left right", "")]       // but it does not decide where both ways lead on
+    public void The_escape_key_gives_the_answer_that_changes_nothing(string answers, string given)
+    {
+        var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Quiet : ButtonKind.Main)).ToArray();
+        var ask = new Ask("star", Role.Main, "Well?", "", buttons) { Closed = () => diary.Add("closed") };
+        ask.Open(stage);
+        stage.Advance(.5);
+        stage.KeyPressed(new KeyPress(Key.Escape));
+        Assert.Equal(given == "" ? [] : ["closed", given], diary);
+    }
+
+    [Fact]
+    public void A_panel_that_must_be_read_has_no_way_round_it()
+    {
+        var panel = new Side("Your first day") { Button("I see") };
+        panel.Closable = false;
+        panel.Open(stage);
+        stage.Advance(.5);
+        stage.KeyPressed(new KeyPress(Key.Escape));
+        Assert.True(panel.OnStage);
+        Assert.DoesNotContain(panel.Tree().OfType<IconButton>(), button => button.Visible);
+    }
+}
