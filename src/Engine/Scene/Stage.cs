@@ -25,6 +25,7 @@ public partial class Stage
 
     readonly HashSet<ISettles> unsettled = [];
     readonly Tooltip tooltip = new();
+    Mixer? sound;
 
     public Node Root { get; } = Layer("stage");
 
@@ -38,7 +39,7 @@ public partial class Stage
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
 
     /// <summary>What is heard. It keeps the stage's time, whether or not there is a loudspeaker.</summary>
-    public Mixer Sound { get; } = new(SoundFolder.Shared);
+    public Mixer Sound => sound ??= new Mixer(SoundFolder.Shared);
 
     /// <summary>Seconds since the stage began, at its own pace.</summary>
     public double Time { get; private set; }
@@ -106,7 +107,7 @@ public partial class Stage
             Settle();
             Root.Live((float)step, (float)step);
         }
-        Sound.Advance(seconds);
+        sound?.Advance(seconds);
         Settle();
         KeepFocus();
         PointerStays();

@@ -1,7 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -15,13 +14,7 @@ public sealed class Working : Column
     {
         Padding = Gap.Block;
         Surface = Surfaces.Card;
-        Add(new Column { FixedHeight = 200 }.On((canvas, on) =>
-        {
-            canvas.Save();
-            canvas.ClipRoundRect(new SKRoundRect(on.Bounds, Corner.Card), antialias: true);
-            canvas.Show(place, on.Bounds, cover: true, Light.Dusk);
-            canvas.Restore();
-        }));
+        Add(new Picture(place, 300, 200));
         Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), left });
         Add(meter);
         Add(new Flow(Gap.Tight).Holding(gains));

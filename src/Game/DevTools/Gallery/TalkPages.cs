@@ -25,7 +25,7 @@ static class TalkPages
         var cook = stage.GameData.AllContacts.Find(Cook)!;
         var chat = new PhoneChat(Wardrobe.Shared.Who("player-f"), stage.Say("嗯……", "嗯……", "Hm…"));
         chat.After(0, () => Play(stage, chat, ahead: 4));
-        return new Phone("22:47", Name(stage, cook), Samples.Hue(4)) { chat };
+        return new Phone("22:47", Name(stage, cook), Colors.Rgb(0xe0688e)) { chat };
     }
 
     static void Play(GameStage stage, IConversation talk, int ahead)
