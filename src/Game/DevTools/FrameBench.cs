@@ -7,7 +7,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Measures what a frame of each gallery page costs, from the clock to the pixels in the window.</summary>
 static class FrameBench
 {
-    const int Before = 20, Measured = 120;
+    const int Opening = 30, Measured = 300;
     const double Pace = 1 / 60.0;
 
     /// <summary>Prints for each page: mean, 95th percentile and worst frame in milliseconds. The worst is often the one that opens a panel.</summary>
@@ -18,24 +18,27 @@ static class FrameBench
             stage.Popups.CloseAll();
             stage.Screen.Clear();
             stage.Screen.Add(page.Scene(stage));
-            for (var i = 0; i < Before; i++) Frame(window);
+            for (var i = 0; i < Opening; i++) Frame(window, paced: true);
 
             var times = new double[Measured];
-            times[0] = Frame(window, () => page.Panel?.Invoke(stage).Open(stage));
-            for (var i = 1; i < Measured; i++) times[i] = Frame(window);
+            times[0] = Frame(window, paced: true, () => page.Panel?.Invoke(stage).Open(stage));
+            for (var i = 1; i < Measured; i++) times[i] = Frame(window, paced: i < Opening);
             Array.Sort(times);
             Console.WriteLine($"{page.Name} {times.Average():0.0} {times[Measured * 95 / 100]:0.0} {times[^1]:0.0}");
         }
     }
 
-    /// <summary>One frame at the pace of a game, so that what is painted beside it has the time it would have.</summary>
-    static double Frame(GameWindow window, Action? first = null)
+    /// <summary>
+    /// The cost of one frame. While something opens frames come at the pace of a game, so that what is painted beside it
+    /// has the time it would have; later ones follow each other, since cores that doze in between would be measured waking up.
+    /// </summary>
+    static double Frame(GameWindow window, bool paced, Action? first = null)
     {
         var start = Stopwatch.GetTimestamp();
         first?.Invoke();
         window.Frame(Pace);
         var taken = Stopwatch.GetElapsedTime(start);
-        if (taken.TotalSeconds < Pace) Thread.Sleep(TimeSpan.FromSeconds(Pace) - taken);
+        if (paced && taken.TotalSeconds < Pace) Thread.Sleep(TimeSpan.FromSeconds(Pace) - taken);
         return taken.TotalMilliseconds;
     }
 
