@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Engine.Audit;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Storage;
@@ -7,6 +8,12 @@ using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell;
 
+if (!Directory.Exists(Content.PathOf("DataAssets")))
+{
+    Say($"The game's pictures, sounds and tables are missing: they should lie in {Content.Folder}.");
+    return 1;
+}
+
 // Everything that the first picture needs is read at the same time.
 var tables = Task.Run(() => GameData.Load(Content.PathOf("DataAssets")));
 _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
@@ -14,22 +21,34 @@ _ = Task.Run(() => Wardrobe.Shared.People);
 _ = Task.Run(Fonts.Prepare);
 
 var option = args.FirstOrDefault();
-var settings = new Settings(DataFolder.Of("LanternStreet"));
-if (settings.Trouble is { } trouble) Console.Error.WriteLine(trouble);
+var folder = DataFolder.Of("LanternStreet");
+var settings = new Settings(folder);
+Say(settings.Trouble);
 try
 {
-    var stage = new GameStage(await tables, settings);
+    var data = await tables;
+    foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Say(fault.ToString());
+
+    var stage = new GameStage(data, settings);
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
     stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
     if (option == "--bench") FrameBench.Run(stage, window);
     else if (option == "--first-picture") FrameBench.FirstPicture(window);
     else Play(stage, window);
+
+    foreach (var trouble in Troubles.Of(stage)) Say(trouble);
     return 0;
 }
 catch (WindowException missing)
 {
-    Console.Error.WriteLine(missing.Message);
+    Say(missing.Message);
     return 1;
+}
+catch (Exception stumble)
+{
+    folder.Write("stumble.txt", stumble.ToString());
+    Say($"The game has stumbled and had to stop. What happened is written in {folder["stumble.txt"]}.");
+    return 2;
 }
 
 static void Play(GameStage stage, GameWindow window)
@@ -39,4 +58,9 @@ static void Play(GameStage stage, GameWindow window)
     using var speaker = new Speaker(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);
     window.Run(until: () => false);
+}
+
+static void Say(string? sentence)
+{
+    if (sentence != null) Console.Error.WriteLine(sentence);
 }

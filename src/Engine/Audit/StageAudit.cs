@@ -1,9 +1,5 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Sound;
-using LanternStreet.Engine.Text;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Audit;
@@ -20,12 +16,7 @@ public static class StageAudit
             .. shown.OfType<Label>().SelectMany(Texts),
             .. shown.OfType<Element>().SelectMany(Boxes),
             .. shown.Where(node => node.Focusable && node.IsBelow(stage.Foreground)).SelectMany(Targets),
-            .. Art.Missing.Select(path => $"There is no picture {path}."),
-            .. Art.Troubles,
-            .. Wardrobe.Shared.Missing,
-            .. stage.Sound.Missing.Select(sound => $"There is no {sound}."),
-            .. SoundFolder.Shared.Troubles,
-            .. Fonts.Trouble is { } trouble ? [trouble] : Array.Empty<string>(),
+            .. Troubles.Of(stage),
         ];
     }
 
