@@ -53,8 +53,9 @@ catch (Exception stumble)
 
 static void Play(GameStage stage, GameWindow window)
 {
-    // The player sees the street before the loudspeaker is looked for.
+    // The player sees the street before the loudspeaker is looked for and the panels are rehearsed.
     window.Frame(0);
+    Rehearsal.Begin(stage);
     using var speaker = new Speaker(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);
     window.Run(until: () => false);

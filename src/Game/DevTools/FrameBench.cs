@@ -13,6 +13,7 @@ static class FrameBench
     /// <summary>Prints for each page: mean, 95th percentile and worst frame in milliseconds. The worst is often the one that opens a panel.</summary>
     public static void Run(GameStage stage, GameWindow window)
     {
+        Rehearsal.Begin(stage).Join();
         foreach (var page in GalleryPage.All)
         {
             stage.Popups.CloseAll();
