@@ -20,15 +20,15 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("effects", EffectsPage.Make),
         new("drag", DragPage.Make),
         new("physics", PhysicsPage.Make),
-        new("venue", Room("shop"), PanelPages.Shop),
-        new("list", Room("hospital"), PanelPages.Clinic),
-        new("ask", Room("home"), PanelPages.Estate),
-        new("side", Room("home"), PanelPages.Self),
-        new("phone", Room("cafe"), PanelPages.Bank),
-        new("paper", Room("cafe"), PanelPages.Newspaper),
+        new("venue", In("shop"), PanelPages.Shop),
+        new("list", In("hospital"), PanelPages.Clinic),
+        new("ask", In("home"), PanelPages.Estate),
+        new("side", In("home"), PanelPages.Self),
+        new("phone", In("cafe"), PanelPages.Bank),
+        new("paper", In("cafe"), PanelPages.Newspaper),
         new("guide", FirstSteps),
         new("talk", TalkPages.FaceToFace),
-        new("chat", Room("bar"), TalkPages.Telephone),
+        new("chat", In("bar"), TalkPages.Telephone),
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),
         new("icons", IconsPage.Make),
@@ -53,5 +53,5 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         return town;
     }
 
-    static Func<GameStage, Node> Room(string name) => _ => new Scenery($"place/{name}", Light.Dusk, Season.Summer);
+    static Func<GameStage, Node> In(string name) => stage => new Room(name, stage.GameData, Light.Dusk, Season.Summer);
 }

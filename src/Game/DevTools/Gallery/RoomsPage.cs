@@ -11,10 +11,12 @@ namespace LanternStreet.Game.DevTools;
 sealed class RoomsPage : Node
 {
     const string Folder = "place/", Pieces = "parts";
-    const float PersonSize = .84f, BubbleAbove = -110;
+    const float BubbleAbove = -110;
+
+    static readonly (string Slot, string Who)[] Cast = [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
 
     readonly GameStage stage;
-    readonly Node room = new();
+    readonly Node wall = new();
     readonly string[] places = [.. Art.List(Folder).Select(path => path[Folder.Length..]).Where(name => name != Pieces)];
     string place = "cafe";
     Light light = Light.Dusk;
@@ -24,7 +26,7 @@ sealed class RoomsPage : Node
     {
         this.stage = stage;
         (Width, Height) = (Stage.Width, Stage.Height);
-        Add(room);
+        Add(wall);
         Add(Controls());
         Show();
     }
@@ -43,29 +45,25 @@ sealed class RoomsPage : Node
             {
                 Chosen = (int)season, Changed = time => Show(season = (Season)time),
             }.Wide(),
-        }.On(Surfaces.CardOf(Role.Paper), Gap.Inner).Broad(1300).Docked(Place.Middle, Place.Start).Apart(Gap.Block);
+        }.On(Surfaces.CardOf(Role.Paper), Gap.Inner).Broad(1300).Docked(Place.Start, Place.Start).Apart(Gap.Block);
     }
 
     void Show(object? changed = null)
     {
-        room.Clear();
-        room.Add(new Scenery(Folder + place, light, season));
+        wall.Clear();
+        var room = wall.Put(new Room(place, stage.GameData, light, season));
         var slots = Art.Get(Folder + place, light, season).Slots;
-        if (slots.TryGetValue("host", out var host)) Add("26", view => view.Behind(host), -.4f);
-        if (slots.TryGetValue("guest", out var guest) || slots.TryGetValue("player", out guest)) Add("player-f", view => view.On(guest), .4f);
-
-        void Add(string who, Action<PersonView> stand, float turn)
+        foreach (var (slot, key) in Cast)
         {
-            var person = new PersonView(Wardrobe.Shared.Who(who), PersonSize);
-            person.Figure.Light = color => Art.Lit(color, light, room: true);
-            person.Figure.Turn = turn;
-            stand(person);
-            person.Pressed = () =>
-            {
-                person.Play("greet", 1);
-                new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes.")).Over(person, BubbleAbove, seconds: 2);
-            };
-            room.Add(person);
+            if (!slots.ContainsKey(slot)) continue;
+            var person = room.Put(Wardrobe.Shared.Who(key), slot);
+            person.Pressed = () => Greet(person);
         }
+    }
+
+    void Greet(PersonView person)
+    {
+        person.Play("greet", 1);
+        new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes.")).Over(person, BubbleAbove, seconds: 2);
     }
 }

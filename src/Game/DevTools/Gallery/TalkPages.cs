@@ -14,7 +14,7 @@ static class TalkPages
 
     public static Node FaceToFace(GameStage stage)
     {
-        var room = new Scenery("place/shop", Light.Dusk, Season.Summer);
+        var room = new Room("cafe", stage.GameData, Light.Dusk, Season.Summer);
         var talk = new FaceToFace(Wardrobe.Shared.Who("player-f"), stage.Say("你", "你", "You"));
         talk.After(0, () => Play(stage, talk, ahead: 2));
         return new Node { Width = Stage.Width, Height = Stage.Height }.With(room, talk);

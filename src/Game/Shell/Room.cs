@@ -1,0 +1,57 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The inside of a place in the light of the hour, with its name on the sign and whoever is there.</summary>
+public sealed class Room : Node
+{
+    const float PersonSize = .84f;
+
+    readonly Artwork artwork;
+    readonly Light light;
+
+    /// <param name="art">The name of its picture in the folder "place".</param>
+    /// <param name="data">Where the place has its name.</param>
+    /// <param name="light">The light of the hour.</param>
+    /// <param name="season">What is seen through the window.</param>
+    public Room(string art, GameData data, Light light, Season season)
+    {
+        this.light = light;
+        artwork = Art.Get($"place/{art}", light, season);
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Add(new Scenery($"place/{art}", light, season));
+        if (Spot.All.FirstOrDefault(spot => spot.Art == art) is { } spot && artwork.Slots.TryGetValue("sign", out var sign)) Add(new Sign(spot, data, sign));
+    }
+
+    /// <summary>Somebody comes in: a "host" stands behind the counter, everybody else on the floor.</summary>
+    public PersonView Put(Person who, string slot)
+    {
+        var person = new PersonView(who, PersonSize);
+        var place = artwork.Slot(slot);
+        if (slot == "host") person.Behind(place);
+        else person.On(place);
+        // People look at whoever is opposite.
+        person.Figure.Turn = place.MidX > Width / 2 ? -.4f : .4f;
+        person.Figure.Light = color => Art.Lit(color, light, room: true);
+        return Put(person);
+    }
+
+    sealed class Sign : Node
+    {
+        readonly Spot spot;
+        readonly GameData data;
+
+        public Sign(Spot spot, GameData data, SKRect place)
+        {
+            (this.spot, this.data) = (spot, data);
+            (X, Y, Width, Height) = (place.Left, place.Top, place.Width, place.Height);
+        }
+
+        protected override void Draw(SKCanvas canvas) => NameSign.Write(canvas, Bounds, spot, data, Stage.Language);
+    }
+}
