@@ -18,7 +18,16 @@ public partial class Stage
     public Node? PressedNode => pressed;
 
     /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
-    internal Node Foreground => Curtain.IsDown ? Curtain : Spotlight ?? Popups.Top ?? Root;
+    internal Node Foreground
+    {
+        get
+        {
+            if (Curtain.IsDown) return Curtain;
+            // A question that opens above the spotlight must be answered first.
+            var top = Popups.Top ?? Root;
+            return Spotlight != null && Spotlight.IsBelow(top) ? Spotlight : top;
+        }
+    }
 
     /// <summary>While it is set, keys reach nothing but this node: first steps are taken one by one.</summary>
     public Node? Spotlight { get; set; }
@@ -71,10 +80,11 @@ public partial class Stage
         Settle();
         held.Add(key.Key);
         playsByKeys = true;
-        if (Focus != null && (!IsShown(Focus) || Spotlight != null && !Focus.IsBelow(Spotlight))) MoveFocus(null);
+        if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var first = Focus ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
-        for (var node = first; node != null && node != Spotlight?.Parent; node = node.Parent)
+        var edge = Foreground == Spotlight ? Spotlight.Parent : null;
+        for (var node = first; node != null && node != edge; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, Foreground);
