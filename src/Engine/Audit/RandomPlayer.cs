@@ -9,7 +9,8 @@ namespace LanternStreet.Engine.Audit;
 /// </summary>
 public sealed class RandomPlayer(Stage stage, int seed)
 {
-    static readonly Key[] Keys = [Key.Enter, Key.Escape, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Backspace];
+    static readonly Key[] Keys =
+        [Key.Enter, Key.Escape, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Backspace];
     static readonly string[] Words = ["灯", "Lamp", "12", " ", "<color=red>", "🦆"];
 
     readonly Random dice = new(seed);
@@ -25,7 +26,9 @@ public sealed class RandomPlayer(Stage stage, int seed)
     void Step()
     {
         var targets = StageAudit.Shown(stage.Popups.Top ?? stage.Root).Where(node => node.Touchable && node.Width > 0).ToList();
-        var place = targets.Count > 0 ? PointIn(targets[dice.Next(targets.Count)]) : new SKPoint(dice.Next(1920), dice.Next(1080));
+        var place = targets.Count > 0
+            ? PointIn(targets[dice.Next(targets.Count)])
+            : new SKPoint(dice.Next(1920), dice.Next(1080));
         switch (dice.Next(20))
         {
             case 0:

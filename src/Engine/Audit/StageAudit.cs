@@ -28,10 +28,11 @@ public static class StageAudit
 
     static IEnumerable<string> Boxes(Element element)
     {
-        if (element is Group { Surface: not null } && !Canvas.Contains(element.StageBounds)) yield return $"{element} runs off the canvas {Where(element)}.";
+        if (element is Group { Surface: not null } && !Canvas.Contains(element.StageBounds))
+            yield return $"{element} runs off the canvas {Where(element)}.";
         var box = SKRect.Create(element.X, element.Y, element.Width, element.Height);
         if (element.Parent is Group around && !SKRect.Inflate(around.Inside, 2, 2).Contains(box))
-            yield return $"{element}, {box.Width:0} × {box.Height:0}, reaches out of {around}, {around.Width:0} × {around.Height:0} {Where(element)}.";
+            yield return $"{element}, {Size(element)}, reaches out of {around}, {Size(around)} {Where(element)}.";
     }
 
     static IEnumerable<string> Targets(Node node)
@@ -47,8 +48,11 @@ public static class StageAudit
     static string Where(Node node)
     {
         var box = node.StageBounds;
-        return $"(at {box.Left:0}, {box.Top:0}, in {string.Join(" › ", Above(node).Reverse().Select(above => above.ToString()))})";
+        var path = string.Join(" › ", Above(node).Reverse().Select(above => above.ToString()));
+        return $"(at {box.Left:0}, {box.Top:0}, in {path})";
     }
+
+    static string Size(Node node) => $"{node.Width:0} × {node.Height:0}";
 
     static IEnumerable<Node> Above(Node node)
     {

@@ -6,7 +6,9 @@ using LanternStreet.Engine.Text;
 
 namespace LanternStreet.Engine.Audit;
 
-/// <summary>Pictures, people, sounds and fonts that were wanted and are missing or broken. The game goes on without them.</summary>
+/// <summary>
+/// Pictures, people, sounds and fonts that were wanted and are missing or broken. The game goes on without them.
+/// </summary>
 public static class Troubles
 {
     /// <summary>A sentence for each, with the file and what is wrong with it.</summary>

@@ -34,7 +34,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         return this;
     }
 
-    /// <summary>Writes the text letter by letter. Setting <see cref="Written"/> ends it early; the motion then ends too.</summary>
+    /// <summary>
+    /// Writes the text letter by letter. Setting <see cref="Written"/> ends it early; the motion then ends too.
+    /// </summary>
     public Motion Write(string? words = null, float lettersASecond = LettersASecond)
     {
         if (words != null) Text = words;
@@ -61,7 +63,8 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         get
         {
             var paragraph = Lay(Width);
-            if (paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f) return $"does not fit into {Width:0} × {Height:0}";
+            if (paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f)
+                return $"does not fit into {Width:0} × {Height:0}";
             if (paragraph.CutsWord) return $"has a word that is longer than its line of {Width:0}";
             return paragraph.Unknown is { } sign ? $"has a sign that no font can draw: {sign}" : null;
         }
@@ -107,7 +110,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         return Even(Style with { Size = Style.Size * SmallestFit }, width);
     }
 
-    /// <summary>The same number of lines, but as narrow as they can be: none of them is then much shorter than the others.</summary>
+    /// <summary>
+    /// The same number of lines, but as narrow as they can be: none of them is then much shorter than the others.
+    /// </summary>
     Paragraph Even(TextStyle style, float width)
     {
         var best = Paragraph.Lay(Text, style, Language, width);

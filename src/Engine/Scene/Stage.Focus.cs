@@ -92,10 +92,12 @@ public partial class Stage
             Key.Up => (from.Top - to.Bottom, Apart(from.Left, from.Right, to.Left, to.Right)),
             _ => (-1, 0),
         };
-        return ahead < 0 ? float.PositiveInfinity : ahead + (aside > 0 ? Beside + aside : 0) + SKPoint.Distance(Middle(from), Middle(to)) * .01f;
+        return ahead < 0 ? float.PositiveInfinity
+            : ahead + (aside > 0 ? Beside + aside : 0) + SKPoint.Distance(Middle(from), Middle(to)) * .01f;
     }
 
-    static float Apart(float start, float end, float otherStart, float otherEnd) => Math.Max(0, Math.Max(start, otherStart) - Math.Min(end, otherEnd));
+    static float Apart(float start, float end, float otherStart, float otherEnd) =>
+        Math.Max(0, Math.Max(start, otherStart) - Math.Min(end, otherEnd));
 
     static SKPoint Middle(SKRect box) => new(box.MidX, box.MidY);
 }

@@ -69,7 +69,8 @@ sealed class Face
         for (var i = 0; i < info.Length; i++)
         {
             var shift = new SKPoint((float)places[i].XOffset / Grain, -(float)places[i].YOffset / Grain);
-            into.Add(new Glyph((ushort)info[i].Codepoint, this, start + (int)info[i].Cluster, (float)places[i].XAdvance / Grain, shift));
+            into.Add(new Glyph((ushort)info[i].Codepoint, this, start + (int)info[i].Cluster, (float)places[i].XAdvance / Grain,
+                shift));
         }
     }
 }

@@ -10,7 +10,8 @@ namespace LanternStreet.Engine.Text;
 public static class Fonts
 {
     // Known files are opened directly: asking the system for a family takes longer than drawing the first picture.
-    static readonly string[] Folders = ["/usr/share/fonts/opentype/noto", "/usr/share/fonts/noto-cjk", "/usr/share/fonts/google-noto-cjk"];
+    static readonly string[] Folders =
+        ["/usr/share/fonts/opentype/noto", "/usr/share/fonts/noto-cjk", "/usr/share/fonts/google-noto-cjk"];
 
     static readonly string[] Sans = ["Noto Sans CJK", "Microsoft YaHei", "Microsoft JhengHei", "PingFang"];
     static readonly string[] Serif = ["Noto Serif CJK", "SimSun", "PMingLiU", "Songti"];
@@ -46,7 +47,8 @@ public static class Fonts
         SKFontManager.Default.MatchCharacter(rune) is { } typeface ? Face.FromSystem(typeface) : null;
 
     static Face? Named(string family, SKFontStyle weight) =>
-        SKFontManager.Default.MatchFamily(family, weight) is { } typeface && Face.FromSystem(typeface) is var face && face.Has('灯') ? face : null;
+        SKFontManager.Default.MatchFamily(family, weight) is { } typeface
+        && Face.FromSystem(typeface) is var face && face.Has('灯') ? face : null;
 
     static Face Open(bool bold, bool serif, bool traditional)
     {

@@ -1,6 +1,8 @@
 namespace LanternStreet.Engine.Text;
 
-/// <summary>Where a line may end: after a space or hyphen, and between Chinese characters unless punctuation forbids it.</summary>
+/// <summary>
+/// Where a line may end: after a space or hyphen, and between Chinese characters unless punctuation forbids it.
+/// </summary>
 static class LineBreaks
 {
     const string NeverFirst = "，。、！？；：）》〉」』】〕”’…—·～,.!?;:)]}%％°℃";

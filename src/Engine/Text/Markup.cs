@@ -17,7 +17,8 @@ static class Markup
         var open = new Stack<SKColor>();
         for (var i = 0; i < source.Length; i++)
         {
-            if (Follows(source, i, Open) && source.IndexOf('>', i) is var end and > 0 && Color(source[(i + Open.Length)..end]) is { } color)
+            if (Follows(source, i, Open) && source.IndexOf('>', i) is var end and > 0
+                && Color(source[(i + Open.Length)..end]) is { } color)
             {
                 open.Push(color);
                 i = end;

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>A text set in lines: measured once, drawn as often as wanted. Immutable, and shared by whoever writes the same.</summary>
+/// <summary>
+/// A text set in lines: measured once, drawn as often as wanted. Immutable, and shared by whoever writes the same.
+/// </summary>
 public sealed class Paragraph
 {
     readonly record struct Line(int From, int To, float Width);
@@ -75,7 +77,8 @@ public sealed class Paragraph
             {
                 canvas.Save();
                 var top = y + stroke.Line * LineHeight;
-                canvas.ClipRect(SKRect.Create(x + stroke.X + shift - LineHeight, top - LineHeight, LineHeight + WidthOf(stroke, letters), 3 * LineHeight));
+                canvas.ClipRect(SKRect.Create(x + stroke.X + shift - LineHeight, top - LineHeight,
+                    LineHeight + WidthOf(stroke, letters), 3 * LineHeight));
             }
             canvas.DrawText(stroke.Blob, x + stroke.X + shift, y + stroke.Y, Ink.Fill(stroke.Color ?? color));
             if (!whole) canvas.Restore();
@@ -90,7 +93,8 @@ public sealed class Paragraph
         {
             var end = i + 1 < text.Glyphs.Count ? text.Glyphs[i + 1].Start : text.Length;
             // Between letters that share a glyph, as f and i do, the caret stands inside of it.
-            x += text.Glyphs[i].Advance * (end > index ? (float)(index - text.Glyphs[i].Start) / (end - text.Glyphs[i].Start) : 1);
+            var start = text.Glyphs[i].Start;
+            x += text.Glyphs[i].Advance * (end > index ? (float)(index - start) / (end - start) : 1);
         }
         return x * style.Size;
     }
@@ -120,7 +124,11 @@ public sealed class Paragraph
             if (width + glyphs[i].Advance > most && i > start && sign != ' ')
             {
                 // A word longer than the line is cut where it must be.
-                if (breakAt <= start) (breakAt, widthAtBreak, CutsWord) = (i, width, CutsWord || char.IsLetter(sign) && sign < 0x2E80);
+                if (breakAt <= start)
+                {
+                    (breakAt, widthAtBreak) = (i, width);
+                    CutsWord |= char.IsLetter(sign) && sign < 0x2E80;
+                }
                 Add(start, breakAt, widthAtBreak);
                 (start, breakAt) = (breakAt, -1);
                 width = 0;

@@ -40,7 +40,8 @@ sealed class Shaped
             var face = Fonts.For(wanted, RuneAt(start).Value);
             if (RuneAt(start).Value >= ' ' && !face.Has(RuneAt(start).Value)) Unknown ??= RuneAt(start).ToString();
             var end = start + RuneAt(start).Utf16SequenceLength;
-            while (end < text.Length && (Joined(end) || Fonts.For(wanted, RuneAt(end).Value) == face)) end += RuneAt(end).Utf16SequenceLength;
+            while (end < text.Length && (Joined(end) || Fonts.For(wanted, RuneAt(end).Value) == face))
+                end += RuneAt(end).Utf16SequenceLength;
             face.Shape(text, start, end - start, Glyphs);
             start = end;
         }
@@ -51,7 +52,8 @@ sealed class Shaped
     public SKColor? ColorAt(int glyph) => colors?[Glyphs[glyph].Start];
 
     /// <summary>The characters that some of its glyphs stand for.</summary>
-    public string Part(int from, int to) => from == to ? "" : text[Glyphs[from].Start..(to < Glyphs.Count ? Glyphs[to].Start : text.Length)];
+    public string Part(int from, int to) =>
+        from == to ? "" : text[Glyphs[from].Start..(to < Glyphs.Count ? Glyphs[to].Start : text.Length)];
 
     /// <summary>Whether a line may end before this glyph.</summary>
     public bool BreaksBefore(int glyph) =>

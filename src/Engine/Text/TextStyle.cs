@@ -1,7 +1,8 @@
 namespace LanternStreet.Engine.Text;
 
 /// <summary>How a text is set. Leading is the height of a line as a share of the size; plain text has no colour tags.</summary>
-public readonly record struct TextStyle(float Size, bool Bold = false, bool Serif = false, float Leading = 1.4f, bool Plain = false)
+public readonly record struct TextStyle(float Size, bool Bold = false, bool Serif = false, float Leading = 1.4f,
+    bool Plain = false)
 {
     /// <summary>The sizes of the interface. Nothing else is used.</summary>
     public static readonly TextStyle

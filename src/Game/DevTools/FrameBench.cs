@@ -10,7 +10,10 @@ static class FrameBench
     const int Opening = 30, Measured = 300;
     const double Pace = 1 / 60.0;
 
-    /// <summary>Prints for each page: mean, 95th percentile and worst frame in milliseconds. The worst is often the one that opens a panel.</summary>
+    /// <summary>
+    /// Prints for each page: mean, 95th percentile and worst frame in milliseconds. The worst is often the one that opens a
+    /// panel.
+    /// </summary>
     public static void Run(GameStage stage, GameWindow window)
     {
         Rehearsal.Begin(stage).Join();
@@ -43,7 +46,10 @@ static class FrameBench
         return taken.TotalMilliseconds;
     }
 
-    /// <summary>Prints how long after the start of the process the first picture stood in the window, and what memory the game takes by then.</summary>
+    /// <summary>
+    /// Prints how long after the start of the process the first picture stood in the window, and what memory the game takes by
+    /// then.
+    /// </summary>
     public static void FirstPicture(GameWindow window)
     {
         window.Frame(Pace);

@@ -25,7 +25,8 @@ public sealed class Room : Node
         artwork = Art.Get($"place/{art}", light, season);
         (Width, Height) = (Stage.Width, Stage.Height);
         Add(new Scenery($"place/{art}", light, season));
-        if (Spot.All.FirstOrDefault(spot => spot.Art == art) is { } spot && artwork.Slots.TryGetValue("sign", out var sign)) Add(new Sign(spot, data, sign));
+        if (Spot.All.FirstOrDefault(spot => spot.Art == art) is { } spot && artwork.Slots.TryGetValue("sign", out var sign))
+            Add(new Sign(spot, data, sign));
     }
 
     /// <summary>Somebody comes in: a "host" stands behind the counter, everybody else on the floor.</summary>

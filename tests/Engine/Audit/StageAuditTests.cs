@@ -15,10 +15,18 @@ public class StageAuditTests
         { "does not fit into", _ => new Column { new Label(Sentence).Tall(20) }.Broad(100) },
         { "longer than its line", _ => new Column { new Label("Uncharacteristically") }.Broad(60) },
         { "no font can draw", _ => new Label("\U0010FFFD") },
-        { "runs off the canvas", _ => new Label(Sentence) { Dock = (Place.Start, Place.Start), Margin = new Padding(-50, 0, 0, 0) } },
+        { "runs off the canvas", _ => new Label(Sentence)
+        {
+            Dock = (Place.Start, Place.Start),
+            Margin = new Padding(-50, 0, 0, 0),
+        } },
         { "reaches out of", _ => new Column { new Column { FixedHeight = 200 } }.Broad(100).Tall(100) },
         { "lies on it", _ => new Pile { new Button("Buy"), new IconButton("star", size: 90).At(Place.Middle) } },
-        { "lies off the canvas", _ => new IconButton("star") { Dock = (Place.Start, Place.Start), Margin = new Padding(3000, 0, 0, 0) } },
+        { "lies off the canvas", _ => new IconButton("star")
+        {
+            Dock = (Place.Start, Place.Start),
+            Margin = new Padding(3000, 0, 0, 0),
+        } },
         { "There is no picture icon/no-such-icon.", _ => new Icon("no-such-icon", 30, Role.Main) },
         { "There is no effect 9999.", stage =>
         {
@@ -38,7 +46,8 @@ public class StageAuditTests
     [Fact]
     public void What_waits_behind_a_panel_or_was_scrolled_away_is_no_fault()
     {
-        stage.Screen.Add(new Column { new ScrollArea(new Column(10).Holding(Enumerable.Range(0, 50).Select(i => new Button($"{i}")))).Tall(300) }.Broad(300));
+        stage.Screen.Add(new Column { new ScrollArea(new Column(10)
+            .Holding(Enumerable.Range(0, 50).Select(i => new Button($"{i}")))).Tall(300) }.Broad(300));
         new Ask("star", Role.Main, Sentence, "", new Button("Yes")).Open(stage);
         stage.Advance(1);
         Assert.DoesNotContain(StageAudit.Look(stage), fault => !fault.Contains("no-such"));

@@ -22,7 +22,8 @@ public class FocusTests
         stage.KeyPressed(new KeyPress(Key.Tab));
         foreach (var (key, expected) in new[]
         {
-            (Key.Right, 1), (Key.Right, 2), (Key.Right, 2), (Key.Down, 4), (Key.Left, 3), (Key.Down, 5), (Key.Down, 5), (Key.Up, 3), (Key.Up, 0),
+            (Key.Right, 1), (Key.Right, 2), (Key.Right, 2), (Key.Down, 4), (Key.Left, 3), (Key.Down, 5), (Key.Down, 5),
+            (Key.Up, 3), (Key.Up, 0),
         })
         {
             stage.KeyPressed(new KeyPress(key));
@@ -83,6 +84,8 @@ public class FocusTests
             return Tip();
         }
 
-        string Tip() => stage.Root.Tree().OfType<Label>().Where(label => label.Parent!.Parent == stage.Root && label.Parent.Opacity == 1).Select(label => label.Text).SingleOrDefault("");
+        string Tip() => stage.Root.Tree().OfType<Label>()
+            .Where(label => label.Parent!.Parent == stage.Root && label.Parent.Opacity == 1).Select(label => label.Text)
+            .SingleOrDefault("");
     }
 }

@@ -7,19 +7,32 @@ namespace LanternStreet.Tests.Interface;
 
 public class LayoutTests
 {
-    const string LongWord = "Uncharacteristically", Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
+    const string LongWord = "Uncharacteristically",
+        Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
 
     readonly Stage stage = new() { Language = Language.English };
 
     public static TheoryData<string, Func<Element>> HardCases => new()
     {
         { "a long word in a narrow place", () => new Column { new Label(LongWord) }.Broad(150) },
-        { "a title of three lines", () => new Entry("mug", Role.Main, Sentence, Sentence, new Button("Buy it now", small: true) { Price = "1,280" }).Broad(460) },
-        { "a row that lacks room", () => new Row(Gap.Inner) { new Label(Sentence).Wide(), new Label(Sentence), new Button("Let me think") }.Broad(420) },
+        { "a title of three lines", () => new Entry("mug", Role.Main, Sentence, Sentence,
+            new Button("Buy it now", small: true) { Price = "1,280" }).Broad(460) },
+        { "a row that lacks room", () => new Row(Gap.Inner)
+        {
+            new Label(Sentence).Wide(),
+            new Label(Sentence),
+            new Button("Let me think"),
+        }.Broad(420) },
         { "goods in a narrow grid", () => new Grid(3, Gap.Inner).Holding(Enumerable.Range(0, 3).Select(_ =>
             new Goods("mug", Role.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" }))).Broad(600) },
         { "tabs with long names", () => new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").Broad(520) },
-        { "nothing at all", () => new Column { new Grid(3), new Flow(), new ScrollList<int>([], _ => new Space()) { Empty = Sentence }.Tall(100), new Label("") }.Broad(200) },
+        { "nothing at all", () => new Column
+        {
+            new Grid(3),
+            new Flow(),
+            new ScrollList<int>([], _ => new Space()) { Empty = Sentence }.Tall(100),
+            new Label(""),
+        }.Broad(200) },
         { "a grid without a limit", () => new Row { new Grid(2, Gap.Inner) { new Button("One"), new Button("Two") } } },
     };
 

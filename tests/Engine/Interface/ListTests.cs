@@ -10,14 +10,16 @@ public class ListTests
     /// <summary>A thousand buttons; every seventh is three times as high.</summary>
     ScrollList<int> Thousand()
     {
-        var list = new ScrollList<int>([.. Enumerable.Range(0, 1000)], number => new Button(number.ToString()).Tall(number % 7 == 0 ? 180 : 60), gap: 0);
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 1000)],
+            number => new Button(number.ToString()).Tall(number % 7 == 0 ? 180 : 60), gap: 0);
         stage.Screen.Add(list.Tall(600).Broad(400));
         stage.Advance(.1);
         return list;
     }
 
     static string[] Seen(ScrollList<int> list) =>
-        [.. list.Children.Where(row => row.Y >= 0 && row.Y + row.Height <= list.Height).OrderBy(row => row.Y).Select(row => ((Button)row).Text)];
+        [.. list.Children.Where(row => row.Y >= 0 && row.Y + row.Height <= list.Height).OrderBy(row => row.Y)
+            .Select(row => ((Button)row).Text)];
 
     [Fact]
     public void A_thousand_rows_cost_what_a_few_do_and_the_last_can_be_reached()
@@ -44,7 +46,8 @@ public class ListTests
             var offset = list.Offset;
             stage.WheelTurned(list.ToStage(new(10, 10)), .05f);
             stage.Advance(1 / 60.0);
-            var steps = list.Children.Where(before.ContainsKey).Where(row => row.Y is > 0 and < 500).Select(row => MathF.Round(row.Y - before[row], 1)).Distinct();
+            var steps = list.Children.Where(before.ContainsKey).Where(row => row.Y is > 0 and < 500)
+                .Select(row => MathF.Round(row.Y - before[row], 1)).Distinct();
             Assert.All(steps, step => Assert.InRange(step, 0, 12));
         }
     }

@@ -36,7 +36,8 @@ public class PanelTests
     [InlineData("left right", "")]       // but it does not decide where both ways lead on
     public void The_escape_key_gives_the_answer_that_changes_nothing(string answers, string given)
     {
-        var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Quiet : ButtonKind.Main)).ToArray();
+        var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Quiet : ButtonKind.Main))
+            .ToArray();
         var ask = new Ask("star", Role.Main, "Well?", "", buttons) { Closed = () => diary.Add("closed") };
         ask.Open(stage);
         stage.Advance(.5);

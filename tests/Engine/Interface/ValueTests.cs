@@ -3,13 +3,16 @@ using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Tests.Interface;
 
-/// <summary>What the player changes is told to the panel; what the panel changes is not told back, or both would go round in circles.</summary>
+/// <summary>
+/// What the player changes is told to the panel; what the panel changes is not told back, or both would go round in circles.
+/// </summary>
 public class ValueTests
 {
     readonly Stage stage = new();
     readonly List<string> told = [];
 
-    public static TheoryData<string> Fields => [nameof(Toggle), nameof(CheckBox), nameof(Tabs), nameof(Options), nameof(Choice), nameof(Stepper), nameof(Slider)];
+    public static TheoryData<string> Fields =>
+        [nameof(Toggle), nameof(CheckBox), nameof(Tabs), nameof(Options), nameof(Choice), nameof(Stepper), nameof(Slider)];
 
     [Theory, MemberData(nameof(Fields))]
     public void Only_the_player_is_reported(string kind)
@@ -64,7 +67,8 @@ public class ValueTests
     [Fact]
     public void A_locked_button_stays_silent_and_a_held_key_buys_only_once()
     {
-        var (open, locked) = (new Button("Buy") { Pressed = () => told.Add("bought") }, new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => told.Add("entered") });
+        var (open, locked) = (new Button("Buy") { Pressed = () => told.Add("bought") },
+            new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => told.Add("entered") });
         stage.Screen.Add(new Row(50) { open, locked });
         stage.Advance(.1);
         stage.Click(locked);

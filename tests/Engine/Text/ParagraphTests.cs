@@ -20,7 +20,8 @@ public class ParagraphTests
     {
         var paragraph = Paragraph.Lay(text, style, Language.Simplified, characters * Size);
         Assert.Equal(lines, string.Join('|', paragraph.Lines));
-        Assert.All(paragraph.Lines, line => Assert.True(Paragraph.Lay(line.TrimEnd(), style, Language.Simplified).Width <= characters * Size + 1));
+        Assert.All(paragraph.Lines, line => Assert.True(Paragraph.Lay(line.TrimEnd(), style,
+            Language.Simplified).Width <= characters * Size + 1));
     }
 
     [Fact]

@@ -85,7 +85,8 @@ public sealed class Button : Pressable
         canvas.Box(0, 0, Width, Height, Face.Edge, radius);
         canvas.Grad(0, 0, Width, Height - 4, Over ? top.Light(.2f) : top, Over ? low.Light(.1f) : low, radius);
         if (Kind == ButtonKind.Quiet) canvas.Frame(1, 1, Width - 2, Height - 5, Face.Edge, radius - 1, 2);
-        else if (Kind != ButtonKind.Off) canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
+        else if (Kind != ButtonKind.Off)
+            canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
     }
 }
 

@@ -72,7 +72,9 @@ public class Pressable : Row
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Frame(-RingGap, -RingGap, Width + 2 * RingGap, Height + 2 * RingGap, Role.Info, Rounding + RingGap, 3);
+        if (!Focused) return;
+        var ring = SKRect.Inflate(Bounds, RingGap, RingGap);
+        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Role.Info, Rounding + RingGap, 3);
     }
 
     void Sink(float scale, float seconds, Func<float, float> ease)

@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Things that belong together, on white, below a title if they need one. It can be pressed as soon as somebody says what for.</summary>
+/// <summary>
+/// Things that belong together, on white, below a title if they need one. It can be pressed as soon as somebody says what for.
+/// </summary>
 public class Card : Pressable
 {
     static readonly SKColor Warm = Colors.Rgb(0xfff1ea);
@@ -47,6 +49,7 @@ public class Card : Pressable
         canvas.Box(0, 2, Width, Height, Colors.Rgb(0xe0d7ec), Rounding);
         canvas.Box(0, 0, Width, Height, On ? Warm : Over ? Role.Paper : Role.Card, Rounding);
         var rim = On ? 3 : 1.5f;
-        canvas.Frame(rim / 2, rim / 2, Width - rim, Height - rim, On ? Role.Main : Over ? Role.Main.Fade(.45f) : Role.Line, Rounding - rim / 2, rim);
+        canvas.Frame(rim / 2, rim / 2, Width - rim, Height - rim, On ? Role.Main : Over ? Role.Main.Fade(.45f) : Role.Line,
+            Rounding - rim / 2, rim);
     }
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A row of a list: an icon or a face, a title, a sentence that wraps, and at the right what can be done with it.</summary>
+/// <summary>
+/// A row of a list: an icon or a face, a title, a sentence that wraps, and at the right what can be done with it.
+/// </summary>
 public sealed class Entry : Card
 {
     const float PictureSize = 68;

@@ -8,7 +8,8 @@ namespace LanternStreet.Engine.Interface;
 /// <example><c>new Ledger { { "Wages", "+1,400", Role.Good }, { "Rent", "−600" } }.Total("Left", "+800")</c></example>
 public sealed class Ledger() : Column(Gap.Tight)
 {
-    public void Add(string name, string amount, SKColor? color = null) => Add(Line(name, amount, TextStyle.Body, color ?? Role.Text));
+    public void Add(string name, string amount, SKColor? color = null) =>
+        Add(Line(name, amount, TextStyle.Body, color ?? Role.Text));
 
     public Ledger Total(string name, string amount, SKColor? color = null)
     {

@@ -28,7 +28,12 @@ public sealed class AmountField : Row
     public AmountField(int value, int least, int most, int step = 1) : base(Gap.Block)
     {
         slider = new Slider(value, least, most, step) { Changed = Slide };
-        text = new TextField(room: 9, accepts: char.IsAsciiDigit) { FixedWidth = 168, Changed = Type, Finished = _ => Value = Value };
+        text = new TextField(room: 9, accepts: char.IsAsciiDigit)
+        {
+            FixedWidth = 168,
+            Changed = Type,
+            Finished = _ => Value = Value,
+        };
         Add(slider.Wide());
         Add(text);
         SetRange(least, most);

@@ -62,7 +62,8 @@ public sealed class Choice : Pressable
         {
             if (on || row.Over) canvas.Box(0, 0, row.Width, row.Height, on ? Colors.Rgb(0xffe6dc) : Role.Well, Corner.Chip);
         };
-        row.Add(new Label(options[index], on ? TextStyle.Body.Strong : TextStyle.Body, on ? Role.Price : Role.Text).Fitted().Wide());
+        var (style, color) = on ? (TextStyle.Body.Strong, Role.Price) : (TextStyle.Body, Role.Text);
+        row.Add(new Label(options[index], style, color).Fitted().Wide());
         return row;
     }
 

@@ -29,7 +29,7 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
     {
         if (child is not Element thing) return;
         var index = options.Count;
-        var option = new Card { Pressed = () => Choose(index), On = index == Chosen, Padding = (Gap.Inner, 10), MinHeight = 54, Justify = Place.Middle };
+        var option = new Card { Pressed = () => Choose(index), On = index == Chosen, Padding = (Gap.Inner, 10), MinHeight = 54 };
         option.Add(thing.At(Place.Middle));
         options.Add(option);
         base.Add(option);

@@ -192,7 +192,8 @@ public sealed class TextField : Element, ITextTarget
         var line = Lay(Text);
         var nearest = 0;
         for (var i = 1; i <= Text.Length; i++)
-            if (MathF.Abs(Inset - scroll + line.CaretAt(i) - x) < MathF.Abs(Inset - scroll + line.CaretAt(nearest) - x)) nearest = i;
+            if (MathF.Abs(Inset - scroll + line.CaretAt(i) - x) < MathF.Abs(Inset - scroll + line.CaretAt(nearest) - x))
+                nearest = i;
         return nearest;
     }
 

@@ -136,5 +136,6 @@ public readonly record struct Padding(float Left, float Top, float Right, float 
     public float Down => Top + Bottom;
 
     public static implicit operator Padding(float all) => new(all, all, all, all);
-    public static implicit operator Padding((float Across, float Down) sides) => new(sides.Across, sides.Down, sides.Across, sides.Down);
+    public static implicit operator Padding((float Across, float Down) sides) =>
+        new(sides.Across, sides.Down, sides.Across, sides.Down);
 }

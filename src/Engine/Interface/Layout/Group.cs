@@ -6,7 +6,10 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>Draws what lies behind an element's contents: a card, a sheet of paper, the face of a button.</summary>
 public delegate void Surface(SKCanvas canvas, Element on);
 
-/// <summary>Elements that are placed together. The kinds are <see cref="Column"/>, <see cref="Row"/>, <see cref="Grid"/>, <see cref="Flow"/> and <see cref="Pile"/>.</summary>
+/// <summary>
+/// Elements that are placed together. The kinds are <see cref="Column"/>, <see cref="Row"/>, <see cref="Grid"/>,
+/// <see cref="Flow"/> and <see cref="Pile"/>.
+/// </summary>
 public abstract class Group(float gap) : Element
 {
     public float Spacing { get; set => Reset(ref field, value); } = gap;

@@ -17,7 +17,8 @@ public class Pile() : Group(0)
         {
             var place = element.Self ?? Align;
             var size = place == Place.Fill ? room.Size : element.Ask(room.Width);
-            element.Put(room.Left + Shift(place, room.Width, size.Width), room.Top + Shift(place, room.Height, size.Height), size.Width, size.Height);
+            element.Put(room.Left + Shift(place, room.Width, size.Width), room.Top + Shift(place, room.Height, size.Height),
+                size.Width, size.Height);
         }
     }
 }

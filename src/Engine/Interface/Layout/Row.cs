@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Elements beside each other. Those that grow share the width that is left; texts give way when it is too narrow.</summary>
+/// <summary>
+/// Elements beside each other. Those that grow share the width that is left; texts give way when it is too narrow.
+/// </summary>
 public class Row : Group
 {
     const float Narrowest = 20, LeastShare = .25f;

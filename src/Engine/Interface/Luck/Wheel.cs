@@ -67,7 +67,8 @@ public sealed class Wheel : Element
         var room = 2 * radius * .42f * MathF.Tan(MathF.PI / sectors.Count);
         var style = new TextStyle(Math.Max(13, size * .046f), Bold: true);
         var words = Paragraph.Lay(sector.Text, style, Language);
-        if (words.Width > room) words = Paragraph.Lay(sector.Text, style with { Size = style.Size * Math.Max(.7f, room / words.Width) }, Language);
+        if (words.Width > room)
+            words = Paragraph.Lay(sector.Text, style with { Size = style.Size * Math.Max(.7f, room / words.Width) }, Language);
         words.Draw(canvas, 0, -radius * .43f - words.Height / 2, SKColors.White, Align.Center);
         canvas.Restore();
     }

@@ -19,7 +19,8 @@ public sealed class Tile : Element
 
     protected override SKSize Measure(float width) => new(size, size);
 
-    protected override void Draw(SKCanvas canvas) => Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, color, round);
+    protected override void Draw(SKCanvas canvas) =>
+        Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, color, round);
 
     internal static void Paint(SKCanvas canvas, string icon, float x, float y, float size, SKColor color, bool round = false)
     {

@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>First steps: all is dark but one bright spot, with a hand and one sentence beside it. Only the spot can be touched.</summary>
+/// <summary>
+/// First steps: all is dark but one bright spot, with a hand and one sentence beside it. Only the spot can be touched.
+/// </summary>
 public sealed class Guide : Node
 {
     const float Rounding = 22, TextWidth = 380, HandRoom = 86;
@@ -21,7 +23,8 @@ public sealed class Guide : Node
         (Width, Height) = (Scene.Stage.Width, Scene.Stage.Height);
         Touchable = true;
         sentence = Put(new Column { new Label(text, TextStyle.Body.Strong) }
-            .On((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Paper, 18), (20, 14)).Docked(Place.Start, Place.Start));
+            .On((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Paper, 18), (20, 14))
+            .Docked(Place.Start, Place.Start));
         sentence.MaxWidth = TextWidth;
     }
 
@@ -77,7 +80,8 @@ public sealed class Guide : Node
         for (var i = 3; i >= 0; i--)
             canvas.Frame(spot.Left - i * 5, spot.Top - i * 5, spot.Width + i * 10, spot.Height + i * 10,
                 Colors.Rgb(0xffe08a, i == 0 ? 1 : .6f / i), Rounding + i * 5, 4);
-        if (sentence.Y < spot.Top) canvas.Poly(Role.Paper, spot.MidX - 12, Tail - 1, spot.MidX + 12, Tail - 1, spot.MidX, Tail + 14);
+        if (sentence.Y < spot.Top)
+            canvas.Poly(Role.Paper, spot.MidX - 12, Tail - 1, spot.MidX + 12, Tail - 1, spot.MidX, Tail + 14);
         var tap = MathF.Abs(MathF.Sin(beat * 3.2f)) * 10;
         canvas.Show("icon/hand", SKRect.Create(spot.Right - 40 + tap, spot.Bottom - 22 + tap, 76, 92));
     }

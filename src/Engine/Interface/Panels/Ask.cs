@@ -35,7 +35,9 @@ public sealed class Ask : Sheet
         Add(row);
     }
 
-    /// <summary>The Escape key says no, or that a message was read; where every answer changes something, it says nothing.</summary>
+    /// <summary>
+    /// The Escape key says no, or that a message was read; where every answer changes something, it says nothing.
+    /// </summary>
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;

@@ -42,7 +42,9 @@ public abstract class Sheet : Column
     /// <summary>Adds to the panel itself: its head, its body, its foot.</summary>
     protected void AddPart(Node part) => base.Add(part);
 
-    /// <summary>Makes a button the one that closes the panel. The keyboard does not stop at it, since it has the Escape key.</summary>
+    /// <summary>
+    /// Makes a button the one that closes the panel. The keyboard does not stop at it, since it has the Escape key.
+    /// </summary>
     protected T Closer<T>(T button) where T : Pressable
     {
         closer = button;

@@ -21,7 +21,9 @@ public sealed class Bubble : Column
 
     public Bubble(string words) : this(new Label(words, TextStyle.Body.Strong).Centered()) { }
 
-    /// <summary>Opens it over a node, so far above its upper edge; it goes after some seconds, or stays until it is removed.</summary>
+    /// <summary>
+    /// Opens it over a node, so far above its upper edge; it goes after some seconds, or stays until it is removed.
+    /// </summary>
     public Bubble Over(Node speaker, float above = 0, float seconds = float.PositiveInfinity)
     {
         Dock = (Place.Middle, Place.Start);

@@ -2,7 +2,9 @@ using LanternStreet.Engine.Figures;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The player and somebody else talk, face to face or on the phone. Whoever plays a dialogue need not know which.</summary>
+/// <summary>
+/// The player and somebody else talk, face to face or on the phone. Whoever plays a dialogue need not know which.
+/// </summary>
 public interface IConversation
 {
     /// <summary>Called when the player has read what was said and wants to go on.</summary>

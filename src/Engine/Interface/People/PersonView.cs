@@ -57,7 +57,8 @@ public sealed class PersonView : Node
     }
 
     /// <inheritdoc cref="Figure.Play"/>
-    public void Play(string animation, int times = 0, Action? whenDone = null) => Figure.Play(animation, times, whenDone: whenDone);
+    public void Play(string animation, int times = 0, Action? whenDone = null) =>
+        Figure.Play(animation, times, whenDone: whenDone);
 
     protected internal override void OnHover(bool over)
     {
@@ -83,7 +84,8 @@ public sealed class PersonView : Node
 
     /// <summary>The body, not the air around it.</summary>
     public override bool Contains(SKPoint point) =>
-        MathF.Abs(point.X - Pivot.X * Width) < BodyShare / 2 * Width && point.Y > Pivot.Y * Height - Adult * size && point.Y < (counter ?? Height);
+        MathF.Abs(point.X - Pivot.X * Width) < BodyShare / 2 * Width && point.Y > Pivot.Y * Height - Adult * size
+            && point.Y < (counter ?? Height);
 
     // People who come in together would otherwise breathe and blink together.
     protected override void Entered()

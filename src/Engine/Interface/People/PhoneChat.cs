@@ -45,10 +45,12 @@ public sealed class PhoneChat : Column, IConversation
     }
 
     public void Hear(Person who, string name, string words) =>
-        Append(new Row(Gap.Tight) { Align = Place.End }.Holding(new Portrait(who, FaceSize), Line(words, SKColors.White, Role.Text)), Place.Start);
+        Append(new Row(Gap.Tight) { Align = Place.End }
+            .Holding(new Portrait(who, FaceSize), Line(words, SKColors.White, Role.Text)), Place.Start);
 
     public void Say(string words) =>
-        Append(new Row(Gap.Tight) { Align = Place.End }.Holding(Line(words, Own, SKColors.White), new Portrait(player, FaceSize)), Place.End);
+        Append(new Row(Gap.Tight) { Align = Place.End }
+            .Holding(Line(words, Own, SKColors.White), new Portrait(player, FaceSize)), Place.End);
 
     public void Tell(string words) => Append(new Label(words, TextStyle.Note, Role.Soft).Centered(), Place.Middle);
 
@@ -61,7 +63,8 @@ public sealed class PhoneChat : Column, IConversation
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            answers.Add(new Button(choices[i]) { Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Answer(index, chosen) });
+            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
+            answers.Add(new Button(choices[i]) { Kind = kind, Pressed = () => Answer(index, chosen) });
         }
         next.Visible = false;
     }

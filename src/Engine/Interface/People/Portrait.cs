@@ -42,7 +42,8 @@ public sealed class Portrait : Element
         canvas.Dot(middle, middle, middle, SKColors.White);
         canvas.Save();
         canvas.Translate(rim, rim);
-        canvas.Grad(0, 0, size - 2 * rim, size - 2 * rim, Colors.Mix(ground, SKColors.White, .72f), Colors.Mix(ground, SKColors.White, .38f), middle);
+        canvas.Grad(0, 0, size - 2 * rim, size - 2 * rim, Colors.Mix(ground, SKColors.White, .72f),
+            Colors.Mix(ground, SKColors.White, .38f), middle);
         canvas.Restore();
         figure.Portrait(canvas, middle, middle, middle - rim);
     }

@@ -19,7 +19,9 @@ sealed class TalkBox : Element
     readonly Grid answers = new(2, Gap.Block) { Visible = false };
     readonly NextMark mark = new();
 
-    /// <summary>What can be done about a sentence. It has its place from the start, and is seen when the sentence has been said.</summary>
+    /// <summary>
+    /// What can be done about a sentence. It has its place from the start, and is seen when the sentence has been said.
+    /// </summary>
     readonly Column foot = new();
     Motion? writing;
     bool plateAtRight;
@@ -79,7 +81,8 @@ sealed class TalkBox : Element
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            answers.Add(new Button(choices[i]) { Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Answer(index, chosen) });
+            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
+            answers.Add(new Button(choices[i]) { Kind = kind, Pressed = () => Answer(index, chosen) });
         }
         ShowAnswers(true);
     }

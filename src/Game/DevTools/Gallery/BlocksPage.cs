@@ -13,7 +13,8 @@ static class BlocksPage
     public static Node Make(GameStage stage)
     {
         string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
-        Button Button(string text, ButtonKind kind = ButtonKind.Main, string? icon = null, string? price = null, bool small = false) =>
+        Button Button(string text, ButtonKind kind = ButtonKind.Main, string? icon = null, string? price = null,
+            bool small = false) =>
             new(text, small) { Kind = kind, Icon = icon, Price = price };
         var goods = stage.GameData.AllGoods;
 
@@ -41,16 +42,20 @@ static class BlocksPage
                     },
                     new Flow(Gap.Tight)
                     {
-                        new Badge("3", Role.Bad), new Badge(Say("新", "新", "New"), Role.Info), new Badge("−30%", Role.Good), new Badge("Lv. 7", Role.Gold),
+                        new Badge("3", Role.Bad), new Badge(Say("新", "新", "New"), Role.Info), new Badge("−30%", Role.Good),
+                        new Badge("Lv. 7", Role.Gold),
                     },
                     new Row(Gap.Block)
                     {
-                        new Portrait(Wardrobe.Shared.Who("27"), 60, new Badge("3", Role.Bad)), new Portrait(Wardrobe.Shared.Who("26"), 60, new Tile("heart", 26, Role.Bad, round: true)),
-                        new Portrait(Wardrobe.Shared.Who("39"), 60), new Portrait(Wardrobe.Shared.Who("7"), 60, new Badge("Lv. 2", Role.Gold)),
+                        new Portrait(Wardrobe.Shared.Who("27"), 60, new Badge("3", Role.Bad)),
+                        new Portrait(Wardrobe.Shared.Who("26"), 60, new Tile("heart", 26, Role.Bad, round: true)),
+                        new Portrait(Wardrobe.Shared.Who("39"), 60),
+                        new Portrait(Wardrobe.Shared.Who("7"), 60, new Badge("Lv. 2", Role.Gold)),
                     }),
                 Samples.Card(Say("消息", "消息", "Messages"),
                     new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
-                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."), new Chip("+6", Role.Bad, "heart"))),
+                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."),
+                        new Chip("+6", Role.Bad, "heart"))),
             },
             new Column(Gap.Edge)
             {
@@ -68,11 +73,14 @@ static class BlocksPage
                     },
                     new Row(Gap.Inner)
                     {
-                        Button(Say("小", "小", "Small"), small: true), Button(Say("取消", "取消", "Cancel"), ButtonKind.Quiet, small: true),
-                        Button(Say("买", "買", "Buy"), price: "28", small: true), new IconButton("plus"), new IconButton("close", color: Role.Soft),
+                        Button(Say("小", "小", "Small"), small: true),
+                        Button(Say("取消", "取消", "Cancel"), ButtonKind.Quiet, small: true),
+                        Button(Say("买", "買", "Buy"), price: "28", small: true), new IconButton("plus"),
+                        new IconButton("close", color: Role.Soft),
                     }),
                 Samples.Card(Say("页签", "頁籤", "Tabs"),
-                    new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"), Say("奖状", "獎狀", "Awards"))),
+                    new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"),
+                        Say("奖状", "獎狀", "Awards"))),
                 Samples.Card(Say("状态", "狀態", "State"),
                     new StatBar(Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
                     new StatBar(Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
@@ -81,9 +89,11 @@ static class BlocksPage
             new Column(Gap.Edge)
             {
                 Samples.Card(Say("一行一行", "一行一行", "Rows"),
-                    new Entry("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"), Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
+                    new Entry("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"),
+                        Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
                         Button(Say("买", "買", "Buy"), price: "28", small: true), new Badge(Say("新", "新", "New"), Role.Info)),
-                    new Entry("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"), Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
+                    new Entry("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"),
+                        Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
                         Button(Say("还没有", "還沒有", "Not yet"), ButtonKind.Off, small: true))),
                 Samples.Card(Say("货架", "貨架", "Goods"),
                     new Grid(3, Gap.Inner).Holding(goods.Skip(2).Take(3).Select((good, index) => stage.Goods(good, index)))),

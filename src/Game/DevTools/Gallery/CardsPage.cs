@@ -18,7 +18,8 @@ static class CardsPage
         return Samples.Board(Say("卡片", "卡片", "Cards"),
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("谁是朋友", "誰是朋友", "Who is a friend"), [.. Friends.Select((id, index) => Friend(stage, stage.GameData.AllContacts.Find(id)!, 5 - index))]),
+                Samples.Card(Say("谁是朋友", "誰是朋友", "Who is a friend"),
+                    [.. Friends.Select((id, index) => Friend(stage, stage.GameData.AllContacts.Find(id)!, 5 - index))]),
             },
             new Column(Gap.Edge)
             {
@@ -51,7 +52,10 @@ static class CardsPage
         new Column(Gap.Tight)
         {
             new Rating("heart", hearts, 5, Role.Bad, 20),
-            new Button(stage.Say("打招呼", "打招呼", "Say hello"), small: true) { Kind = hearts == 5 ? ButtonKind.Main : ButtonKind.Quiet },
+            new Button(stage.Say("打招呼", "打招呼", "Say hello"), small: true)
+            {
+                Kind = hearts == 5 ? ButtonKind.Main : ButtonKind.Quiet,
+            },
         });
 
     static Column Jobs(GameStage stage)
@@ -60,7 +64,8 @@ static class CardsPage
         var cards = new List<Card>();
         foreach (var (job, index) in data.AllJobs.Take(4).Select((job, index) => (job, index)))
         {
-            var card = new Entry("case", Samples.Hue(index + 2), data.Pick(job.jobName, job.jobName_cht, job.jobName_eng), mark: new Chip(job.money.ToString(), Role.Price, "coin")) { On = index == 1 };
+            var card = new Entry("case", Samples.Hue(index + 2), data.Pick(job.jobName, job.jobName_cht, job.jobName_eng),
+                mark: new Chip(job.money.ToString(), Role.Price, "coin")) { On = index == 1 };
             card.Pressed = () => cards.ForEach(each => each.On = each == card);
             cards.Add(card);
         }

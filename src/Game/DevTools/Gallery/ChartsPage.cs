@@ -14,11 +14,13 @@ static class ChartsPage
     public static Node Make(GameStage stage)
     {
         string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
-        var wheel = new Wheel(430, [.. Prizes.Select((icon, index) => new Sector(icon, (index * 5 + 5).ToString(), Samples.Hue(index)))]);
+        var wheel = new Wheel(430, [.. Prizes.Select((icon, index) =>
+            new Sector(icon, (index * 5 + 5).ToString(), Samples.Hue(index)))]);
         var turn = new Button(Say("转一次", "轉一次", "Spin")) { Kind = ButtonKind.Gem, Price = "5" };
         turn.Pressed = () => wheel.Spin(stage.Dice.Next(Prizes.Length));
         var working = new Working("place/gym", Say("再来两个！", "再來兩個！", "Two more!"),
-            new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"), new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
+            new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"),
+                new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
         working.Show(.64f, Say("还有 12 分钟", "還有 12 分鐘", "12 minutes left"));
 
         return Samples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
@@ -39,7 +41,11 @@ static class ChartsPage
                 Samples.Card(Say("每天卖多少", "每天賣多少", "Sold each day"), Sales()),
                 new Column(Gap.Tight)
                 {
-                    new Row(Gap.Tight) { new Icon("info", 24, Role.Price), new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Role.Price) },
+                    new Row(Gap.Tight)
+                    {
+                        new Icon("info", 24, Role.Price),
+                        new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Role.Price),
+                    },
                     new Label(Say("下雨天的咖啡馆最热闹。", "下雨天的咖啡館最熱鬧。", "The café is fullest when it rains."), TextStyle.Note),
                 }.On(Surfaces.Warm, 20),
             });

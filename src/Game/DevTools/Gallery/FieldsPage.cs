@@ -24,7 +24,8 @@ static class FieldsPage
                     {
                         new Field(Say("几个", "幾個", "How many"), new Stepper(3, 1, 99)),
                         new Field(Say("哪种茶", "哪種茶", "Which tea"),
-                            new Choice([Say("茉莉", "茉莉", "Jasmine"), Say("陈年", "陳年", "Aged"), Say("别人的", "別人的", "Somebody else's")])),
+                            new Choice([Say("茉莉", "茉莉", "Jasmine"), Say("陈年", "陳年", "Aged"),
+                                Say("别人的", "別人的", "Somebody else's")])),
                         new Field(Say("音量", "音量", "Volume"), new Slider(.64f)),
                         new Field(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"), new Toggle(true).At(Place.Start)),
                     }),
@@ -46,7 +47,8 @@ static class FieldsPage
             {
                 Samples.Card(Say("都可以要", "都可以要", "As many as wanted"), Languages(stage)),
                 Samples.Card(Say("空的列表", "空的列表", "An empty list"),
-                    new ScrollList<string>([], _ => new Space()) { Empty = Say("背包是空的。它在等你。", "背包是空的。它在等你。", "Your bag is empty. It is waiting.") }.Tall(150)),
+                    new ScrollList<string>([], _ => new Space()) { Empty =
+                        Say("背包是空的。它在等你。", "背包是空的。它在等你。", "Your bag is empty. It is waiting.") }.Tall(150)),
             });
     }
 

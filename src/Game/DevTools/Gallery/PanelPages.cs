@@ -13,10 +13,15 @@ static class PanelPages
     public static Sheet Shop(GameStage stage)
     {
         var goods = stage.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
-            .Select((good, index) => stage.Goods(good, index, index == 0 ? new Badge(stage.Say("新", "新", "New"), Role.Info) : null));
+            .Select((good, index) => stage.Goods(good, index,
+                index == 0 ? new Badge(stage.Say("新", "新", "New"), Role.Info) : null));
         var tips = new Column(Gap.Inner)
         {
-            new Row(Gap.Tight) { new Icon("info", 24, Role.Price), new Label(stage.Say("今日小贴士", "今日小貼士", "Tip of the day"), TextStyle.Body.Strong, Role.Price) },
+            new Row(Gap.Tight)
+            {
+                new Icon("info", 24, Role.Price),
+                new Label(stage.Say("今日小贴士", "今日小貼士", "Tip of the day"), TextStyle.Body.Strong, Role.Price),
+            },
             new Label(stage.Say(
                 "全嫂卖你要的东西，外加一根绳子。", "全嫂賣你要的東西，外加一根繩子。", "Mrs Allgood sells you what you came for, plus string."), TextStyle.Note),
         }.On(Surfaces.Warm, 20);
@@ -25,10 +30,17 @@ static class PanelPages
         {
             new Column(Gap.Block)
             {
-                new Tabs(stage.Say("全部", "全部", "All"), stage.Say("吃喝", "吃喝", "Food"), stage.Say("书", "書", "Books"), stage.Say("礼物", "禮物", "Presents")),
+                new Tabs(stage.Say("全部", "全部", "All"), stage.Say("吃喝", "吃喝", "Food"), stage.Say("书", "書", "Books"),
+                    stage.Say("礼物", "禮物", "Presents")),
                 new Grid(4, Gap.Block).Holding(goods),
             }.Wide(),
-            new Column(Gap.Block) { tips, Bag(stage), new Space(), new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" } }.At(Place.Fill).Broad(300),
+            new Column(Gap.Block)
+            {
+                tips,
+                Bag(stage),
+                new Space(),
+                new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" },
+            }.At(Place.Fill).Broad(300),
         });
         return panel;
     }
@@ -44,10 +56,12 @@ static class PanelPages
         var data = stage.GameData;
         var panel = Venue(stage, 3);
         panel.FixedWidth = 940;
-        panel.Add(new Tabs(stage.Say("看病", "看病", "Treatments"), stage.Say("病历", "病歷", "Records"), stage.Say("保险", "保險", "Insurance")));
+        panel.Add(new Tabs(stage.Say("看病", "看病", "Treatments"), stage.Say("病历", "病歷", "Records"),
+            stage.Say("保险", "保險", "Insurance")));
         var rows = Enumerable.Range(0, 1000).Select(index => data.AllSicks.ElementAt(index % 10)).ToList();
         panel.Add(new ScrollList<Sick>(rows, sick => new Entry("cross", Samples.Hue(sick.id),
-            data.Pick(sick.name, sick.name_cht, sick.name_eng), data.Pick(sick.description, sick.description_cht, sick.description_eng),
+            data.Pick(sick.name, sick.name_cht, sick.name_eng),
+            data.Pick(sick.description, sick.description_cht, sick.description_eng),
             new Button(stage.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
         return panel;
     }
@@ -58,7 +72,11 @@ static class PanelPages
         return new Ask(
             new Facade(Spot.Of(1), data, Light.Dusk, Season.Summer, .8f),
             data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
-            new Flow(Gap.Tight) { new Chip(stage.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"), new Chip(stage.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw") },
+            new Flow(Gap.Tight)
+            {
+                new Chip(stage.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"),
+                new Chip(stage.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw"),
+            },
             new Button(stage.Say("再想想", "再想想", "Let me think")) { Kind = ButtonKind.Quiet },
             new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") });
     }
@@ -84,6 +102,9 @@ static class PanelPages
         };
     }
 
+    static readonly Surface Sea = (canvas, on) =>
+        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card);
+
     public static Sheet Bank(GameStage stage)
     {
         var bank = stage.GameData.AllSences.Find(14)!;
@@ -93,11 +114,13 @@ static class PanelPages
             {
                 new Label(stage.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
                 new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
-            }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card), 20),
+            }.On(Sea, 20),
             new Grid(4)
             {
-                new TileButton("piggy", Samples.Hue(1), stage.Say("存钱", "存錢", "Save")), new TileButton("wallet", Samples.Hue(6), stage.Say("取钱", "取錢", "Take out")),
-                new TileButton("case", Samples.Hue(3), stage.Say("贷款", "貸款", "Borrow")), new TileButton("chart", Samples.Hue(5), stage.Say("基金", "基金", "Funds")),
+                new TileButton("piggy", Samples.Hue(1), stage.Say("存钱", "存錢", "Save")),
+                new TileButton("wallet", Samples.Hue(6), stage.Say("取钱", "取錢", "Take out")),
+                new TileButton("case", Samples.Hue(3), stage.Say("贷款", "貸款", "Borrow")),
+                new TileButton("chart", Samples.Hue(5), stage.Say("基金", "基金", "Funds")),
             },
             new Card { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) },
             new Card
@@ -116,7 +139,8 @@ static class PanelPages
     {
         var data = stage.GameData;
         string News(int type, int index) =>
-            data.AllNews.Where(news => news.newsType == type).ElementAt(index) is var row ? data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng) : "";
+            data.AllNews.Where(news => news.newsType == type)
+                .ElementAt(index) is var row ? data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng) : "";
         return new Paper
         {
             Paper.Rule(3),
@@ -133,7 +157,8 @@ static class PanelPages
                 new Column(Gap.Inner)
                 {
                     Paper.Print(stage.Say("小广告", "小廣告", "Small ads"), 23, bold: true),
-                    Paper.Print(News(1, 0), 17), Paper.Rule(1), Paper.Print(News(1, 1), 17), Paper.Rule(1), Paper.Print(News(1, 2), 17),
+                    Paper.Print(News(1, 0), 17), Paper.Rule(1), Paper.Print(News(1, 1), 17), Paper.Rule(1),
+                    Paper.Print(News(1, 2), 17),
                     Paper.Rule(1), Paper.Print(News(5, 0), 17),
                 }.Wide(),
             }.Aligned(Place.Start),
@@ -144,7 +169,8 @@ static class PanelPages
     {
         var (data, spot) = (stage.GameData, Spot.Of(senceId));
         var sence = data.AllSences.Find(senceId)!;
-        var panel = new Venue(new Facade(spot, data, Light.Dusk, Season.Summer, .6f), data.Pick(sence.name, sence.name_cht, sence.name_eng),
+        var panel = new Venue(new Facade(spot, data, Light.Dusk, Season.Summer, .6f),
+            data.Pick(sence.name, sence.name_cht, sence.name_eng),
             stage.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
         panel.ShowPurse(new Purse("12,860"), new Purse("45", gems: true));
         return panel;

@@ -28,10 +28,12 @@ sealed class PeoplePage : Node
         (Width, Height) = (Stage.Width, Stage.Height);
         Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
         Add(place);
-        var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }.Holding(keys.Select(key => new Portrait(Wardrobe.Shared.Who(key), FaceSize)));
+        var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }
+            .Holding(keys.Select(key => new Portrait(Wardrobe.Shared.Who(key), FaceSize)));
         Add(new Column(Gap.Block)
         {
-            new Label(stage.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"), TextStyle.Title),
+            new Label(stage.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"),
+                TextStyle.Title),
             new ScrollArea(faces),
         }.On(Surfaces.Sheet, Gap.Edge).Broad(980).Docked(Place.Start, Place.Fill).Apart(Gap.Edge));
         Add(new Column(Gap.Inner)
@@ -39,7 +41,8 @@ sealed class PeoplePage : Node
             name.Centered(),
             new Row(Gap.Block)
             {
-                new Choice(animations, Array.IndexOf(animations, animation)) { Changed = index => Play(animations[index]) }.Wide(),
+                new Choice(animations, Array.IndexOf(animations, animation)) { Changed = index => Play(animations[index]) }
+                    .Wide(),
                 new Slider(0, -1) { Changed = TurnTo }.Wide(),
             },
         }.On(Surfaces.Night, Gap.Block).Broad(620).Docked(Place.End, Place.Start).Apart(new Padding(0, Gap.Edge, 190, 0)));

@@ -13,7 +13,8 @@ sealed class RoomsPage : Node
     const string Folder = "place/", Pieces = "parts";
     const float BubbleAbove = -110;
 
-    static readonly (string Slot, string Who)[] Cast = [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
+    static readonly (string Slot, string Who)[] Cast =
+        [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
 
     readonly GameStage stage;
     readonly Node wall = new();
@@ -64,6 +65,7 @@ sealed class RoomsPage : Node
     void Greet(PersonView person)
     {
         person.Play("greet", 1);
-        new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes.")).Over(person, BubbleAbove, seconds: 2);
+        new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes."))
+            .Over(person, BubbleAbove, seconds: 2);
     }
 }

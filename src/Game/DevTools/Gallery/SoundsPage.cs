@@ -18,11 +18,19 @@ static class SoundsPage
             new Column(Gap.Edge)
             {
                 Samples.Card(stage.Say("音乐", "音樂", "Music"),
-                    [.. sounds.Pieces.Select((piece, index) => new Entry("music", Samples.Hue(index), piece.Name, $"{piece.Number} · {piece.Hours.From}–{piece.Hours.To} h · {piece.Tempo:0}",
+                    [.. sounds.Pieces.Select((piece, index) =>
+                        new Entry("music", Samples.Hue(index), piece.Name,
+                        $"{piece.Number} · {piece.Hours.From}–{piece.Hours.To} h · {piece.Tempo:0}",
                         new IconButton("play", () => stage.Sound.PlayMusic(piece.Number, piece.Hours.From))))]),
-                new Button(stage.Say("安静一会儿", "安靜一會兒", "Some quiet, please")) { Kind = ButtonKind.Quiet, Icon = "mute", Pressed = () => stage.Sound.StopMusic() }.At(Place.Start),
+                new Button(stage.Say("安静一会儿", "安靜一會兒", "Some quiet, please"))
+                {
+                    Kind = ButtonKind.Quiet,
+                    Icon = "mute",
+                    Pressed = () => stage.Sound.StopMusic(),
+                }.At(Place.Start),
             },
-            new Column { new ScrollArea(new Grid(4, Gap.Tight).Holding(sounds.Effects.Select((effect, index) => Effect(stage, effect, index)))).Tall(870) }
+            new Column { new ScrollArea(new Grid(4, Gap.Tight)
+                .Holding(sounds.Effects.Select((effect, index) => Effect(stage, effect, index)))).Tall(870) }
                 .On(Surfaces.CardOf(Role.Paper), 20).Wide(2));
     }
 

@@ -34,13 +34,15 @@ static class TalkPages
         var who = Wardrobe.Shared.Who(Cook.ToString());
         Action[] lines =
         [
-            () => talk.Tell(stage.Say("晚上十点四十七分。面还热着。", "晚上十點四十七分。麵還熱著。", "Thirteen minutes to eleven. The noodles are still hot.")),
+            () => talk.Tell(stage.Say("晚上十点四十七分。面还热着。", "晚上十點四十七分。麵還熱著。",
+                "Thirteen minutes to eleven. The noodles are still hot.")),
             () => talk.Hear(who, Name(stage, cook), stage.Say(
                 "又加班到现在？坐下坐下！今天的牛肉面我多放了<color=#cf5520>三块牛肉</color>，就当庆祝你终于比我的汤先下班。",
                 "又加班到現在？坐下坐下！今天的牛肉麵我多放了<color=#cf5520>三塊牛肉</color>，就當慶祝你終於比我的湯先下班。",
-                "Working late again? Sit down! I put in <color=#cf5520>three more pieces of beef</color>, because today you finished before my soup did.")),
+                "Late again? Sit down! I put in <color=#cf5520>three more pieces of beef</color>: you finished before my soup.")),
             () => talk.Say(stage.Say("那汤知道了会难过的。", "那湯知道了會難過的。", "Better not tell the soup.")),
-            () => talk.Hear(who, Name(stage, cook), stage.Say("它知道。它在哭，所以咸。", "它知道。它在哭，所以鹹。", "It knows. That is why it is salty.")),
+            () => talk.Hear(who, Name(stage, cook),
+                stage.Say("它知道。它在哭，所以咸。", "它知道。它在哭，所以鹹。", "It knows. That is why it is salty.")),
         ];
         var next = 0;
         talk.Next = () =>
@@ -50,7 +52,8 @@ static class TalkPages
         };
         for (var i = 0; i < ahead; i++) talk.Next();
 
-        void Ask() => talk.Ask([stage.Say("好，我请客！", "好，我請客！", "This one is on me!"), stage.Say("下次吧，我在减肥", "下次吧，我在減肥", "Next time. I am on a diet.")], _ =>
+        void Ask() => talk.Ask([stage.Say("好，我请客！", "好，我請客！", "This one is on me!"),
+            stage.Say("下次吧，我在减肥", "下次吧，我在減肥", "Next time. I am on a diet.")], _ =>
         {
             next = 0;
             talk.Next?.Invoke();
