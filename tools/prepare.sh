@@ -9,25 +9,28 @@ need_dotnet() {
   fi
 }
 
-# need_package COMMAND-OR-FILE PACKAGE...: installs Debian packages unless the thing is there already.
-need_package() {
-  local thing=$1
+# need TEST PACKAGE...: installs Debian packages unless the test says that the thing is there.
+need() {
+  local test=$1 root=()
   shift
-  if command -v "$thing" >/dev/null || compgen -G "$thing" >/dev/null; then return; fi
+  if eval "$test" >/dev/null 2>&1; then return; fi
   if command -v apt-get >/dev/null; then
-    local root=()
     [ "$(id -u)" = 0 ] || root=(sudo)
     say "Installing $* …"
     if { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y "$@"; } >/dev/null 2>&1; then return; fi
   fi
-  say "Something is missing on this machine: please install $*."
+  say "Something is missing on this machine: please install $* (the names are Debian's)."
   exit 1
 }
 
-need_fonts() {
-  case "$(uname -s)" in
-    Linux) fc-list :lang=zh 2>/dev/null | grep -q . || need_package '/usr/share/fonts/*/noto*/Noto*CJK*' fonts-noto-cjk ;;
-  esac
+# What a desktop has anyway, and a server or a container may not.
+need_desktop() {
+  [ "$(uname -s)" = Linux ] || return 0
+  local libraries
+  libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p)
+  need 'grep -q libfontconfig.so.1 <<<"$libraries"' libfontconfig1
+  need 'grep -q libXcursor.so.1 <<<"$libraries"' libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
+  need 'compgen -G "/usr/share/fonts/*/noto*/Noto*CJK*" || fc-list :lang=zh | grep -q .' fonts-noto-cjk
 }
 
 # quietly FILE COMMAND...: runs a command, and shows what it said only if it fails.
