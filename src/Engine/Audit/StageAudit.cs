@@ -37,7 +37,7 @@ public static class StageAudit
 
     static IEnumerable<string> Targets(Node node)
     {
-        var middle = node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
+        var middle = node.StageMiddle;
         if (!Canvas.Contains(middle)) yield return $"{node} can't be touched: it lies off the canvas {Where(node)}.";
         else if (node.Stage.Root.Pick(middle) is not { } hit || !hit.IsBelow(node))
             yield return $"{node} can't be touched: {node.Stage.Root.Pick(middle)} lies on it {Where(node)}.";

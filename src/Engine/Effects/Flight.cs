@@ -12,7 +12,7 @@ public static class Flight
     /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
     public static void Burst(this Node node, Spray spray, int count = 24)
     {
-        var middle = MiddleOf(node);
+        var middle = node.StageMiddle;
         node.Stage.Air.Put(new Particles(spray) { X = middle.X, Y = middle.Y, EndsEmpty = true }).Burst(count);
     }
 
@@ -28,7 +28,7 @@ public static class Flight
 
         IEnumerable<Wait> Convoy()
         {
-            var start = MiddleOf(from);
+            var start = from.StageMiddle;
             Motion? last = null;
             for (var i = 0; i < count; i++)
             {
@@ -49,7 +49,7 @@ public static class Flight
             yield return thing.Animate(TimeToFly, at =>
             {
                 // The purse may move, or close.
-                if (to.OnStage) goal = MiddleOf(to);
+                if (to.OnStage) goal = to.StageMiddle;
                 thing.X = float.Lerp(start.X, goal.X, at) - Room / 2;
                 // Up first, then over: things thrown by hand fly in a bow.
                 thing.Y = float.Lerp(start.Y, goal.Y, at) - MathF.Sin(at * MathF.PI) * Bow - Room / 2;
@@ -71,8 +71,6 @@ public static class Flight
             node.Turn = turn + spin * time;
         }, Ease.Linear);
     }
-
-    static SKPoint MiddleOf(Node node) => node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
 
     sealed class Thing : Node
     {

@@ -41,6 +41,7 @@ public sealed class Camera : Node
     }
 
     public override void Add(Node? child) => World.Add(child);
+    public override void Clear() => World.Clear();
 
     public Tween SlideTo(SKPoint center, float seconds, float? zoom = null)
     {
@@ -68,7 +69,7 @@ public sealed class Camera : Node
     protected override void Update(float seconds)
     {
         if (Followed is not { OnStage: true } hero) return;
-        var middle = World.FromStage(hero.ToStage(new SKPoint(hero.Width / 2, hero.Height / 2)));
+        var middle = World.FromStage(hero.StageMiddle);
         Center = Between(Center, middle, 1 - MathF.Exp(-Keenness * seconds));
     }
 

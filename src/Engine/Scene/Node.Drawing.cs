@@ -92,6 +92,9 @@ public partial class Node
     public SKPoint FromStage(SKPoint onStage) =>
         StageMatrix.TryInvert(out var back) ? back.MapPoint(onStage) : new SKPoint(float.NaN, float.NaN);
 
+    /// <summary>Where a finger would touch it, on the stage.</summary>
+    public SKPoint StageMiddle => ToStage(new SKPoint(Width / 2, Height / 2));
+
     /// <summary>The upright rectangle that the node covers on the stage.</summary>
     public SKRect StageBounds => StageMatrix.MapRect(Bounds);
 

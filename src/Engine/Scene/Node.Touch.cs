@@ -26,7 +26,14 @@ public partial class Node
     protected internal virtual void OnHover(bool over) { }
     protected internal virtual void OnPress(Touch touch) { }
     protected internal virtual void OnDrag(Touch touch) { }
-    protected internal virtual void OnRelease(Touch touch) { }
+
+    protected internal virtual void OnRelease(Touch touch)
+    {
+        if (touch.Inside) OnClick();
+    }
+
+    /// <summary>The player pressed the node and let go on it, or pressed Enter while it had the focus.</summary>
+    protected virtual void OnClick() { }
 
     /// <summary>The press became something else, such as the scrolling of a list.</summary>
     protected internal virtual void OnCancel() { }
@@ -35,7 +42,13 @@ public partial class Node
     protected internal virtual bool OnWheel(float notches, Touch touch) => false;
 
     /// <summary>A key came to the focused node or to one below this; true when it made use of it.</summary>
-    protected internal virtual bool OnKey(KeyPress key) => false;
+    protected internal virtual bool OnKey(KeyPress key)
+    {
+        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
+        // A key that is held down must not buy the whole shop.
+        if (!key.Repeated) OnClick();
+        return true;
+    }
 
     protected internal virtual void OnFocus(bool focused) => Redraw();
 

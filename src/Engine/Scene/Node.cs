@@ -87,7 +87,8 @@ public partial class Node : IEnumerable<Node>
         parent.ChildrenChanged();
     }
 
-    public void Clear()
+    /// <summary>Removes all that was added.</summary>
+    public virtual void Clear()
     {
         foreach (var child in Snapshot()) child.Remove();
     }
@@ -113,7 +114,7 @@ public partial class Node : IEnumerable<Node>
     /// <summary>Called when the node was shown or hidden.</summary>
     protected virtual void OnVisible() { }
 
-    /// <summary>Called when the player chose another language: whoever keeps texts writes them anew.</summary>
+    /// <summary>Called when the player chose another language: whoever was given texts is given others.</summary>
     protected internal virtual void OnLanguage() { }
 
     /// <summary>Called when a child came, went or changed its order.</summary>

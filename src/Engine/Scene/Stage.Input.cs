@@ -100,7 +100,7 @@ public partial class Stage
     public void Click(Node node)
     {
         Settle();
-        Click(node.ToStage(new(node.Width / 2, node.Height / 2)));
+        Click(node.StageMiddle);
     }
 
     public void Click(SKPoint at)
@@ -113,8 +113,8 @@ public partial class Stage
     public void Drag(Node node, Node onto)
     {
         Settle();
-        PointerPressed(node.ToStage(new(node.Width / 2, node.Height / 2)));
-        var goal = onto.ToStage(new(onto.Width / 2, onto.Height / 2));
+        PointerPressed(node.StageMiddle);
+        var goal = onto.StageMiddle;
         PointerMoved(goal);
         PointerReleased(goal);
     }

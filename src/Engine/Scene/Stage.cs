@@ -69,8 +69,11 @@ public partial class Stage
         {
             if (field == value) return;
             field = value;
-            foreach (var node in Root.Tree()) node.OnLanguage();
-            Root.Redraw();
+            foreach (var node in Root.Tree().ToList())
+            {
+                node.Redraw();
+                node.OnLanguage();
+            }
         }
     } = Language.Simplified;
 

@@ -19,8 +19,6 @@ sealed unsafe class CardPainter : Painter
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
-    public override string Name => "OpenGL";
-
     /// <summary>A window on a real graphics card, or null where there is none.</summary>
     public static CardPainter? TryOpen(WindowSettings settings, Stage stage)
     {

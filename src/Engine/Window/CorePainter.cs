@@ -11,8 +11,6 @@ sealed unsafe class CorePainter : Painter
 {
     CorePainter(SDL_Window* window) : base(window) { }
 
-    public override string Name => $"{Environment.ProcessorCount} cores";
-
     public static CorePainter Open(WindowSettings settings)
     {
         var window = GameWindow.Create(settings);

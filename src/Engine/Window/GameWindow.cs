@@ -33,9 +33,6 @@ public sealed unsafe class GameWindow : IDisposable
     readonly double frameTime;
     long lastFrame = Stopwatch.GetTimestamp();
 
-    /// <summary>What draws: "x11, OpenGL" or "wayland, 8 cores".</summary>
-    public string Driver => $"{SDL_GetCurrentVideoDriver()}, {painter.Name}";
-
     public GameWindow(Stage stage, WindowSettings settings)
     {
         this.stage = stage;

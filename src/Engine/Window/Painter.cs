@@ -9,8 +9,6 @@ unsafe abstract class Painter(SDL_Window* window) : IDisposable
 {
     public SDL_Window* Window => window;
 
-    public abstract string Name { get; }
-
     /// <summary>The size of the last picture.</summary>
     public SKSizeI Size { get; protected set; }
 

@@ -16,7 +16,8 @@ public sealed class GameStage : Stage
     public GameStage(GameData data, Settings settings, int seed = 1) : base(seed)
     {
         (GameData, Settings) = (data, settings);
-        Language = Enum.IsDefined((Language)settings.Number(LanguageKey)) ? (Language)settings.Number(LanguageKey) : Language.Simplified;
+        var stored = (Language)settings.Number(LanguageKey);
+        if (Enum.IsDefined(stored)) Language = stored;
         GameData.GameLanguage = (int)Language;
     }
 

@@ -46,6 +46,21 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_panel_can_be_filled_again_and_still_be_closed()
+    {
+        var side = new Side("My day") { Button("old") };
+        side.Open(stage);
+        side.Clear();
+        side.Add(Button("new"));
+        stage.Advance(.5);
+
+        stage.Click(side.Tree().OfType<Button>().Single());
+        Assert.Equal(["new"], diary);
+        stage.Click(side.Tree().OfType<IconButton>().Single());
+        Assert.Null(stage.Popups.Top);
+    }
+
+    [Fact]
     public void A_panel_that_must_be_read_has_no_way_round_it()
     {
         var panel = new Side("Your first day") { Button("I see") };

@@ -1,4 +1,6 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
 using SkiaSharp;
 
 namespace LanternStreet.Tests.Scene;
@@ -30,6 +32,30 @@ public class NodeTests
 
         Assert.False(parent.OnStage || child.OnStage || sister.OnStage);
         Assert.All(stage.Screen.Children, walker => Assert.Equal(stage.Time, ((Walker)walker).Seen));
+    }
+
+    /// <summary>Looks different in each language, as a sign does.</summary>
+    sealed class Sign : Node
+    {
+        protected override void Draw(SKCanvas canvas) =>
+            canvas.Clear(Stage.Language == Language.English ? SKColors.Red : SKColors.Blue);
+    }
+
+    [Fact]
+    public void A_frozen_sign_speaks_the_language_of_the_player()
+    {
+        stage.Freeze = (picture, view, size) => Task.FromResult(Bands.Paint(picture, view, size));
+        stage.Screen.Add(new Node { new Sign { Width = 1920, Height = 1080, Clips = true, Frozen = 0 } });
+        for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, Seen());
+
+        stage.Language = Language.English;
+        Assert.Equal(SKColors.Red, Seen());
+    }
+
+    SKColor Seen()
+    {
+        using var picture = SKBitmap.FromImage(stage.Photograph(new SKSizeI(16, 9)));
+        return picture.GetPixel(8, 4);
     }
 
     [Fact]

@@ -79,12 +79,12 @@ public sealed class Button : Pressable
 
     void DrawFace(SKCanvas canvas, Element on)
     {
-        var radius = Rounding;
-        var (top, low, _) = Face;
+        var (radius, face) = (Rounding, Face);
+        var (top, low) = Over ? (face.Top.Light(.2f), face.Low.Light(.1f)) : (face.Top, face.Low);
         if (Kind != ButtonKind.Off) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
-        canvas.Box(0, 0, Width, Height, Face.Edge, radius);
-        canvas.Grad(0, 0, Width, Height - 4, Over ? top.Light(.2f) : top, Over ? low.Light(.1f) : low, radius);
-        if (Kind == ButtonKind.Quiet) canvas.Frame(1, 1, Width - 2, Height - 5, Face.Edge, radius - 1, 2);
+        canvas.Box(0, 0, Width, Height, face.Edge, radius);
+        canvas.Grad(0, 0, Width, Height - 4, top, low, radius);
+        if (Kind == ButtonKind.Quiet) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
         else if (Kind != ButtonKind.Off)
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
     }
@@ -102,8 +102,6 @@ readonly record struct ButtonColors(SKColor Top, SKColor Low, SKColor Ink, SKCol
         ButtonKind.Off => new(Colors.Rgb(0xe2dcec), Colors.Rgb(0xd9d2e6), Colors.Rgb(0x8d86a8), Colors.Rgb(0xccc4dc)),
         _ => new(SKColors.White, Colors.Rgb(0xfaf6fd), Role.Text, Colors.Rgb(0xd6cce4)),
     };
-
-    public void Deconstruct(out SKColor top, out SKColor low, out SKColor ink) => (top, low, ink) = (Top, Low, Ink);
 
     static ButtonColors Strong(uint top, uint low) =>
         new(Colors.Rgb(top), Colors.Rgb(low), SKColors.White, Colors.Rgb(low).Dark(.24f));

@@ -57,18 +57,15 @@ public class Pressable : Row
     protected internal override void OnRelease(Touch touch)
     {
         OnCancel();
-        if (touch.Inside && !Disabled) Press();
+        base.OnRelease(touch);
+    }
+
+    protected sealed override void OnClick()
+    {
+        if (!Disabled) Press();
     }
 
     protected internal override void OnCancel() => Sink(1, .3f, Ease.OutBack);
-
-    protected internal override bool OnKey(KeyPress key)
-    {
-        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
-        // A key that is held down must not buy the whole shop.
-        if (!Disabled && !key.Repeated) Press();
-        return true;
-    }
 
     protected override void DrawOver(SKCanvas canvas)
     {

@@ -41,6 +41,7 @@ public class Card : Pressable
     }
 
     public override void Add(Node? child) => inside.Add(child);
+    public override void Clear() => inside.Clear();
 
     protected override void OnDisabled() => Opacity = Disabled ? .5f : 1;
 

@@ -35,6 +35,12 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
         base.Add(option);
     }
 
+    public override void Clear()
+    {
+        base.Clear();
+        options.Clear();
+    }
+
     void Choose(int index)
     {
         if (index == Chosen) return;

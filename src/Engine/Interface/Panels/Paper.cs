@@ -7,7 +7,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A newspaper, a letter, a diploma: paper with a coffee ring, set in serif letters.</summary>
 public class Paper : Sheet
 {
-    public static readonly SKColor Ink = Colors.Rgb(0x43382e);
+    static readonly SKColor Printed = Colors.Rgb(0x43382e);
 
     public Paper(float width = 1040)
     {
@@ -20,7 +20,7 @@ public class Paper : Sheet
 
     /// <summary>A text in print.</summary>
     public static Label Print(string text, float size, bool bold = false) =>
-        new(text, new TextStyle(size, bold, Serif: true, Leading: size > 26 ? 1.25f : 1.6f), Ink);
+        new(text, new TextStyle(size, bold, Serif: true, Leading: size > 26 ? 1.25f : 1.6f), Printed);
 
     /// <summary>A line across a page.</summary>
     public static Element Rule(float thickness = 2) => new Column
@@ -58,8 +58,8 @@ public class Paper : Sheet
         canvas.Save();
         canvas.ClipRect(on.Bounds);
         Grain(canvas, on.Width, on.Height);
-        canvas.DrawOval(on.Width - 50, on.Height - 20, 62, 60, Drawing.Ink.Stroke(Colors.Rgb(0xa8744a, .16f), 7));
-        canvas.DrawOval(on.Width - 48, on.Height - 19, 56, 54, Drawing.Ink.Stroke(Colors.Rgb(0xa8744a, .1f), 3));
+        canvas.DrawOval(on.Width - 50, on.Height - 20, 62, 60, Ink.Stroke(Colors.Rgb(0xa8744a, .16f), 7));
+        canvas.DrawOval(on.Width - 48, on.Height - 19, 56, 54, Ink.Stroke(Colors.Rgb(0xa8744a, .1f), 3));
         canvas.Restore();
     };
 
@@ -68,6 +68,6 @@ public class Paper : Sheet
     {
         var specks = new SKPoint[260];
         for (var i = 0; i < specks.Length; i++) specks[i] = new SKPoint(i * 0.6180f % 1 * width, i * 0.7548f % 1 * height);
-        canvas.DrawPoints(SKPointMode.Points, specks, Drawing.Ink.Stroke(Colors.Rgb(0x9a7f55, .13f), 1.8f));
+        canvas.DrawPoints(SKPointMode.Points, specks, Ink.Stroke(Colors.Rgb(0x9a7f55, .13f), 1.8f));
     }
 }

@@ -38,6 +38,7 @@ public abstract class Sheet : Column
     }
 
     public sealed override void Add(Node? child) => Body.Add(child);
+    public sealed override void Clear() => Body.Clear();
 
     /// <summary>Adds to the panel itself: its head, its body, its foot.</summary>
     protected void AddPart(Node part) => base.Add(part);

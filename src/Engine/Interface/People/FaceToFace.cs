@@ -61,10 +61,7 @@ public sealed class FaceToFace : Node, IConversation
 
     public void Ask(IReadOnlyList<string> answers, Action<int> chosen) => box.Ask(answers, chosen);
 
-    protected internal override void OnRelease(Touch touch)
-    {
-        if (touch.Inside) GoOn();
-    }
+    protected override void OnClick() => GoOn();
 
     protected internal override bool OnKey(KeyPress key)
     {

@@ -65,17 +65,7 @@ public sealed class PersonView : Node
         if (over) Pop(.06f);
     }
 
-    protected internal override void OnRelease(Touch touch)
-    {
-        if (touch.Inside) Pressed?.Invoke();
-    }
-
-    protected internal override bool OnKey(KeyPress key)
-    {
-        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
-        Pressed?.Invoke();
-        return true;
-    }
+    protected override void OnClick() => Pressed?.Invoke();
 
     protected override void DrawOver(SKCanvas canvas)
     {

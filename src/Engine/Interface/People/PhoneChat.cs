@@ -13,7 +13,8 @@ public sealed class PhoneChat : Column, IConversation
     static readonly SKColor Own = Colors.Rgb(0xff8c69);
 
     readonly Column lines = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
-    readonly Column extra = new(), answers = new(Gap.Tight);
+    readonly Column extra = new();
+    readonly Answers answers = new(mostBeside: 1, Gap.Tight);
     readonly Person player;
     readonly Button next;
 
@@ -59,25 +60,16 @@ public sealed class PhoneChat : Column, IConversation
 
     public void Ask(IReadOnlyList<string> choices, Action<int> chosen)
     {
-        answers.Clear();
-        for (var i = 0; i < choices.Count; i++)
-        {
-            var index = i;
-            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
-            answers.Add(new Button(choices[i]) { Kind = kind, Pressed = () => Answer(index, chosen) });
-        }
         next.Visible = false;
+        answers.Offer(choices, index =>
+        {
+            next.Visible = true;
+            chosen(index);
+        });
     }
 
     /// <summary>Begins anew with an empty screen.</summary>
     public void Forget() => lines.Clear();
-
-    void Answer(int index, Action<int> chosen)
-    {
-        answers.Clear();
-        next.Visible = true;
-        chosen(index);
-    }
 
     void Append(Element line, Place side)
     {

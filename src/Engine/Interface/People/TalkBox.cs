@@ -16,7 +16,7 @@ sealed class TalkBox : Element
     readonly Row plate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
     readonly Label name = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
-    readonly Grid answers = new(2, Gap.Block) { Visible = false };
+    readonly Answers answers = new(mostBeside: 2, Gap.Block) { Visible = false };
     readonly NextMark mark = new();
 
     /// <summary>
@@ -76,15 +76,12 @@ sealed class TalkBox : Element
 
     public void Ask(IReadOnlyList<string> choices, Action<int> chosen)
     {
-        answers.Clear();
-        answers.Columns = choices.Count == 3 ? 3 : Math.Min(2, choices.Count);
-        for (var i = 0; i < choices.Count; i++)
-        {
-            var index = i;
-            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
-            answers.Add(new Button(choices[i]) { Kind = kind, Pressed = () => Answer(index, chosen) });
-        }
         ShowAnswers(true);
+        answers.Offer(choices, index =>
+        {
+            ShowAnswers(false);
+            chosen(index);
+        });
     }
 
     /// <summary>Writes the rest of the sentence at once.</summary>
@@ -102,12 +99,6 @@ sealed class TalkBox : Element
         page.Put(0, 0, Width, Height);
         var size = plate.Ask(Width / 2);
         plate.Put(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
-    }
-
-    void Answer(int index, Action<int> chosen)
-    {
-        ShowAnswers(false);
-        chosen(index);
     }
 
     void ShowAnswers(bool shown)

@@ -29,7 +29,7 @@ sealed class RoomsPage : Node
         (Width, Height) = (Stage.Width, Stage.Height);
         Add(wall);
         Add(Controls());
-        Show();
+        Show(place, light, season);
     }
 
     Row Controls()
@@ -37,20 +37,21 @@ sealed class RoomsPage : Node
         string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
         return new Row(Gap.Block)
         {
-            new Choice(places, Array.IndexOf(places, place)) { Changed = index => Show(place = places[index]) }.Broad(220),
+            new Choice(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }.Broad(220),
             new Tabs(Say("早晨", "早晨", "Morning"), Say("中午", "中午", "Noon"), Say("傍晚", "傍晚", "Dusk"), Say("夜里", "夜裡", "Night"))
             {
-                Chosen = (int)light, Changed = hour => Show(light = (Light)hour),
+                Chosen = (int)light, Changed = hour => Show(place, (Light)hour, season),
             }.Wide(),
             new Tabs(Say("春", "春", "Spring"), Say("夏", "夏", "Summer"), Say("秋", "秋", "Autumn"), Say("冬", "冬", "Winter"))
             {
-                Chosen = (int)season, Changed = time => Show(season = (Season)time),
+                Chosen = (int)season, Changed = time => Show(place, light, (Season)time),
             }.Wide(),
         }.On(Surfaces.CardOf(Role.Paper), Gap.Inner).Broad(1300).Docked(Place.Start, Place.Start).Apart(Gap.Block);
     }
 
-    void Show(object? changed = null)
+    void Show(string place, Light light, Season season)
     {
+        (this.place, this.light, this.season) = (place, light, season);
         wall.Clear();
         var room = wall.Put(new Room(place, stage.GameData, light, season));
         var slots = Art.Get(Folder + place, light, season).Slots;

@@ -49,5 +49,4 @@ static class Samples
             new Row(Gap.Edge) { Align = Place.Start }.Holding(columns.Select(column => column.Wide())),
         }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f)), 36)
          .Docked(Place.Fill, Place.Fill);
-
 }

@@ -53,7 +53,7 @@ static class TalkPages
         for (var i = 0; i < ahead; i++) talk.Next();
 
         void Ask() => talk.Ask([stage.Say("好，我请客！", "好，我請客！", "This one is on me!"),
-            stage.Say("下次吧，我在减肥", "下次吧，我在減肥", "Next time. I am on a diet.")], _ =>
+            stage.Say("下次吧，伞还没干", "下次吧，傘還沒乾", "Next time. My umbrella is still wet.")], _ =>
         {
             next = 0;
             talk.Next?.Invoke();

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
@@ -8,6 +9,9 @@ namespace LanternStreet.Game.Shell;
 /// <summary>A building on the map: it rises a little under the pointer, and can be entered.</summary>
 public sealed class Building : Node
 {
+    const float Risen = 1.045f;
+    static readonly SKRect Walls = new(30, 100, 270, Facade.FullHeight);
+
     public Spot Spot { get; }
     public Action? Pressed { get; set; }
 
@@ -22,16 +26,25 @@ public sealed class Building : Node
     }
 
     /// <summary>The walls and the sign, not the sky beside the roof.</summary>
-    public override bool Contains(SKPoint point) => point.X is > 30 and < 270 && point.Y is > 100 and < Facade.FullHeight;
+    public override bool Contains(SKPoint point) => Walls.Contains(point);
 
-    protected override void OnHover(bool over) => Rise(over ? 1.045f : 1);
+    protected override void OnHover(bool over) => Rise(over || Focused ? Risen : 1);
     protected override void OnPress(Touch touch) => Rise(.97f);
     protected override void OnCancel() => Rise(1);
+
+    protected override void OnFocus(bool focused) => Rise(focused ? Risen : 1);
 
     protected override void OnRelease(Touch touch)
     {
         Rise(1);
-        if (touch.Inside) Pressed?.Invoke();
+        base.OnRelease(touch);
+    }
+
+    protected override void OnClick() => Pressed?.Invoke();
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (Focused) canvas.Frame(Walls.Left, Walls.Top, Walls.Width, Walls.Height, Role.Info, Corner.Card, 4);
     }
 
     void Rise(float scale)

@@ -61,7 +61,7 @@ sealed class Numbers : Node
         public Square() => (Width, Height, Touchable) = (Cell, Cell, true);
 
         /// <summary>A touch throws the number out again.</summary>
-        protected override void OnRelease(Touch touch)
+        protected override void OnClick()
         {
             if (Value == 0) return;
             var number = Parent!.Put(new Number(Value) { X = X, Y = Y, Touchable = false });
