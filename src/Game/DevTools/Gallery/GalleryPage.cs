@@ -11,9 +11,9 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     /// <summary>Everything there is: what is built newly gets its page the same day.</summary>
     public static IReadOnlyList<GalleryPage> All { get; } =
     [
-        new("title", stage => new TitleScreen(stage)),
         new("city", City),
         new("city-shop", City, PanelPages.Shop),
+        new("title", stage => new TitleScreen(stage)),
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),
