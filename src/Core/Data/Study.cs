@@ -55,12 +55,30 @@ public sealed record Item
     public string itemRangeType = ""; // the tests that may ask it
     public string itemTopic = "", itemTopic_chs = "", itemTopic_eng = ""; // _chs is traditional Chinese here
     public string itemImageName = "0"; // "0" none
-    public string itemOptionA = "", itemOptionB = "", itemOptionC = "", itemOptionD = "";
-    public string itemAllOption = ""; // all pieces of a piece puzzle
-    public string itemAnswer = ""; // the right option's text
+
+    // Four answers to choose from. An answer that says the same to everybody, like a number, stands in its first column only.
+    public string itemOptionA = "", itemOptionA_cht = "", itemOptionA_eng = "";
+    public string itemOptionB = "", itemOptionB_cht = "", itemOptionB_eng = "";
+    public string itemOptionC = "", itemOptionC_cht = "", itemOptionC_eng = "";
+    public string itemOptionD = "", itemOptionD_cht = "", itemOptionD_eng = "";
+
+    // The right answer: to a question with options the one that is right, in the words of its first column.
+    public string itemAnswer = "", itemAnswer_cht = "", itemAnswer_eng = "";
+
+    // All pieces of a piece puzzle, all figures of a number puzzle, or the characters from which an answer is put together.
+    public string itemAllOption = "", itemAllOption_cht = "", itemAllOption_eng = "";
 
     // Columns that no rule reads.
     public string itemOptionE = "";
     public int itemOptionNum;
     public int[] itemSubType = [];
+
+    /// <summary>One of the four answers, 0 to 3, in the words that <c>itemAnswer</c> is compared with.</summary>
+    public string Option(int place) => place switch
+    {
+        0 => itemOptionA,
+        1 => itemOptionB,
+        2 => itemOptionC,
+        _ => itemOptionD,
+    };
 }

@@ -40,6 +40,25 @@ public class TextTests
         Assert.Equal((year, sunday), (life.getYear(2000), life.GetWeek(7)));
     }
 
+    [Theory]
+    [InlineData(1, "面", "7", "面条")]
+    [InlineData(2, "麵", "7", "麵條")]
+    [InlineData(3, "Noodles", "7", "Noodles")]
+    public void An_answer_is_read_in_the_language_of_the_player_and_a_number_by_everybody(
+        int language, string first, string second, string written)
+    {
+        var question = new Item
+        {
+            itemOptionA = "面", itemOptionA_cht = "麵", itemOptionA_eng = "Noodles",
+            itemOptionB = "7",
+            itemAnswer = "面条", itemAnswer_cht = "麵條", itemAnswer_eng = "Noodles",
+        };
+        var life = Reader(language);
+
+        Assert.Equal((first, second), (life.GetOptionText(question, 0), life.GetOptionText(question, 1)));
+        Assert.Equal((written, ""), (life.GetAnswerText(question), life.GetAnswerTray(question)));
+    }
+
     [Fact]
     public void A_label_that_nobody_wrote_says_so()
     {

@@ -34,6 +34,7 @@ sealed class MissingLanguages : IContentChecker
             var ending = English.FirstOrDefault(english.Name.EndsWith);
             if (ending is null) continue;
             var text = english.Name[..^ending.Length];
+            if (row == typeof(Item) && text != "itemTopic") continue; // a number answers in every language
             yield return Columns(row, text, text + "_chs", text + "_cht", english.Name);
         }
     }
