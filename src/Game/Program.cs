@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
@@ -29,7 +30,7 @@ try
     var data = await tables;
     foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Say(fault.ToString());
 
-    var stage = new GameStage(data, settings);
+    var stage = new GameStage(data, settings, new SaveSlots(folder.Path, new SlotCaptions(settings)));
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
     stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
     if (option == "--bench") FrameBench.Run(stage, window);
@@ -58,7 +59,7 @@ static void Play(GameStage stage, GameWindow window)
     Rehearsal.Begin(stage);
     using var speaker = new Speaker(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);
-    window.Run(until: () => false);
+    window.Run(until: () => stage.Quits);
 }
 
 static void Say(string? sentence)

@@ -1,5 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
 
@@ -21,6 +23,34 @@ public sealed partial class DataManager
             _ => SetDataLabel(),
         };
         return Slots.Write(saveNum, PlayerData);
+    }
+
+    /// <summary>
+    /// Takes a life that is not on the street yet to a station, and saves it there: it has no slot, and may overwrite none.
+    /// </summary>
+    public bool MoveTo(BirthStation station)
+    {
+        PlayerData.station = station;
+        if (Slots is null || HasSlot) return true;
+        PlayerData.dataLabel = station switch
+        {
+            BirthStation.Exam => SetDataLabel_exam(),
+            BirthStation.University => SetDataLabel_university(),
+            _ => $"{GetCommonContentById(67020)}({GetFormatTime()})",
+        };
+        return Slots.Write(SaveSlots.Cradle, PlayerData);
+    }
+
+    /// <summary>The life has reached the street: it lives in the chosen slot from now on.</summary>
+    public bool Arrive(int slot)
+    {
+        PlayerData.station = BirthStation.Born;
+        PlayerData.examProgress = [];
+        PlayerData.universityProgress = 0;
+        saveNum = slot;
+        if (!SaveByJson(0)) return false;
+        Slots!.Delete(SaveSlots.Cradle);
+        return true;
     }
 
     // Nobody asked for this save, so only its failure is told.

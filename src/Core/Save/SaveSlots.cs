@@ -8,6 +8,9 @@ public sealed class SaveSlots(string folder, ISettings settings)
 {
     public const int Count = 5;
 
+    /// <summary>Beside them lies the life that is still on its way to the street. It moves to a slot when it arrives.</summary>
+    public const int Cradle = 0;
+
     string? key;
     string Key => key ??= SaveKey.getPKey(folder);
 
@@ -32,6 +35,13 @@ public sealed class SaveSlots(string folder, ISettings settings)
         return true;
     }
 
+    /// <summary>Forgets what is saved in a slot.</summary>
+    public void Delete(int slot)
+    {
+        File.Delete(PathOf(slot));
+        settings.SetString("data" + slot, "");
+    }
+
     /// <summary>The life of a slot, or nothing if its file cannot be read as one.</summary>
     public PlayerData? Read(int slot)
     {
@@ -50,7 +60,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Writes the captions anew from the files, for a machine that forgot them or lost power between the two.</summary>
     public void InitLoadData()
     {
-        for (var slot = 1; slot <= Count; slot++)
+        for (var slot = Cradle; slot <= Count; slot++)
             settings.SetString("data" + slot, IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
     }
 

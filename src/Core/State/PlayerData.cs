@@ -41,6 +41,7 @@ public partial class PlayerData
     public Sick? sick;
 
     // Entrance exam and university.
+    public BirthStation station;
     public bool reExam;
     public List<int> examProgress = []; // subjects taken; a life with any of them continues in the exam
     public int examScore;

@@ -6,14 +6,13 @@ using LanternStreet.Engine.Text;
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The street in the evening, and its name.</summary>
-public sealed class TitleScreen : Node
+public sealed class TitleScreen : Scene
 {
     static readonly (Language Language, string Name)[] Languages =
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
-    public TitleScreen(GameStage stage)
+    public TitleScreen(GameStage stage) : base(stage, senceID: 22)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
         Add(new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice) { Strolls = true });
         Add(new Logo());
         var choice = new Row(Gap.Inner) { Dock = (Place.Middle, Place.End), Margin = new Padding(0, 0, 0, 40) };

@@ -151,7 +151,7 @@ public sealed class SaveTests : IDisposable
 
         var save = JsonNode.Parse(Decrypted(File.ReadAllText(SlotFile)))!.AsObject();
 
-        Assert.Equal(227, save.Count);
+        Assert.All(typeof(PlayerData).GetFields(), field => Assert.True(save.ContainsKey(field.Name), field.Name));
         Assert.Equal(("Mei", 2, 0), ((string?)save["name"], (int)save["mode"]!, (int)save["age"]!));
         Assert.Equal(("[]", null), (save["newsPaper"]!.ToJsonString(), save["job"]));
         Assert.Matches("^[0-9a-f]{32}$", Key);

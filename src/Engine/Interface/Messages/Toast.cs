@@ -7,7 +7,8 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>It is done: a short message that needs no answer and goes by itself.</summary>
 public sealed class Toast : Row
 {
-    const float Lifetime = 2.6f;
+    /// <summary>How long it can be read.</summary>
+    public float Seconds { get; init; } = 2.6f;
 
     public Toast(string icon, SKColor color, string text, Element? mark = null) : base(Gap.Inner)
     {
@@ -36,7 +37,7 @@ public sealed class Toast : Row
         (Opacity, Scale) = (0, .8f);
         FadeTo(1, .15f);
         yield return ScaleTo(1, .3f, Ease.OutBack);
-        yield return Lifetime;
+        yield return Seconds;
         yield return FadeTo(0, .3f);
         Remove();
     }

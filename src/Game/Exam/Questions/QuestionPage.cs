@@ -1,0 +1,42 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>
+/// A question on the table: the sheet that its host lays before the player. It is 1240 wide and 700 high, and shows the
+/// words of the question itself.
+/// </summary>
+public abstract class QuestionPage : Column
+{
+    public const float RoomWidth = 1240, RoomHeight = 700;
+
+    protected GameStage Game { get; }
+    protected IQuestionHost Host { get; }
+    protected Item Question { get; }
+
+    /// <summary>Its place among the questions of the test, from 0.</summary>
+    public int Index { get; }
+
+    protected QuestionPage(GameStage game, IQuestionHost host, int index) : base(Gap.Block)
+    {
+        (Game, Host, Index) = (game, host, index);
+        Question = game.PlayerData.testArray[index];
+        (FixedWidth, FixedHeight) = (RoomWidth, RoomHeight);
+    }
+
+    protected string Topic => Game.GameData.Pick(Question.itemTopic, Question.itemTopic_chs, Question.itemTopic_eng);
+
+    /// <summary>What an answer brings.</summary>
+    protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;
+
+    /// <summary>The end of a question that was a game. A player who failed may be given another try.</summary>
+    protected void ShowResult(bool passed, string result, Button? again = null)
+    {
+        var next = new Button(Game.Text(14040)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
+        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Quiet, Pressed = Host.Done };
+        var buttons = new[] { Host.CanHandIn ? handIn : null, passed ? null : again, next }.OfType<Button>().ToArray();
+        new Ask(passed ? "check" : "cross", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons).Open(Game);
+    }
+}

@@ -1,0 +1,24 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell.Birth;
+
+/// <summary>The way from the fate wheel to the street. Each station shows one screen, and leads to the next when it is done.</summary>
+public static class BirthRoad
+{
+    /// <summary>The screen of the station where the life stands.</summary>
+    public static Scene Station(GameStage game) => game.PlayerData.station switch
+    {
+        BirthStation.Born => new MapScene(game),
+        var station => new Waypoint(game, station),
+    };
+
+    /// <summary>
+    /// Goes on to a station. The change to the life is complete and saved before the curtain falls.
+    /// </summary>
+    public static void Lead(this GameStage game, BirthStation station)
+    {
+        if (!game.DataManager.MoveTo(station)) game.GlobalTip.showTips(game.Text(15007), 2);
+        game.Curtain.Between(() => game.Show(() => Station(game)));
+    }
+}

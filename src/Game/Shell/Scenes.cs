@@ -1,0 +1,15 @@
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The places by the names that tables and rules know them by.</summary>
+static class Scenes
+{
+    public static Scene Make(GameStage game, string name) => name switch
+    {
+        "Title" => new TitleScreen(game),
+        "Choose" or "Exam" => BirthRoad.Station(game),
+        "Map" => new MapScene(game),
+        _ => throw new ArgumentException($"There is no place called \"{name}\"."),
+    };
+}
