@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json.Nodes;
 using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
 using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Data;
 using LanternStreet.Tests.Core.Rules;
