@@ -1,0 +1,15 @@
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+/// <summary>The light in a pipe: three colours and whatever they mix to. Mixing is joining with <c>|</c>.</summary>
+[Flags]
+public enum PipeColor
+{
+    None = 0,
+    A = 1,
+    B = 2,
+    C = 4,
+    AB = A | B,
+    AC = A | C,
+    BC = B | C,
+    ABC = A | B | C,
+}
