@@ -23,7 +23,7 @@ public class BoardTests
     [Fact]
     public void Colours_run_in_circles_without_an_end_and_leave_with_the_pipe_that_brought_them()
     {
-        var board = Board("a→ ┬ ┐ | . └ ┘");
+        var board = Board("a→ ┬ ┐ | →b └ ┘");
         Assert.All(board.AllCellList.Where(cell => cell.PipeCellType == CellType.Middle), cell => Assert.True(cell.HasAnyColor));
         for (var turn = 0; turn < 3; turn++) board.Turn(board.AllCellList[1]);
         Assert.DoesNotContain(board.AllCellList, cell => cell.HasAnyColor);
