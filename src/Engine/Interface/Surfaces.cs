@@ -50,5 +50,17 @@ public static class Surfaces
         canvas.Frame(.8f, .8f, on.Width - 1.6f, on.Height - 1.6f, Role.Line, Corner.Card - 1, 1.5f);
     };
 
+    /// <summary>The coloured head of a panel, with round upper corners.</summary>
+    public static Surface Head(SKColor color) => (canvas, on) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, on.Width, on.Height));
+        // Higher than the head, so that only its upper corners are round.
+        canvas.Grad(0, 0, on.Width, on.Height + Corner.Panel, color.Light(.22f), color.Dark(.06f), Corner.Panel);
+        for (var i = 0; i < 7; i++) canvas.Dot(on.Width * .36f + i * 96, 110 - i % 2 * 18, 64, SKColors.White.Fade(.045f));
+        canvas.Restore();
+        canvas.Box(0, on.Height - 4, on.Width, 4, Role.Shade.Fade(.12f));
+    };
+
     public static Surface Pill(SKColor color) => (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, color, on.Height / 2);
 }

@@ -3,8 +3,12 @@ using LanternStreet.Engine.Drawing;
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The street, where the life takes place.</summary>
-public sealed class MapScene : Scene
+public sealed class MapScene : HudScene
 {
-    public MapScene(GameStage game) : base(game, senceID: 17) =>
-        Add(new Town(game.GameData, Light.Noon, Season.Spring, game.Dice));
+    public MapScene(GameStage game) : base(game, senceID: 17)
+    {
+        var town = new Town(game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), game.Dice);
+        foreach (var building in town.Buildings) building.Pressed = () => Venues.Enter(game, building.Spot.SenceId);
+        Add(town);
+    }
 }

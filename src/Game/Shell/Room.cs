@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The inside of a place in the light of the hour, with its name on the sign and whoever is there.</summary>
 public sealed class Room : Node
 {
-    const float PersonSize = .84f;
+    const float PersonSize = .84f, RightHalf = 1500, CounterTop = 660, Standing = 400;
 
     readonly Artwork artwork;
     readonly Light light;
@@ -29,17 +29,29 @@ public sealed class Room : Node
             Add(new Sign(spot, data, sign));
     }
 
-    /// <summary>Somebody comes in: a "host" stands behind the counter, everybody else on the floor.</summary>
+    /// <summary>Somebody comes in: a "host" stands behind the counter if there is one, everybody else on the floor.</summary>
     public PersonView Put(Person who, string slot)
     {
         var person = new PersonView(who, PersonSize);
         var place = artwork.Slot(slot);
-        if (slot == "host") person.Behind(place);
+        if (slot == "host" && place.Height < Standing) person.Behind(place);
         else person.On(place);
         // People look at whoever is opposite.
         person.Figure.Turn = place.MidX > Width / 2 ? -.4f : .4f;
         person.Figure.Light = color => Art.Lit(color, light, room: true);
         return Put(person);
+    }
+
+    /// <summary>
+    /// Steps nearer, until a place of the picture stands in the right half of the screen: the left one is for what can be done.
+    /// </summary>
+    public void LookAt(string slot)
+    {
+        var place = artwork.Slot(slot);
+        var zoom = Math.Max(1, RightHalf / place.MidX);
+        Pivot = default;
+        Scale = zoom;
+        Y = Math.Clamp(CounterTop - place.Bottom * zoom, Height * (1 - zoom), 0);
     }
 
     sealed class Sign : Node

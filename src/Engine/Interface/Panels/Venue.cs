@@ -26,7 +26,7 @@ public class Venue : Sheet
             }.Wide(),
             purse,
             Closer(new RoundButton("close")),
-        }.On(Head(color), (Gap.Edge, 0)).Tall(HeadHeight));
+        }.On(Surfaces.Head(color), (Gap.Edge, 0)).Tall(HeadHeight));
         AddPart(Body);
     }
 
@@ -36,17 +36,6 @@ public class Venue : Sheet
         purse.Clear();
         foreach (var each in purses) purse.Add(each);
     }
-
-    static Surface Head(SKColor color) => (canvas, on) =>
-    {
-        canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, on.Width, on.Height));
-        // Higher than the head, so that only its upper corners are round.
-        canvas.Grad(0, 0, on.Width, on.Height + Corner.Panel, color.Light(.22f), color.Dark(.06f), Corner.Panel);
-        for (var i = 0; i < 7; i++) canvas.Dot(on.Width * .36f + i * 96, 110 - i % 2 * 18, 64, SKColors.White.Fade(.045f));
-        canvas.Restore();
-        canvas.Box(0, on.Height - 4, on.Width, 4, Role.Shade.Fade(.12f));
-    };
 
     /// <summary>Lets a building stand on the lower edge of the head and rise above the panel.</summary>
     sealed class Stand : Element

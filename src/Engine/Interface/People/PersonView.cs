@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
 public sealed class PersonView : Node
 {
-    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f;
+    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.06f;
 
     readonly float size;
     float? counter;
@@ -60,6 +60,13 @@ public sealed class PersonView : Node
     public void Play(string animation, int times = 0, Action? whenDone = null) =>
         Figure.Play(animation, times, whenDone: whenDone);
 
+    /// <summary>Says something in a bubble over the head, instead of what was said before.</summary>
+    public void Say(string words, float seconds = 3)
+    {
+        foreach (var earlier in Children.OfType<Bubble>().ToArray()) earlier.Remove();
+        new Bubble(words).Over(this, Adult * HeadRoom * size - Pivot.Y * Height, seconds);
+    }
+
     protected internal override void OnHover(bool over)
     {
         if (over) Pop(.06f);
@@ -91,9 +98,11 @@ public sealed class PersonView : Node
 
     protected override void Draw(SKCanvas canvas)
     {
+        canvas.Save();
         if (counter is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
         canvas.Translate(Pivot.X * Width, Pivot.Y * Height);
         canvas.Scale(size);
         Figure.Draw(canvas);
+        canvas.Restore();
     }
 }

@@ -11,7 +11,6 @@ namespace LanternStreet.Game.DevTools;
 sealed class RoomsPage : Node
 {
     const string Folder = "place/", Pieces = "parts";
-    const float BubbleAbove = -110;
 
     static readonly (string Slot, string Who)[] Cast =
         [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
@@ -66,7 +65,6 @@ sealed class RoomsPage : Node
     void Greet(PersonView person)
     {
         person.Play("greet", 1);
-        new Bubble(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes."))
-            .Over(person, BubbleAbove, seconds: 2);
+        person.Say(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes."));
     }
 }

@@ -1,0 +1,49 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>
+/// Leads a new life through its first day. It points at the one thing that leads on, wherever the player has gone instead,
+/// and never stands in the way: what counts is how far the day is (<c>PlayerData.gameStatus</c>), not how one got there.
+/// </summary>
+public sealed class FirstDay(GameStage game) : Node
+{
+    const float LookEvery = .25f;
+
+    /// <summary>
+    /// For each step of the day the names of the nodes that lead on, the nearest to the goal first, and what is said about them.
+    /// </summary>
+    static readonly Dictionary<int, (string Name, int Text)[]> Steps = [];
+
+    Pointer? pointer;
+    float wait;
+
+    protected override void Update(float seconds)
+    {
+        wait -= seconds;
+        if (wait > 0) return;
+        wait = LookEvery;
+        Point();
+    }
+
+    void Point()
+    {
+        var (next, text) = Find();
+        if (next == pointer?.Target) return;
+        pointer?.Remove();
+        pointer = null;
+        if (next == null) return;
+        pointer = new Pointer(next, game.Text(text));
+        pointer.Show(game);
+    }
+
+    (Node? Next, int Text) Find()
+    {
+        if (!Steps.TryGetValue(game.PlayerData.gameStatus, out var signs)) return default;
+        var shown = (game.Popups.Top ?? game.Screen).Tree().Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
+        foreach (var (name, text) in signs)
+            if (shown[name].FirstOrDefault() is { } node) return (node, text);
+        return default;
+    }
+}

@@ -1,0 +1,22 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The light and the season that a moment of a life is drawn in.</summary>
+public static class Daylight
+{
+    // When the lamps go on and out again, as hour × 100 + minute: summer evenings are long, winter ones are not.
+    static readonly (int Morning, int Dusk, int Night)[] Days = [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
+
+    public static Season SeasonOf(PlayerData life) => (Season)(life.month - 1);
+
+    public static Light LightOf(PlayerData life)
+    {
+        var day = Days[life.month - 1];
+        var now = life.hour * 100 + life.minute;
+        if (now < day.Morning || now >= day.Night) return Light.Night;
+        if (now >= day.Dusk) return Light.Dusk;
+        return now < 900 ? Light.Morning : Light.Noon;
+    }
+}

@@ -1,0 +1,106 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>
+/// The inside of a building: its room in the light of the hour, whoever works there, and a sheet with what can be done.
+/// It opens above the street, which goes on when it closes.
+/// </summary>
+public abstract class VenuePanel : Node
+{
+    const float SheetWidth = 1060, Rise = 40;
+
+    readonly Room room;
+    readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
+    readonly Row purse = new(Gap.Tight) { GivesWay = false };
+    readonly Column sheet;
+
+    protected GameStage Game { get; }
+    protected Sence Sence { get; }
+
+    /// <summary>Whoever works here, or nobody.</summary>
+    protected PersonView? Host { get; }
+
+    /// <param name="game">Where it opens.</param>
+    /// <param name="senceID">The building.</param>
+    /// <param name="host">The contact who works there, 0 for nobody.</param>
+    protected VenuePanel(GameStage game, int senceID, int host)
+    {
+        Game = game;
+        Sence = game.GameData.AllSences.Find(senceID)!;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        var spot = Spot.Of(senceID);
+        room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        if (host != 0)
+        {
+            Host = room.Put(Wardrobe.Shared.Who(host.ToString()), "host");
+            room.LookAt("host");
+        }
+
+        body.Grow = 1;
+        sheet = Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
+            .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
+        sheet.Frozen = 80;
+    }
+
+    /// <summary>What stands on the sheet. It is made anew after each change.</summary>
+    protected abstract IEnumerable<Element?> Fill();
+
+    public void Open()
+    {
+        Game.Popups.Open(this);
+        Refresh();
+    }
+
+    /// <summary>Leaves the building, unless something there is not finished.</summary>
+    public virtual void Close() => Game.Popups.Close(this);
+
+    /// <summary>Shows the life as it is now.</summary>
+    public void Refresh()
+    {
+        body.Clear();
+        foreach (var part in Fill()) body.Add(part);
+        purse.Clear();
+        purse.Add(new Purse(Game.PlayerData.money.ToString("#,0")));
+        purse.Add(new Purse(Game.PlayerData.Diamonds.ToString("#,0"), gems: true));
+    }
+
+    /// <summary>The host says something.</summary>
+    protected void Say(string words) => Host?.Say(words);
+
+    protected override void Entered()
+    {
+        sheet.Opacity = 0;
+        sheet.FadeTo(1, .2f);
+        Host?.Play("wave", 1);
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        Close();
+        return true;
+    }
+
+    Row Head(Spot spot) => new Row(Gap.Block)
+    {
+        new Tile(spot.Icon, 56, SKColors.White.Fade(.24f), round: true),
+        new Column
+        {
+            new Label(Game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng), TextStyle.Title, SKColors.White).Fitted(),
+            new Label(Hours(Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
+        }.Wide(),
+        purse,
+        new RoundButton("close", Close) { Name = "leave" },
+    }.On(Surfaces.Head(spot.Color), (Gap.Edge, 0)).Tall(96);
+
+    static string Hours(Sence place) => $"{Clock(place.senceStartTime)} – {Clock(place.senceEndTime)}";
+    static string Clock(int time) => $"{time / 100}:{time % 100:00}";
+}
