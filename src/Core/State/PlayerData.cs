@@ -12,6 +12,7 @@ public partial class PlayerData
     public string name = "player";
     public Mode mode = Mode.平民;
     public List<int> dressData = []; // hair, face, nose, eyebrow, eye, clothes, glasses
+    public List<int> bodyData = []; // body, skin, colour of the hair, colours of the clothes
     public int seasonTip = 1;
 
     // The calendar. A month is a season of 28 days, a year has four of them and the first year is 1999.
