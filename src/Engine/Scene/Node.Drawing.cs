@@ -50,7 +50,8 @@ public partial class Node
             using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Opacity * 255)) };
             canvas.SaveLayer(veil);
         }
-        if (Clips) canvas.ClipRect(Window);
+        if (Clips && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(Window, ClipRadius), antialias: true);
+        else if (Clips) canvas.ClipRect(Window);
         if (Frozen is { } bleed && stage != null) PaintFrozen(canvas, bleed);
         else PaintTree(canvas);
         canvas.RestoreToCount(before);

@@ -39,6 +39,9 @@ public partial class Node : IEnumerable<Node>
     /// <summary>Cuts off what children draw outside of this node.</summary>
     public bool Clips { get; set => Set(ref field, value); }
 
+    /// <summary>How round the corners are where it <see cref="Clips"/>.</summary>
+    public float ClipRadius { get; set => Set(ref field, value); }
+
     /// <summary>The point that turning and scaling keep in place, as a share of the size: at first the middle.</summary>
     public SKPoint Pivot { get; set => Place(ref field, value); } = new(.5f, .5f);
 

@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
@@ -30,6 +31,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("guide", FirstSteps),
         new("talk", TalkPages.FaceToFace),
         new("chat", In("bar"), TalkPages.Telephone),
+        new("memory", ExamGamePages.Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),
         new("icons", IconsPage.Make),

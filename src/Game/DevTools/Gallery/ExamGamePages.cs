@@ -1,0 +1,47 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The games of the exam, each on a desk of its own. Whoever has done with one finds it there again.</summary>
+static class ExamGamePages
+{
+    /// <param name="itemType">The kind of question in the table.</param>
+    /// <param name="make">Makes its page.</param>
+    public static Func<GameStage, Node> Of(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make) => stage =>
+    {
+        stage.PlayerData.testArray = [stage.GameData.AllItems.First(item => item.itemType == itemType)];
+        stage.PlayerData.testNum = 0;
+        var room = new Room("exam", stage.GameData, Light.Noon, Season.Spring);
+        room.Add(new Desk(host => make(stage, host, 0)));
+        return room;
+    };
+
+    /// <summary>Gives the same question again and again, and no marks that count.</summary>
+    sealed class Desk : Column, IQuestionHost
+    {
+        readonly Func<IQuestionHost, QuestionPage> make;
+
+        public bool CanHandIn => true;
+
+        public Desk(Func<IQuestionHost, QuestionPage> make)
+        {
+            this.make = make;
+            this.On(Surfaces.Sheet, Gap.Edge);
+            Add(make(this));
+        }
+
+        public int GetScore(int index) => 60;
+        public void NextButton(QuestionPage page, string anwser, int score) => Done();
+        public void OtherGameNext(QuestionPage page, int score) => Done();
+
+        public void Done()
+        {
+            Clear();
+            Add(make(this));
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Exam.Games;
+
+/// <summary>Which side of a card can be seen.</summary>
+public enum CardState
+{
+    Front,
+    Back,
+}
+
+/// <summary>A card on the picnic cloth: something nice, or a water balloon.</summary>
+public sealed class FlopItemExam : Node
+{
+    public const float CardWidth = 132, CardHeight = 186;
+    const float TimeToTurn = .3f;
+
+    readonly FlipCard card;
+
+    public bool isBomb { get; }
+    public CardState mCardState { get; private set; } = CardState.Front;
+
+    /// <param name="card">How it looks.</param>
+    /// <param name="isBomb">Whether it is a balloon.</param>
+    /// <param name="click">Called when the player touches it.</param>
+    public FlopItemExam(FlipCard card, bool isBomb, Action<FlopItemExam> click)
+    {
+        (this.card, this.isBomb) = (card, isBomb);
+        (Width, Height) = (CardWidth, CardHeight);
+        card.Pressed = () => click(this);
+        card.Flip(seconds: 0);
+        Add(card);
+    }
+
+    public Tween ToFront()
+    {
+        mCardState = CardState.Front;
+        return card.Flip(true, TimeToTurn);
+    }
+
+    public Tween ToBack() => card.Flip(false, TimeToTurn).Then(() => mCardState = CardState.Back);
+}

@@ -1,0 +1,38 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Exam.Games;
+
+/// <summary>A question that is a game: what it asks and how far the player has come, and below that the field.</summary>
+public abstract class GamePage : QuestionPage
+{
+    public const float FieldWidth = RoomWidth, FieldHeight = 620;
+
+    protected LanternString Progress { get; }
+
+    /// <summary>Where the game takes place.</summary>
+    protected Node Field { get; } = new() { Width = FieldWidth, Height = FieldHeight, Clips = true, ClipRadius = Corner.Card };
+
+    protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
+    {
+        Progress = new LanternString(steps);
+        Add(new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Wide(), Progress }.Tall(RoomHeight - FieldHeight - Gap.Block));
+        Add(new Inset(Field));
+    }
+
+    /// <summary>Begins from the beginning.</summary>
+    public abstract void InitGame();
+
+    protected override void Entered()
+    {
+        base.Entered();
+        InitGame();
+    }
+
+    /// <summary>The card with the points of a run, as soon as the player has seen how it ended.</summary>
+    protected void ShowPoints(bool passed, int points, Button again) =>
+        ShowResult(passed, $"{Game.Text(100005)} {points}", again);
+}

@@ -1,0 +1,52 @@
+using LanternStreet.Game.Exam.Games;
+
+namespace LanternStreet.Tests.Exam.Games;
+
+public class FlopGameTests
+{
+    readonly TestDesk desk = new(6, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
+
+    [Fact]
+    public void Whoever_turns_all_the_others_on_every_table_has_passed()
+    {
+        for (var level = 0; level < 2; level++)
+        {
+            AwaitTurn();
+            foreach (var card in Cards.Where(card => !card.isBomb).ToList()) Turn(card);
+        }
+        desk.Await(() => desk.ShowsResult);
+        desk.Answer(^1);
+        Assert.Equal(TestDesk.Worth, desk.Points);
+    }
+
+    [Fact]
+    public void A_balloon_ends_the_game_and_a_new_one_is_free()
+    {
+        AwaitTurn();
+        Turn(Cards.First(card => card.isBomb));
+        desk.Stage.Click(Cards.First(card => !card.isBomb));
+        desk.Await(() => desk.ShowsResult);
+        Assert.Single(Cards, card => card.mCardState == CardState.Front);
+
+        desk.Answer(0);
+        AwaitTurn();
+        Assert.Equal(4, Cards.Count());
+        Assert.Null(desk.Points);
+    }
+
+    IEnumerable<FlopItemExam> Cards => desk.Page.Tree().OfType<FlopItemExam>();
+
+    /// <summary>The cards have been shown and lie on their faces.</summary>
+    void AwaitTurn()
+    {
+        desk.Await(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
+        desk.Await(() => Cards.All(card => card.mCardState == CardState.Back));
+        desk.Stage.Advance(.1);
+    }
+
+    void Turn(FlopItemExam card)
+    {
+        desk.Stage.Click(card);
+        desk.Stage.Advance(.4);
+    }
+}

@@ -1,0 +1,54 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Exam.Games;
+
+/// <summary>An exam of one question, which is a game.</summary>
+sealed class TestDesk : IQuestionHost
+{
+    public const int Worth = 70;
+
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+
+    public GameStage Stage { get; } = new(tables, new Settings());
+    public QuestionPage Page { get; }
+    public bool CanHandIn => false;
+
+    /// <summary>The points that the page has reported, once it has.</summary>
+    public int? Points { get; private set; }
+
+    public TestDesk(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make)
+    {
+        Stage.PlayerData.testArray = [tables.AllItems.First(item => item.itemType == itemType)];
+        Page = make(Stage, this, 0);
+        Stage.Screen.Add(Page);
+    }
+
+    /// <summary>Presses a button of the result, from the left.</summary>
+    public void Answer(Index button)
+    {
+        Stage.Advance(.5);
+        Stage.Click(Stage.Popups.Tree().OfType<Button>().ToArray()[button]);
+    }
+
+    public bool ShowsResult => Stage.Popups.Top is Ask;
+
+    /// <summary>Lets time pass until something holds.</summary>
+    public void Await(Func<bool> holds, double atMost = 10)
+    {
+        for (var time = 0.0; !holds(); time += .05)
+        {
+            Assert.True(time < atMost, $"Nothing came of it within {atMost} seconds.");
+            Stage.Advance(.05);
+        }
+    }
+
+    public int GetScore(int index) => Worth;
+    public void NextButton(QuestionPage page, string anwser, int score) => Points = score;
+    public void OtherGameNext(QuestionPage page, int score) => Points = score;
+    public void Done() => Points = 0;
+}
