@@ -8,6 +8,7 @@ using LanternStreet.Engine.Text;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Opening;
 
 if (!Directory.Exists(Content.PathOf("DataAssets")))
 {

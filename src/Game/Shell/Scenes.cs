@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Game.Shell;
 

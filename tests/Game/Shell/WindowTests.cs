@@ -5,6 +5,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Tests.Shell;
 

@@ -3,6 +3,7 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -15,6 +16,8 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("city", City),
         new("city-shop", City, PanelPages.Shop),
         new("title", stage => new TitleScreen(stage)),
+        new("notices", stage => new TitleScreen(stage), stage => new NoticePanel(stage)),
+        new("credits", stage => new TitleScreen(stage), stage => new CreditsPanel(stage)),
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),

@@ -3,7 +3,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>The name of the game: three lanterns on a rope across the street, one character each, and the name below.</summary>
 public sealed class Logo : Node

@@ -1,0 +1,49 @@
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Game.Shell.Opening;
+
+/// <summary>Who made this: the people of the street, a few others, and the tools they borrowed.</summary>
+public sealed class CreditsPanel : Paper
+{
+    const int Starring = 67230, Clock = 67231, Late = 67232, Duck = 67233, NoDouble = 67234, MadeBy = 67235, Team = 67236,
+        Tools = 67237, You = 67238;
+
+    const string Borrowed = ".NET · SDL · Skia · SkiaSharp · HarfBuzz · Aether.Physics2D · Noto";
+
+    static readonly int[] Cast = [45, 1, 23, 26, 39, 43, 8, 59];
+
+    public CreditsPanel(GameStage game) : base(980)
+    {
+        Add(Print(game.Text(Starring), 36, bold: true).Centered());
+        Add(new Grid(4, Gap.Edge).Holding(Cast.Select(id => Actor(game, id))));
+        Add(Rule());
+        Add(new Grid(3, Gap.Edge)
+        {
+            Part(game, Clock, Late),
+            Part(game, Duck, NoDouble),
+            Part(game, MadeBy, Team),
+        });
+        Add(Rule());
+        Add(Print(game.Text(Tools), 20, bold: true).Centered());
+        Add(Print(Borrowed, 17).Centered());
+        Add(Print(game.Text(You), 28, bold: true).Centered());
+    }
+
+    static Column Actor(GameStage game, int id)
+    {
+        var contact = game.GameData.AllContacts.Find(id)!;
+        return new Column(Gap.Tight)
+        {
+            new Portrait(Wardrobe.Shared.Who(id.ToString()), 96).At(Place.Middle),
+            Print(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 20, bold: true).Centered(),
+        };
+    }
+
+    static Column Part(GameStage game, int who, int what) => new()
+    {
+        Print(game.Text(who), 22, bold: true).Centered(),
+        Print(game.Text(what), 18).Centered(),
+    };
+}

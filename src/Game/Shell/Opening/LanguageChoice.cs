@@ -1,0 +1,17 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Game.Shell.Opening;
+
+/// <summary>The three languages, each by the name that its readers know.</summary>
+public sealed class LanguageChoice : Row
+{
+    static readonly (Language Language, string Name)[] Languages =
+        [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
+
+    public LanguageChoice(GameStage game) : base(Gap.Tight)
+    {
+        foreach (var (language, name) in Languages)
+            Add(new Button(name, small: true) { Kind = ButtonKind.Quiet, Pressed = () => game.Speak(language) });
+    }
+}

@@ -1,0 +1,65 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Birth;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Opening;
+
+/// <summary>What can be done before a life begins: begin one, go on with one, read, change, leave.</summary>
+sealed class TitleMenu : Node
+{
+    const int Continue = 14001, NewLife = 11019, Settings = 11021, Notices = 14128, Credits = 11023, QuitGame = 11024, WriteOver = 15004;
+    const float MainWidth = 300, MainHeight = 74;
+
+    readonly GameStage game;
+
+    public TitleMenu(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        var saved = Enumerable.Range(SaveSlots.Cradle, SaveSlots.Count + 1).Any(slot => game.DataManager.Slots?.IsTaken(slot) == true);
+        Add(new Column(Gap.Edge)
+        {
+            new Row(Gap.Block)
+            {
+                saved ? Main(Continue, "play", ButtonKind.Main, () => { }) : null,
+                Main(NewLife, "lantern", saved ? ButtonKind.Quiet : ButtonKind.Main, Begin),
+            }.At(Place.Middle),
+            new Row(Gap.Block)
+            {
+                Side(Settings, "gear", 0x8b7cf6, () => { }),
+                Side(Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
+                Side(Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
+                Side(QuitGame, "exit", 0xf08a4b, game.Quit),
+            }.At(Place.Middle),
+        }.Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Gap.Edge)));
+        Add(new LanguageChoice(game).Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Docked(Place.End, Place.End).Apart(Gap.Edge));
+    }
+
+    string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
+
+    Button Main(int text, string icon, ButtonKind kind, Action pressed) =>
+        new Button(game.Text(text)) { Icon = icon, Kind = kind, Pressed = pressed }.Broad(MainWidth).Tall(MainHeight);
+
+    TileButton Side(int text, string icon, uint color, Action pressed) =>
+        new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
+
+    void Begin()
+    {
+        if (game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Start);
+        else Start();
+    }
+
+    void Start()
+    {
+        game.DataManager.initPlayerData();
+        game.PlayerData.reExam = false;
+        game.Lead(BirthStation.Wheel);
+    }
+}

@@ -1,0 +1,31 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell.Opening;
+
+/// <summary>The street in the evening, its name, and the ways into it.</summary>
+public sealed class TitleScreen : Scene
+{
+    public TitleScreen(GameStage game) : base(game, senceID: 22)
+    {
+        Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Dice) { Strolls = true });
+        Add(new Dusk());
+        Add(new Logo());
+        Add(new TitleMenu(game));
+    }
+
+    /// <summary>The park grows dark, so that what is written in front of it can be read.</summary>
+    sealed class Dusk : Node
+    {
+        const float Reach = 460;
+
+        public Dusk()
+        {
+            (Y, Width, Height) = (Stage.Height - Reach, Stage.Width, Reach);
+            Frozen = 0;
+        }
+
+        protected override void Draw(SkiaSharp.SKCanvas canvas) =>
+            canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x1a1238, 0), Colors.Rgb(0x1a1238, .86f));
+    }
+}
