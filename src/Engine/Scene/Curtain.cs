@@ -6,40 +6,45 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>Covers everything while one place gives way to another. What is added to it stands in front of the dark.</summary>
 public sealed class Curtain : Node
 {
-    const float FadeTime = .45f, DarkTime = .1f;
+    const float FadeTime = .8f, DarkTime = .1f;
 
-    Motion? moving;
+    /// <summary>What waits for the dark. All that is asked for while the curtain falls happens behind it together.</summary>
+    readonly List<Action> changes = [];
+    Motion? moving, scene;
 
     /// <summary>From 0, all can be seen, to 1, nothing.</summary>
     public float Darkness { get; private set => Set(ref field, value); }
 
     public SKColor Color { get; set => Set(ref field, value); } = Colors.Rgb(0x120c2c);
 
-    /// <summary>Nothing behind it can be worked, from the moment it begins to fall until it begins to rise.</summary>
-    public bool IsDown => Touchable;
+    /// <summary>Nothing behind it can be worked, from the moment it begins to fall until all can be seen again.</summary>
+    public bool IsDown => Touchable || Children.Count > 0;
 
     public Tween Fall(float seconds = FadeTime)
     {
         Touchable = true;
         Stage.MoveFocus(null);
-        return FadeFrom(Darkness, 1, seconds);
+        return Darken(1, seconds);
     }
 
     public Tween Rise(float seconds = FadeTime)
     {
-        Touchable = false;
-        return FadeFrom(Darkness, 0, seconds);
+        // Whoever waits for the dark would wait for ever.
+        Change();
+        return Darken(0, seconds).Then(() => Touchable = false);
     }
 
     /// <summary>Falls, has something changed behind it, and rises again.</summary>
     public Motion Between(Action change, float seconds = FadeTime)
     {
-        return Run(Scene());
+        changes.Add(change);
+        if (changes.Count > 1) return scene!;
+        return scene = Run(Scene());
 
         IEnumerable<Wait> Scene()
         {
             yield return Fall(seconds);
-            change();
+            Change();
             yield return DarkTime;
             yield return Rise(seconds);
         }
@@ -50,10 +55,22 @@ public sealed class Curtain : Node
         if (Darkness > 0) canvas.Box(0, 0, Width, Height, Color.Fade(Darkness));
     }
 
-    Tween FadeFrom(float from, float to, float seconds)
+    /// <summary>A change may ask for another one: that happens in the same dark.</summary>
+    void Change()
+    {
+        while (changes.Count > 0)
+        {
+            var change = changes[0];
+            changes.RemoveAt(0);
+            change();
+        }
+    }
+
+    Tween Darken(float darkness, float seconds)
     {
         moving?.Stop();
-        var tween = Animate(seconds, at => Darkness = float.Lerp(from, to, at), Ease.InOutSine).Unscaled();
+        var start = Darkness;
+        var tween = Animate(seconds, at => Darkness = float.Lerp(start, darkness, at), Ease.InOutSine).Unscaled();
         moving = tween;
         return tween;
     }

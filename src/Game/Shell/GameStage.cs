@@ -24,6 +24,7 @@ public sealed class GameStage : Stage
     public PlayerData PlayerData => DataManager.PlayerData;
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
+    public LoadingPanel LoadingPanel { get; }
 
     /// <summary>Set when the player wants to go: the window closes after this frame.</summary>
     public bool Quits { get; private set; }
@@ -41,6 +42,7 @@ public sealed class GameStage : Stage
         GameData.GameLanguage = (int)Language;
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
+        LoadingPanel = new LoadingPanel(this);
         DataManager = DataManager.NewLife(data, new GameShell(this), clock ?? TimeProvider.System, new Random(seed), slots);
     }
 

@@ -5,6 +5,8 @@ namespace LanternStreet.Game.Shell;
 /// <summary>A place that fills the screen: the title, the exam hall, the street, a room.</summary>
 public abstract class Scene : Node
 {
+    const int Home = 1, Street = 17, Cafe = 18;
+
     readonly int senceID;
 
     protected GameStage Game { get; }
@@ -21,5 +23,13 @@ public abstract class Scene : Node
     {
         Game.DataManager.senceNow = Game.GameData.AllSences.Find(senceID)
             ?? throw new InvalidOperationException($"The table Sences has no row {senceID} for {GetType().Name}.");
+    }
+
+    /// <summary>At home, in the street and in the café the Escape key opens the settings, which close with it.</summary>
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape || senceID is not (Home or Street or Cafe) || Game.DataManager.inNetBar) return base.OnKey(key);
+        new Option(Game).Open(Game);
+        return true;
     }
 }

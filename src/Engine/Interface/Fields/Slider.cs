@@ -12,6 +12,9 @@ public sealed class Slider : Element
     /// <summary>Called when the player moves the knob, not when code does.</summary>
     public Action<float>? Changed { get; set; }
 
+    /// <summary>Called when the player lets go of the knob, for what would take too long at every step.</summary>
+    public Action<float>? Settled { get; set; }
+
     /// <summary>The ends; setting them moves the value between them.</summary>
     public float Least { get; set => SetRange(ref field, value); }
     public float Most { get; set => SetRange(ref field, value); } = 1;
@@ -39,11 +42,14 @@ public sealed class Slider : Element
     protected internal override void OnPress(Touch touch) => OnDrag(touch);
     protected internal override void OnDrag(Touch touch) => Move(Least + (touch.X - Knob) / (Width - 2 * Knob) * (Most - Least));
 
+    protected internal override void OnRelease(Touch touch) => Settled?.Invoke(Value);
+
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key is not (Key.Left or Key.Right)) return false;
         var step = Step > 0 ? Step : (Most - Least) / 20;
         Move(Value + (key.Key == Key.Left ? -step : step));
+        Settled?.Invoke(Value);
         return true;
     }
 

@@ -54,7 +54,7 @@ public abstract class Sheet : Column
         return button;
     }
 
-    public void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke());
+    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke());
 
     public void Close()
     {

@@ -18,6 +18,10 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("title", stage => new TitleScreen(stage)),
         new("notices", stage => new TitleScreen(stage), stage => new NoticePanel(stage)),
         new("credits", stage => new TitleScreen(stage), stage => new CreditsPanel(stage)),
+        new("settings", City, stage => new Option(stage)),
+        new("street-guide", City, stage => new StreetGuide(stage)),
+        new("load", City, stage => new LoadPanel(stage)),
+        new("loading", Riding),
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),
@@ -48,6 +52,13 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     }
 
     static Town City(GameStage stage) => new(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice) { Strolls = true };
+
+    static Node Riding(GameStage stage)
+    {
+        var ride = new BikeRide(stage);
+        ride.After(0, () => ride.Start());
+        return ride;
+    }
 
     static Node FirstSteps(GameStage stage)
     {

@@ -1,0 +1,39 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>Takes the player to another place: for two seconds somebody cycles along the street, then one is there.</summary>
+public sealed class LoadingPanel(GameStage game)
+{
+    const float TimeToCover = .3f, TimeToClear = .4f;
+
+    string destination = "";
+    BikeRide? ride;
+
+    /// <summary>Leaves for a place, by its name. Who is on the way already only changes their mind about where to.</summary>
+    public void readyLoading(string senceName)
+    {
+        destination = senceName;
+        if (ride != null) return;
+        ride = new BikeRide(game);
+        game.Curtain.Fall(TimeToCover);
+        game.Curtain.Add(ride);
+        // The place that is left stands still: nobody grows older behind a loading screen.
+        game.Screen.Speed = game.Popups.Speed = 0;
+        ride.Start().Then(Arrive);
+    }
+
+    /// <summary>Goes where the life that was just loaded stands: into the street, or on its way there.</summary>
+    public void CheckToSence() => readyLoading(game.PlayerData.station == BirthStation.Born ? "Map" : "Exam");
+
+    void Arrive()
+    {
+        game.LoadScene(destination);
+        game.Screen.Speed = game.Popups.Speed = 1;
+        game.Curtain.Rise(TimeToClear);
+        var over = ride!;
+        ride = null;
+        over.FadeTo(0, TimeToClear).Then(over.Remove);
+    }
+}

@@ -1,0 +1,126 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The settings: volumes, language, and the ways out of where one is.</summary>
+public sealed class Option : Venue
+{
+    const int Home = 1, Title = 22;
+    const float Steps = .05f, FacadeSize = .55f;
+    const int Click = 23;
+
+    /// <summary>Where a life goes on by itself, and can be saved and left: home, street, café and the two companies.</summary>
+    static readonly int[] Streets = [Home, 17, 18, 20, 21];
+    static readonly (Language Language, string Name)[] Languages =
+        [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
+
+    readonly GameStage game;
+    Node? hud;
+
+    public Option(GameStage game)
+        : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "", Colors.Rgb(0x6a5bd0))
+    {
+        this.game = game;
+        FixedWidth = 860;
+        Body.Padding = Gap.Wide;
+        Body.Spacing = Gap.Edge;
+        Add(new Grid(2, Gap.Wide)
+        {
+            Volume("music", 11033, Volumes.Music, volume => game.Sound.MusicVolume = volume),
+            Volume("sound", 11034, Volumes.Effects, HearEffects),
+        });
+        Add(Speech());
+        Add(Ways());
+        Add(new Label(Version, TextStyle.Tiny, Role.Soft).Centered());
+    }
+
+    /// <summary>Refuses while the first day leads the life by the hand.</summary>
+    public override void Open(Stage stage)
+    {
+        if (InLife && game.PlayerData.gameStatus != 0) return;
+        base.Open(stage);
+    }
+
+    bool InLife => Streets.Contains(game.DataManager.senceNow.id);
+
+    string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";
+
+    protected override void Entered()
+    {
+        base.Entered();
+        // What the life shows at the edges of the screen makes room, unless it had gone already.
+        hud = Stage.Screen.Find("MainUI") is { Visible: true } shown ? shown : null;
+        if (hud != null) hud.Visible = false;
+    }
+
+    protected override void Gone()
+    {
+        base.Gone();
+        if (hud != null) hud.Visible = true;
+    }
+
+    Row Volume(string icon, int name, string key, Action<float> hear) => new(Gap.Block)
+    {
+        new Tile(icon, 54, Colors.Rgb(0x8b7cf6)),
+        new Column
+        {
+            new Label(game.Text(name), TextStyle.Body.Strong),
+            new Slider(game.VolumeOf(key), step: Steps) { Changed = hear, Settled = volume => game.Settings.Set(key, volume) },
+        }.Wide(),
+    };
+
+    void HearEffects(float volume)
+    {
+        game.Sound.EffectVolume = volume;
+        game.Sound.Play(Click);
+    }
+
+    Options Speech()
+    {
+        var options = new Options(Languages.Length);
+        foreach (var (_, name) in Languages) options.Add(new Label(name, TextStyle.Body.Strong).Fitted());
+        options.Chosen = Array.FindIndex(Languages, choice => choice.Language == game.Language);
+        options.Changed = index =>
+        {
+            Close();
+            game.Speak(Languages[index].Language);
+            new Option(game).Open(game);
+        };
+        return options;
+    }
+
+    Row Ways()
+    {
+        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        if (InLife)
+        {
+            row.Add(Way("save", 0x43b89a, 11028, SaveGame));
+            row.Add(Way("book", 0x5aa9e6, 11029, () => new LoadPanel(game).Open(game)));
+        }
+        row.Add(Way("map", 0xf08a4b, 67401, () => new StreetGuide(game).Open(game)));
+        if (InLife) row.Add(Way("lantern", 0xe4586a, 11035, () => Leave(() => game.LoadingPanel.readyLoading("Title"))));
+        row.Add(Way("exit", 0x8d86a8, 11024, () => Leave(game.Quit)));
+        return row;
+    }
+
+    TileButton Way(string icon, uint color, int text, Action go) => new(icon, Colors.Rgb(color), game.Text(text), go, size: 84) { Grow = 1 };
+
+    void SaveGame() => game.GlobalTip.showTips(game.Text(game.DataManager.SaveByJson(0) ? 15015 : 15007), 1);
+
+    /// <summary>Whoever leaves a life is told that the hours since the last save are lost.</summary>
+    void Leave(Action go)
+    {
+        if (!InLife)
+        {
+            go();
+            return;
+        }
+        new Ask("lantern", Role.Main, game.Text(67402), game.Text(67403),
+            new Button(game.Text(67404)) { Kind = ButtonKind.Quiet },
+            new Button(game.Text(67405)) { Pressed = go }).Open(game);
+    }
+}

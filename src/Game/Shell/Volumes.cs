@@ -1,0 +1,17 @@
+namespace LanternStreet.Game.Shell;
+
+/// <summary>How loud the player wants music and effects, from 0 to 1, as the machine remembers it.</summary>
+static class Volumes
+{
+    public const string Music = "MusicVolume", Effects = "SFXVolume";
+    const float AtFirst = .8f;
+
+    public static float VolumeOf(this GameStage game, string key) => game.Settings.Share(key, AtFirst);
+
+    /// <summary>Sets the loudspeaker as it was the last time.</summary>
+    public static void RestoreVolumes(this GameStage game)
+    {
+        game.Sound.MusicVolume = game.VolumeOf(Music);
+        game.Sound.EffectVolume = game.VolumeOf(Effects);
+    }
+}
