@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
 public sealed class PersonView : Node
 {
-    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.06f;
+    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.3f;
 
     readonly float size;
     float? counter;
@@ -64,7 +64,9 @@ public sealed class PersonView : Node
     public void Say(string words, float seconds = 3)
     {
         foreach (var earlier in Children.OfType<Bubble>().ToArray()) earlier.Remove();
-        new Bubble(words).Over(this, Adult * HeadRoom * size - Pivot.Y * Height, seconds);
+        // Children are small, and hair is high.
+        var top = HeadRoom * Figure.HeadSize - Figure.FaceAt.Y;
+        new Bubble(words).Over(this, top * size - Pivot.Y * Height, seconds);
     }
 
     protected internal override void OnHover(bool over)

@@ -15,7 +15,7 @@ namespace LanternStreet.Game.Exam.Games;
 public sealed class FlopGameExam : GamePage
 {
     const int Remember = 67750, TurnOthers = 67751, Soaked = 67752, Dry = 67753, Balloon = 67754, FirstNiceThing = 67755;
-    const float TimeToLook = 1.8f, TimeToGetWet = .8f, Between = 20;
+    const float TimeToLook = 1.8f, TimeToGetWet = .8f, TimeToSpeak = 6, Between = 20;
 
     static readonly SKRect Cloth = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
@@ -169,9 +169,5 @@ public sealed class FlopGameExam : GamePage
     void showResultPanel(bool result) =>
         ShowPoints(result, level, new Button(Game.Text(101001)) { Kind = ButtonKind.Good, Pressed = InitGame });
 
-    void Say(int text)
-    {
-        foreach (var before in bean.Children.OfType<Bubble>().ToList()) before.Remove();
-        new Bubble(Game.Text(text)).Over(bean, above: -255);
-    }
+    void Say(int text) => bean.Say(Game.Text(text), TimeToSpeak);
 }

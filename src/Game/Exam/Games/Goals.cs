@@ -13,6 +13,9 @@ public static class Goals
     public const int Sums = 10;
     public const float SecondsForASum = 3;
 
+    /// <summary>Somebody who asks for money has to be quicker than somebody in an exam.</summary>
+    public const float SecondsForADonor = 2;
+
     /// <summary>Chimneys to fly past.</summary>
     public const int Chimneys = 3;
 }

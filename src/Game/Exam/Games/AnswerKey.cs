@@ -1,0 +1,33 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Games;
+
+/// <summary>A key that nobody can miss.</summary>
+public sealed class AnswerKey : Pressable
+{
+    const float Thickness = 14, Round = 34;
+
+    readonly SKColor color;
+
+    public AnswerKey(string icon, string text, SKColor color, Action pressed) : base(Gap.Block)
+    {
+        this.color = color;
+        (Rounding, Sound, Pressed) = (Round, 0, pressed);
+        Padding = new Padding(0, 0, 0, Thickness);
+        Add(new Icon(icon, 84, SKColors.White));
+        Add(new Label(text, TextStyle.Figure, SKColors.White));
+        Surface = (canvas, on) => DrawFace(canvas, on.Width, on.Height);
+    }
+
+    void DrawFace(SKCanvas canvas, float width, float height)
+    {
+        var top = Over ? color.Light(.36f) : color.Light(.24f);
+        canvas.Shadow(4, 6, width - 8, height - 6, Round, 8, .25f, 6);
+        canvas.Box(0, Thickness, width, height - Thickness, color.Dark(.35f), Round);
+        canvas.Grad(0, 0, width, height - Thickness, top, color, Round);
+        canvas.Frame(3, 3, width - 6, height - Thickness - 6, SKColors.White.Fade(.3f), Round - 3, 3);
+    }
+}
