@@ -8,14 +8,20 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A line to write in, in any language, with whatever input method the player uses.</summary>
 public sealed class TextField : Element, ITextTarget
 {
-    const float Inset = 16;
-    static readonly TextStyle Letters = new(21, Plain: true);
+    const float Inset = 16, Usual = 21, UsualHeight = 54;
 
     readonly TextEditor editor;
     string composed = "";
     int composedCaret;
     float scroll, sinceTouch;
     double lastPress = -1;
+
+    /// <summary>How its letters are set; the field is as high as they need.</summary>
+    public TextStyle Style
+    {
+        get;
+        set => Reset(ref field, value with { Plain = true });
+    } = new(Usual, Plain: true);
 
     /// <summary>Shown while the field is empty.</summary>
     public string Hint { get; set => Set(ref field, value); } = "";
@@ -47,7 +53,6 @@ public sealed class TextField : Element, ITextTarget
         if (weigh != null) editor.Weigh = weigh;
         if (accepts != null) editor.Accepts = accepts;
         Touchable = Focusable = true;
-        MinHeight = 54;
         MinWidth = 168;
     }
 
@@ -67,7 +72,7 @@ public sealed class TextField : Element, ITextTarget
         Touched();
     }
 
-    protected override SKSize Measure(float width) => new(Math.Min(width, 360), 54);
+    protected override SKSize Measure(float width) => new(Math.Min(width, 360), MathF.Round(UsualHeight * Style.Size / Usual));
 
     protected internal override bool KeepsDrag => true;
 
@@ -183,7 +188,7 @@ public sealed class TextField : Element, ITextTarget
 
     string Shown => Text.Insert(editor.Caret, composed);
 
-    Paragraph Lay(string text) => Paragraph.Lay(text, Letters, Language);
+    Paragraph Lay(string text) => Paragraph.Lay(text, Style, Language);
 
     float XOf(int place) => Inset - scroll + Lay(Shown).CaretAt(place);
 

@@ -4,6 +4,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
+using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -22,6 +23,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("street-guide", City, stage => new StreetGuide(stage)),
         new("load", City, stage => new LoadPanel(stage)),
         new("loading", Riding),
+        new("naming", stage => new RoleName(stage)),
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),

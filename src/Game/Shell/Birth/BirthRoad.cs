@@ -10,6 +10,7 @@ public static class BirthRoad
     public static Scene Station(GameStage game) => game.PlayerData.station switch
     {
         BirthStation.Born => new MapScene(game),
+        BirthStation.Naming => new RoleName(game),
         var station => new Waypoint(game, station),
     };
 
