@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
@@ -55,6 +56,16 @@ public partial class Node
         if (Frozen is { } bleed && stage != null) PaintFrozen(canvas, bleed);
         else PaintTree(canvas);
         canvas.RestoreToCount(before);
+    }
+
+    /// <summary>A picture of this node alone, as it is now, even if it is hidden. It must be on the stage.</summary>
+    public SKImage Photograph(float scale = 1)
+    {
+        using var recorder = new SKPictureRecorder();
+        PaintTree(recorder.BeginRecording(Bounds, useRTree: true));
+        using var picture = recorder.EndRecording();
+        var size = new SKSizeI((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
+        return Bands.Paint(picture, SKMatrix.CreateScale(scale, scale), size);
     }
 
     public SKRect Bounds => new(0, 0, Width, Height);

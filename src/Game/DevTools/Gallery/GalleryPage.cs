@@ -41,6 +41,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("talk", TalkPages.FaceToFace),
         new("chat", In("bar"), TalkPages.Telephone),
         new("memory", ExamGamePages.Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
+        new("jigsaw", ExamGamePages.Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
         new("sums", ExamGamePages.Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
         new("sums-alone", In("cafe"), stage => new OneSecondGame(stage, target: 8)),
         new("rooms", stage => new RoomsPage(stage)),

@@ -11,6 +11,9 @@ public abstract class GamePage : QuestionPage
 {
     public const float FieldWidth = RoomWidth, FieldHeight = 620;
 
+    /// <summary>The words of the question, and the lanterns.</summary>
+    protected Row Head { get; }
+
     protected LanternString Progress { get; }
 
     /// <summary>Where the game takes place.</summary>
@@ -19,7 +22,8 @@ public abstract class GamePage : QuestionPage
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
         Progress = new LanternString(steps);
-        Add(new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Wide(), Progress }.Tall(RoomHeight - FieldHeight - Gap.Block));
+        Head = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Wide(), Progress }.Tall(RoomHeight - FieldHeight - Gap.Block);
+        Add(Head);
         Add(new Inset(Field));
     }
 

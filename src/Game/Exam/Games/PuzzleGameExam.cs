@@ -1,0 +1,46 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Exam.Games;
+
+/// <summary>A picture in twelve pieces. Whoever gives up may look again, or go on without points.</summary>
+public sealed class PuzzleGameExam : GamePage
+{
+    const int winNum = 12, Skip = 11090, Done = 100006, SomeToGo = 101012, KeepAtIt = 101013;
+    const float TimeToLook = .5f, TimeToWake = 2.6f;
+
+    JigsawTable? table;
+
+    public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
+        Head.Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Quiet, Pressed = Next });
+
+    public override void InitGame()
+    {
+        var motif = Motifs.All[Game.DataManager.Random.Next(Motifs.All.Count)];
+        Field.Clear();
+        table = Field.Put(new JigsawTable(Game, motif) { PieceLaid = CheckWin });
+    }
+
+    void CheckWin()
+    {
+        Progress.Lit = table!.resultCount;
+        if (table.resultCount == winNum) Run(Finish());
+    }
+
+    IEnumerable<Wait> Finish()
+    {
+        yield return TimeToLook;
+        Stage.Sound.Play(62);
+        table!.Wake();
+        yield return TimeToWake;
+        ShowResult(true, Game.Text(Done));
+    }
+
+    /// <summary>The player gives up, for now.</summary>
+    void Next()
+    {
+        if (table!.resultCount < winNum) ShowResult(false, Game.Text(SomeToGo), new Button(Game.Text(KeepAtIt)) { Kind = ButtonKind.Good });
+    }
+}
