@@ -8,7 +8,7 @@ using LanternStreet.Engine.Text;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell;
-using LanternStreet.Game.Shell.Opening;
+using LanternStreet.Game.Shell.Platform;
 
 if (!Directory.Exists(Content.PathOf("DataAssets")))
 {
@@ -31,9 +31,18 @@ try
     var data = await tables;
     foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Say(fault.ToString());
 
-    var stage = new GameStage(data, settings, new SaveSlots(folder.Path, new SlotCaptions(settings)));
+    var stage = new GameStage(data, settings, new SaveSlots(folder.Path, new SlotCaptions(settings)))
+    {
+        Platforms = Platforms.Local(new EventLog(folder, TimeProvider.System)),
+    };
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
-    stage.Screen.Add(option == "--gallery" ? new Gallery(stage, args.ElementAtOrDefault(1) ?? "") : new TitleScreen(stage));
+    if (!settings.Has(GameStage.LanguageKey)) stage.Speak(SystemLanguage.Find());
+    switch (option)
+    {
+        case "--gallery": stage.Screen.Add(new Gallery(stage, args.ElementAtOrDefault(1) ?? "")); break;
+        case "--bench" or "--first-picture": stage.LoadScene("Title"); break;
+        default: stage.Show(() => StartScreen.Of(stage)); break;
+    }
     if (option == "--bench") FrameBench.Run(stage, window);
     else if (option == "--first-picture") FrameBench.FirstPicture(window);
     else Play(stage, window);

@@ -95,6 +95,11 @@ public partial class Stage
 
     public void KeyReleased(Key key) => held.Remove(key);
 
+    /// <summary>The player had put the window away, and wants to play again.</summary>
+    public event Action? CameBack;
+
+    public void ComeBack() => CameBack?.Invoke();
+
     /// <summary>Nobody will tell when the keys are let go: the player is in another window.</summary>
     public void ReleaseKeys() => held.Clear();
 

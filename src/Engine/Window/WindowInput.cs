@@ -10,7 +10,7 @@ sealed unsafe class WindowInput
 {
     readonly Stage stage;
     readonly SDL_Window* window;
-    bool composing;
+    bool composing, away;
 
     public bool Closed { get; private set; }
 
@@ -76,6 +76,13 @@ sealed unsafe class WindowInput
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.ReleaseKeys();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                away = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when away:
+                away = false;
+                stage.ComeBack();
                 break;
         }
     }

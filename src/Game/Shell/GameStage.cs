@@ -5,6 +5,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.Shell;
 
@@ -14,7 +15,7 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class GameStage : Stage
 {
-    const string LanguageKey = "GameLanguage";
+    public const string LanguageKey = "GameLanguage";
 
     Func<Scene>? place;
 
@@ -25,6 +26,9 @@ public sealed class GameStage : Stage
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
     public LoadingPanel LoadingPanel { get; }
+
+    /// <summary>Whoever publishes the game. Without anybody else it is this machine.</summary>
+    public Platforms Platforms { get; init; } = Platforms.Local(new EventLog(null, TimeProvider.System));
 
     /// <summary>Set when the player wants to go: the window closes after this frame.</summary>
     public bool Quits { get; private set; }
@@ -43,6 +47,7 @@ public sealed class GameStage : Stage
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);
+        CameBack += () => Platforms.Advertising.LogAction("START_APP");
         DataManager = DataManager.NewLife(data, new GameShell(this), clock ?? TimeProvider.System, new Random(seed), slots);
     }
 

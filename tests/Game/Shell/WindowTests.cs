@@ -5,7 +5,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
-using LanternStreet.Game.Shell.Opening;
+using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Tests.Shell;
 
@@ -26,19 +26,22 @@ public sealed class WindowTests : IDisposable
         var window = Await(() => Ask(display, "xdotool", "search --name Lantern").Split('\n')[0], found => found != "");
         Assert.Contains(WindowPixels(display), pixel => pixel != 0);
 
-        // The title screen of a stage without a window says where its button is.
+        // The first screen of a stage without a window says where its button is.
         var stage = new GameStage(GameData.Load(Content.PathOf("DataAssets")), new Settings());
-        var title = new TitleScreen(stage);
-        stage.Screen.Add(title);
-        stage.Settle();
-        var button = title.Tree().OfType<Button>().Single(button => button.Text == "English").StageBounds;
+        stage.Speak(Language.English);
+        stage.Show(() => StartScreen.Of(stage));
+        stage.Advance(1);
+        var button = stage.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == "繁體中文").StageBounds;
         var size = Ask(display, "xdotool", $"getwindowgeometry --shell {window}").Split('\n')
             .Select(line => line.Split('=')).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
         var scale = size["WIDTH"] / Stage.Width;
-        Ask(display, "xdotool", $"mousemove --window {window} {button.MidX * scale:0} {button.MidY * scale:0} click 1");
-
         var settings = Path.Combine(data.Path, "LanternStreet", "settings.json");
-        Await(() => File.Exists(settings) ? File.ReadAllText(settings) : "", text => text.Contains($"\"GameLanguage\": \"{(int)Language.English}\""));
+        Await(() =>
+        {
+            // The sheet with the languages may still be on its way.
+            Ask(display, "xdotool", $"mousemove --window {window} {button.MidX * scale:0} {button.MidY * scale:0} click 1");
+            return File.ReadAllText(settings);
+        }, text => text.Contains($"\"GameLanguage\": \"{(int)Language.Traditional}\""));
         Assert.False(game.HasExited);
     }
 
@@ -89,6 +92,8 @@ public sealed class WindowTests : IDisposable
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["DISPLAY"] = display;
         start.Environment["XDG_DATA_HOME"] = data.Path;
+        start.Environment["LANG"] = "en_GB.UTF-8";
+        start.Environment.Remove("LANGUAGE");
         start.Environment.Remove("WAYLAND_DISPLAY");
         var process = Process.Start(start)!;
         running.Add(process);

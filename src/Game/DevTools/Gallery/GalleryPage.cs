@@ -5,6 +5,7 @@ using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -16,6 +17,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     [
         new("city", City),
         new("city-shop", City, PanelPages.Shop),
+        new("consent", City, stage => new PrivacyPanel(stage, () => { }, () => { })),
         new("title", stage => new TitleScreen(stage)),
         new("notices", stage => new TitleScreen(stage), stage => new NoticePanel(stage)),
         new("credits", stage => new TitleScreen(stage), stage => new CreditsPanel(stage)),

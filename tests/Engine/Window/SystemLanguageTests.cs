@@ -1,0 +1,17 @@
+using LanternStreet.Engine.Text;
+using LanternStreet.Engine.Window;
+
+namespace LanternStreet.Tests.Window;
+
+public class SystemLanguageTests
+{
+    [Theory]
+    [InlineData("zh", "CN", Language.Simplified)]
+    [InlineData("zh", "", Language.Simplified)]
+    [InlineData("zh", "TW", Language.Traditional)]
+    [InlineData("zh", "HK", Language.Traditional)]
+    [InlineData("en", "GB", Language.English)]
+    [InlineData("fi", "FI", Language.English)]
+    public void A_machine_is_answered_in_its_own_language_where_the_game_speaks_it(string language, string country, Language expected) =>
+        Assert.Equal(expected, SystemLanguage.Of(language, country));
+}
