@@ -27,12 +27,12 @@ sealed class TitleMenu : Node
         {
             new Row(Gap.Block)
             {
-                saved ? Main(Continue, "play", ButtonKind.Main, () => { }) : null,
+                saved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
                 Main(NewLife, "lantern", saved ? ButtonKind.Quiet : ButtonKind.Main, Begin),
             }.At(Place.Middle),
             new Row(Gap.Block)
             {
-                Side(Settings, "gear", 0x8b7cf6, () => { }),
+                Side(Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
                 Side(Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
                 Side(Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
                 Side(QuitGame, "exit", 0xf08a4b, game.Quit),
