@@ -28,17 +28,17 @@ public sealed partial class DataManager
     /// <summary>
     /// Takes a life that is not on the street yet to a station, and saves it there: it has no slot, and may overwrite none.
     /// </summary>
-    public bool MoveTo(BirthStation station)
+    public void MoveTo(BirthStation station)
     {
         PlayerData.station = station;
-        if (Slots is null || HasSlot) return true;
+        if (Slots is null || HasSlot) return;
         PlayerData.dataLabel = station switch
         {
             BirthStation.Exam => SetDataLabel_exam(),
             BirthStation.University => SetDataLabel_university(),
             _ => $"{GetCommonContentById(67020)}({GetFormatTime()})",
         };
-        return Slots.Write(SaveSlots.Cradle, PlayerData);
+        if (!Slots.Write(SaveSlots.Cradle, PlayerData)) TellNotSaved();
     }
 
     /// <summary>The life has reached the street: it lives in the chosen slot from now on.</summary>
@@ -58,8 +58,10 @@ public sealed partial class DataManager
     {
         // The newspaper's first lesson is not finished when this day begins, and a life must not continue from inside it.
         if (!HasSlot || gameDate == 1999_01_10) return;
-        if (!SaveByJson(0)) shell.showTips(GetCommonContentById(15007), 2);
+        if (!SaveByJson(0)) TellNotSaved();
     }
+
+    void TellNotSaved() => shell.showTips(GetCommonContentById(15007), 2);
 
     [MemberNotNullWhen(true, nameof(Slots))]
     bool HasSlot => saveNum != 0 && Slots is not null;

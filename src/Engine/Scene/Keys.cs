@@ -4,7 +4,10 @@ namespace LanternStreet.Engine.Scene;
 public enum Key
 {
     Other, Enter, Escape, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown,
-    A, C, D, S, V, W, X, Y, Z, F1, F11, F12,
+    A, B, C, D, S, V, W, X, Y, Z, F1, F11, F12,
+
+    /// <summary>The figures, above the letters or beside them.</summary>
+    One, Two, Three, Four,
 }
 
 /// <summary>A key going down, with what was held beside it. Command is Ctrl, or the Command key on a Mac.</summary>

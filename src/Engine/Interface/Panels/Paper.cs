@@ -46,7 +46,8 @@ public class Paper : Sheet
         }
     }
 
-    static readonly Surface Page = (canvas, on) =>
+    /// <summary>The paper itself, for pages that are part of a place.</summary>
+    public static readonly Surface Page = (canvas, on) =>
     {
         canvas.Save();
         canvas.RotateDegrees(1.6f, on.Width / 2, on.Height / 2);

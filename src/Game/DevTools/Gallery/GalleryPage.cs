@@ -46,6 +46,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("jigsaw", ExamGamePages.Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
         new("sums", ExamGamePages.Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
         new("sums-alone", In("cafe"), stage => new OneSecondGame(stage, target: 8)),
+        .. ExamPages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),
         new("icons", IconsPage.Make),

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Questions;
@@ -30,6 +31,15 @@ public abstract class QuestionPage : Column
 
     /// <summary>What an answer brings.</summary>
     protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;
+
+    /// <summary>A key that nothing on the stage had asked for. True when the page made use of it.</summary>
+    public virtual bool Shortcut(KeyPress key) => false;
+
+    /// <summary>The answer is given: from now on the page is only looked at.</summary>
+    public void Close()
+    {
+        foreach (var node in Tree()) node.Touchable = node.Focusable = false;
+    }
 
     /// <summary>The end of a question that was a game. A player who failed may be given another try.</summary>
     protected void ShowResult(bool passed, string result, Button? again = null)

@@ -1,5 +1,6 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Hall;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -10,6 +11,7 @@ public static class BirthRoad
     public static Scene Station(GameStage game) => game.PlayerData.station switch
     {
         BirthStation.Born => new MapScene(game),
+        BirthStation.Exam => ExamHall.Enter(game),
         BirthStation.Naming => new RoleName(game),
         var station => new Waypoint(game, station),
     };
@@ -19,7 +21,7 @@ public static class BirthRoad
     /// </summary>
     public static void Lead(this GameStage game, BirthStation station)
     {
-        if (!game.DataManager.MoveTo(station)) game.GlobalTip.showTips(game.Text(15007), 2);
+        game.DataManager.MoveTo(station);
         game.Curtain.Between(() => game.Show(() => Station(game)));
     }
 }

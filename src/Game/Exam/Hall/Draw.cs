@@ -1,0 +1,39 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Hall;
+
+/// <summary>The scratch pad: a small blackboard to work things out on, or to draw ducks.</summary>
+public sealed class Draw : Sheet
+{
+    const float PadWidth = 1280, PadHeight = 700;
+
+    readonly SketchPad pad = new() { Width = PadWidth, Height = PadHeight };
+
+    public Draw(GameStage game)
+    {
+        Surface = Board;
+        Body.Padding = Gap.Wide;
+        AddPart(Body);
+        Add(new Inset(pad));
+        Add(new Row(Gap.Block)
+        {
+            new Label(game.Text(15075), TextStyle.Body, SKColors.White.Fade(.8f)).Wide(),
+            new Button(game.Text(67654)) { Kind = ButtonKind.Quiet, Icon = "again", Pressed = pad.Undo },
+            new Button(game.Text(67655)) { Kind = ButtonKind.Quiet, Icon = "trash", Pressed = pad.Clear },
+            Closer(new Button(game.Text(67656))),
+        });
+        FixedWidth = PadWidth + 2 * Gap.Wide;
+    }
+
+    static readonly Surface Board = (canvas, on) =>
+    {
+        canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 26, .42f, 18);
+        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
+        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - 70, Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
+    };
+}

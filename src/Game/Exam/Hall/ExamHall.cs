@@ -1,0 +1,128 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Exam.Hall;
+
+/// <summary>The exam: a sunny old hall, a sheet of paper, an invigilator who would like you to pass, and the town clock.</summary>
+public sealed class ExamHall : Scene, IQuestionHost
+{
+    const int Music = 2, RightSound = 42, WrongSound = 43;
+    const int RightAtOnce = 15354, WrongAtOnce = 15355;
+    const int ClipSlot = 10;
+
+    readonly TestManager exam;
+    readonly TowerClock clock;
+    readonly Invigilator invigilator;
+    readonly Progress progress;
+    readonly QuestionSheet sheet;
+    readonly Desk desk;
+
+    ExamHall(GameStage game, TestManager exam) : base(game, senceID: 24)
+    {
+        this.exam = exam;
+        exam.ReadyExam();
+        Add(new Scenery("place/exam", Light.Noon, Season.Summer));
+        clock = Put(new TowerClock());
+        invigilator = Put(new Invigilator(game));
+        progress = Put(new Progress(game, exam));
+        sheet = Put(new QuestionSheet(game, exam));
+        desk = Put(new Desk(game) { HandIn = Done, Scribble = ShowDraw });
+        Add(new HallTools(game) { Leave = ToBackMainMenu });
+        ShowQuestion();
+    }
+
+    /// <summary>The place of a life that is at its exam. One that skips it stands before its letter at once.</summary>
+    public static Scene Enter(GameStage game)
+    {
+        var exam = new TestManager(game.DataManager);
+        if (exam.IsSat) return new ExamHall(game, exam);
+        game.DataManager.MoveTo(exam.SkipExam());
+        return BirthRoad.Station(game);
+    }
+
+    public bool CanHandIn => true;
+
+    public int GetScore(int index) => exam.GetScore(index);
+
+    public void NextButton(QuestionPage page, string anwser, int score)
+    {
+        if (exam.IsAnswered) return;
+        var (right, first) = (score > 0, page.Index == 0);
+        exam.Mark(score);
+        page.Close();
+        ShowMark(right);
+        sheet.Stamp(right, score);
+        if (first) invigilator.Say(Game.Text(right ? RightAtOnce : WrongAtOnce));
+        desk.ShowTip(new AnswerTip(Game, exam, right, anwser) { Next = DoNext, Again = ShowVideo, HandIn = Done });
+    }
+
+    public void OtherGameNext(QuestionPage page, int score)
+    {
+        if (exam.IsAnswered) return;
+        exam.Mark(score);
+        ShowMark(score > 0);
+        DoNext();
+    }
+
+    public void Done()
+    {
+        if (exam.Done()) Game.Lead(BirthStation.Retake);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.PlayMusic(Music);
+    }
+
+    protected override void Update(float seconds)
+    {
+        if (exam.Timer(seconds)) Done();
+        clock.Show(exam.allTime);
+    }
+
+    protected override bool OnKey(KeyPress key) => desk.Shortcut(key) || sheet.Shortcut(key);
+
+    void ShowQuestion()
+    {
+        progress.Show();
+        sheet.Lay(QuestionPages.Make(Game, this, Game.PlayerData.testNum));
+        desk.Clean();
+    }
+
+    void ShowMark(bool right)
+    {
+        Game.Sound.Play(right ? RightSound : WrongSound);
+        progress.Show();
+        invigilator.React(right);
+    }
+
+    void DoNext()
+    {
+        if (exam.GoToNext()) ShowQuestion();
+        else Done();
+    }
+
+    void ShowVideo() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>
+    {
+        // The bell may have rung meanwhile.
+        if (!OnStage) return;
+        exam.DoAgain();
+        ShowQuestion();
+    });
+
+    void ShowDraw() => new Draw(Game).Open(Game);
+
+    /// <summary>Nobody is made to stay: the exam waits, with the time that is left.</summary>
+    void ToBackMainMenu()
+    {
+        if (!exam.Done()) return;
+        exam.Keep();
+        Farewell.Say(Game, Game.Text(11069));
+    }
+}

@@ -1,0 +1,68 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Hall;
+
+/// <summary>A lantern for each question: lit for a right answer, out for a wrong one. Behind them stands the running total.</summary>
+sealed class Progress : Row
+{
+    readonly TestManager exam;
+    readonly GameStage game;
+    readonly List<Block> blocks = [];
+    readonly Label total = new("", TextStyle.Lead, SKColors.White);
+
+    public Progress(GameStage game, TestManager exam) : base(Gap.Tight)
+    {
+        (this.game, this.exam) = (game, exam);
+        Padding = (Gap.Edge, 0);
+        MinHeight = 60;
+        Surface = Surfaces.Night;
+        Dock = (Place.Start, Place.Start);
+        Margin = new Padding(QuestionSheet.Left, 22, 0, 0);
+        for (var index = 0; index <= exam.topicLimit; index++) blocks.Add(Put(new Block()));
+        Add(new Column { FixedWidth = Gap.Inner });
+        Add(total);
+    }
+
+    public void Show()
+    {
+        for (var index = 0; index < blocks.Count; index++)
+            blocks[index].Show(exam.GetMark(index), index == game.PlayerData.testNum);
+        var text = $"{game.PlayerData.examScore} / {TestManager.FullMarks}";
+        if (text == total.Text) return;
+        total.Text = text;
+        if (OnStage) total.Pop(.3f);
+    }
+
+    sealed class Block : Element
+    {
+        const float Size = 38;
+
+        bool? mark;
+        bool present;
+
+        public Block() => GivesWay = false;
+
+        public void Show(bool? mark, bool present)
+        {
+            if (OnStage && mark != this.mark && mark != null) Pop(.5f);
+            (this.mark, this.present) = (mark, present);
+            Redraw();
+        }
+
+        protected override SKSize Measure(float width) => new(Size, Size);
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var middle = Size / 2;
+            var color = mark switch { true => Role.Good, false => Role.Bad, _ => SKColors.White.Fade(present ? .35f : .14f) };
+            canvas.Dot(middle, middle, middle - 3, color);
+            if (present) canvas.DrawCircle(middle, middle, middle - 1.5f, Ink.Stroke(Role.Gold, 3));
+            if (mark is { } right) canvas.Icon(right ? "check" : "close", middle, middle, Size * .56f, SKColors.White);
+        }
+    }
+}

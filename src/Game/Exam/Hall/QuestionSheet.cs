@@ -1,0 +1,76 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Hall;
+
+/// <summary>The sheet of paper on the desk: what the question is worth, and its page below.</summary>
+sealed class QuestionSheet : Column
+{
+    public const float Left = 48, Top = 104;
+    const float Side = 40;
+
+    readonly GameStage game;
+    readonly TestManager exam;
+    QuestionPage? page;
+
+    public QuestionSheet(GameStage game, TestManager exam) : base(Gap.Inner)
+    {
+        (this.game, this.exam) = (game, exam);
+        Padding = (Side, 20);
+        FixedWidth = QuestionPage.RoomWidth + 2 * Side;
+        Surface = Paper.Page;
+        Dock = (Place.Start, Place.Start);
+        Margin = new Padding(Left, Top, 0, 0);
+    }
+
+    /// <summary>Lays the next question before the player.</summary>
+    public void Lay(QuestionPage next)
+    {
+        Clear();
+        Add(Head(next.Index));
+        page = Put(next);
+        if (OnStage) Arrive();
+    }
+
+    /// <summary>The invigilator's stamp comes down on the answer.</summary>
+    public void Stamp(bool right, int score)
+    {
+        if (page == null) return;
+        page.Add(new Stamp(right, right ? $"+{score}" : ""));
+        Tremble(right ? 5 : 9, .3f);
+    }
+
+    public bool Shortcut(KeyPress key) => page?.Shortcut(key) ?? false;
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Arrive();
+    }
+
+    void Arrive()
+    {
+        Opacity = 0;
+        FadeTo(1, .15f);
+        Animate(.35f, at => Sway = new Sway(Y: 60 * (1 - at), Turn: -1.5f * (1 - at)), Ease.OutBack);
+    }
+
+    Row Head(int index)
+    {
+        var question = game.PlayerData.testArray[index];
+        return new Row(Gap.Inner)
+        {
+            Paper.Print($"{index + 1}. {game.Text(question.itemTypeID)}", 28, bold: true).Fitted(),
+            new Label($"({exam.GetScore(index)}{game.Text(11066)})", TextStyle.Body, Role.Soft),
+            new Space(),
+            new Chip($"{game.Text(81014)} +{exam.GetPoint(index)}", Role.Info, "star"),
+            new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index)}", Role.Price, "coin"),
+            new Label($"ID{question.itemId}", TextStyle.Tiny, Role.Soft),
+        }.Tall(48);
+    }
+}

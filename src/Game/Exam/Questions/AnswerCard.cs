@@ -1,0 +1,95 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>How an answer stands: as one of several, chosen, or marked by the invigilator's pen.</summary>
+public enum AnswerState
+{
+    Open,
+    Chosen,
+    Right,
+    Wrong,
+}
+
+/// <summary>One of the large answers to choose from, with its letter in front.</summary>
+public sealed class AnswerCard : Pressable
+{
+    const float LetterSize = 56, Thickness = 5;
+    static readonly SKColor Edge = Colors.Rgb(0xe2d3b8);
+
+    public string Letter { get; }
+
+    public AnswerState State
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            if (OnStage && value != AnswerState.Open) Pop(.05f);
+        }
+    }
+
+    public AnswerCard(string letter, Element answer, bool tall = false) : base(Gap.Block)
+    {
+        Letter = letter;
+        Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Inner + Thickness);
+        Justify = Place.Start;
+        Rounding = Corner.Card;
+        Surface = DrawFace;
+        if (tall) Add(new Column(Gap.Tight) { answer.At(Place.Middle), new Disc(this).At(Place.Middle) }.Wide());
+        else this.Holding(new Disc(this), answer.Wide());
+    }
+
+    /// <summary>An answer in words, as large as there is room.</summary>
+    public static Element Words(string text) => new Label(text, TextStyle.Head);
+
+    SKColor Color => State switch
+    {
+        AnswerState.Right => Role.Good,
+        AnswerState.Wrong => Role.Bad,
+        AnswerState.Chosen => Role.Main,
+        _ => Role.Soft,
+    };
+
+    void DrawFace(SKCanvas canvas, Element on)
+    {
+        var marked = State != AnswerState.Open;
+        var face = marked ? Colors.Mix(Color, SKColors.White, .86f) : Over ? Colors.Rgb(0xfff6e6) : SKColors.White;
+        canvas.Shadow(2, 4, Width - 4, Height - 6, Rounding, 6, .12f, 4);
+        canvas.Box(0, 0, Width, Height, marked ? Color : Edge, Rounding);
+        canvas.Box(0, 0, Width, Height - Thickness, face, Rounding);
+        canvas.Frame(1.5f, 1.5f, Width - 3, Height - Thickness - 3, marked ? Color : Edge, Rounding - 1.5f, 3);
+    }
+
+    /// <summary>The letter, or what the invigilator thinks of it.</summary>
+    sealed class Disc : Element
+    {
+        readonly AnswerCard card;
+
+        public Disc(AnswerCard card)
+        {
+            this.card = card;
+            GivesWay = false;
+        }
+
+        protected override SKSize Measure(float width) => new(LetterSize, LetterSize);
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var middle = LetterSize / 2;
+            canvas.Dot(middle, middle, middle, card.State == AnswerState.Open ? Colors.Rgb(0xf3e7d0) : card.Color);
+            if (card.State is AnswerState.Right or AnswerState.Wrong)
+            {
+                canvas.Icon(card.State == AnswerState.Right ? "check" : "close", middle, middle, LetterSize * .6f, SKColors.White);
+                return;
+            }
+            var letter = Paragraph.Lay(card.Letter, TextStyle.Head, Language);
+            var ink = card.State == AnswerState.Chosen ? SKColors.White : Role.Text;
+            letter.Draw(canvas, middle, middle - letter.Height / 2, ink, Engine.Text.Align.Center);
+        }
+    }
+}

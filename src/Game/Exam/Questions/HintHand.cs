@@ -1,0 +1,31 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>A hand that taps on what to press next, and lets every touch through.</summary>
+sealed class HintHand : Node
+{
+    const float Reach = 8, Beat = .8f, Inside = 30;
+
+    public HintHand() => (Width, Height) = (64, 78);
+
+    /// <summary>Goes to the lower right corner of a node.</summary>
+    public void PointAt(Node target)
+    {
+        target.Add(this);
+        Follow();
+    }
+
+    protected override void Entered() => Float(Reach, Beat);
+
+    protected override void Update(float seconds) => Follow();
+
+    protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
+
+    void Follow()
+    {
+        if (Parent is { } target) (X, Y) = (target.Width - Width, target.Height - Inside);
+    }
+}

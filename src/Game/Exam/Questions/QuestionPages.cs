@@ -1,0 +1,22 @@
+using LanternStreet.Game.Exam.Games;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>The page that asks a question, by the kind of the question.</summary>
+public static class QuestionPages
+{
+    /// <summary>The kinds that an exam or a test can ask, by <c>itemType</c>.</summary>
+    static readonly Dictionary<int, Func<GameStage, IQuestionHost, int, QuestionPage>> pages = new()
+    {
+        [1] = (game, host, index) => new Select(game, host, index),
+        [6] = (game, host, index) => new FlopGameExam(game, host, index),
+        [7] = (game, host, index) => new OneSecondGameExam(game, host, index),
+    };
+
+    public static bool Has(int itemType) => pages.ContainsKey(itemType);
+
+    public static QuestionPage Make(GameStage game, IQuestionHost host, int index) =>
+        pages.GetValueOrDefault(game.PlayerData.testArray[index].itemType, (_, _, _) => new MissingPage(game, host, index))
+            (game, host, index);
+}

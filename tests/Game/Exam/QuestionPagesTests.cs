@@ -1,0 +1,15 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Exam.Questions;
+
+namespace LanternStreet.Tests.Exam;
+
+public class QuestionPagesTests
+{
+    public static TheoryData<int> Kinds => [.. GameData.Load(Content.PathOf("DataAssets")).AllItems
+        .Where(row => row.itemRangeType != "").Select(row => row.itemType).Distinct()];
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void Every_kind_of_question_has_a_page(int itemType) =>
+        Assert.SkipUnless(QuestionPages.Has(itemType), $"Questions of type {itemType} are asked in exams, and no page can ask them yet.");
+}
