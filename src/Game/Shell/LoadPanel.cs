@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Shell;
 public sealed class LoadPanel : Sheet
 {
     const int Loaded = 0, NoData = 1;
-    const float TipSeconds = 1.3f;
+    const float TipSeconds = 1.3f, LanternWidth = 250;
 
     readonly GameStage game;
 
@@ -30,7 +30,7 @@ public sealed class LoadPanel : Sheet
         // A life that is still on its way to the street has no slot yet. It comes first.
         var first = game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true ? SaveSlots.Cradle : SaveSlots.Cradle + 1;
         var slots = Enumerable.Range(first, SaveSlots.Count + 1 - first).ToArray();
-        FixedWidth = slots.Length * (SlotLantern.CardWidth + Gap.Block) + 2 * Gap.Wide - Gap.Block;
+        FixedWidth = slots.Length * LanternWidth + 2 * Gap.Wide;
         Add(new Grid(slots.Length, Gap.Block).Holding(slots.Select(slot => new SlotLantern(game, slot) { Pressed = () => Load(slot) })));
     }
 

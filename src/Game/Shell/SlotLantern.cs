@@ -1,42 +1,50 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Looks;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>A lantern for a save slot: it burns where a life is saved, and says whose.</summary>
+/// <summary>A lantern for a save slot: it burns where a life is saved, and shows whose.</summary>
 sealed class SlotLantern : Pressable
 {
-    public const float CardWidth = 240;
+    const int Free = 67407, OnTheWay = 67020, Day = 67408, Damp = 67409;
 
     public SlotLantern(GameStage game, int slot)
     {
-        var slots = game.DataManager.Slots;
-        var lit = slots?.IsTaken(slot) == true;
-        var (name, date) = Split(lit ? slots!.CaptionOf(slot) : "");
+        var taken = game.DataManager.Slots?.IsTaken(slot) == true;
+        var life = taken ? game.DataManager.Slots!.Read(slot) : null;
+        var (name, date) = (life, slot) switch
+        {
+            (null, _) => (game.Text(taken ? Damp : Free), ""),
+            (_, SaveSlots.Cradle) => (game.Text(OnTheWay), ""),
+            _ => (life.name, DateOf(game, life)),
+        };
         Rounding = Corner.Card;
+        Padding = new Padding(Gap.Tight, Gap.Inner, Gap.Tight, Gap.Edge);
+        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, SKColors.White.Fade(Over ? .18f : .07f), Corner.Card);
         Add(new Column(Gap.Hair)
         {
-            new Lamp(lit, name).At(Place.Middle),
-            new Label(name == "" ? game.Text(67407) : name, TextStyle.Lead, SKColors.White.Fade(lit ? 1 : .6f)).Centered(),
-            new Label(date, TextStyle.Note, SKColors.White.Fade(.75f)).Centered(),
-        }.Wide());
-        Padding = new Padding(Gap.Tight, 0, Gap.Tight, Gap.Block);
-        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, SKColors.White.Fade(Over ? .16f : .07f), Corner.Card);
+            new Lamp(life).At(Place.Middle),
+            new Label(name, TextStyle.Lead, SKColors.White.Fade(life == null ? .6f : 1)).Centered(),
+            date == "" ? null : new Label(date, TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
+        }.Wide().At(Place.Start));
     }
 
-    /// <summary>A caption is a name with its day in the life, and the day on which it was saved in brackets.</summary>
-    static (string Name, string Date) Split(string caption)
-    {
-        var bracket = caption.LastIndexOf('(');
-        return bracket < 0 ? (caption, "") : (caption[..bracket], caption[(bracket + 1)..].TrimEnd(')'));
-    }
+    static string DateOf(GameStage game, PlayerData life) => string.Join(" · ",
+        game.DataManager.getYear(life.year).Trim(), game.DataManager.getMonth(life.month),
+        game.DataManager.ReplaceTextLogic(0, game.Text(Day), life.day));
 
+    /// <summary>Its light shines on the face of whoever lives there.</summary>
     sealed class Lamp : Element
     {
-        const float Size = .62f;
+        const float Size = .78f, FaceSize = 52;
+
+        /// <summary>Paper and brass without a light behind them.</summary>
         static readonly SKPaint cold = new()
         {
             ColorFilter = SKColorFilter.CreateColorMatrix(
@@ -48,22 +56,24 @@ sealed class SlotLantern : Pressable
             ]),
         };
 
-        readonly Artwork art = Art.Get("city/lantern", Light.Dusk);
-        readonly bool lit;
-        readonly string sign;
+        readonly Artwork lantern = Art.Get("city/lantern", Light.Dusk);
+        readonly Figure? face;
 
-        public Lamp(bool lit, string name) => (this.lit, sign) = (lit, lit && name != "" ? name[..1] : "");
+        public Lamp(PlayerData? life)
+        {
+            if (life != null) face = new Figure(Player.Of(life));
+            Frozen = 0;
+        }
 
-        protected override SKSize Measure(float width) => new(art.Box.Width * Size, art.Box.Height * Size);
+        protected override SKSize Measure(float width) => new(lantern.Box.Width * Size, lantern.Box.Height * Size);
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Scale(Size);
-            canvas.Translate(-art.Box.Left, -art.Box.Top);
-            canvas.DrawPicture(art.Picture, lit ? null : cold);
-            var slot = art.Slot("sign");
-            var glyph = Paragraph.Lay(sign, new TextStyle(84, Bold: true, Leading: 1.1f), Language);
-            glyph.Draw(canvas, slot.MidX, slot.MidY - glyph.Height / 2, Colors.Rgb(0xfff6dc), Engine.Text.Align.Center);
+            canvas.Translate(-lantern.Box.Left, -lantern.Box.Top);
+            canvas.DrawPicture(lantern.Picture, face == null ? cold : null);
+            var sign = lantern.Slot("sign");
+            face?.Portrait(canvas, sign.MidX, sign.MidY + 8, FaceSize);
         }
     }
 }

@@ -64,7 +64,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     static Node Riding(GameStage stage)
     {
         var ride = new BikeRide(stage);
-        ride.After(0, () => ride.Start());
+        ride.After(0, () => ride.Go());
         return ride;
     }
 

@@ -21,7 +21,7 @@ public sealed class LoadingPanel(GameStage game)
         game.Curtain.Add(ride);
         // The place that is left stands still: nobody grows older behind a loading screen.
         game.Screen.Speed = game.Popups.Speed = 0;
-        ride.Start().Then(Arrive);
+        ride.Go().Then(Arrive);
     }
 
     /// <summary>Goes where the life that was just loaded stands: into the street, or on its way there.</summary>
