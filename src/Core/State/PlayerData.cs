@@ -43,6 +43,7 @@ public partial class PlayerData
 
     // Entrance exam and university.
     public BirthStation station;
+    public bool fateTurned; // the fate wheel has spoken: mode is decided
     public bool reExam;
     public List<int> examProgress = []; // subjects taken; a life with any of them continues in the exam
     public int examScore;

@@ -112,7 +112,10 @@ public partial class Node
 
     void PaintTree(SKCanvas canvas)
     {
+        // Whatever it does to the canvas is not for the children.
+        var before = canvas.Save();
         Draw(canvas);
+        canvas.RestoreToCount(before);
         foreach (var child in Snapshot()) child.Paint(canvas);
         DrawOver(canvas);
         if (Welcome != Welcome.None) PaintWelcome(canvas);

@@ -5,7 +5,7 @@ using LanternStreet.Engine.Storage;
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Keeps what the core wants remembered among the player's settings.</summary>
-sealed class SlotCaptions(Settings settings) : ISettings
+public sealed class SlotCaptions(Settings settings) : ISettings
 {
     public string GetString(string key, string otherwise = "") => settings.Text(key, otherwise);
     public void SetString(string key, string value) => settings.Set(key, value);

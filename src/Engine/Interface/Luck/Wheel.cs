@@ -1,87 +1,92 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A sector of a wheel of fortune.</summary>
+/// <summary>A sector of a wheel of fortune. It needs no text where there are many of them.</summary>
 public sealed record Sector(string Icon, string Text, SKColor Color);
 
-/// <summary>A wheel of fortune. Where it stops is decided before it turns.</summary>
+/// <summary>
+/// A wheel of fortune. Where it stops is decided before it turns; pegs click past a pointer, ever more slowly.
+/// </summary>
 public sealed class Wheel : Element
 {
-    readonly IReadOnlyList<Sector> sectors;
+    const int Click = 49, Stop = 48, Bulbs = 32;
+
+    /// <summary>Faster clicks are heard as one noise.</summary>
+    const double ShortestClick = .045;
+
     readonly float size;
-    float angle;
+    readonly int sectors, pegsEach;
+    readonly WheelDisc disc;
+    readonly WheelPointer pointer;
+    double lastClick;
+
+    public bool Turning { get; private set; }
 
     public Wheel(float size, IReadOnlyList<Sector> sectors)
     {
-        (this.size, this.sectors) = (size, sectors);
+        (this.size, this.sectors) = (size, sectors.Count);
+        // About as many pegs on every wheel, so that all of them sound alike.
+        pegsEach = Math.Max(1, 20 / sectors.Count);
         GivesWay = false;
+        (Width, Height) = (size, size);
+        var radius = size * .435f;
+        disc = Put(new WheelDisc(radius, sectors, pegsEach) { X = size / 2 - radius, Y = Middle - radius });
+        Add(new WheelHub(radius * .2f) { X = size / 2 - radius * .2f, Y = Middle - radius * .2f });
+        pointer = Put(new WheelPointer(size * .085f) { X = size / 2 - size * .0425f });
     }
+
+    float Middle => size * .53f;
+
+    /// <summary>Shows a sector under the pointer, as if the wheel had stopped there some time ago.</summary>
+    public void Rest(int sector) => disc.Turn = -sector * 360f / sectors;
 
     /// <summary>Turns several times and comes to rest with a sector under the pointer.</summary>
     public Tween Spin(int sector, float seconds = 4, int rounds = 5)
     {
-        var from = angle;
-        var step = 360f / sectors.Count;
-        // A little beside the middle, as a real wheel would stop.
-        var beside = (Stage.Dice.NextSingle() - .5f) * step * .6f;
+        var from = disc.Turn;
+        var step = 360f / sectors;
+        // Between any two pegs of the sector, as a real wheel would stop.
+        var beside = (Stage.Dice.Next(pegsEach) - (pegsEach - 1) / 2f + (Stage.Dice.NextSingle() - .5f) * .5f) * step / pegsEach;
         var to = MathF.Floor(from / 360) * 360 + 360 * rounds - sector * step + beside;
-        return Animate(seconds, at =>
+        Turning = true;
+        return Animate(seconds, at => TurnTo(float.Lerp(from, to, at)), Ease.OutCubic).Then(() =>
         {
-            angle = from + (to - from) * at;
-            Redraw();
-        }, Ease.OutCubic);
+            Turning = false;
+            Stage.Sound.Play(Stop);
+        });
+    }
+
+    void TurnTo(float angle)
+    {
+        var peg = 360f / (sectors * pegsEach);
+        // The pegs stand on the borders between sectors.
+        var (before, now) = (disc.Turn / peg + pegsEach / 2f, angle / peg + pegsEach / 2f);
+        disc.Turn = angle;
+        pointer.Push(now - MathF.Floor(now), passed: MathF.Floor(now) > MathF.Floor(before));
+        if (MathF.Floor(now) <= MathF.Floor(before) || Stage.Time - lastClick < ShortestClick) return;
+        lastClick = Stage.Time;
+        Stage.Sound.Play(Click);
     }
 
     protected override SKSize Measure(float width) => new(size, size);
 
     protected override void Draw(SKCanvas canvas)
     {
-        var radius = size / 2 - 18;
-        canvas.Save();
-        canvas.Translate(size / 2, size / 2 + 8);
-        canvas.Shadow(-radius, -radius, 2 * radius, 2 * radius, radius, 10, .3f, 8);
-        canvas.Dot(0, 0, radius, Role.Night);
-        for (var i = 0; i < sectors.Count; i++) DrawSector(canvas, i, radius);
-        for (var i = 0; i < 24; i++)
+        var (x, radius) = (size / 2, size * .468f);
+        canvas.Shadow(x - radius, Middle - radius, 2 * radius, 2 * radius, radius, size * .025f, .34f, size * .02f);
+        canvas.Dot(x, Middle, radius, Role.Night);
+        canvas.DrawCircle(x, Middle, radius - size * .004f, Ink.Stroke(Colors.Rgb(0xffc96a), size * .008f));
+        // The bulbs run round while the wheel does.
+        var lit = (int)(Turning ? Stage.Time * 14 : 0);
+        for (var i = 0; i < Bulbs; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
-            canvas.Dot(cos * (radius - 7), sin * (radius - 7), 3.4f, i % 2 == 0 ? Colors.Rgb(0xffe9a8) : Colors.Rgb(0xff8c69));
+            var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / Bulbs);
+            var (bulbX, bulbY, bright) = (x + cos * radius * .963f, Middle + sin * radius * .963f, (i - lit & 1) == 0);
+            if (bright) canvas.Dot(bulbX, bulbY, size * .016f, Colors.Rgb(0xffd98a, .35f));
+            canvas.Dot(bulbX, bulbY, size * .0085f, bright ? Colors.Rgb(0xfff3c8) : Colors.Rgb(0xff8c69));
         }
-        DrawHub(canvas, radius);
-        canvas.Restore();
-    }
-
-    void DrawSector(SKCanvas canvas, int index, float radius)
-    {
-        var (sector, step, inner) = (sectors[index], 360f / sectors.Count, radius - 14);
-        canvas.Save();
-        canvas.RotateDegrees(angle + index * step);
-        var disc = new SKRect(-inner, -inner, inner, inner);
-        canvas.DrawArc(disc, -90 - step / 2, step, true, Ink.Fill(sector.Color));
-        canvas.DrawArc(disc, -90 - step / 2, step, true, Ink.Stroke(SKColors.White.Fade(.6f), 2));
-        canvas.Icon(sector.Icon, 0, -radius * .66f, size * .1f, SKColors.White);
-        var room = 2 * radius * .42f * MathF.Tan(MathF.PI / sectors.Count);
-        var style = new TextStyle(Math.Max(13, size * .046f), Bold: true);
-        var words = Paragraph.Lay(sector.Text, style, Language);
-        if (words.Width > room)
-            words = Paragraph.Lay(sector.Text, style with { Size = style.Size * Math.Max(.7f, room / words.Width) }, Language);
-        words.Draw(canvas, 0, -radius * .43f - words.Height / 2, SKColors.White, Align.Center);
-        canvas.Restore();
-    }
-
-    static void DrawHub(SKCanvas canvas, float radius)
-    {
-        canvas.Dot(0, 4, radius * .2f, Role.Shade.Fade(.4f));
-        canvas.Dot(0, 0, radius * .2f, SKColors.White);
-        canvas.Dot(0, 0, radius * .16f, Role.Main);
-        canvas.Icon("star", 0, 0, radius * .2f, SKColors.White);
-        canvas.Poly(Role.Shade.Fade(.35f), -17, -radius + 2, 17, -radius + 2, 0, -radius + 37);
-        canvas.Poly(Role.Gold, -17, -radius - 4, 17, -radius - 4, 0, -radius + 32);
-        canvas.Dot(0, -radius - 5, 18, Role.Gold);
-        canvas.Dot(0, -radius - 5, 9, Colors.Rgb(0xfff3d0));
     }
 }

@@ -22,10 +22,12 @@ public sealed class Bubble : Column
     public Bubble(string words) : this(new Label(words, TextStyle.Body.Strong).Centered()) { }
 
     /// <summary>
-    /// Opens it over a node, so far above its upper edge; it goes after some seconds, or stays until it is removed.
+    /// Opens it over a node, so far above its upper edge or somebody's head; it goes after some seconds, or stays until it is
+    /// removed.
     /// </summary>
     public Bubble Over(Node speaker, float above = 0, float seconds = float.PositiveInfinity)
     {
+        if (speaker is PersonView person) above -= person.HeadTop;
         Dock = (Place.Middle, Place.Start);
         var height = Ask(Widest).Height;
         // Reaching over both sides, since people are often narrower than what they say.

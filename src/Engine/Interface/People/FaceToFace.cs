@@ -9,76 +9,46 @@ namespace LanternStreet.Engine.Interface;
 /// Two people in front of whatever is on the stage: the other side at the left, the player at the right, and between them the box
 /// in which their words write themselves. A touch anywhere finishes the sentence, the next one goes on.
 /// </summary>
-public sealed class FaceToFace : Node, IConversation
+public sealed class FaceToFace : StageTalk
 {
     const float Size = 2.1f, Ground = 1260, LeftX = 520, RightX = 1400, Silent = .95f, BehindBox = 960;
 
     readonly Node people = new() { Width = Stage.Width, Height = BehindBox, Clips = true };
     readonly PersonView player;
     readonly string playerName;
-    readonly TalkBox box = new();
     PersonView? other;
     Person? otherWho;
-
-    public Action? Next { get; set; }
-
-    public Element? Extra
-    {
-        get => box.Extra;
-        set => box.Extra = value;
-    }
 
     public FaceToFace(Person player, string playerName)
     {
         this.playerName = playerName;
-        (Width, Height) = (Stage.Width, Stage.Height);
-        Touchable = true;
         this.player = new PersonView(player, Size).On(RightX, Ground);
         this.player.Figure.Turn = -.45f;
         people.Add(this.player);
         Add(people);
-        Add(box);
+        Add(Box);
     }
 
-    public void Hear(Person who, string name, string words)
+    public override void Hear(Person who, string name, string words)
     {
         if (otherWho != who) Meet(who);
         Speak(other, player);
-        box.Say(words, name, atRight: false);
+        Box.Say(words, name, atRight: false);
     }
 
-    public void Say(string words)
+    public override void Say(string words)
     {
         Speak(player, other);
-        box.Say(words, playerName, atRight: true);
+        Box.Say(words, playerName, atRight: true);
     }
 
-    public void Tell(string words)
+    public override void Tell(string words)
     {
         Speak(null, player, other);
-        box.Say(words);
-    }
-
-    public void Ask(IReadOnlyList<string> answers, Action<int> chosen) => box.Ask(answers, chosen);
-
-    protected override void OnClick() => GoOn();
-
-    protected internal override bool OnKey(KeyPress key)
-    {
-        if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
-        // With answers on the table the keyboard chooses among them.
-        if (box.Asks && !box.IsWriting) return false;
-        GoOn();
-        return true;
+        Box.Say(words);
     }
 
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(.3f));
-
-    void GoOn()
-    {
-        if (box.IsWriting) box.Finish();
-        else if (!box.Asks) Next?.Invoke();
-    }
 
     void Meet(Person who)
     {

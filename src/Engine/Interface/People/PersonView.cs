@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
 public sealed class PersonView : Node
 {
-    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.3f;
+    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.25f;
 
     readonly float size;
     float? counter;
@@ -26,6 +26,9 @@ public sealed class PersonView : Node
 
     /// <summary>Turn, light and clothes are set here.</summary>
     public Figure Figure { get; }
+
+    /// <summary>Where the head ends, from the upper edge of this node: for what floats above it.</summary>
+    public float HeadTop => Pivot.Y * Height + (Figure.FaceAt.Y - HeadRoom * Figure.HeadSize) * size;
 
     /// <summary>An adult is about 510 high at size 1.</summary>
     public PersonView(Person who, float size = 1)
@@ -64,9 +67,7 @@ public sealed class PersonView : Node
     public void Say(string words, float seconds = 3)
     {
         foreach (var earlier in Children.OfType<Bubble>().ToArray()) earlier.Remove();
-        // Children are small, and hair is high.
-        var top = HeadRoom * Figure.HeadSize - Figure.FaceAt.Y;
-        new Bubble(words).Over(this, top * size - Pivot.Y * Height, seconds);
+        new Bubble(words).Over(this, seconds: seconds);
     }
 
     protected internal override void OnHover(bool over)

@@ -11,8 +11,12 @@ sealed class TalkBox : Element
     const float BoxWidth = 1600, PlateInset = 56, PlateRise = 34;
     static readonly TextStyle Letters = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
+    /// <summary>What is told, and not said, stands large in the middle.</summary>
+    static readonly TextStyle Story = TextStyle.Title with { Leading = 1.4f };
+
     readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 50, 56, 32) };
     readonly Label words = new("", Letters);
+    readonly Space above = new() { Visible = false };
     readonly Row plate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
     readonly Label name = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
@@ -54,6 +58,7 @@ sealed class TalkBox : Element
             canvas.Grad(0, 0, on.Width, on.Height, Role.Main.Light(.12f), Role.Price, 24);
         };
         plate.Add(name);
+        page.Add(above);
         page.Add(words);
         page.Add(extra);
         page.Add(new Space());
@@ -69,7 +74,7 @@ sealed class TalkBox : Element
         plate.Visible = speaker != "";
         plateAtRight = atRight;
         name.Text = speaker;
-        words.Side = speaker == "" ? Align.Center : Align.Left;
+        (above.Visible, words.Side, words.Style) = speaker == "" ? (true, Align.Center, Story) : (false, Align.Left, Letters);
         foot.Opacity = 0;
         writing = words.Write(text).Then(() => foot.Opacity = 1);
     }

@@ -33,7 +33,6 @@ sealed record PlacedLayer(ILayer Layer, double At, double Level, double Pan)
         "hiss" => new Hiss(Glide.Read(words.Next("the frequency")), Length(words)),
         "mouth" => new Mouth(Mouth.ReadVowels(words.Next("the vowels")), Length(words), Glide.Read(words.Next("the frequency"))),
         "gong" => new Gong(words.Number("the frequency", 20, 20_000), Length(words)),
-        "ticks" => new Ticks(Glide.Read(words.Next("the pace")), Length(words), key),
         "crowd" => new Crowd(words.Whole("the number of people", 1, 100), Length(words), Loops: loop > 0),
         "claps" => new Claps(words.Whole("the number of people", 1, 100), Length(words), loop),
         _ => Melody.Read(Instrument.Named(kind), words, key),

@@ -26,6 +26,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("load", City, stage => new LoadPanel(stage)),
         new("loading", Riding),
         new("naming", stage => new RoleName(stage)),
+        .. BirthPages.All,
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),

@@ -1,6 +1,7 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Exam.Choice;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -13,6 +14,9 @@ public static class BirthRoad
         BirthStation.Born => new MapScene(game),
         BirthStation.Exam => ExamHall.Enter(game),
         BirthStation.Naming => new RoleName(game),
+        BirthStation.Wheel => new StartButton(game),
+        BirthStation.Fate => new FateStory(game),
+        BirthStation.Choice => new ChooseLogic(game),
         var station => new Waypoint(game, station),
     };
 
@@ -22,6 +26,13 @@ public static class BirthRoad
     public static void Lead(this GameStage game, BirthStation station)
     {
         game.DataManager.MoveTo(station);
+        game.Keep(station);
         game.Curtain.Between(() => game.Show(() => Station(game)));
+    }
+
+    /// <summary>Saves the life at a station. A disk that refuses is told, and the game goes on.</summary>
+    public static void Keep(this GameStage game, BirthStation station)
+    {
+        if (!game.DataManager.MoveTo(station)) game.GlobalTip.showTips(game.Text(15007), 2);
     }
 }

@@ -1,0 +1,84 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Exam.Choice;
+
+/// <summary>The morning of the exam: the door of the hall stands open, and so does the door of the bus.</summary>
+public sealed class ChooseLogic : Scene
+{
+    const float Ground = 800, PersonSize = .62f;
+
+    readonly ChooseTest test;
+
+    public ChooseLogic(GameStage game) : base(game, senceID: 24)
+    {
+        test = new ChooseTest(game.DataManager);
+        var gate = Art.Get("birth/gate", Light.Morning);
+        Add(new Scenery("birth/gate", Light.Morning, Season.Summer));
+        Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
+        var bus = Put(new Bus(game, Light.Morning) { X = gate.Slot("bus").Left, Y = gate.Slot("bus").Top });
+        var student = Put(new PersonView(Player.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
+        student.Play("think");
+        Add(rebirth());
+        Add(Classmate(seed: 4, 560, "read"));
+        Add(Classmate(seed: 9, 700, "walk"));
+
+        Add(new Column
+        {
+            new Label(game.Text(11043), TextStyle.Head, SkiaSharp.SKColors.White).Centered(),
+        }.On(Surfaces.Night, (Gap.Wide, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(28));
+        Add(new Row(Gap.Wide)
+        {
+            new ChooseModeTips("pen", Role.Main, game.Text(67510), $"{game.Text(11047)}\n{game.Text(11045)}")
+            {
+                tips = (student, game.Text(67511)), Pressed = ChooseExam,
+            }.Wide(),
+            new ChooseModeTips("bus", Role.Info, game.Text(11048), game.Text(11044))
+            {
+                tips = (bus, game.Text(67512)), Pressed = QuitTest,
+            }.Wide(),
+        }.Aligned(Place.Fill).Docked(Place.Fill, Place.End).Apart((Gap.Huge, 40)));
+    }
+
+    /// <summary>The parents have come along to wave. Whoever tries again is old enough to come alone.</summary>
+    Node? rebirth()
+    {
+        if (Game.PlayerData.reExam) return null;
+        var family = new Node();
+        foreach (var (who, x) in Family.Of(Game.PlayerData.mode).Both.Zip([190f, 320f]))
+        {
+            var parent = family.Put(new PersonView(who, PersonSize).On(x, Ground));
+            parent.Figure.Turn = .5f;
+            parent.Play("wave");
+        }
+        return family;
+    }
+
+    /// <summary>The same people sit the exam in every life.</summary>
+    static PersonView Classmate(int seed, float x, string does)
+    {
+        var person = new PersonView(Person.Random(new Random(seed), "woman"), PersonSize * .9f).On(x, Ground - 30);
+        person.Play(does);
+        return person;
+    }
+
+    void ChooseExam()
+    {
+        test.ChooseExam();
+        Game.Lead(BirthStation.Exam);
+    }
+
+    void QuitTest()
+    {
+        test.QuitTest();
+        Game.Lead(BirthStation.Exam);
+    }
+}

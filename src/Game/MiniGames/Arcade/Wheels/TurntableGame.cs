@@ -1,0 +1,58 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
+
+/// <summary>A turntable that decides whether something succeeds. It is turned once, and shows how good the chances are.</summary>
+public sealed class TurntableGame : Sheet
+{
+    const int Slices = 20, Title = 67504, SpinIt = 67501;
+    const float SpinSeconds = 5.8f, BeforeEnd = 1.5f, WheelSize = 560;
+
+    readonly GameStage game;
+    readonly int rate;
+    readonly bool[] winning;
+    readonly Wheel circle;
+    readonly Button button;
+
+    /// <summary>1 for a success, 0 for a failure; known as soon as the turntable turns.</summary>
+    public int gamerResult { get; private set; }
+
+    /// <summary>Told the result once the turntable has gone.</summary>
+    public Action<int>? endAction { get; set; }
+
+    /// <param name="game">Where it is played.</param>
+    /// <param name="rate">The chance of success in percent.</param>
+    public TurntableGame(GameStage game, int rate)
+    {
+        (this.game, this.rate) = (game, rate);
+        Closable = false;
+        var good = Math.Clamp((int)Math.Round(rate / 100f * Slices), rate > 0 ? 1 : 0, rate < 100 ? Slices - 1 : Slices);
+        // Good and bad slices lie mixed as evenly as they can.
+        winning = [.. Enumerable.Range(0, Slices).Select(slice => (slice + 1) * good / Slices > slice * good / Slices)];
+        circle = new Wheel(WheelSize, [.. winning.Select(wins => wins
+            ? new Sector("check", "", Role.Good)
+            : new Sector("cross", "", Role.Bad))]);
+        button = new Button(game.Text(SpinIt)) { Pressed = Spin };
+
+        AddPart(Body);
+        Body.Padding = Gap.Wide;
+        Add(new Label(game.Text(Title), TextStyle.Title).Centered());
+        Add(circle.At(Place.Middle));
+        Add(button.At(Place.Middle));
+    }
+
+    public void Spin()
+    {
+        button.Kind = ButtonKind.Off;
+        gamerResult = game.DataManager.Random.Next(1, 101) <= rate ? 1 : 0;
+        var fitting = Enumerable.Range(0, Slices).Where(slice => winning[slice] == (gamerResult == 1)).ToArray();
+        circle.Spin(fitting[game.Dice.Next(fitting.Length)], SpinSeconds).Then(() => After(BeforeEnd, () =>
+        {
+            Close();
+            endAction?.Invoke(gamerResult);
+        }));
+    }
+}

@@ -1,0 +1,16 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Shell.Birth;
+
+/// <summary>The player as a child.</summary>
+static class Youth
+{
+    public static Person Of(PlayerData life)
+    {
+        var who = Player.Of(life);
+        who.Body = "child";
+        return who;
+    }
+}

@@ -1,0 +1,30 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Tests.Interface;
+
+public class WheelTests
+{
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]
+    [InlineData(20)]
+    [InlineData(30)]
+    public void The_wheel_stops_where_it_was_told(int count)
+    {
+        var stage = new Stage();
+        var wheel = new Wheel(400, [.. Enumerable.Range(0, count).Select(_ => new Sector("star", "", SKColors.Gold))]);
+        stage.Screen.Add(wheel);
+        foreach (var sector in new[] { 0, count - 1, count / 2, count / 2 })
+        {
+            wheel.Spin(sector, seconds: 1);
+            stage.Advance(1.1);
+            var disc = wheel.Children[0];
+            var underPointer = -disc.Turn * count / 360;
+            Assert.Equal(sector, ((int)MathF.Round(underPointer) % count + count) % count);
+            // Not on a border, where people would argue.
+            Assert.InRange(MathF.Abs(underPointer - MathF.Round(underPointer)), 0, .45f);
+        }
+    }
+}
