@@ -1,7 +1,7 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Choice;
+using LanternStreet.Game.Exam.Hall;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -26,13 +26,6 @@ public static class BirthRoad
     public static void Lead(this GameStage game, BirthStation station)
     {
         game.DataManager.MoveTo(station);
-        game.Keep(station);
         game.Curtain.Between(() => game.Show(() => Station(game)));
-    }
-
-    /// <summary>Saves the life at a station. A disk that refuses is told, and the game goes on.</summary>
-    public static void Keep(this GameStage game, BirthStation station)
-    {
-        if (!game.DataManager.MoveTo(station)) game.GlobalTip.showTips(game.Text(15007), 2);
     }
 }

@@ -98,7 +98,7 @@ public sealed class StartButton : Scene
         Game.DataManager.Shell.TrackEvent("#ReBorn");
         Game.PlayerData.mode = Game.DataManager.Random.Next(1, 101) > rn ? Mode.富人 : Mode.平民;
         Game.PlayerData.fateTurned = true;
-        Game.Keep(BirthStation.Wheel);
+        Game.DataManager.MoveTo(BirthStation.Wheel);
 
         buttons.Clear();
         kid.StopMotions(nameof(Pace));
