@@ -6,6 +6,7 @@ using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Platform;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -27,6 +28,9 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("loading", Riding),
         new("naming", stage => new RoleName(stage)),
         .. BirthPages.All,
+        new("look", stage => new CreateRolePanel(stage)),
+        new("try-on", stage => new RoleSkinPanel(stage)),
+        new("slots", stage => new CreateRolePanel(stage), stage => new CreatePlayerUI(stage)),
         new("blocks", BlocksPage.Make),
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),

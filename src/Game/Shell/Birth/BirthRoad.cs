@@ -17,6 +17,7 @@ public static class BirthRoad
         BirthStation.Wheel => new StartButton(game),
         BirthStation.Fate => new FateStory(game),
         BirthStation.Choice => new ChooseLogic(game),
+        BirthStation.Look => new CreateRolePanel(game),
         var station => new Waypoint(game, station),
     };
 

@@ -1,5 +1,6 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Looks;
 
@@ -55,6 +56,14 @@ public sealed class RoleLook
 
     /// <summary>The first number of a trait.</summary>
     public static int First(Trait trait) => trait == Trait.Glasses ? 0 : 1;
+
+    /// <summary>What stands for a colour: of clothes, the one that is seen most.</summary>
+    public static SKColor ColourOf(Trait trait, int number) => SKColor.Parse(trait switch
+    {
+        Trait.Skin => Choices.Complexions[number - 1].Skin,
+        Trait.HairColour => Choices.Offers.HairColours[number - 1],
+        _ => Choices.Outfits[number - 1]["cloth"],
+    });
 
     public int this[Trait trait]
     {

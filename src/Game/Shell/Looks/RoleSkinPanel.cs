@@ -1,0 +1,29 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell.Looks;
+
+/// <summary>Trying things on for fun: whoever leaves wears what they came in with.</summary>
+public sealed class RoleSkinPanel : Node
+{
+    readonly GameStage game;
+
+    public RoleSkinPanel(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), closer: new RoundButton("close", Close) { Focusable = false }));
+    }
+
+    public void Open() => game.Popups.Open(this);
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        Close();
+        return true;
+    }
+
+    void Close() => game.Popups.Close(this);
+}
