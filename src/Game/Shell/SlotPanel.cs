@@ -22,8 +22,9 @@ public abstract class SlotPanel : Sheet
         }.On((_, _) => { }, (Gap.Wide, Gap.Edge)));
         AddPart(Body);
         FixedWidth = slots.Count * (SlotLantern.CardWidth + Gap.Block) + 2 * Gap.Wide - Gap.Block;
-        Add(new Grid(slots.Count, Gap.Block)
-            .Holding(slots.Select(slot => new SlotLantern(game, slot) { Pressed = () => Choose(slot) })));
+        var rope = new Grid(slots.Count, Gap.Block);
+        foreach (var slot in slots) rope.Add(new SlotLantern(game, slot) { Name = $"slot {slot}", Pressed = () => Choose(slot) });
+        Add(rope);
     }
 
     protected abstract void Choose(int slot);

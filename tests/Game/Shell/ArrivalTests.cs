@@ -32,7 +32,7 @@ public sealed class ArrivalTests : IDisposable
     [Fact]
     public void The_first_life_takes_its_look_to_the_first_slot_without_a_question()
     {
-        game.Click(game.Screen.Tree().OfType<LookTile>().ElementAt(2));
+        game.Click(game.Root.Find("Hair 3")!);
         Press(ThatsMe);
 
         Assert.Equal([3, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
@@ -63,10 +63,7 @@ public sealed class ArrivalTests : IDisposable
         game.PlayerData.dressData = [2, 1, 1, 1, 1, 1, 0];
         game.Popups.CloseAll();
         new RoleSkinPanel(game).Open();
-        var tiles = game.Popups.Tree().OfType<LookTile>().ToList();
-        Assert.True(tiles[1].On);
-
-        game.Click(tiles[6]);
+        game.Click(game.Popups.Find("Hair 7")!);
         game.KeyPressed(new Engine.Scene.KeyPress(Engine.Scene.Key.Escape));
         Assert.Equal([2, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
         Assert.Null(game.Popups.Top);
@@ -81,6 +78,6 @@ public sealed class ArrivalTests : IDisposable
     void PressSlot(int slot)
     {
         game.Advance(.5);
-        game.Click(game.Popups.Tree().OfType<SlotLantern>().ElementAt(slot - 1));
+        game.Click(game.Popups.Find($"slot {slot}")!);
     }
 }

@@ -82,7 +82,7 @@ sealed class LookChooser : Row
             var (look, chosen) = (Look.Copy(), number);
             if (Trait == Trait.Body) look.TakeBody(number);
             else look[Trait] = number;
-            grid.Add(new LookTile(look, Trait) { Pressed = () => Choose(Trait, chosen) }
+            grid.Add(new LookTile(look, Trait) { Name = $"{Trait} {number}", Pressed = () => Choose(Trait, chosen) }
                 .Tall((TilesHeight - (rows - 1) * TileGap) / rows));
         }
         tiles.Clear();
