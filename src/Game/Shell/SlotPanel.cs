@@ -8,6 +8,8 @@ namespace LanternStreet.Game.Shell;
 /// <summary>Save slots: lanterns on an evening sky, and one burns for each life.</summary>
 public abstract class SlotPanel : Sheet
 {
+    const float LanternWidth = 250;
+
     protected GameStage Game { get; }
 
     protected SlotPanel(GameStage game, string title, IReadOnlyCollection<int> slots)
@@ -21,7 +23,7 @@ public abstract class SlotPanel : Sheet
             Closer(new RoundButton("close")),
         }.On((_, _) => { }, (Gap.Wide, Gap.Edge)));
         AddPart(Body);
-        FixedWidth = slots.Count * (SlotLantern.CardWidth + Gap.Block) + 2 * Gap.Wide - Gap.Block;
+        FixedWidth = slots.Count * LanternWidth + 2 * Gap.Wide;
         var rope = new Grid(slots.Count, Gap.Block);
         foreach (var slot in slots) rope.Add(new SlotLantern(game, slot) { Name = $"slot {slot}", Pressed = () => Choose(slot) });
         Add(rope);

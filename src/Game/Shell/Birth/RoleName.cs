@@ -34,7 +34,8 @@ public sealed class RoleName : Scene
         clerk = Put(new PersonView(Wardrobe.Shared.Who("registrar"), ClerkSize).Behind(room.Slot("host")));
         name.Hint = game.Text(Hint);
         name.Changed = _ => ThinkAbout(name.Text);
-        book = Put(new Row(2 * PageEdge) { LeftPage().Wide(), RightPage().Wide() }.Aligned(Place.Fill).On(OpenBook, (PageEdge, 30)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 26)));
+        book = Put(new Row(2 * PageEdge) { LeftPage().Wide(), RightPage().Wide() }.Aligned(Place.Fill)
+            .On(OpenBook, (PageEdge, 30)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 26)));
         var place = room.Slot("book");
         book.Broad(place.Width).Tall(place.Height);
     }

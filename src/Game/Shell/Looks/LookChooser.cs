@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Looks;
 
-/// <summary>Everything that can be chosen about a look: a tab for each trait, and in it all there is, as small pictures.</summary>
+/// <summary>Everything that can be chosen about a look: a tab for each trait, and all there is as small pictures.</summary>
 sealed class LookChooser : Row
 {
     const float TabsWidth = 214, TilesHeight = 724, TileGap = 8;

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Looks;
 
-/// <summary>What the player sees in the tailor's mirror: somebody who follows the pointer with their eyes, and likes everything.</summary>
+/// <summary>What the player sees in the tailor's mirror: somebody who looks where the pointer is, and likes everything.</summary>
 sealed class Mirror : Node
 {
     const float Size = 1.46f, AboveFloor = 50, FarAway = 900, MostTurned = .75f, TurnSpeed = 6;
