@@ -1,0 +1,32 @@
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The pipe puzzle: its first level, a full board, and one that has just been solved.</summary>
+static class PipesPage
+{
+    public static Node Make(GameStage stage, int level)
+    {
+        stage.PlayerData.PipeOutLevel = level;
+        var game = new PipeOutGame(stage);
+        game.InitGame(PipeOutType.Company);
+        return game;
+    }
+
+    public static Node Solved(GameStage stage)
+    {
+        var game = Make(stage, level: 35);
+        // The gallery does not wait for the liquid.
+        game.Speed = 3;
+        game.After(2.7f, () => game.Speed = 1);
+        game.After(0, () =>
+        {
+            var board = game.Tree().OfType<PipeBoard>().First();
+            foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
+                while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
+        });
+        return game;
+    }
+}

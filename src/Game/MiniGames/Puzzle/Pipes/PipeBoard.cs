@@ -1,0 +1,179 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+/// <summary>A board of pipes as it is seen, heard and played.</summary>
+public sealed class PipeBoard : Node
+{
+    const int FirstPraise = 67100;
+    const float Frame = 26, MaxCellSize = 190, PauseBeforeFlow = .1f;
+    const float TimeToLight = .2f, TimeToSeeIt = .7f, TimeToFall = .6f, TimeToPraise = .6f;
+
+    readonly GameStage game;
+    readonly PipeGamePlayManager rules;
+    readonly Level level;
+    readonly List<CellView> views = [];
+    readonly float cellSize;
+    readonly bool alone;
+
+    /// <summary>Called at once when the level is solved, before anything of it is seen.</summary>
+    public Action? Solved { get; set; }
+
+    /// <summary>Called when the player has seen enough of it.</summary>
+    public Action? Celebrated { get; set; }
+
+    public bool IsGameOver => rules.IsGameOver;
+    public IReadOnlyList<Cell> Cells => rules.AllCellList;
+
+    /// <param name="game">Where it is shown.</param>
+    /// <param name="level">What is laid on it.</param>
+    /// <param name="room">The board becomes as large as it can be in it.</param>
+    /// <param name="alone">It shows something by itself: nobody can touch it, and it keeps quiet.</param>
+    public PipeBoard(GameStage game, Level level, SKSize room, bool alone = false)
+    {
+        (this.game, this.level, this.alone) = (game, level, alone);
+        rules = new PipeGamePlayManager(level, game.DataManager.Random);
+        cellSize = MathF.Floor(Math.Min(MaxCellSize,
+            Math.Min((room.Width - Frame * 2) / level.Column, (room.Height - Frame * 2) / level.Row)));
+        (Width, Height) = (cellSize * level.Column + Frame * 2, cellSize * level.Row + Frame * 2);
+        Add(new Plate(rules, cellSize) { Width = Width, Height = Height });
+        foreach (var cell in rules.VisibleCellList)
+            views.Add(Put(new CellView(cell, cellSize, view => TurnCell(view.Cell))
+            {
+                X = Frame + cell.X * cellSize, Y = Frame + cell.Y * cellSize,
+                Touchable = !alone, Focusable = !alone,
+            }));
+        Flow(pause: 0);
+        // What flows from the beginning is there from the beginning.
+        foreach (var view in views) view.Settle();
+    }
+
+    /// <summary>Turns a cell, as a touch on it does.</summary>
+    public void TurnCell(Cell cell)
+    {
+        var view = View(cell);
+        if (!rules.Turn(cell))
+        {
+            if (!IsGameOver) view.Shake(5, .3f);
+            return;
+        }
+        Play("pipe-turn");
+        view.ShowTurn(1);
+        Flow(PauseBeforeFlow);
+    }
+
+    public void Undo()
+    {
+        if (rules.Undo() is not { } cell) return;
+        Play("pipe-turn");
+        View(cell).ShowTurn(-1);
+        Flow(PauseBeforeFlow);
+    }
+
+    /// <summary>Puts some cells right. False if none was wrong.</summary>
+    public bool GiveHint()
+    {
+        var before = rules.AllCellList.ToDictionary(cell => cell, cell => cell.RotationValue);
+        var shown = rules.GiveHint();
+        foreach (var cell in shown)
+        {
+            View(cell).ShowTurn(cell.RotationValue - before[cell] & 3);
+            View(cell).Burst(Spray.Sparks, 10);
+        }
+        if (shown.Count > 0) Play("pipe-turn");
+        Flow(PauseBeforeFlow);
+        return shown.Count > 0;
+    }
+
+    /// <summary>The keyboard begins at the first cell.</summary>
+    public void TakeFocus() => Stage.MoveFocus(views[0]);
+
+    public SKPoint MiddleOf(Cell cell) => new(Frame + (cell.X + .5f) * cellSize, Frame + (cell.Y + .5f) * cellSize);
+
+    CellView View(Cell cell) => views.First(view => view.Cell == cell);
+
+    void Play(string sound)
+    {
+        if (!alone) Stage.Sound.Play(sound);
+    }
+
+    /// <summary>Has the liquid follow the rules, beginning with the cell that changed.</summary>
+    void Flow(float pause)
+    {
+        var streams = views.SelectMany(view => view.Streams).ToArray();
+        var first = streams.Select(stream => stream.Compare()).Min();
+        foreach (var stream in streams) stream.Follow(first ?? 0, pause);
+        if (!IsGameOver || !OnStage) return;
+        Solved?.Invoke();
+        Run(Celebrate(streams.Max(stream => stream.TimeLeft)));
+    }
+
+    IEnumerable<Wait> Celebrate(float timeToFlow)
+    {
+        yield return timeToFlow + TimeToLight;
+        Play("pipe-solved");
+        if (!alone) Fire();
+        var idle = views.Where(view => view.Cell is { PipeCellType: CellType.Middle, HasAnyColor: false }).ToArray();
+        foreach (var view in idle)
+        {
+            view.BringToFront();
+            view.Touchable = view.Focusable = false;
+            view.Throw(new SKPoint(Stage.Dice.Next(-160, 161), -Stage.Dice.Next(300, 620)), 1.6f, spin: Stage.Dice.Next(-160, 161))
+                .Then(view.Remove);
+        }
+        if (idle.Length > 0) yield return TimeToFall;
+        if (level.ComplimentType != ComplimentType.None)
+        {
+            Add(new Compliment(game.Text(FirstPraise + (int)level.ComplimentType)) { Width = Width, Height = Height });
+            yield return TimeToPraise;
+        }
+        yield return TimeToSeeIt;
+        Celebrated?.Invoke();
+    }
+
+    void Fire()
+    {
+        this.Burst(Spray.Confetti, 110);
+        foreach (var lantern in views.Where(view => view.Cell.IsLit)) lantern.Burst(Spray.Stars, 9);
+    }
+
+    /// <summary>The enamelled plate in its frame of brass. It never changes, so it is kept as pixels.</summary>
+    sealed class Plate : Node
+    {
+        const float Rounding = 34;
+
+        readonly PipeGamePlayManager rules;
+        readonly float cellSize;
+
+        public Plate(PipeGamePlayManager rules, float cellSize)
+        {
+            (this.rules, this.cellSize) = (rules, cellSize);
+            Frozen = 60;
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Shadow(0, 0, Width, Height, Rounding, 22, .55f, 14);
+            canvas.Grad(0, 0, Width, Height, Colors.Rgb(0xffdf95), Colors.Rgb(0xb56a2c), Rounding);
+            canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, Colors.Rgb(0xfff1c4, .7f), Rounding - 1.5f, 2);
+            canvas.Box(10, 10, Width - 20, Height - 20, Colors.Rgb(0x8a4d22), Rounding - 9);
+            canvas.Grad(13, 13, Width - 26, Height - 26, Colors.Rgb(0x2b2554), Colors.Rgb(0x3a2f66), Rounding - 12);
+            foreach (var cell in rules.AllCellList)
+            {
+                var (x, y) = (Frame + cell.X * cellSize, Frame + cell.Y * cellSize);
+                if (cell.PipeCellType == CellType.Blank)
+                {
+                    canvas.Dot(x + cellSize / 2, y + cellSize / 2, 4, Colors.Rgb(0x5a5092, .7f));
+                    continue;
+                }
+                canvas.Box(x + 2, y + 3, cellSize - 4, cellSize - 4, Colors.Rgb(0x1d1840), cellSize * .15f);
+                canvas.Grad(x + 2, y + 2, cellSize - 4, cellSize - 5, Colors.Rgb(0x473f7c), Colors.Rgb(0x3b346c), cellSize * .15f);
+            }
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+/// <summary>A solved level: what it brought, and how it goes on.</summary>
+sealed class PipeOutEnd : Sheet
+{
+    const int Done = 100006, Diamonds = 14091, Points = 81014, Next = 14036, Leaving = 14193, Claim = 14122;
+    const int Times = 11377, Reward = 14134, OrAnother = 11181;
+    const float LampSize = 84;
+
+    readonly GameStage game;
+    readonly int diamonds, points;
+    readonly Row chips = new(Gap.Tight);
+    readonly Button? clip;
+
+    /// <summary>Plays the next level.</summary>
+    public Action? Again { get; init; }
+
+    public Action? Leave { get; init; }
+
+    /// <summary>Watches a sponsor's clip for more of the same.</summary>
+    public Action? Clip { get; set; }
+
+    public PipeOutEnd(GameStage game, PipeOutType type, int diamonds, int points)
+    {
+        (this.game, this.diamonds, this.points) = (game, diamonds, points);
+        FixedWidth = 600;
+        Body.Padding = Gap.Wide;
+        Closable = false;
+        AddPart(Body);
+        Add(new Tile("lantern", LampSize, Role.Main, round: true).At(Place.Middle));
+        Add(new Label(game.Text(Done), TextStyle.Title).Centered());
+        if (type == PipeOutType.Work) Add(new Label(game.Text(OrAnother), TextStyle.Body, Role.Soft).Centered());
+        else Add(chips.At(Place.Middle));
+        Multiply(1);
+        var goesOn = type is PipeOutType.Certificate or PipeOutType.Work;
+        var leave = new Button(game.Text(goesOn ? Leaving : Claim)) { Kind = ButtonKind.Quiet, Pressed = () => Answer(Leave) };
+        var other = goesOn
+            ? new Button(game.Text(Next)) { Pressed = () => Answer(Again) }
+            : clip = new Button($"3{game.Text(Times)}{game.Text(Reward)}") { Icon = "film", Pressed = () => Clip?.Invoke() };
+        Add(new Row(Gap.Block) { leave.Wide(), other.Wide() });
+    }
+
+    /// <summary>Shows that the reward was paid so many times over. That happens once.</summary>
+    public void Multiply(int times)
+    {
+        chips.Clear();
+        chips.Add(new Chip($"{game.Text(Diamonds)} +{diamonds * times}", Role.Gem, "gem"));
+        chips.Add(new Chip($"{game.Text(Points)} +{points * times}", Role.Good, "star"));
+        if (times > 1 && clip != null) clip.Visible = false;
+    }
+
+    void Answer(Action? answer)
+    {
+        Close();
+        answer?.Invoke();
+    }
+}

@@ -1,0 +1,156 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+/// <summary>
+/// The pipe puzzle as others open it: a screen of its own, or one above theirs. It plays the level that the player has reached,
+/// pays for a solved one, tells its opener how it went, and goes.
+/// </summary>
+public sealed class PipeOutGame : Node
+{
+    const int LastLevel = 249, LevelAfterLast = 150, HintsAClip = 5, PointsAShift = 10, ClipFactor = 3, ClipSlot = 14;
+    const int HintsAreOut = 15253, Watch = 67110, NoThanks = 67111;
+    const float RopeFromEdge = 110;
+    static readonly SKSize Room = new(1130, 1010);
+
+    readonly GameStage game;
+    readonly LevelBook book = new();
+    readonly Node table;
+    readonly PipeOutTools tools;
+    PipeBoard? board;
+
+    /// <summary>Diamonds for a solved level.</summary>
+    public int addDiamond { get; init; } = 1;
+
+    /// <summary>Free points for a solved level.</summary>
+    public int addTalent { get; init; } = 10;
+
+    /// <summary>Hears the end in the university years and in events: 1 for solved, 0 for left.</summary>
+    public Action<int>? endAction { get; set; }
+
+    /// <summary>Hears the end everywhere else.</summary>
+    public Action? ExitAction { get; set; }
+
+    public PipeOutType enterType { get; private set; }
+
+    /// <summary>How many times over the last win was paid: a sponsor's clip makes it three.</summary>
+    public int num { get; private set; } = 1;
+
+    public PipeOutGame(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
+        table = Put(new Node { Width = Width, Height = Height });
+        tools = Put(new PipeOutTools(game) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
+    }
+
+    /// <summary>Lays the level that the player has reached.</summary>
+    public void InitGame(PipeOutType type)
+    {
+        (enterType, num) = (type, 1);
+        var number = game.PlayerData.PipeOutLevel;
+        if (number is 1 or 10) game.DataManager.Shell.TrackEvent($"#PipeOutLevel{number}");
+        var level = book.Level(number);
+        board = new PipeBoard(game, level, Room) { Solved = GameWin, Celebrated = ShowEnd };
+        (board.X, board.Y) = (MathF.Round((Width - board.Width) / 2), MathF.Round((Height - board.Height) / 2));
+        table.Clear();
+        foreach (var x in new[] { board.X + RopeFromEdge, board.X + board.Width - RopeFromEdge })
+            table.Add(new Line(new SKPoint(x, 0), new(x, board.Y + Gap.Tight)) { Color = Role.Night, Thickness = 6 });
+        table.Add(board);
+        tools.Show(level.MessagePopupIndex);
+    }
+
+    /// <summary>What the win changes is changed at once: whoever quits during the fireworks has lost nothing.</summary>
+    void GameWin()
+    {
+        var player = game.PlayerData;
+        player.PipeOutLevel = player.PipeOutLevel > LastLevel ? LevelAfterLast : player.PipeOutLevel + 1;
+        if (enterType == PipeOutType.Work) game.DataManager.workValue += PointsAShift;
+        else Pay(1);
+        if (enterType == PipeOutType.Certificate && player.cer != null) player.cer.levels++;
+    }
+
+    void Pay(int times)
+    {
+        game.DataManager.changeDiamonds(addDiamond * times);
+        game.DataManager.changePlayerPoint(addTalent * times);
+    }
+
+    void ShowEnd()
+    {
+        var end = new PipeOutEnd(game, enterType, addDiamond, addTalent)
+        {
+            Again = () => InitGame(enterType),
+            Leave = () => End(1),
+        };
+        end.Clip = () => game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () => Multiply(end));
+        end.Open(game);
+    }
+
+    void Multiply(PipeOutEnd end)
+    {
+        if (num == ClipFactor) return;
+        Pay(ClipFactor - num);
+        num = ClipFactor;
+        end.Multiply(num);
+    }
+
+    void GiveHint()
+    {
+        if (board is not { IsGameOver: false }) return;
+        if (game.PlayerData.PipeOutTips <= 0)
+        {
+            OfferHints();
+            return;
+        }
+        // A hint that finds nothing wrong costs nothing.
+        if (board.GiveHint()) game.PlayerData.PipeOutTips--;
+        tools.Refresh();
+    }
+
+    void OfferHints() => new Ask("idea", Role.Gold, game.Text(HintsAreOut), "",
+        new Button(game.Text(NoThanks)) { Kind = ButtonKind.Quiet },
+        new Button(game.Text(Watch)) { Icon = "film", Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints) })
+        .Open(game);
+
+    void AddHints()
+    {
+        game.PlayerData.PipeOutTips += HintsAClip;
+        tools.Refresh();
+    }
+
+    /// <summary>Whoever goes during the fireworks has solved it all the same.</summary>
+    void Leave() => End(board is { IsGameOver: true } ? 1 : 0);
+
+    void End(int solved)
+    {
+        Remove();
+        if (enterType is PipeOutType.University or PipeOutType.Event) endAction?.Invoke(solved);
+        else ExitAction?.Invoke();
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        switch (key.Key)
+        {
+            case Key.Z or Key.Backspace:
+                board?.Undo();
+                return true;
+            case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
+                board?.TakeFocus();
+                return true;
+            case Key.Escape:
+                Leave();
+                return true;
+            default:
+                return false;
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+/// <summary>What stands beside the board: the level's number and how it works on the left, undo, hint and the way out on the right.</summary>
+sealed class PipeOutTools : Node
+{
+    const int Title = 67104, LevelNumber = 101002, HintText = 67105, UndoText = 67106, LeaveText = 14193, FirstExample = 67107;
+    const float Breadth = 330, ButtonWidth = 230;
+    static readonly SKSize ExampleRoom = new(Breadth - 2 * Gap.Block, 260);
+
+    readonly GameStage game;
+    readonly LevelBook book = new();
+    int example = -1;
+
+    public required Action Undo { get; init; }
+    public required Action Hint { get; init; }
+    public required Action Leave { get; init; }
+
+    public PipeOutTools(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+    }
+
+    /// <summary>Shows the level that the player has reached, and an example if the level has one.</summary>
+    public void Show(int example)
+    {
+        this.example = example;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        Clear();
+        Add(new Column(Gap.Block)
+        {
+            new Column(Gap.Hair)
+            {
+                new Label(game.Text(Title), TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
+                new Label($"{game.Text(LevelNumber)} {game.PlayerData.PipeOutLevel}", TextStyle.Title, SKColors.White).Centered(),
+            }.On(Surfaces.Night, (Gap.Edge, Gap.Inner)),
+            example < 0 ? null : new Column(Gap.Inner)
+            {
+                new Inset(new Example(game, book.Example(example), ExampleRoom)),
+                new Label(game.Text(FirstExample + example), TextStyle.Body.Strong).Centered(),
+            }.On(Surfaces.CardOf(Role.Paper), Gap.Block),
+        }.Broad(Breadth).Docked(Place.Start, Place.Start).Apart(Gap.Wide));
+        Add(new Column(Gap.Block)
+        {
+            new Marked(new Button(game.Text(HintText)) { Icon = "idea", Pressed = Hint }.Broad(ButtonWidth),
+                new Badge(game.PlayerData.PipeOutTips.ToString(), Role.Info)),
+            new Button(game.Text(UndoText)) { Icon = "again", Kind = ButtonKind.Quiet, Pressed = Undo },
+            new Button(game.Text(LeaveText)) { Icon = "exit", Kind = ButtonKind.Quiet, Pressed = Leave },
+        }.Broad(ButtonWidth).Docked(Place.End, Place.End).Apart(Gap.Wide));
+    }
+
+    protected override void OnLanguage() => After(0, Refresh);
+}
