@@ -45,6 +45,17 @@ public sealed class Button : Pressable
     /// <summary>What pressing it costs: in diamonds for a Gem button, in coins for all others.</summary>
     public string? Price { get; set => Refill(ref field, value); }
 
+    /// <summary>For the one thing to do on a whole screen.</summary>
+    public bool Large
+    {
+        init
+        {
+            label.Style = TextStyle.Head;
+            (MinWidth, MinHeight, Rounding) = (300, 78, 26);
+            Refill();
+        }
+    }
+
     public Button(string text, bool small = false) : base(Gap.Tight)
     {
         this.small = small;

@@ -1,11 +1,9 @@
 using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell.Birth;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Opening;
@@ -14,7 +12,6 @@ namespace LanternStreet.Game.Shell.Opening;
 sealed class TitleMenu : Node
 {
     const int Continue = 14001, NewLife = 11019, Settings = 11021, Notices = 14128, Credits = 11023, QuitGame = 11024, WriteOver = 15004;
-    const float MainWidth = 300, MainHeight = 74;
 
     readonly GameStage game;
 
@@ -28,7 +25,7 @@ sealed class TitleMenu : Node
             new Row(Gap.Block)
             {
                 saved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
-                Main(NewLife, "lantern", saved ? ButtonKind.Quiet : ButtonKind.Main, Begin),
+                Main(NewLife, "lantern", saved ? ButtonKind.Quiet : ButtonKind.Main, AskAndBegin),
             }.At(Place.Middle),
             new Row(Gap.Block)
             {
@@ -45,21 +42,16 @@ sealed class TitleMenu : Node
     string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
 
     Button Main(int text, string icon, ButtonKind kind, Action pressed) =>
-        new Button(game.Text(text)) { Icon = icon, Kind = kind, Pressed = pressed }.Broad(MainWidth).Tall(MainHeight);
+        new(game.Text(text)) { Large = true, Icon = icon, Kind = kind, Pressed = pressed };
 
     TileButton Side(int text, string icon, uint color, Action pressed) =>
         new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
 
-    void Begin()
-    {
-        if (game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Start);
-        else Start();
-    }
+    public void Begin() => game.Curtain.Between(() => game.Show(() => new Intro(game)));
 
-    void Start()
+    void AskAndBegin()
     {
-        game.DataManager.initPlayerData();
-        game.PlayerData.reExam = false;
-        game.Lead(BirthStation.Wheel);
+        if (game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
+        else Begin();
     }
 }

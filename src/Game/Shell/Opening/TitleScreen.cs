@@ -6,12 +6,29 @@ namespace LanternStreet.Game.Shell.Opening;
 /// <summary>The street in the evening, its name, and the ways into it.</summary>
 public sealed class TitleScreen : Scene
 {
+    const string Privacy = nameof(Privacy);
+    const int Agreed = 1, HasBegun = 2, Evening = 20;
+    const float LookAround = .5f;
+
+    readonly TitleMenu menu;
+
     public TitleScreen(GameStage game) : base(game, senceID: 22)
     {
         Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Dice) { Strolls = true });
         Add(new Dusk());
         Add(new Logo());
-        Add(new TitleMenu(game));
+        menu = Put(new TitleMenu(game));
+    }
+
+    /// <summary>Whoever has just agreed to play for the first time is shown no menu: the story begins.</summary>
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.PlayMusic(1, Evening);
+        if (Game.Settings.Number(Privacy) != Agreed) return;
+        Game.Settings.Set(Privacy, HasBegun);
+        menu.Visible = false;
+        After(LookAround, menu.Begin);
     }
 
     /// <summary>The park grows dark, so that what is written in front of it can be read.</summary>

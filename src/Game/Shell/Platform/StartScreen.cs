@@ -74,6 +74,6 @@ public abstract class StartScreen : Scene
     {
         if (streetIsThere) return;
         streetIsThere = true;
-        Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Dice));
+        Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Dice) { Strolls = true });
     }
 }

@@ -28,7 +28,7 @@ public sealed class Town : Node
         }
     }
 
-    /// <summary>Slides slowly to the other end and back, as if somebody took a walk.</summary>
+    /// <summary>Slides slowly to the other end and back, as if somebody took a walk: to be looked at, not to be entered.</summary>
     public bool Strolls { get; init; }
 
     public Town(GameData data, Light light, Season season, Random dice)
@@ -59,6 +59,8 @@ public sealed class Town : Node
 
     protected override void Entered()
     {
-        if (Strolls) Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Swing();
+        if (!Strolls) return;
+        foreach (var building in buildings) building.Touchable = building.Focusable = false;
+        Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Swing();
     }
 }
