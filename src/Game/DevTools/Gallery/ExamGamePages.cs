@@ -1,7 +1,9 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
@@ -9,9 +11,21 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The games of the exam, each on a desk of its own. Whoever has done with one finds it there again.</summary>
 static class ExamGamePages
 {
+    public static IReadOnlyList<GalleryPage> All { get; } =
+    [
+        new("memory", Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
+        new("jigsaw", Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
+        new("sums", Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
+        new("sums-alone", In("cafe"), stage => new OneSecondGame(stage, target: 8)),
+        new("sparrow", Of(8, (stage, host, index) => new BirdGame(stage, host, index))),
+        new("sparrow-cafe", In("netcafe"), stage => new FBirdGame(stage)),
+    ];
+
+    static Func<GameStage, Node> In(string place) => stage => new Room(place, stage.GameData, Light.Dusk, Season.Summer);
+
     /// <param name="itemType">The kind of question in the table.</param>
     /// <param name="make">Makes its page.</param>
-    public static Func<GameStage, Node> Of(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make) => stage =>
+    static Func<GameStage, Node> Of(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make) => stage =>
     {
         stage.PlayerData.testArray = [stage.GameData.AllItems.First(item => item.itemType == itemType)];
         stage.PlayerData.testNum = 0;

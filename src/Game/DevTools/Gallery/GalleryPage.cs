@@ -1,7 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Birth;
@@ -48,14 +47,11 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("guide", FirstSteps),
         new("talk", TalkPages.FaceToFace),
         new("chat", In("bar"), TalkPages.Telephone),
-        new("memory", ExamGamePages.Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
-        new("jigsaw", ExamGamePages.Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
-        new("sums", ExamGamePages.Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
-        new("sums-alone", In("cafe"), stage => new OneSecondGame(stage, target: 8)),
         .. ExamPages.All,
         new("pipes", stage => PipesPage.Make(stage, level: 1)),
         new("pipes-mixed", stage => PipesPage.Make(stage, level: 64)),
         new("pipes-solved", PipesPage.Solved),
+        .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),
         new("icons", IconsPage.Make),
