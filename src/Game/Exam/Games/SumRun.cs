@@ -104,7 +104,7 @@ public sealed class SumRun : Node
 
     protected override bool OnKey(KeyPress key)
     {
-        if (key.Repeated || key.Key is not (Key.Left or Key.Right)) return false;
+        if (over || key.Repeated || key.Key is not (Key.Left or Key.Right)) return false;
         check(key.Key == Key.Left);
         return true;
     }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Games;
+using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Questions;
@@ -10,8 +11,10 @@ public static class QuestionPages
     static readonly Dictionary<int, Func<GameStage, IQuestionHost, int, QuestionPage>> pages = new()
     {
         [1] = (game, host, index) => new Select(game, host, index),
+        [5] = (game, host, index) => new PuzzleGameExam(game, host, index),
         [6] = (game, host, index) => new FlopGameExam(game, host, index),
         [7] = (game, host, index) => new OneSecondGameExam(game, host, index),
+        [8] = (game, host, index) => new BirdGame(game, host, index),
     };
 
     public static bool Has(int itemType) => pages.ContainsKey(itemType);
