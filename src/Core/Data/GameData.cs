@@ -38,6 +38,10 @@ public sealed class GameData(TableLoader load)
         _ => simplified,
     };
 
+    /// <summary>The same, but the first text serves everybody for whom nothing else is written.</summary>
+    public static string PickOrShare(int language, string text, string traditional, string english) =>
+        Pick(language, text, traditional, english) is { Length: > 0 } own ? own : text;
+
     // The words of the game.
     public Table<commonContent> AllCommonContent { get; } = load.Table((commonContent row) => row.id, "CommonContent");
     public Table<BusinessCommon> AllBusinessCommons { get; } = load.Table((BusinessCommon row) => row.id);

@@ -65,31 +65,19 @@ public sealed partial class DataManager
     }
 
     /// <summary>One of the four answers of a question, 0 to 3, as the player reads it; for a picture answer its picture.</summary>
-    public string GetOptionText(Item question, int place) => place switch
-    {
-        0 => PickOrShare(question.itemOptionA, question.itemOptionA_cht, question.itemOptionA_eng),
-        1 => PickOrShare(question.itemOptionB, question.itemOptionB_cht, question.itemOptionB_eng),
-        2 => PickOrShare(question.itemOptionC, question.itemOptionC_cht, question.itemOptionC_eng),
-        _ => PickOrShare(question.itemOptionD, question.itemOptionD_cht, question.itemOptionD_eng),
-    };
+    public string GetOptionText(Item question, int place) => question.Option(place, GameData.GameLanguage);
 
     /// <summary>What the player has to write as the answer to a fill-in question.</summary>
-    public string GetAnswerText(Item question) =>
-        PickOrShare(question.itemAnswer, question.itemAnswer_cht, question.itemAnswer_eng);
+    public string GetAnswerText(Item question) => question.Answer(GameData.GameLanguage);
 
     /// <summary>The characters from which a fill-in answer can be put together; empty if it is a number.</summary>
-    public string GetAnswerTray(Item question) =>
-        PickOrShare(question.itemAllOption, question.itemAllOption_cht, question.itemAllOption_eng);
+    public string GetAnswerTray(Item question) => question.Tray(GameData.GameLanguage);
 
     /// <summary>The picture of a book. English books have covers of their own.</summary>
     public string GetBookIcon(Book book) => InLanguage(book.icon);
 
     /// <summary>The picture of a certificate. English certificates are worded differently.</summary>
     public string GetCertificateIcon(int cerId) => GameData.AllCertificates.Find(cerId) is { } row ? InLanguage(row.icon) : "";
-
-    // The first text serves everybody for whom nothing else is written.
-    string PickOrShare(string simplified, string traditional, string english) =>
-        GameData.Pick(simplified, traditional, english) is { Length: > 0 } own ? own : simplified;
 
     string InLanguage(string icon) => GameData.GameLanguage == English ? $"{icon}_{English}" : icon;
 }

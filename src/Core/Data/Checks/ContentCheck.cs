@@ -13,6 +13,7 @@ public static class ContentCheck
         new WrongLengths(),
         new MissingPictures(),
         new MissingTexts(),
+        new UnfairQuestions(),
     ];
 
     // These ask whether a table is complete. The others can judge each of its rows.
