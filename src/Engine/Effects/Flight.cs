@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Effects;
 /// <summary>Short words for what flies around nodes.</summary>
 public static class Flight
 {
-    const float TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Bow = 70, Room = 200;
+    const float TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Bow = 70, Room = 200, Above = 40;
     static readonly Between Scattered = (-70, 70);
 
     /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
@@ -14,6 +14,14 @@ public static class Flight
     {
         var middle = node.StageMiddle;
         node.Stage.Air.Put(new Particles(spray) { X = middle.X, Y = middle.Y, EndsEmpty = true }).Burst(count);
+    }
+
+    /// <summary>Lets things fall from above, all over the stage, for some seconds: a prize was won.</summary>
+    public static void Shower(this Stage stage, Spray spray, float seconds = 3, float rate = 40)
+    {
+        var falling = spray with { Way = (75, 105), Speed = (60, 240), Seconds = (4, 6), Gravity = 110, Air = .3f };
+        var sky = stage.Air.Put(new Particles(falling) { Y = -Above, Width = Stage.Width, Rate = rate, EndsEmpty = true });
+        sky.After(seconds, () => sky.Rate = 0);
     }
 
     /// <summary>

@@ -9,6 +9,9 @@ public sealed class Drag
     /// <summary>The node stays, and a copy of it travels: a number from a box of numbers.</summary>
     public bool Copies { get; init; }
 
+    /// <summary>Stays wherever it is put down, as a note on a table does.</summary>
+    public bool Stays { get; init; }
+
     /// <summary>Its <see cref="Node.Scale"/> while it travels, where pieces lie smaller in their box than on the board.</summary>
     public float? Scale { get; init; }
 

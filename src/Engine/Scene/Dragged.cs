@@ -42,6 +42,7 @@ public sealed class Dragged : Ghost
         var place = over;
         ClearMarks();
         place?.DropPlace!.Dropped(this);
+        if (place == null && drag.Stays && Body.Parent is { } table) Body.PutDown(In(table));
         drag.Ended?.Invoke(place != null);
         // Whoever took it may have closed the panel, or sent it on its way already.
         if (!OnStage) return;

@@ -27,6 +27,9 @@ public partial class Node
 
     internal Welcome Welcome { get; set => Set(ref field, value); }
 
+    /// <summary>Puts the upper left corner on a point of the parent.</summary>
+    protected internal virtual void PutDown(SKPoint corner) => (X, Y) = (corner.X, corner.Y);
+
     void PaintWelcome(SKCanvas canvas)
     {
         var (strength, thickness) = Welcome == Welcome.Here ? (1, 5) : (.55f, 3);

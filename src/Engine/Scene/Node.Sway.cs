@@ -11,7 +11,7 @@ public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, flo
 /// <summary>Small motions that ask for attention. A node does one of them at a time: the next takes its place.</summary>
 public partial class Node
 {
-    const float ShakesASecond = 9, TimeToRest = .2f;
+    const float ShakesASecond = 9, TimeToRest = .2f, Slowly = .8f;
 
     Tween? swaying;
 
@@ -32,7 +32,7 @@ public partial class Node
     public Tween Pop(float growth = .25f, float seconds = .35f) =>
         SwayFor(seconds, at => new Sway(Growth: Sin(at * PI) * (1 - at) * 1.7f * growth));
 
-    /// <summary>Breathes until told to <see cref="Rest"/>, as do the two below.</summary>
+    /// <summary>Breathes until told to <see cref="Rest"/>, as do those below.</summary>
     public Tween Pulse(float growth = .07f, float seconds = 1.2f) =>
         SwayFor(seconds, at => new Sway(Growth: (1 - Cos(at * Tau)) / 2 * growth)).Repeat();
 
@@ -40,6 +40,13 @@ public partial class Node
 
     public Tween Swing(float degrees = 5, float seconds = 2) =>
         SwayFor(seconds, at => new Sway(Turn: Sin(at * Tau) * degrees)).Repeat();
+
+    /// <summary>Turns round and round, as the wheel of a mill or the rays behind a prize.</summary>
+    public Tween Spin(float seconds = 4) => SwayFor(seconds, at => new Sway(Turn: at * 360)).Repeat();
+
+    /// <summary>Shows the way: goes a little there, slowly, and comes back quickly.</summary>
+    public Tween Beckon(float across, float down = 0, float seconds = 1.1f) =>
+        SwayFor(seconds, at => new Sway(across, down) * (at < Slowly ? Sin(at / Slowly * PI / 2) : (1 - at) / (1 - Slowly))).Repeat();
 
     /// <summary>Ends such a motion and comes to rest softly.</summary>
     public void Rest()

@@ -40,6 +40,54 @@ public class CurtainTests
         Assert.Equal((0, false), (stage.Curtain.Darkness, fallen));
     }
 
+    [Theory]
+    [InlineData(.1)]    // while it falls
+    [InlineData(.85)]   // while it is dark
+    [InlineData(1.2)]   // while it rises
+    public void Two_changes_both_happen_in_the_dark_and_nobody_stays_there(double later)
+    {
+        var seen = new List<float>();
+        var done = 0;
+        stage.Curtain.Between(() => seen.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Advance(later);
+        stage.Curtain.Between(() => seen.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Advance(5);
+        Assert.Equal([1, 1], seen);
+        Assert.Equal((2, 0, false), (done, stage.Curtain.Darkness, stage.Curtain.IsDown));
+    }
+
+    [Fact]
+    public void A_change_is_not_lost_when_somebody_raises_the_curtain_before()
+    {
+        var changes = new List<string>();
+        stage.Curtain.Between(() =>
+        {
+            changes.Add("first");
+            stage.Curtain.Between(() => changes.Add("second"));
+        });
+        stage.Advance(.3);
+        stage.Curtain.Rise();
+        stage.Advance(5);
+        Assert.Equal(["first", "second"], changes);
+        Assert.False(stage.Curtain.IsDown);
+    }
+
+    [Fact]
+    public void Nothing_can_be_touched_until_all_can_be_seen_again()
+    {
+        var button = stage.Screen.Put(new IconButton("star", () => pressed++));
+        stage.Curtain.Fall();
+        stage.Advance(3);
+        Assert.Equal(1, stage.Curtain.Darkness);
+        stage.Curtain.Rise();
+        stage.Advance(.7);
+        TryAll(button);
+        Assert.Equal(0, pressed);
+        stage.Advance(.2);
+        TryAll(button);
+        Assert.Equal(2, pressed);
+    }
+
     void TryAll(Node button)
     {
         stage.Click(button);

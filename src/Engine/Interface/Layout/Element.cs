@@ -108,6 +108,14 @@ public class Element : Node, ISettles
 
     protected internal override void OnLanguage() => ChangeLayout();
 
+    /// <summary>Only where the parent has no layout: otherwise it goes back to its place.</summary>
+    protected internal override void PutDown(SKPoint corner)
+    {
+        if (Parent is Element) return;
+        Dock = (Place.Start, Place.Start);
+        Margin = new Padding(corner.X, corner.Y, 0, 0);
+    }
+
     void ISettles.Settle()
     {
         if (!OnStage || Parent is null or Element) return;

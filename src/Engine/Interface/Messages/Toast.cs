@@ -10,8 +10,11 @@ public sealed class Toast : Row
     /// <summary>How long it can be read.</summary>
     public float Seconds { get; init; } = 2.6f;
 
+    public string Text { get; }
+
     public Toast(string icon, SKColor color, string text, Element? mark = null) : base(Gap.Inner)
     {
+        Text = text;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
         MinHeight = 58;
         Surface = Surfaces.Night;

@@ -21,7 +21,7 @@ public sealed class Ask : Sheet
         Closable = false;
         AddPart(Body);
         Add(top.At(Place.Middle));
-        Add(new Label(title, TextStyle.Head).Centered());
+        if (title != "") Add(new Label(title, TextStyle.Head).Centered());
         if (text != "") Add(new Label(text, TextStyle.Body, Role.Soft).Centered());
         Add(more?.At(Place.Middle));
         var row = new Grid(buttons.Count, Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };

@@ -49,10 +49,11 @@ static class EffectsPage
         [
             ("bell", node => node.Swing(14, 1.2f)), ("heart", node => node.Pulse(.14f, .9f)), ("balloon", node => node.Float()),
             ("star", node => node.Pop()), ("warn", node => node.Shake()), ("hammer", node => node.Tremble()),
+            ("next", node => node.Beckon(14)), ("sun", node => node.Spin()),
         ];
         foreach (var (icon, move) in moves)
         {
-            var button = row.Put(new IconButton(icon, size: 64));
+            var button = row.Put(new IconButton(icon, size: 50));
             button.Pressed = () => move(button);
             button.After(0, () => move(button));
         }
@@ -121,6 +122,9 @@ static class EffectsPage
             button.Pressed = () => button.Burst(spray, count);
             button.After(.4f, button.Pressed);
         }
+        var sky = flow.Put(new IconButton("cloud", size: 64));
+        sky.Pressed = () => sky.Stage.Shower(Spray.Confetti);
+        sky.Add(new Rings(Role.Main, reach: 24));
         return flow;
     }
 
