@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Birth;
@@ -52,9 +53,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("talk", TalkPages.FaceToFace),
         new("chat", In("bar"), TalkPages.Telephone),
         .. ExamPages.All,
-        new("pipes", stage => PipesPage.Make(stage, level: 1)),
-        new("pipes-mixed", stage => PipesPage.Make(stage, level: 64)),
-        new("pipes-solved", PipesPage.Solved),
+        .. PipesPage.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

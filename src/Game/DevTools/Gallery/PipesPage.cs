@@ -4,10 +4,19 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The pipe puzzle: its first level, a full board, and one that has just been solved.</summary>
+/// <summary>The pipe puzzle: its first level, a full board, one that has just been solved, and its end.</summary>
 static class PipesPage
 {
-    public static Node Make(GameStage stage, int level)
+    public static IReadOnlyList<GalleryPage> All { get; } =
+    [
+        new("pipes", stage => Make(stage, level: 1)),
+        new("pipes-mixed", stage => Make(stage, level: 64)),
+        new("pipes-solved", Solved),
+        new("pipes-end", stage => Make(stage, level: 4), stage => new PipeOutEnd(stage, PipeOutType.Event, 1, 10)),
+        new("pipes-shift", stage => Make(stage, level: 5), stage => new PipeOutEnd(stage, PipeOutType.Work, 0, 0)),
+    ];
+
+    static Node Make(GameStage stage, int level)
     {
         stage.PlayerData.PipeOutLevel = level;
         var game = new PipeOutGame(stage);
@@ -15,7 +24,7 @@ static class PipesPage
         return game;
     }
 
-    public static Node Solved(GameStage stage)
+    static Node Solved(GameStage stage)
     {
         var game = Make(stage, level: 35);
         // The gallery does not wait for the liquid.

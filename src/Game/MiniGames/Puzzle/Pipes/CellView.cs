@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>A cell as it is touched. What drifts in its pipes is drawn here; the pipes themselves are a <see cref="CellBody"/>.</summary>
+/// <summary>A cell as it is touched, and what drifts in its pipes. The pipes themselves are a <see cref="CellBody"/>.</summary>
 sealed class CellView : Node
 {
     const float TimeToTurn = .2f, CellsASecond = .5f;

@@ -38,7 +38,8 @@ static class Glow
         var parts = Parts(color);
         if (parts.Count == 0) return;
         var (share, places) = Groups[parts.Count - 1];
-        foreach (var (part, place) in parts.Zip(places)) Draw(canvas, part, x + place.X * size, y + place.Y * size, size * share, ink);
+        foreach (var (part, place) in parts.Zip(places))
+            Draw(canvas, part, x + place.X * size, y + place.Y * size, size * share, ink);
     }
 
     static void Draw(SKCanvas canvas, PipeColor part, float x, float y, float size, SKColor ink)

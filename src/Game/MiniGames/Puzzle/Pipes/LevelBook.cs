@@ -2,7 +2,7 @@ using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>All levels by number: those that somebody has drawn, and for every other number one that is always the same.</summary>
+/// <summary>All levels by number: those that somebody has drawn, and for every other one that is always the same.</summary>
 public sealed class LevelBook
 {
     /// <summary>How often a level praises, and with which word: the rarer the better.</summary>

@@ -73,7 +73,8 @@ sealed class LevelGround(int column, int row, Random dice)
             if (x < 0 || y < 0 || x >= column || y >= row) return null;
             index = y * column + x;
             var entry = side.Facing();
-            if (plots[index].Line == line || plots[index].Across(entry) is not { } across) return new Step(exit, crossed, index, entry);
+            if (plots[index].Line == line || plots[index].Across(entry) is not { } across)
+                return new Step(exit, crossed, index, entry);
             crossed.Add((index, entry | across));
             side = across;
         }

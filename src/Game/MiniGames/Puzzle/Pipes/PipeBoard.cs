@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
@@ -11,7 +9,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 public sealed class PipeBoard : Node
 {
     const int FirstPraise = 67100;
-    const float Frame = 26, MaxCellSize = 190, PauseBeforeFlow = .1f;
+    const float Frame = Plate.Frame, MaxCellSize = 190, PauseBeforeFlow = .1f;
     const float TimeToLight = .2f, TimeToSeeIt = .7f, TimeToFall = .6f, TimeToPraise = .6f;
 
     readonly GameStage game;
@@ -123,8 +121,8 @@ public sealed class PipeBoard : Node
         {
             view.BringToFront();
             view.Touchable = view.Focusable = false;
-            view.Throw(new SKPoint(Stage.Dice.Next(-160, 161), -Stage.Dice.Next(300, 620)), 1.6f, spin: Stage.Dice.Next(-160, 161))
-                .Then(view.Remove);
+            var up = new SKPoint(Stage.Dice.Next(-160, 161), -Stage.Dice.Next(300, 620));
+            view.Throw(up, seconds: 1.6f, spin: Stage.Dice.Next(-160, 161)).Then(view.Remove);
         }
         if (idle.Length > 0) yield return TimeToFall;
         if (level.ComplimentType != ComplimentType.None)
@@ -140,40 +138,5 @@ public sealed class PipeBoard : Node
     {
         this.Burst(Spray.Confetti, 110);
         foreach (var lantern in views.Where(view => view.Cell.IsLit)) lantern.Burst(Spray.Stars, 9);
-    }
-
-    /// <summary>The enamelled plate in its frame of brass. It never changes, so it is kept as pixels.</summary>
-    sealed class Plate : Node
-    {
-        const float Rounding = 34;
-
-        readonly PipeGamePlayManager rules;
-        readonly float cellSize;
-
-        public Plate(PipeGamePlayManager rules, float cellSize)
-        {
-            (this.rules, this.cellSize) = (rules, cellSize);
-            Frozen = 60;
-        }
-
-        protected override void Draw(SKCanvas canvas)
-        {
-            canvas.Shadow(0, 0, Width, Height, Rounding, 22, .55f, 14);
-            canvas.Grad(0, 0, Width, Height, Colors.Rgb(0xffdf95), Colors.Rgb(0xb56a2c), Rounding);
-            canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, Colors.Rgb(0xfff1c4, .7f), Rounding - 1.5f, 2);
-            canvas.Box(10, 10, Width - 20, Height - 20, Colors.Rgb(0x8a4d22), Rounding - 9);
-            canvas.Grad(13, 13, Width - 26, Height - 26, Colors.Rgb(0x2b2554), Colors.Rgb(0x3a2f66), Rounding - 12);
-            foreach (var cell in rules.AllCellList)
-            {
-                var (x, y) = (Frame + cell.X * cellSize, Frame + cell.Y * cellSize);
-                if (cell.PipeCellType == CellType.Blank)
-                {
-                    canvas.Dot(x + cellSize / 2, y + cellSize / 2, 4, Colors.Rgb(0x5a5092, .7f));
-                    continue;
-                }
-                canvas.Box(x + 2, y + 3, cellSize - 4, cellSize - 4, Colors.Rgb(0x1d1840), cellSize * .15f);
-                canvas.Grad(x + 2, y + 2, cellSize - 4, cellSize - 5, Colors.Rgb(0x473f7c), Colors.Rgb(0x3b346c), cellSize * .15f);
-            }
-        }
     }
 }

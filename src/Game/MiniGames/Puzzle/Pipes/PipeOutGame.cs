@@ -47,7 +47,7 @@ public sealed class PipeOutGame : Node
         Touchable = true;
         Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
         table = Put(new Node { Width = Width, Height = Height });
-        tools = Put(new PipeOutTools(game) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
+        tools = Put(new PipeOutTools(game, book) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
     }
 
     /// <summary>Lays the level that the player has reached.</summary>
@@ -114,10 +114,13 @@ public sealed class PipeOutGame : Node
         tools.Refresh();
     }
 
-    void OfferHints() => new Ask("idea", Role.Gold, game.Text(HintsAreOut), "",
-        new Button(game.Text(NoThanks)) { Kind = ButtonKind.Quiet },
-        new Button(game.Text(Watch)) { Icon = "film", Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints) })
-        .Open(game);
+    void OfferHints()
+    {
+        var watch = new Button(game.Text(Watch)) { Icon = "film" };
+        watch.Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints);
+        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Quiet };
+        new Ask("idea", Role.Gold, game.Text(HintsAreOut), "", no, watch).Open(game);
+    }
 
     void AddHints()
     {

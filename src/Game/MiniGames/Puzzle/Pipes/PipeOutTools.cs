@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>What stands beside the board: the level's number and how it works on the left, undo, hint and the way out on the right.</summary>
+/// <summary>What stands beside the board: on the left the level and how it works, on the right hint, undo and the way out.</summary>
 sealed class PipeOutTools : Node
 {
     const int Title = 67104, LevelNumber = 101002, HintText = 67105, UndoText = 67106, LeaveText = 14193, FirstExample = 67107;
@@ -15,16 +15,16 @@ sealed class PipeOutTools : Node
     static readonly SKSize ExampleRoom = new(Breadth - 2 * Gap.Block, 260);
 
     readonly GameStage game;
-    readonly LevelBook book = new();
+    readonly LevelBook book;
     int example = -1;
 
     public required Action Undo { get; init; }
     public required Action Hint { get; init; }
     public required Action Leave { get; init; }
 
-    public PipeOutTools(GameStage game)
+    public PipeOutTools(GameStage game, LevelBook book)
     {
-        this.game = game;
+        (this.game, this.book) = (game, book);
         (Width, Height) = (Stage.Width, Stage.Height);
     }
 

@@ -42,8 +42,11 @@ sealed class Stream(Pipe pipe)
     }
 
     /// <summary>Lets the new colours come in, as much later as they come from further away.</summary>
-    public void Follow(int first, float pause) =>
-        waves.AddRange(Fresh.ToArray().Select(arrival => new Wave(arrival) { Time = -pause - (arrival.Steps - first) * TimeToFill }));
+    public void Follow(int first, float pause)
+    {
+        foreach (var arrival in Fresh.ToArray())
+            waves.Add(new Wave(arrival) { Time = -pause - (arrival.Steps - first) * TimeToFill });
+    }
 
     public void Update(float seconds)
     {

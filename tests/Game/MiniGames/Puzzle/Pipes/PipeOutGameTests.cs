@@ -21,7 +21,8 @@ public class PipeOutGameTests
     [InlineData(PipeOutType.Company, 1, 10, 0, "exit")]
     [InlineData(PipeOutType.Certificate, 1, 10, 0, "exit")]
     [InlineData(PipeOutType.Work, 0, 0, 10, "exit")]
-    public void A_solved_level_pays_at_once_and_its_opener_hears_of_it(PipeOutType type, int diamonds, int points, int work, string end)
+    public void A_solved_level_pays_at_once_and_its_opener_hears_of_it(
+        PipeOutType type, int diamonds, int points, int work, string end)
     {
         Open(type);
         var (gems, free) = (stage.PlayerData.Diamonds, stage.PlayerData.point);
