@@ -7,13 +7,16 @@ namespace LanternStreet.Tests;
 /// <summary>Writes what a stage shows to artifacts/pictures, to be looked at.</summary>
 static class Pictures
 {
+    // Packing a picture tightly takes longer than painting it.
+    static readonly SKPngEncoderOptions quick = new(SKPngEncoderFilterFlags.Sub, 1);
     static readonly string folder = Path.Combine(Root(), "artifacts", "pictures");
 
     public static void Save(Stage stage, string name, Language language)
     {
         var suffix = language switch { Language.English => "en", Language.Traditional => "zh-hant", _ => "zh-hans" };
         using var picture = stage.Photograph();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
+        using var png = pixels.Encode(quick);
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(Path.Combine(folder, $"{name}.{suffix}.png"), png.ToArray());
     }

@@ -8,15 +8,15 @@ using SkiaSharp;
 
 namespace LanternStreet.Tests.DevTools;
 
-public class GalleryTests
+/// <summary>Every page of the gallery, in one language: the languages are looked at side by side.</summary>
+public abstract class GalleryTests(Language language)
 {
     static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
 
-    public static TheoryData<string, Language> Pages =>
-        [.. from page in GalleryPage.All from language in Enum.GetValues<Language>() select (page.Name, language)];
+    public static TheoryData<string> Pages => [.. GalleryPage.All.Select(page => page.Name)];
 
     [Theory, MemberData(nameof(Pages))]
-    public void Every_page_is_fit_to_be_seen(string name, Language language)
+    public void Every_page_is_fit_to_be_seen(string name)
     {
         var stage = StageIn(language);
         GalleryPage.All.First(page => page.Name == name).Show(stage, stage.Screen);
@@ -25,14 +25,12 @@ public class GalleryTests
         Assert.Empty(StageAudit.Look(stage));
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void Nothing_breaks_whatever_is_touched(int seed)
+    [Fact]
+    public void Nothing_breaks_whatever_is_touched()
     {
-        var stage = StageIn(Language.English);
+        var stage = StageIn(language);
         stage.Screen.Add(new Gallery(stage));
+        var seed = (int)language;
         var player = new RandomPlayer(stage, seed);
         try
         {
@@ -55,3 +53,9 @@ public class GalleryTests
         return stage;
     }
 }
+
+public sealed class SimplifiedGalleryTests() : GalleryTests(Language.Simplified);
+
+public sealed class TraditionalGalleryTests() : GalleryTests(Language.Traditional);
+
+public sealed class EnglishGalleryTests() : GalleryTests(Language.English);
