@@ -5,6 +5,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.Shell;

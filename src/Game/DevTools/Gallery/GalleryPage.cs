@@ -21,6 +21,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("consent", City, stage => new PrivacyPanel(stage, () => { }, () => { })),
         new("title", stage => new TitleScreen(stage)),
         new("intro", stage => new Intro(stage)),
+        new("clips", stage => new ClipsPage(stage)),
         new("notices", stage => new TitleScreen(stage), stage => new NoticePanel(stage)),
         new("credits", stage => new TitleScreen(stage), stage => new CreditsPanel(stage)),
         new("settings", City, stage => new Option(stage)),

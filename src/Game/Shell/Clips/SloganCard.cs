@@ -1,0 +1,40 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Clips;
+
+/// <summary>The end of a commercial: the shop, its name, and the last word.</summary>
+sealed class SloganCard : Row
+{
+    const float HouseSize = 1.9f;
+    const int Jingle = 83;
+
+    public SloganCard(GameStage game, Spot spot, string[] slogan) : base(Gap.Huge)
+    {
+        (Dock, Justify) = ((Place.Fill, Place.Fill), Place.Middle);
+        var sence = game.GameData.AllSences.Find(spot.SenceId)!;
+        Surface = (canvas, on) =>
+        {
+            canvas.Grad(0, 0, on.Width, on.Height, spot.Color.Light(.2f), spot.Color.Dark(.25f));
+            canvas.Grad(on.Width * .04f, -60, on.Height + 120, on.Height + 120, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
+        };
+        Add(new Facade(spot, game.GameData, Light.Dusk, Season.Summer, HouseSize));
+        Add(new Column(Gap.Edge)
+        {
+            new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Title, SKColors.White.Fade(.85f)),
+            new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), new TextStyle(64, Bold: true, Leading: 1.25f), SKColors.White),
+        }.Broad(860));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Stage.Sound.Play(Jingle);
+        Opacity = 0;
+        FadeTo(1, .25f);
+        Children[0].Pop(.2f, .6f);
+    }
+}

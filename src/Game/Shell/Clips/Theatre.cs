@@ -1,0 +1,72 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Clips;
+
+/// <summary>The whole screen belongs to a sponsor for fifteen seconds, or until the player has something better to do.</summary>
+sealed class Theatre : Node
+{
+    public const int Seconds = 15;
+
+    const int SloganAt = 12, AdvertisementText = 67300, LeaveText = 67301;
+
+    readonly GameStage game;
+    readonly Commercial commercial;
+    readonly Spot spot;
+    readonly Label left = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
+    readonly Meter meter = new(0, Role.Gold, 12);
+
+    /// <summary>The clip was watched to its end.</summary>
+    public bool IsOver { get; private set; }
+
+    public Theatre(GameStage game, Commercial commercial)
+    {
+        (this.game, this.commercial, spot) = (game, commercial, Spot.Of(commercial.Shop));
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = Clips = true;
+        Add(new Sketch(game, commercial));
+        Add(new Row(Gap.Block)
+        {
+            new Tile(spot.Icon, 42, spot.Color, round: true),
+            new Label(game.Text(AdvertisementText), TextStyle.Note.Strong, SKColors.White),
+            meter.Wide(),
+            left,
+            new RoundButton("close", Leave, size: 42) { Tip = game.Text(LeaveText) },
+        }.On(Surfaces.Night, Gap.Tight).Broad(900).Docked(Place.Middle, Place.End).Apart(Gap.Edge));
+    }
+
+    protected override void Entered() => Run(Play());
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return base.OnKey(key);
+        Leave();
+        return true;
+    }
+
+    IEnumerable<Wait> Play()
+    {
+        meter.Fill(Seconds);
+        for (var second = 0; second < Seconds; second++)
+        {
+            left.Text = (Seconds - second).ToString();
+            if (second == SloganAt) ShowSlogan();
+            yield return 1;
+        }
+        IsOver = true;
+        Leave();
+    }
+
+    /// <summary>Below the countdown, above the sketch.</summary>
+    void ShowSlogan()
+    {
+        var frame = Children[^1];
+        Add(new SloganCard(game, spot, commercial.Slogan));
+        frame.BringToFront();
+    }
+
+    void Leave() => Stage.Popups.Close(this);
+}
