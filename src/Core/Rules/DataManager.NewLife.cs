@@ -16,6 +16,7 @@ public sealed partial class DataManager
         });
         SyncPlayerBookData();
         InitShopGoods();
+        InitStories();
 
         // Two letters lie on the desk from the first day, the second one on top.
         foreach (var id in new[] { 2, 1 })

@@ -76,6 +76,7 @@ public sealed partial class DataManager
         if (Slots.Read(slot) is not { } save) return BadData;
         PlayerData.TakeOver(save);
         InitShopGoods();
+        InitStories();
         saveNum = slot;
         return Loaded;
     }

@@ -9,12 +9,9 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The settings: volumes, language, and the ways out of where one is.</summary>
 public sealed class Option : Venue
 {
-    const int Home = 1, Title = 22;
+    const int Home = 1, Click = 23;
     const float Steps = .05f, FacadeSize = .55f;
-    const int Click = 23;
 
-    /// <summary>Where a life goes on by itself, and can be saved and left: home, street, café and the two companies.</summary>
-    static readonly int[] Streets = [Home, 17, 18, 20, 21];
     static readonly (Language Language, string Name)[] Languages =
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
@@ -45,7 +42,7 @@ public sealed class Option : Venue
         base.Open(stage);
     }
 
-    bool InLife => Streets.Contains(game.DataManager.senceNow.id);
+    bool InLife => Scene.IsLivedIn(game.DataManager.senceNow.id);
 
     string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";
 

@@ -5,7 +5,8 @@ namespace LanternStreet.Game.Shell;
 /// <summary>A place that fills the screen: the title, the exam hall, the street, a room.</summary>
 public abstract class Scene : Node
 {
-    const int Home = 1, Street = 17, Cafe = 18;
+    const int Home = 1, Street = 17, Cafe = 18, OnlineShop = 20, GameCompany = 21;
+    const int StreetMusic = 1;
 
     readonly int senceID;
 
@@ -23,6 +24,21 @@ public abstract class Scene : Node
     {
         Game.DataManager.senceNow = Game.GameData.AllSences.Find(senceID)
             ?? throw new InvalidOperationException($"The table Sences has no row {senceID} for {GetType().Name}.");
+        if (IsLivedIn(senceID)) Run(HearTheHour());
+    }
+
+    /// <summary>Where a life goes on by itself, and can be saved and left.</summary>
+    public static bool IsLivedIn(int senceID) => senceID is Home or Street or Cafe or OnlineShop or GameCompany;
+
+    /// <summary>The street sounds different in the evening and at night.</summary>
+    IEnumerable<Wait> HearTheHour()
+    {
+        while (true)
+        {
+            var hour = Game.PlayerData.hour;
+            Game.Sound.PlayMusic(StreetMusic, hour);
+            yield return Wait.Until(() => Game.PlayerData.hour != hour);
+        }
     }
 
     /// <summary>At home, in the street and in the café the Escape key opens the settings, which close with it.</summary>

@@ -19,6 +19,13 @@ public sealed class SaveTests : IDisposable
             {"id":11152,"content_chs":"夏","content_en":" Summer"}
             {"id":11522,"content_chs":"高考第XXX科"}
             {"id":11523,"content_chs":"大学第XXX年"}
+            """),
+        ("EventControl", """
+            {"id":9}
+            {"id":50001}
+            {"id":50002}
+            {"id":50003}
+            {"id":50004}
             """));
 
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
@@ -38,6 +45,28 @@ public sealed class SaveTests : IDisposable
 
         Assert.Equal(FullLife.Values(life.PlayerData), FullLife.Values(another.PlayerData));
         Assert.Equal(2, another.saveNum);
+    }
+
+    [Theory]
+    [InlineData(new int[0], new[] { 9, 50001, 50002, 50003, 50004 })]
+    [InlineData(new[] { 9 }, new[] { 9, 50001, 50002, 50003, 50004 })]     // from before the newest stories were written
+    [InlineData(new[] { 9, 50003 }, new[] { 9, 50003 })]
+    public void A_life_is_given_its_stories_once(int[] known, int[] given)
+    {
+        var life = Life("Mei");
+        life.PlayerData.hasStories = false;
+        life.PlayerData.triggerEventList.RemoveAll(story => !known.Contains(story.id));
+        Assert.Equal(given, StoriesAfterLoading());
+
+        life.PlayerData.triggerEventList.Clear();
+        Assert.Empty(StoriesAfterLoading());
+
+        IEnumerable<int> StoriesAfterLoading()
+        {
+            life.SaveByJson(0);
+            Assert.Equal(0, life.LoadByJson(life.saveNum));
+            return life.PlayerData.triggerEventList.Select(story => story.id);
+        }
     }
 
     [Fact]
