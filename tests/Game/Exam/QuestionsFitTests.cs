@@ -1,0 +1,44 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Exam;
+
+public class QuestionsFitTests
+{
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+
+    /// <summary>Tells writers which of their questions is too long for the sheet.</summary>
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_question_fits_its_page(Language language)
+    {
+        var stage = new GameStage(tables.In((int)language), new Settings());
+        stage.Speak(language);
+        var questions = tables.AllItems.Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
+        stage.PlayerData.testArray = questions;
+        var faults = new List<string>();
+        for (var index = 0; index < questions.Count; index++)
+        {
+            stage.Screen.Clear();
+            stage.Screen.Add(QuestionPages.Make(stage, new Nobody(), index));
+            faults.AddRange(StageAudit.Look(stage).Select(fault => $"{questions[index].itemId}: {fault}"));
+        }
+        if (faults.Count > 0) Assert.Fail(string.Join('\n', faults));
+    }
+
+    /// <summary>Lays out the questions and wants no answers.</summary>
+    sealed class Nobody : IQuestionHost
+    {
+        public bool CanHandIn => false;
+        public int GetScore(int index) => 0;
+        public void NextButton(QuestionPage page, string anwser, int score) { }
+        public void OtherGameNext(QuestionPage page, int score) { }
+        public void Done() { }
+    }
+}
