@@ -95,7 +95,6 @@ public sealed class PipeOutGame : Node
 
     void Multiply(PipeOutEnd end)
     {
-        if (num == ClipFactor) return;
         Pay(ClipFactor - num);
         num = ClipFactor;
         end.Multiply(num);

@@ -10,6 +10,7 @@ namespace LanternStreet.Tests.MiniGames.Puzzle.Pipes;
 public class PipeOutGameTests
 {
     const int Leave = 14193, Claim = 14122, Next = 14036, Hint = 67105, Watch = 67110;
+    const double TimeToWatch = 17;
     static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
 
     readonly GameStage stage = new(tables, new Settings());
@@ -58,7 +59,7 @@ public class PipeOutGameTests
         var clip = stage.Root.Tree().OfType<Button>().First(button => button.Text.Contains('3'));
         stage.Click(clip);
         stage.Click(clip);
-        stage.Advance(8);
+        stage.Advance(TimeToWatch);
         Assert.Equal((gems + 3, free + 30), (stage.PlayerData.Diamonds, stage.PlayerData.point));
     }
 
@@ -85,7 +86,7 @@ public class PipeOutGameTests
         Assert.Equal(0, stage.PlayerData.PipeOutTips);
         Press(Hint);
         Press(Watch);
-        stage.Advance(8);
+        stage.Advance(TimeToWatch);
         Assert.Equal(5, stage.PlayerData.PipeOutTips);
     }
 
