@@ -116,6 +116,9 @@ public sealed record commonEvent
     public int rewardID;
     public int expressionID;
     public int taskID;
+    public string place = ""; // university: the room of this memory, a picture of place/
+    public string[] cast = []; // who was there and what they did, such as "27 read"; prop/horse is a thing
+    public string effect = ""; // what was in the air: rain, hearts, stars, confetti
 }
 
 /// <summary>A question to the player's state that is answered with yes or no.</summary>

@@ -50,6 +50,7 @@ public partial class PlayerData
     public double examTimeLeft;
     public int universityProgress; // above 0 while the university lasts
     public int universityBranch;
+    public int universityEvent; // of commonEvent: the memory that is being told
     public int universityWins;
     public int startMoney;
     public List<Item> testArray = []; // questions of the running test

@@ -6,6 +6,7 @@ namespace LanternStreet.Core.Data.Checks;
 sealed class MissingPeople : IContentChecker
 {
     const string Looks = "art/people/people.json";
+    static readonly string[] strangers = ["man", "woman", "child", "elder"];
 
     public IEnumerable<Fault> Check(Content content)
     {
@@ -16,8 +17,9 @@ sealed class MissingPeople : IContentChecker
                    .Concat(tables.AllBoxers.Select(row => row.avatar))
                    .Concat(tables.AllStaffs.Select(row => row.avatar))
                    .Concat(tables.AllBusinessStaffs.Select(row => row.avatar))
-                   .Distinct()
-               where person != "" && !dressed.Contains(person)
+                   .Concat(tables.AllCommonEvents.SelectMany(row => row.cast).Select(role => role.Split(' ')[0]))
+                   .Distinct().Except(strangers)
+               where person != "" && !person.StartsWith("prop/") && !dressed.Contains(person)
                select new Fault(Looks, 0, $"Nobody has dressed {person}. Give them a look.");
     }
 }

@@ -14,6 +14,7 @@ sealed class MissingPictures : IContentChecker
         TaskFollow.icon -> icon
         NpcRelationBuff.Icon -> icon
         Stock.icon -> icon
+        CommonEvent.place -> place
         """;
 
     public IEnumerable<Fault> Check(Content content)

@@ -32,6 +32,8 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. BirthPages.All,
         new("look", stage => new CreateRolePanel(stage)),
         new("try-on", stage => new RoleSkinPanel(stage)),
+        new("university", UniversityPages.FirstDay),
+        new("university-day", UniversityPages.LastDay),
         new("slots", stage => new CreateRolePanel(stage), stage => new CreatePlayerUI(stage)),
         new("closed", MessagePages.Closed),
         new("question", MessagePages.Question),

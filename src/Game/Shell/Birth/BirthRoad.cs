@@ -2,6 +2,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Exam.University;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -14,6 +15,7 @@ public static class BirthRoad
         BirthStation.Born => new MapScene(game),
         BirthStation.Exam => ExamHall.Enter(game),
         BirthStation.Naming => new RoleName(game),
+        BirthStation.University => new UniversityEvent(game),
         BirthStation.Wheel => new StartButton(game),
         BirthStation.Fate => new FateStory(game),
         BirthStation.Choice => new ChooseLogic(game),

@@ -1,0 +1,21 @@
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The first and the last evening at university.</summary>
+static class UniversityPages
+{
+    const int HorseTakesTwoBows = 2080;
+
+    public static Node FirstDay(GameStage stage) => On(stage, day: 0, memory: 0);
+
+    public static Node LastDay(GameStage stage) => On(stage, UniversityYears.Days, HorseTakesTwoBows);
+
+    static UniversityEvent On(GameStage stage, int day, int memory)
+    {
+        (stage.PlayerData.universityProgress, stage.PlayerData.universityEvent) = (day, memory);
+        return new UniversityEvent(stage);
+    }
+}

@@ -1,0 +1,140 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Exam.University;
+
+/// <summary>The university years: three doors on the first day, and eight memories behind each of them.</summary>
+public sealed class UniversityEvent : Scene
+{
+    const int Welcome = 15073, Enter = 11089, Skip = 11090, Doors = 23991, NumberBefore = 11094, NumberAfter = 11095,
+        Next = 11182, Raise = 23996, TakeSpanner = 67873, Leave = 67874;
+    static readonly int[] doors = [11091, 11092, 11093];
+    static readonly string[] greeters = ["27", "melody", "cook"];
+
+    const float TimeToTurn = .28f, CardWidth = 1500, LettersASecond = 70;
+
+    static readonly (Light Light, Season Season)[] days =
+    [
+        (Light.Dusk, Season.Autumn), (Light.Noon, Season.Autumn), (Light.Night, Season.Winter), (Light.Morning, Season.Winter),
+        (Light.Dusk, Season.Spring), (Light.Noon, Season.Spring), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
+    ];
+
+    readonly UniversityYears years;
+
+    public UniversityEvent(GameStage game) : base(game, senceID: 24)
+    {
+        years = new UniversityYears(game.DataManager);
+        if (years.Memory == null) ShowYard();
+        else ShowMemory();
+    }
+
+    void ShowYard()
+    {
+        Add(new Scenery("place/campus", Light.Dusk, Season.Autumn));
+        var welcome = Put(new Column(Gap.Edge)
+        {
+            new Label(Game.Text(Welcome), TextStyle.Head).Centered(),
+            new Row(Gap.Block)
+            {
+                new Button(Game.Text(Skip)) { Kind = ButtonKind.Quiet, Pressed = skipLogic }.Broad(220),
+                new Button(Game.Text(Enter)) { Icon = "cap" }.Broad(300),
+            }.At(Place.Middle),
+        }.On(Surfaces.Sheet, Gap.Wide).Broad(1100).Docked(Place.Middle, Place.End).Apart(Gap.Huge));
+        welcome.Tree().OfType<Button>().Last().Pressed = () =>
+        {
+            welcome.Remove();
+            OpenDoors();
+        };
+    }
+
+    void OpenDoors()
+    {
+        Add(new Row { new Label(Game.Text(Doors), TextStyle.Head, SkiaSharp.SKColors.White).Centered() }
+            .On(Surfaces.Night, (Gap.Wide, Gap.Block)).Docked(Place.Middle, Place.Start).Apart(Gap.Wide));
+        var yard = Art.Get("place/campus", Light.Dusk);
+        for (var i = 0; i < doors.Length; i++)
+        {
+            var branch = i + 1;
+            Add(new Door(yard.Slot($"door{branch}"), Game.Text(doors[i]), greeters[i])
+            {
+                Name = $"door {branch}",
+                Pressed = () => TurnPage(() => years.Choose(branch)),
+            });
+        }
+    }
+
+    void ShowMemory()
+    {
+        var (light, season) = days[Math.Clamp(years.Day, 1, days.Length) - 1];
+        Add(new Tableau(years.Memory!, Game.GameData, light, season));
+        Add(new Button(Game.Text(Skip), small: true) { Kind = ButtonKind.Quiet, Icon = "next", Pressed = skipLogic }
+            .Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        var words = new Label(Game.Text(years.Memory!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
+        Add(new Column(Gap.Inner)
+        {
+            new Row(Gap.Block)
+            {
+                new Label(Game.Text(NumberBefore) + years.Day + Game.Text(NumberAfter), TextStyle.Lead, Role.Price).Wide(),
+                new DayLanterns(years.Day, UniversityYears.Days),
+            },
+            new Row(Gap.Wide) { words.Wide(), GoOnButton() },
+        }.On(Surfaces.Sheet, (Gap.Wide, Gap.Edge)).Broad(CardWidth).Docked(Place.Middle, Place.End).Apart(Gap.Edge));
+        words.Write(lettersASecond: LettersASecond);
+    }
+
+    Button GoOnButton()
+    {
+        if (years.IsPuzzle) return new Button(Game.Text(TakeSpanner)) { Icon = "wrench", Pressed = LoadOneLineGame };
+        var last = years.Day == UniversityYears.Days;
+        return new Button(Game.Text(last ? Leave : Next)) { Icon = last ? "cap" : null, Pressed = nextLogic };
+    }
+
+    void LoadOneLineGame() => new PipeOutPanel(Game).LoadGame(PipeOutType.University).endAction = solved =>
+    {
+        years.EndPuzzle(solved);
+        Clear();
+        ShowMemory();
+        if (solved == 1) Celebrate();
+    };
+
+    void Celebrate()
+    {
+        var raise = Put(new Chip($"{Game.Text(Raise)}{years.PayRatio:0.##}", Role.Good, "coin")
+            .Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
+        raise.Scale = 0;
+        raise.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => raise.Burst(Spray.Coins, 18));
+        Stage.Sound.Play("success");
+    }
+
+    void nextLogic() => TurnPage(() =>
+    {
+        if (!years.GoOn()) overLogic();
+    });
+
+    void skipLogic() => overLogic();
+
+    void overLogic()
+    {
+        years.Graduate();
+        Game.Lead(BirthStation.Classroom);
+    }
+
+    /// <summary>Changes the life at once, and then the page.</summary>
+    void TurnPage(Action change)
+    {
+        change();
+        if (Game.PlayerData.station != BirthStation.University) return;
+        Stage.Curtain.Between(() =>
+        {
+            Clear();
+            ShowMemory();
+        }, TimeToTurn);
+    }
+}

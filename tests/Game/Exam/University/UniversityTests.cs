@@ -1,0 +1,98 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Exam.University;
+
+public sealed class UniversityTests : IDisposable
+{
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+
+    readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
+    readonly GameStage game;
+    readonly UniversityYears years;
+
+    public UniversityTests()
+    {
+        game = new GameStage(tables, new Settings(), new SaveSlots(folder, new MemorySettings()));
+        game.DataManager.MoveTo(BirthStation.University);
+        years = new UniversityYears(game.DataManager);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData(1, 1, 1.75)]
+    [InlineData(2, 0, 1)]
+    [InlineData(3, 1, 1.75)]
+    public void Every_solved_puzzle_raises_the_pay_for_life(int branch, int solved, double payRatio)
+    {
+        years.Choose(branch);
+        var puzzles = 0;
+        do
+        {
+            if (!years.IsPuzzle) continue;
+            puzzles++;
+            years.EndPuzzle(solved);
+        }
+        while (years.GoOn());
+        years.Graduate();
+
+        Assert.Equal((3, UniversityYears.Days, payRatio), (puzzles, years.Day, game.PlayerData.payRatio));
+    }
+
+    [Fact]
+    public void Whoever_comes_back_after_a_win_goes_on_behind_it()
+    {
+        years.Choose(2);
+        years.EndPuzzle(1);
+        years.EndPuzzle(1);
+        var told = years.Memory;
+
+        game.DataManager.initPlayerData();
+        Assert.Equal(0, game.DataManager.LoadByJson(SaveSlots.Cradle));
+        years.EndPuzzle(1);
+        Assert.Equal((told, false, 1), (years.Memory, years.IsPuzzle, game.PlayerData.universityWins));
+    }
+
+    [Fact]
+    public void The_years_are_walked_through_with_the_mouse()
+    {
+        game.Show(() => new UniversityEvent(game));
+        game.Click(game.Screen.Tree().OfType<Button>().Last());
+        game.Click(game.Screen.Find("door 3")!);
+        for (var clicks = 0; clicks < 20 && game.PlayerData.station == BirthStation.University; clicks++)
+        {
+            game.Advance(1);
+            game.Click(game.Screen.Tree().OfType<Button>().Last());
+            game.Advance(.5);
+            if (game.Popups.Top is PipeOutGame) game.KeyPressed(new KeyPress(Key.Escape));
+        }
+        Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
+    }
+
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.English)]
+    public void Every_memory_is_fit_to_be_seen(Language language)
+    {
+        var stage = new GameStage(tables.In((int)language), new Settings());
+        stage.Speak(language);
+        foreach (var memory in tables.AllCommonEvents.Where(row => row.mode == 1))
+        {
+            var life = stage.PlayerData;
+            (life.universityProgress, life.universityEvent) = (memory.id / 10 % 100, memory.id);
+            stage.Show(() => new UniversityEvent(stage));
+            stage.Advance(.1);
+            Assert.Empty(StageAudit.Look(stage));
+        }
+    }
+}
