@@ -12,6 +12,11 @@ public sealed partial class TestManager
     const int SchoolCer = 13, AdmissionCer = 14;
     const int NewMajors = 2; // type of a profession
 
+    /// <summary>The free points and the start money that the present result brings.</summary>
+    public int Points => Player.examScore > 4 ? Player.examScore / 5 : 50;
+
+    public int Money => Math.Max(Player.examScore * CoinsForEach, LeastMoney);
+
     /// <summary>Another exam instead of this one. The next choice draws new questions.</summary>
     public BirthStation reStartExam()
     {
@@ -29,8 +34,8 @@ public sealed partial class TestManager
     public BirthStation End()
     {
         if (Player.station != BirthStation.Retake) return Player.station;
-        life.changePlayerPoint(Player.examScore > 4 ? Player.examScore / 5 : 50);
-        Player.startMoney = Math.Max(Player.examScore * CoinsForEach, LeastMoney);
+        life.changePlayerPoint(Points);
+        Player.startMoney = Money;
         if (Player.examScore < FullMarks) return EndTest();
         Player.examScore = FullMarks;
         return Player.station = BirthStation.Champion;
@@ -49,7 +54,7 @@ public sealed partial class TestManager
     /// <summary>The letter for a life that did not sit the exam. Its free points come with the start money.</summary>
     public BirthStation SkipExam()
     {
-        Player.startMoney = LeastMoney;
+        Player.startMoney = Money;
         return EndTest();
     }
 

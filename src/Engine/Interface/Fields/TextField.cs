@@ -32,6 +32,9 @@ public sealed class TextField : Element, ITextTarget
     /// <summary>Called when the player is done: after Enter, or a touch elsewhere.</summary>
     public Action<string>? Finished { get; set; }
 
+    /// <summary>What Enter does, where it is more than going on to the next field.</summary>
+    public Action? Confirmed { get; set; }
+
     public string Text
     {
         get => editor.Text;
@@ -109,6 +112,9 @@ public sealed class TextField : Element, ITextTarget
     {
         switch (key.Key)
         {
+            case Key.Enter when Confirmed != null:
+                if (!key.Repeated) Confirmed();
+                return true;
             case Key.Enter:
                 Stage.FocusNext(1);
                 if (Focused) Stage.MoveFocus(null);

@@ -1,7 +1,10 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
@@ -12,19 +15,38 @@ static class ExamPages
     public static IEnumerable<GalleryPage> All =>
     [
         new("exam", Asking(1)),
+        new("exam-picture", Asking(1, row => row.itemImageName != "0")),
+        new("exam-pictures", Asking(1, row => row.itemAnswerType == 2)),
+        new("exam-number", Asking(2, row => row.itemAllOption == "")),
+        new("exam-word", Asking(2, row => row.itemAllOption != "")),
+        new("exam-game", Asking(6)),
         new("exam-right", Answered(right: true)),
         new("exam-wrong", Answered(right: false)),
+        new("exam-retake", After(420, Mode.平民, stage => new SelectRepeatPanel(stage))),
+        new("exam-champion", After(750, Mode.平民, stage => new ChampionPanel(stage))),
+        new("exam-offer", After(600, Mode.平民, stage => new Offer(stage))),
+        new("exam-offer-rich", After(0, Mode.富人, stage => new Offer(stage))),
         new("exam-draft", Asking(1), stage => new Draw(stage)),
     ];
 
     /// <summary>An exam that begins with a question of a kind.</summary>
-    static Func<GameStage, Node> Asking(int itemType, int nth = 0) => stage =>
+    static Func<GameStage, Node> Asking(int itemType, Predicate<Item>? which = null) => stage =>
     {
         var questions = stage.GameData.AllItems.Where(row => row.itemRangeType != "").ToList();
         var life = stage.PlayerData;
-        life.testArray = [questions.Where(row => row.itemType == itemType).ElementAt(nth), .. questions.Take(14)];
+        var first = questions.Where(row => row.itemType == itemType && (which == null || which(row))).FirstOrDefault(questions[0]);
+        life.testArray = [first, .. questions.Take(14)];
         (life.testMode, life.testNum, life.examScore, life.examProgress, life.examTimeLeft) = (1, 0, 0, [], 0);
         return ExamHall.Enter(stage);
+    };
+
+    static Func<GameStage, Node> After(int score, Mode mode, Func<GameStage, Node> scene) => stage =>
+    {
+        var life = stage.PlayerData;
+        (life.examScore, life.mode, life.testMode) = (score, mode, 1);
+        life.universities = [stage.GameData.AllUniversities.Last(row => row.score <= score)];
+        life.professions = [stage.GameData.AllProfessions.Last()];
+        return scene(stage);
     };
 
     static Func<GameStage, Node> Answered(bool right) => stage =>

@@ -25,13 +25,23 @@ sealed class AnswerTip : Row
         Add(new Tile(right ? "check" : "close", 56, color, round: true));
         Add(new Column
         {
-            new Label(right ? $"{game.Text(11063)} +{exam.GetPoint(index)}" : anwser == Nothing ? game.Text(11097) : game.Text(11058) + anwser,
-                TextStyle.Head, color).Fitted(),
+            new Row(Gap.Inner)
+            {
+                new Label(Result(game, exam, right, anwser), TextStyle.Head, color).Fitted(),
+                right ? new Chip($"{game.Text(11063)} +{exam.GetPoint(index)}", Role.Info, "star") : null,
+                right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index)}", Role.Price, "coin") : null,
+            },
             new Label(game.Text(11061), TextStyle.Note, Role.Soft),
         }.Wide());
         if (!last) Add(new Button(game.Text(11055)) { Kind = ButtonKind.Quiet, Pressed = () => HandIn?.Invoke() });
         if (!right) Add(new Button(game.Text(14090)) { Kind = ButtonKind.Quiet, Icon = "film", Pressed = () => Again?.Invoke() });
         Add(new Button(game.Text(last ? 11055 : 14040)) { Pressed = () => Next?.Invoke() });
+    }
+
+    static string Result(GameStage game, TestManager exam, bool right, string anwser)
+    {
+        if (right) return $"+{exam.GetScore(game.PlayerData.testNum)}{game.Text(11066)}";
+        return anwser == Nothing ? game.Text(11097) : game.Text(11058) + anwser;
     }
 
     protected override void Entered()

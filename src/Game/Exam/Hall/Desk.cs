@@ -20,7 +20,7 @@ sealed class Desk : Column
         FixedWidth = 1320;
         tools = new Row(Gap.Block)
         {
-            new Button(game.Text(67651)) { Kind = ButtonKind.Quiet, Icon = "pad", Pressed = () => Scribble?.Invoke() },
+            new Button(game.Text(67651)) { Kind = ButtonKind.Quiet, Icon = "pen", Pressed = () => Scribble?.Invoke() },
             new Space(),
             new Button(game.Text(11055)) { Kind = ButtonKind.Quiet, Icon = "flag", Pressed = () => HandIn?.Invoke() },
         };

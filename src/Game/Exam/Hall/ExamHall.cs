@@ -11,6 +11,7 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The exam: a sunny old hall, a sheet of paper, an invigilator who would like you to pass, and the town clock.</summary>
 public sealed class ExamHall : Scene, IQuestionHost
 {
+    const string Picture = "place/examhall";
     const int Music = 2, RightSound = 42, WrongSound = 43;
     const int RightAtOnce = 15354, WrongAtOnce = 15355;
     const int ClipSlot = 10;
@@ -26,13 +27,14 @@ public sealed class ExamHall : Scene, IQuestionHost
     {
         this.exam = exam;
         exam.ReadyExam();
-        Add(new Scenery("place/exam", Light.Noon, Season.Summer));
-        clock = Put(new TowerClock());
-        invigilator = Put(new Invigilator(game));
+        Add(new Scenery(Picture, Light.Noon, Season.Summer));
+        var room = Art.Get(Picture, Light.Noon, Season.Summer);
+        clock = Put(new TowerClock(room.Slot("clock")));
+        invigilator = Put(new Invigilator(room.Slot("host")));
         progress = Put(new Progress(game, exam));
         sheet = Put(new QuestionSheet(game, exam));
         desk = Put(new Desk(game) { HandIn = Done, Scribble = ShowDraw });
-        Add(new HallTools(game) { Leave = ToBackMainMenu });
+        Add(new HallTools(game, ToBackMainMenu, Music));
         ShowQuestion();
     }
 
@@ -123,6 +125,6 @@ public sealed class ExamHall : Scene, IQuestionHost
     {
         if (!exam.Done()) return;
         exam.Keep();
-        Farewell.Say(Game, Game.Text(11069));
+        HallTools.Leave(Game);
     }
 }

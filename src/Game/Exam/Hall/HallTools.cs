@@ -3,40 +3,47 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>Music on or off, and the door.</summary>
+/// <summary>The door, the settings, and during the exam the switch for its music.</summary>
 sealed class HallTools : Row
 {
-    const int Music = 2;
+    const float Size = 60;
 
-    readonly GameStage game;
-    IconButton music;
-
-    public Action? Leave { get; init; }
-
-    public HallTools(GameStage game) : base(Gap.Inner)
+    public HallTools(GameStage game, Action leave, int music = 0) : base(Gap.Tight)
     {
-        this.game = game;
+        Padding = Gap.Tight;
+        Surface = Surfaces.Night;
         Dock = (Place.End, Place.Start);
-        Margin = Gap.Edge;
-        music = MusicButton(on: true);
-        Fill();
+        Margin = new Padding(0, 18, 20, 0);
+        if (music != 0) Add(new MusicBtn(game, music));
+        Add(new RoundButton("exit", leave, Size) { Tip = game.Text(67652) });
+        Add(new SettingBtn(game));
     }
 
-    void Fill()
-    {
-        Clear();
-        Add(music);
-        Add(new IconButton("exit", () => Leave?.Invoke(), Role.Soft, 52) { Tip = game.Text(67652) });
-    }
+    /// <summary>Leaves for the title. The life has been saved where it stands.</summary>
+    public static void Leave(GameStage game) => Farewell.Say(game, game.Text(11069));
 
-    IconButton MusicButton(bool on) =>
-        new(on ? "music" : "mute", () => MusicBtn(!on), on ? Role.Main : Role.Soft, 52) { Tip = game.Text(67653) };
-
-    void MusicBtn(bool on)
+    sealed class MusicBtn : Column
     {
-        if (on) game.Sound.PlayMusic(Music);
-        else game.Sound.StopMusic();
-        music = MusicButton(on);
-        Fill();
+        readonly GameStage game;
+        readonly int music;
+
+        public MusicBtn(GameStage game, int music)
+        {
+            (this.game, this.music) = (game, music);
+            Show(on: true);
+        }
+
+        void Show(bool on)
+        {
+            Clear();
+            Add(new RoundButton(on ? "music" : "mute", () => Switch(!on), Size) { Tip = game.Text(67653) });
+        }
+
+        void Switch(bool on)
+        {
+            if (on) game.Sound.PlayMusic(music);
+            else game.Sound.StopMusic();
+            Show(on);
+        }
     }
 }

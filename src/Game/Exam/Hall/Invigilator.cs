@@ -2,6 +2,7 @@ using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
@@ -9,23 +10,28 @@ namespace LanternStreet.Game.Exam.Hall;
 sealed class Invigilator : Node
 {
     const string Who = "31";
-    const float Size = 1.3f, MiddleX = 1650, Ground = 1010, BubbleAbove = -250, TimeToRead = 6;
+    const float Size = 1.25f, Feet = 232, TimeToRead = 6;
 
     readonly PersonView person;
     Bubble? bubble;
 
-    public Invigilator(GameStage game)
+    /// <param name="place">Where he stands: its lower edge is that of the player's desk.</param>
+    public Invigilator(SKRect place)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
-        person = Put(new PersonView(Wardrobe.Shared.Who(Who), Size).On(MiddleX, Ground));
+        // The desk hides the rest of him.
+        (Width, Height, Clips) = (Stage.Width, place.Bottom, true);
+        person = Put(new PersonView(Wardrobe.Shared.Who(Who), Size).On(place.MidX, place.Bottom + Feet));
         person.Figure.Turn = -.4f;
     }
 
+    /// <summary>He is on your side, and it shows.</summary>
     public void React(bool right) => person.Play(right ? "cheer" : "think", 2);
 
-    public void Say(string words)
+    public void Play(string animation) => person.Play(animation);
+
+    public void Say(string words, float seconds = TimeToRead)
     {
         bubble?.Remove();
-        bubble = new Bubble(words).Over(person, BubbleAbove, TimeToRead);
+        bubble = new Bubble(words).Over(person, seconds: seconds);
     }
 }

@@ -1,7 +1,9 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Questions;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
@@ -9,7 +11,7 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>A stamp in ink, a little crooked, since somebody was in a hurry to be pleased.</summary>
 sealed class Stamp : Node
 {
-    const float Size = 190, Rim = 8;
+    const float Size = 176, Rim = 8, FromRight = 10, FromBottom = -24;
 
     readonly bool right;
     readonly string score;
@@ -17,13 +19,17 @@ sealed class Stamp : Node
     public Stamp(bool right, string score)
     {
         (this.right, this.score) = (right, score);
-        (X, Y, Width, Height, Turn) = (Exam.Questions.QuestionPage.RoomWidth - Size - 20, 24, Size, Size, -14);
+        (Width, Height, Turn) = (Size, Size, -14);
+        (X, Y) = (QuestionPage.RoomWidth - Size - FromRight, QuestionPage.RoomHeight - Size - FromBottom);
     }
 
     protected override void Entered()
     {
         (Scale, Opacity) = (2.2f, 0);
-        ScaleTo(1, .22f, Ease.InCubic);
+        ScaleTo(1, .22f, Ease.InCubic).Then(() =>
+        {
+            if (right) this.Burst(Spray.Stars, 18);
+        });
         FadeTo(.9f, .12f);
     }
 

@@ -6,20 +6,22 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>The clock of the town, seen through the window. Its hand eats up the time of the exam.</summary>
+/// <summary>The clock of the town, seen through the window, with the time of the exam running out on its face.</summary>
 sealed class TowerClock : Node
 {
-    const float Face = 66, FullTime = 60 * 60, LastMinutes = 5 * 60;
+    const float FullCircle = 60 * 60, LastMinutes = 5 * 60, PlateWidth = 172, PlateHeight = 54;
 
     double left;
 
-    public TowerClock() => (X, Y, Width, Height) = (1560, 110, 180, 200);
+    /// <param name="face">Where the tower has its clock.</param>
+    public TowerClock(SKRect face) => (X, Y, Width, Height) = (face.Left, face.Top, face.Width, face.Height);
 
     public void Show(double seconds)
     {
         if ((int)seconds == (int)left) return;
         left = seconds;
         Redraw();
+        if (left < LastMinutes && (int)left % 60 == 0) Pop(.12f);
     }
 
     /// <summary>Minutes and seconds, as 3 : 07.</summary>
@@ -27,16 +29,42 @@ sealed class TowerClock : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (x, y) = (Width / 2, Face + 6);
+        var middle = Width / 2;
         var color = left > LastMinutes ? Role.Good : Role.Bad;
-        canvas.Dot(x, y, Face, SKColors.White);
-        using var slice = new SKPathBuilder();
-        slice.MoveTo(x, y);
-        slice.ArcTo(new SKRect(x - Face + 12, y - Face + 12, x + Face - 12, y + Face - 12), -90, (float)(left / FullTime * 360), false);
-        slice.Close();
-        using var path = slice.Detach();
-        canvas.DrawPath(path, Ink.Fill(color.Fade(.4f)));
-        var words = Paragraph.Lay(Write(left), TextStyle.Head, Language.Simplified);
-        words.Draw(canvas, x, Face * 2 + 20, color, Align.Center);
+        var angle = (float)(left / FullCircle * 360);
+        DrawSlice(canvas, middle, angle, color);
+        for (var hour = 0; hour < 12; hour++)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(hour * 30, middle, middle);
+            canvas.Line(middle, 4, middle, hour % 3 == 0 ? 15 : 9, Role.Text.Fade(.55f), hour % 3 == 0 ? 5 : 3);
+            canvas.Restore();
+        }
+        canvas.Save();
+        canvas.RotateDegrees(angle, middle, middle);
+        canvas.Line(middle, middle, middle, 18, Role.Text, 7);
+        canvas.Restore();
+        canvas.Dot(middle, middle, 8, Role.Main);
+        DrawPlate(canvas, middle, color);
+    }
+
+    static void DrawSlice(SKCanvas canvas, float middle, float angle, SKColor color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(middle, middle);
+        builder.ArcTo(SKRect.Create(2, 2, middle * 2 - 4, middle * 2 - 4), -90, angle, false);
+        builder.Close();
+        using var slice = builder.Detach();
+        canvas.DrawPath(slice, Ink.Fill(color.Fade(.32f)));
+    }
+
+    void DrawPlate(SKCanvas canvas, float middle, SKColor color)
+    {
+        var (x, y) = (middle - PlateWidth / 2, Height + 22);
+        canvas.Shadow(x, y, PlateWidth, PlateHeight, 16, 5, .25f, 3);
+        canvas.Box(x, y, PlateWidth, PlateHeight, left > LastMinutes ? Role.Night : color, 16);
+        canvas.Frame(x + 2, y + 2, PlateWidth - 4, PlateHeight - 4, Role.Gold.Fade(.7f), 14, 2.5f);
+        var words = Paragraph.Lay(Write(left), TextStyle.Title, Language.Simplified);
+        words.Draw(canvas, middle, y + (PlateHeight - words.Height) / 2, SKColors.White, Align.Center);
     }
 }

@@ -19,7 +19,10 @@ public enum AnswerState
 public sealed class AnswerCard : Pressable
 {
     const float LetterSize = 56, Thickness = 5;
+    const int ShortAnswer = 18;
+    const string Icons = "icon/";
     static readonly SKColor Edge = Colors.Rgb(0xe2d3b8);
+    static readonly SKColor[] Tiles = [Colors.Rgb(0x5aa9e6), Colors.Rgb(0xf08a4b), Colors.Rgb(0x43b89a), Colors.Rgb(0xa78bda)];
 
     public string Letter { get; }
 
@@ -45,7 +48,12 @@ public sealed class AnswerCard : Pressable
     }
 
     /// <summary>An answer in words, as large as there is room.</summary>
-    public static Element Words(string text) => new Label(text, TextStyle.Head);
+    public static Element Words(string text) => new Label(text, text.Length < ShortAnswer ? TextStyle.Title : TextStyle.Head);
+
+    /// <summary>An answer that is a picture. Icons are put on coloured tiles.</summary>
+    public static Element Drawing(string path, float size, int place) => path.StartsWith(Icons)
+        ? new Tile(path[Icons.Length..], size, Tiles[place % Tiles.Length])
+        : new Picture(path, size, size) { Fills = false };
 
     SKColor Color => State switch
     {

@@ -38,6 +38,7 @@ public abstract class QuestionPage : Column
     /// <summary>The answer is given: from now on the page is only looked at.</summary>
     public void Close()
     {
+        if (Stage.Focus?.IsBelow(this) == true) Stage.MoveFocus(null);
         foreach (var node in Tree()) node.Touchable = node.Focusable = false;
     }
 

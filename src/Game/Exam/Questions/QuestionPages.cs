@@ -11,6 +11,7 @@ public static class QuestionPages
     static readonly Dictionary<int, Func<GameStage, IQuestionHost, int, QuestionPage>> pages = new()
     {
         [1] = (game, host, index) => new Select(game, host, index),
+        [2] = (game, host, index) => new Blank(game, host, index),
         [5] = (game, host, index) => new PuzzleGameExam(game, host, index),
         [6] = (game, host, index) => new FlopGameExam(game, host, index),
         [7] = (game, host, index) => new OneSecondGameExam(game, host, index),

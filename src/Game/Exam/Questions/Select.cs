@@ -9,7 +9,7 @@ public sealed class Select : QuestionPage
 {
     const int Pictures = 2; // itemAnswerType
     const string Nothing = "0";
-    const float WordsHeight = 108, PictureWidth = 250, PictureHeight = 210;
+    const float WordsHeight = 120, AnswerPicture = 150, TopicPicture = 330;
     const string Letters = "ABCD";
 
     readonly List<AnswerCard> togs = [];
@@ -23,8 +23,8 @@ public sealed class Select : QuestionPage
         for (var place = 0; place < Letters.Length; place++)
             if (Question.Option(place) is not (Nothing or "")) togs.Add(Option(place, pictures));
 
-        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Icon = "pen", Pressed = NextTest };
-        Add(new TopicView(Topic, Question.itemImageName).Wide());
+        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Pressed = NextTest };
+        Add(new TopicView(Topic, Question.itemImageName, TopicPicture).Wide());
         Add(new Grid(pictures ? togs.Count : 2, Gap.Block).Holding(togs));
         Add(next.At(Place.End));
         if (index == 0) effect.PointAt(togs[0]);
@@ -34,7 +34,7 @@ public sealed class Select : QuestionPage
     {
         var answer = Game.DataManager.GetOptionText(Question, place);
         var card = pictures
-            ? new AnswerCard(Letters[place..(place + 1)], new Picture(answer, PictureWidth, PictureHeight) { Fills = false }, tall: true)
+            ? new AnswerCard(Letters[place..(place + 1)], AnswerCard.Drawing(answer, AnswerPicture, place), tall: true)
             : new AnswerCard(Letters[place..(place + 1)], AnswerCard.Words(answer)) { FixedHeight = WordsHeight };
         card.Pressed = () => OnToggleValueChanged(togs.IndexOf(card));
         return card;
@@ -70,6 +70,7 @@ public sealed class Select : QuestionPage
         var answer = togs.FindIndex(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer);
         var right = chosen == answer;
         effect.Remove();
+        next.Opacity = 0;
         togs[chosen].State = right ? AnswerState.Right : AnswerState.Wrong;
         if (answer >= 0) togs[answer].State = AnswerState.Right;
         Host.NextButton(this, answer < 0 ? Nothing : togs[answer].Letter, ScoreFor(right));

@@ -2,6 +2,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
 
 namespace LanternStreet.Game.Shell.Birth;
@@ -13,12 +14,15 @@ public static class BirthRoad
     public static Scene Station(GameStage game) => game.PlayerData.station switch
     {
         BirthStation.Born => new MapScene(game),
-        BirthStation.Exam => ExamHall.Enter(game),
-        BirthStation.Naming => new RoleName(game),
-        BirthStation.University => new UniversityEvent(game),
         BirthStation.Wheel => new StartButton(game),
         BirthStation.Fate => new FateStory(game),
         BirthStation.Choice => new ChooseLogic(game),
+        BirthStation.Exam => ExamHall.Enter(game),
+        BirthStation.Retake => new SelectRepeatPanel(game),
+        BirthStation.Champion => new ChampionPanel(game),
+        BirthStation.Offer => new Offer(game),
+        BirthStation.Naming => new RoleName(game),
+        BirthStation.University => new UniversityEvent(game),
         BirthStation.Look => new CreateRolePanel(game),
         var station => new Waypoint(game, station),
     };

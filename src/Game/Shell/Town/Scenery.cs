@@ -9,9 +9,13 @@ public sealed class Scenery : Node
 {
     readonly Artwork artwork;
 
-    public Scenery(string path, Light light, Season season)
+    /// <param name="path">The drawing.</param>
+    /// <param name="light">The light of the hour.</param>
+    /// <param name="season">The season outside.</param>
+    /// <param name="colors">Named colours that differ from the artist's, as in "--wall:#f1e6f0".</param>
+    public Scenery(string path, Light light, Season season, string colors = "")
     {
-        artwork = Art.Get(path, light, season);
+        artwork = Art.Get(path, light, season, colors);
         (Width, Height) = (artwork.Box.Width, artwork.Box.Height);
         Frozen = 0;
     }

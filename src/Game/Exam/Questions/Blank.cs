@@ -1,0 +1,68 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>A gap to fill: with the keyboard, or by pressing the figures or characters below it.</summary>
+public sealed class Blank : QuestionPage
+{
+    const string Figures = "0123456789";
+    const float FieldWidth = 440, FieldHeight = 76, PictureHeight = 420;
+    const int LongestAnswer = 16;
+
+    readonly TextField field;
+    readonly Button next;
+
+    public Blank(GameStage game, IQuestionHost host, int index) : base(game, host, index)
+    {
+        var tray = game.DataManager.GetAnswerTray(Question);
+        var isNumber = tray == "";
+        field = new TextField(room: LongestAnswer, accepts: isNumber ? Figures.Contains : null)
+        {
+            FixedWidth = FieldWidth, FixedHeight = FieldHeight, Style = TextStyle.Title,
+            Changed = _ => Look(), Confirmed = NextTest,
+        };
+        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Pressed = NextTest };
+        // In order, since the first ones in the row are those of the answer.
+        var keys = isNumber ? Figures.AsEnumerable() : tray.Distinct().Order();
+        Add(new TopicView(Topic, Question.itemImageName, PictureHeight).Wide());
+        Add(new Row(Gap.Block)
+        {
+            field,
+            new IconButton("left", Erase, Role.Soft, FieldHeight) { Tip = game.Text(67657) },
+            new Space(),
+            next,
+        });
+        Add(new Flow(Gap.Inner).Holding(keys.Select(sign => new SignKey(sign) { Pressed = () => Write(field.Text + sign) })));
+    }
+
+    /// <summary>The first letter may be written small or large.</summary>
+    public static string ToUpper(string? str) =>
+        str is [>= 'a' and <= 'z', ..] ? char.ToUpperInvariant(str[0]) + str[1..] : str ?? "";
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Stage.MoveFocus(field);
+    }
+
+    void Write(string text)
+    {
+        if (text.Length <= LongestAnswer) field.Text = text;
+        Look();
+    }
+
+    void Erase() => Write(field.Text == "" ? "" : field.Text[..^1]);
+
+    void Look() => next.Kind = field.Text == "" ? ButtonKind.Off : ButtonKind.Main;
+
+    void NextTest()
+    {
+        if (field.Text == "") return;
+        var answer = Game.DataManager.GetAnswerText(Question);
+        next.Opacity = 0;
+        Host.NextButton(this, answer, ScoreFor(ToUpper(field.Text) == answer));
+    }
+}

@@ -1,0 +1,30 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Questions;
+
+/// <summary>A wooden type with one sign on it, to set an answer with.</summary>
+sealed class SignKey : Pressable
+{
+    const float KeyWidth = 88, KeyHeight = 84, Thickness = 7;
+    static readonly SKColor Top = Colors.Rgb(0xffedcf), Low = Colors.Rgb(0xf7d8a8), Side = Colors.Rgb(0xc99560);
+
+    public SignKey(char sign)
+    {
+        (FixedWidth, FixedHeight) = (KeyWidth, KeyHeight);
+        Padding = new Padding(0, 0, 0, Thickness);
+        Rounding = Corner.Picture;
+        Surface = DrawFace;
+        Add(new Label(sign.ToString(), TextStyle.Title));
+    }
+
+    void DrawFace(SKCanvas canvas, Element on)
+    {
+        canvas.Shadow(2, 4, Width - 4, Height - 4, Rounding, 5, .18f, 4);
+        canvas.Box(0, 0, Width, Height, Side, Rounding);
+        canvas.Grad(0, 0, Width, Height - Thickness, Over ? SKColors.White : Top, Low, Rounding);
+        canvas.Frame(2, 2, Width - 4, Height - Thickness - 4, SKColors.White.Fade(.6f), Rounding - 2, 2);
+    }
+}

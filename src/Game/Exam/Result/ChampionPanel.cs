@@ -1,0 +1,55 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Result;
+
+/// <summary>Full marks: paper flies, and nobody in the hall stays on their chair.</summary>
+public sealed class ChampionPanel : Scene
+{
+    const string Picture = "place/exam";
+    const int Success = 44;
+    const float Ground = 900, Size = 1.05f;
+
+    /// <summary>The professor, and others who came for a letter. All of them will be seen on the street again.</summary>
+    static readonly (string Who, float X, string Does)[] Hall =
+        [("10", 330, "cheer"), ("1", 610, "dance"), ("31", 960, "cheer"), ("28", 1310, "happy"), ("39", 1590, "cheer")];
+
+    public ChampionPanel(GameStage game) : base(game, senceID: 24)
+    {
+        Add(new Scenery(Picture, Light.Noon, Season.Summer));
+        var board = Art.Get(Picture, Light.Noon, Season.Summer).Slot("board");
+        Add(new Label($"{TestManager.FullMarks}", new TextStyle(150, Bold: true, Serif: true), Colors.Rgb(0xfff6d8)).Centered()
+            .Docked(Place.Middle, Place.Start).Apart(new Padding(0, board.Top - 20, 0, 0)));
+        foreach (var (who, x, does) in Hall)
+        {
+            var person = Put(new PersonView(Wardrobe.Shared.Who(who), Size).On(x, Ground));
+            person.Play(does);
+        }
+        Add(new Particles(Spray.Confetti with { Way = (60, 120), Speed = (80, 260), Gravity = 120, Seconds = (5, 7) })
+        {
+            Width = Stage.Width, Y = -40, Rate = 26,
+        });
+        Add(new HallTools(game, () => HallTools.Leave(game)));
+        Add(new Column(Gap.Edge)
+        {
+            new Label(game.Text(14180), TextStyle.Title).Centered(),
+            new Button(game.Text(14040)) { Pressed = GoOn }.At(Place.Middle),
+        }.On(Surfaces.Sheet, (Gap.Huge, Gap.Wide)).Broad(1160).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 36)));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.Play(Success);
+    }
+
+    void GoOn() => Game.Lead(new TestManager(Game.DataManager).EndTest());
+}

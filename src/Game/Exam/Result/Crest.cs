@@ -1,0 +1,52 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Result;
+
+/// <summary>The arms of a university: a shield in its colours, with whatever it is proud of.</summary>
+sealed class Crest : Element
+{
+    const float CrestWidth = 132, CrestHeight = 156;
+
+    static readonly (string Icon, uint Color)[] Arms =
+    [
+        ("scissors", 0xc9785a), ("bed", 0x7f6fc4), ("ship", 0x3c8fb8), ("sock", 0xb8683f), ("leaf", 0x4c9560), ("umbrella", 0x4a7fc0),
+        ("clover", 0x3f9a62), ("flower", 0xb85c86), ("fish", 0x2f8fa0), ("wheel", 0xc98a2c), ("globe", 0x6a6fc0), ("brush", 0x4b4570),
+        ("lantern", 0xd8563f), ("book", 0x6b4a3f), ("kite", 0x3c8fd0), ("telescope", 0x3a3f8a),
+    ];
+
+    readonly string icon;
+    readonly SKColor color;
+
+    public Crest(int university)
+    {
+        var arms = Arms[(university - 1) % Arms.Length];
+        (icon, color) = (arms.Icon, Colors.Rgb(arms.Color));
+        GivesWay = false;
+    }
+
+    protected override SKSize Measure(float width) => new(CrestWidth, CrestHeight);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        Shield(canvas, 0, Colors.Rgb(0xc99a3c));
+        Shield(canvas, 7, Colors.Rgb(0xfdf6e6));
+        Shield(canvas, 12, color);
+        canvas.Icon(icon, CrestWidth / 2, CrestHeight * .46f, 74, Colors.Rgb(0xfff3d0));
+    }
+
+    static void Shield(SKCanvas canvas, float inset, SKColor color)
+    {
+        var (right, low) = (CrestWidth - inset, CrestHeight - inset * 1.2f);
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(inset, inset);
+        builder.LineTo(right, inset);
+        builder.LineTo(right, CrestHeight * .52f);
+        builder.QuadTo(right, CrestHeight * .82f, CrestWidth / 2, low);
+        builder.QuadTo(inset, CrestHeight * .82f, inset, CrestHeight * .52f);
+        builder.Close();
+        using var path = builder.Detach();
+        canvas.DrawPath(path, Ink.Fill(color));
+    }
+}

@@ -1,0 +1,58 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Exam.Result;
+
+/// <summary>The postman on the doorstep of the parents' house, and the letter of a university in your hand.</summary>
+public sealed class Offer : Scene
+{
+    const string Picture = "place/doorstep", Postman = "6";
+    const string RichHouse = "--wall:#f1e6f0;--board:#d9c8dc;--roof:#5b6fa8;--door:#8a4a68;--rich:#fffaf0";
+    const float PostmanSize = 1.3f, TimeToOpen = .5f;
+
+    readonly PersonView postman;
+    readonly Column letter;
+
+    public Offer(GameStage game) : base(game, senceID: 24)
+    {
+        var house = game.PlayerData.mode == Mode.富人 ? RichHouse : "";
+        Add(new Scenery(Picture, Light.Morning, Season.Summer, house));
+        postman = Put(new PersonView(Wardrobe.Shared.Who(Postman), PostmanSize)
+            .On(Art.Get(Picture, Light.Morning, Season.Summer, house).Slot("guest")));
+        postman.Figure.Turn = -.4f;
+        Add(new HallTools(game, () => HallTools.Leave(game)));
+        letter = Put(Letter().On(Paper.Page, (Gap.Huge * 2, Gap.Huge + Gap.Wide)).Broad(980)
+            .Docked(Place.Start, Place.Middle).Apart(new Padding(150, 0, 0, 0)));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        postman.Play("greet", 2);
+        new Bubble(Game.Text(67659)).Over(postman);
+        letter.Opacity = 0;
+        letter.FadeTo(1, .2f).Later(TimeToOpen);
+        letter.Animate(.5f, at => letter.Sway = new Sway(X: 520 * (1 - at), Y: 200 * (1 - at), Turn: 24 * (1 - at), Growth: -.7f * (1 - at)),
+            Ease.OutBack).Later(TimeToOpen);
+    }
+
+    Column Letter()
+    {
+        var (life, player) = (Game.DataManager, Game.PlayerData);
+        return new Column(Gap.Edge)
+        {
+            new Crest(player.universities[0].id).At(Place.Middle),
+            Paper.Print(life.GetUniversityName(player.universities[0]), 56, bold: true).Centered(),
+            Paper.Rule(),
+            Paper.Print(Game.Text(14205), 36).Centered(),
+            Paper.Print($"{Game.Text(67658)}{life.GetProfessionName(player.professions[0])}", 28).Centered(),
+            new Button(Game.Text(67660)) { Icon = "pen", Pressed = () => Game.Lead(BirthStation.Naming) }.At(Place.Middle),
+        };
+    }
+}

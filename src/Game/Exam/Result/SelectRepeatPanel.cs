@@ -1,0 +1,51 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Exam.Result;
+
+/// <summary>The bell has rung. The sheet shows what there is, and the player says whether that is the answer.</summary>
+public sealed class SelectRepeatPanel : Scene
+{
+    const string Picture = "place/examhall";
+    const int Bell = 44;
+
+    readonly TestManager exam;
+
+    public SelectRepeatPanel(GameStage game) : base(game, senceID: 24)
+    {
+        exam = new TestManager(game.DataManager);
+        Add(new Scenery(Picture, Light.Noon, Season.Summer));
+        var room = Art.Get(Picture, Light.Noon, Season.Summer);
+        Put(new TowerClock(room.Slot("clock"))).Show(game.PlayerData.examTimeLeft);
+        Add(new Invigilator(room.Slot("host")));
+        Add(new HallTools(game, () => HallTools.Leave(game)));
+        Add(new Column(Gap.Wide)
+        {
+            new Score(game.PlayerData.examScore).At(Place.Middle),
+            new Row(Gap.Inner)
+            {
+                new Chip($"{game.Text(81014)} +{exam.Points}", Role.Info, "star"),
+                new Chip($"{game.Text(81011).Trim()} +{exam.Money}", Role.Price, "coin"),
+            }.At(Place.Middle),
+            Paper.Print(game.Text(11051), 38, bold: true).Centered(),
+            new Row(Gap.Block)
+            {
+                new Button(game.Text(11052)) { Kind = ButtonKind.Quiet, Icon = "again", Pressed = () => GoOn(exam.reStartExam) },
+                new Button(game.Text(11053)) { Icon = "check", Pressed = () => GoOn(exam.End) },
+            }.At(Place.Middle),
+        }.On(Paper.Page, (Gap.Huge * 2, Gap.Huge)).Broad(1080).Docked(Place.Start, Place.Middle).Apart(new Padding(160, 0, 0, 60)));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.Play(Bell);
+    }
+
+    void GoOn(Func<BirthStation> decide) => Game.Lead(decide());
+}

@@ -1,0 +1,128 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Exam;
+
+public class ExamHallTests
+{
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly Key[] figures = [Key.One, Key.Two, Key.Three, Key.Four];
+
+    [Fact]
+    public void An_exam_is_sat_from_the_first_question_to_the_letter_with_the_keyboard()
+    {
+        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        var life = game.PlayerData;
+        foreach (var question in life.testArray)
+        {
+            game.KeyPressed(new KeyPress(figures.Index().First(key => question.Option(key.Index) == question.itemAnswer).Item));
+            Press(game, Key.Enter); // hands the answer over
+            Press(game, Key.Enter); // turns the page
+        }
+        Assert.Equal([1, 1, 1], life.examProgress);
+        Assert.Equal(50 + 60 + 70, life.examScore);
+        Assert.Equal(BirthStation.Retake, life.station);
+
+        game.Advance(2);
+        game.Click(Button(game, 11053));
+        game.Advance(2);
+        Assert.Equal((BirthStation.Offer, 36), (life.station, life.point));
+        game.Click(Button(game, 67660));
+        Assert.Equal(BirthStation.Naming, life.station);
+    }
+
+    [Theory]
+    [InlineData("12", "12", 50)]
+    [InlineData("12", "13", 0)]
+    [InlineData("Ab", "ab", 50)]
+    [InlineData("AB", "ab", 0)]
+    [InlineData("Ab", "ab ", 0)]
+    public void A_gap_is_filled_by_typing_or_by_pressing_signs(string answer, string written, int score)
+    {
+        var tray = char.IsDigit(answer[0]) ? "" : "abAB ";
+        foreach (var typed in new[] { true, false })
+        {
+            var game = Sit([new Item { itemType = 2, itemTopic = "?", itemAnswer = answer, itemAllOption = tray }]);
+            foreach (var sign in written)
+            {
+                if (typed) ((ITextTarget)game.Focus!).Type(sign.ToString());
+                else game.Click(game.Screen.Tree().OfType<Label>().Single(label => label.Text == sign.ToString()));
+            }
+            game.Click(Button(game, 67650));
+            Assert.Equal(score, game.PlayerData.examScore);
+        }
+    }
+
+    [Fact]
+    public void When_the_bell_rings_during_a_clip_the_answer_stands()
+    {
+        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3), seconds: 3);
+        var question = game.PlayerData.testArray[0];
+        Press(game, figures.Index().First(key => question.Option(key.Index) != question.itemAnswer).Item);
+        Press(game, Key.Enter);
+        game.Click(Button(game, 14090));
+        game.Advance(60);
+        Assert.Equal([2], game.PlayerData.examProgress);
+        Assert.Equal(BirthStation.Retake, game.PlayerData.station);
+    }
+
+    [Fact]
+    public void Another_language_and_a_walk_outside_change_nothing_but_the_words()
+    {
+        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        Press(game, Key.A);
+        Press(game, Key.Enter);
+        game.Speak(Language.English);
+        game.Advance(10);
+        game.Click(game.Screen.Tree().OfType<RoundButton>().Single(button => button.Tip == game.Text(67652)));
+        game.Advance(6);
+        game.LoadScene("Exam");
+        var page = game.Screen.Tree().OfType<QuestionPage>().Single();
+        Assert.Equal((1, 1), (page.Index, game.PlayerData.examProgress.Count));
+        Assert.InRange(game.PlayerData.examTimeLeft, 2600, 2695);
+    }
+
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_question_fits_on_its_sheet(Language language)
+    {
+        var game = Sit([], language: language);
+        foreach (var question in tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= 2))
+        {
+            (game.PlayerData.testArray, game.PlayerData.station) = ([question], BirthStation.Exam);
+            game.LoadScene("Exam");
+            game.Advance(.1);
+            Assert.All(StageAudit.Look(game), fault => Assert.Fail($"question {question.itemId}: {fault}"));
+        }
+    }
+
+    static GameStage Sit(IEnumerable<Item> questions, double seconds = 0, Language language = Language.Simplified)
+    {
+        var game = new GameStage(tables.In((int)language), new Settings());
+        game.Speak(language);
+        var life = game.PlayerData;
+        (life.testArray, life.testMode, life.station, life.examTimeLeft) = ([.. questions], 1, BirthStation.Exam, seconds);
+        game.LoadScene("Exam");
+        game.Advance(.5);
+        return game;
+    }
+
+    static Button Button(GameStage game, int text) =>
+        game.Root.Tree().OfType<Button>().Last(button => button.Text == game.Text(text));
+
+    static void Press(GameStage game, Key key)
+    {
+        game.KeyPressed(new KeyPress(key));
+        game.KeyReleased(key);
+        game.Advance(.5);
+    }
+}
