@@ -11,5 +11,5 @@ public class QuestionPagesTests
 
     [Theory, MemberData(nameof(Kinds))]
     public void Every_kind_of_question_has_a_page(int itemType) =>
-        Assert.SkipUnless(QuestionPages.Has(itemType), $"Questions of type {itemType} are asked in exams, and no page can ask them yet.");
+        Assert.True(QuestionPages.Has(itemType), $"Questions of type {itemType} are asked in exams, and no page can ask them.");
 }

@@ -21,6 +21,5 @@ public static class QuestionPages
     public static bool Has(int itemType) => pages.ContainsKey(itemType);
 
     public static QuestionPage Make(GameStage game, IQuestionHost host, int index) =>
-        pages.GetValueOrDefault(game.PlayerData.testArray[index].itemType, (_, _, _) => new MissingPage(game, host, index))
-            (game, host, index);
+        pages[game.PlayerData.testArray[index].itemType](game, host, index);
 }

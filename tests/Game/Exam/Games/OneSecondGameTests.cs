@@ -37,7 +37,7 @@ public class OneSecondGameTests
         Judge(desk.Stage, right: 2, wrong: 1);
         desk.Await(() => desk.ShowsResult);
         desk.Answer(0);
-        desk.Await(() => Run(desk.Stage).num == 0);
+        desk.Await(() => Run(desk.Stage).num == 0, atMost: 20);
         Judge(desk.Stage, right: 1);
         Assert.Equal(1, Run(desk.Stage).num);
     }
