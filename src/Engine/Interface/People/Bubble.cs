@@ -29,7 +29,10 @@ public sealed class Bubble : Column
     {
         if (speaker is PersonView person) above -= person.HeadTop;
         Dock = (Place.Middle, Place.Start);
-        var height = Ask(Widest).Height;
+        var height = Ask(MaxWidth).Height;
+        // What was said before moves up.
+        foreach (var earlier in speaker.Children.OfType<Bubble>())
+            earlier.Margin = earlier.Margin with { Top = earlier.Margin.Top - height - Gap.Hair };
         // Reaching over both sides, since people are often narrower than what they say.
         Margin = new Padding(-Reach, -height - above, -Reach, 0);
         speaker.Add(this);

@@ -1,13 +1,14 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
+using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.MiniGames.Arcade.Wheels;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The stations from the fate wheel to the door of the exam hall.</summary>
+/// <summary>The stations from the fate wheel to the street, without the exam itself.</summary>
 static class BirthPages
 {
     public static IReadOnlyList<GalleryPage> All { get; } =
@@ -17,11 +18,19 @@ static class BirthPages
         new("fate-hill", At(BirthStation.Fate, Mode.富人, stage => new FateStory(stage))),
         new("exam-choice", At(BirthStation.Choice, Mode.平民, stage => new ChooseLogic(stage))),
         new("turntable", At(BirthStation.Choice, Mode.平民, stage => new ChooseLogic(stage)), stage => new TurntableGame(stage, 35)),
+        new("four-years", At(BirthStation.Classroom, Mode.平民, stage => new FourYears(stage))),
+        new("graduation", At(BirthStation.Graduation, Mode.平民, stage => new Graduation(stage))),
+        new("parents-village", At(BirthStation.Parents, Mode.平民, stage => new afterExamDialogue(stage))),
+        new("parents-hill", At(BirthStation.Parents, Mode.富人, stage => new afterExamDialogue(stage))),
+        new("start-money", At(BirthStation.StartMoney, Mode.平民, stage => new StartMoney(stage))),
+        new("four-seasons", At(BirthStation.Seasons, Mode.平民, stage => new FourSeasons(stage))),
     ];
 
     static Func<GameStage, Node> At(BirthStation station, Mode birth, Func<GameStage, Node> make) => stage =>
     {
-        (stage.PlayerData.station, stage.PlayerData.mode) = (station, birth);
+        var (life, data) = (stage.PlayerData, stage.GameData);
+        (life.station, life.mode, life.startMoney) = (station, birth, 3600);
+        (life.universities, life.professions) = ([data.AllUniversities.First()], [data.AllProfessions.First()]);
         return make(stage);
     };
 }

@@ -28,8 +28,8 @@ public sealed class ChooseLogic : Scene
         var student = Put(new PersonView(Player.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
         student.Play("think");
         Add(rebirth());
-        Add(Classmate(seed: 4, 560, "read"));
-        Add(Classmate(seed: 9, 700, "walk"));
+        Add(Classmate("woman", seed: 15, 560, "read"));
+        Add(Classmate("man", seed: 22, 700, "walk"));
 
         Add(new Column
         {
@@ -63,9 +63,9 @@ public sealed class ChooseLogic : Scene
     }
 
     /// <summary>The same people sit the exam in every life.</summary>
-    static PersonView Classmate(int seed, float x, string does)
+    static PersonView Classmate(string body, int seed, float x, string does)
     {
-        var person = new PersonView(Person.Random(new Random(seed), "woman"), PersonSize * .9f).On(x, Ground - 30);
+        var person = new PersonView(Person.Random(new Random(seed), body), PersonSize * .9f).On(x, Ground - 30);
         person.Play(does);
         return person;
     }

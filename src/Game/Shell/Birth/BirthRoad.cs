@@ -4,6 +4,7 @@ using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.Exam.Prologue;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -24,6 +25,11 @@ public static class BirthRoad
         BirthStation.Naming => new RoleName(game),
         BirthStation.University => new UniversityEvent(game),
         BirthStation.Look => new CreateRolePanel(game),
+        BirthStation.Classroom => new FourYears(game),
+        BirthStation.Graduation => new Graduation(game),
+        BirthStation.Parents => new afterExamDialogue(game),
+        BirthStation.StartMoney => new StartMoney(game),
+        BirthStation.Seasons => new FourSeasons(game),
         var station => new Waypoint(game, station),
     };
 

@@ -8,21 +8,26 @@ namespace LanternStreet.Game.Shell;
 public sealed class Scenery : Node
 {
     readonly Artwork artwork;
+    readonly SKRect part;
 
     /// <param name="path">The drawing.</param>
     /// <param name="light">The light of the hour.</param>
     /// <param name="season">The season outside.</param>
     /// <param name="colors">Named colours that differ from the artist's, as in "--wall:#f1e6f0".</param>
-    public Scenery(string path, Light light, Season season, string colors = "")
+    /// <param name="closeUp">The part of the picture that fills the screen, where all of it would be too far away.</param>
+    public Scenery(string path, Light light, Season season, string colors = "", SKRect? closeUp = null)
     {
         artwork = Art.Get(path, light, season, colors);
-        (Width, Height) = (artwork.Box.Width, artwork.Box.Height);
+        part = closeUp ?? artwork.Box;
+        (Width, Height) = closeUp == null ? (part.Width, part.Height) : (Stage.Width, Stage.Height);
+        Clips = closeUp != null;
         Frozen = 0;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+        canvas.Scale(Width / part.Width, Height / part.Height);
+        canvas.Translate(-part.Left, -part.Top);
         canvas.DrawPicture(artwork.Picture);
     }
 }

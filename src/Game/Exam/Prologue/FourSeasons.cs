@@ -1,0 +1,50 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>A year on Lantern Street: the same corner four times.</summary>
+public sealed class FourSeasons : Scene
+{
+    const int Title = 80005, Names = 11151, Words = 80001;
+    const float Between = .35f, PictureWidth = 400, PictureHeight = 520;
+
+    readonly Row year = new(Gap.Wide);
+
+    public FourSeasons(GameStage game) : base(game, senceID: 24)
+    {
+        Add(new Scenery("city/sky", Light.Dusk, Season.Summer) { Scale = 2.3f, Pivot = default, X = -900 });
+        foreach (var season in Enum.GetValues<Season>()) year.Add(Card(season));
+        Add(new Column(Gap.Wide)
+        {
+            new Label(game.Text(Title), TextStyle.Figure, SKColors.White).Centered(),
+            year.Aligned(Place.Fill),
+            new Button(game.Text(67521)) { Icon = "bus", Pressed = () => game.Lead(BirthStation.Look) }
+                .Broad(360).Tall(68).At(Place.Middle),
+        }.Docked(Place.Middle, Place.Middle));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        foreach (var (card, place) in year.Children.Select((card, place) => (card, place)))
+        {
+            card.Scale = 0;
+            card.ScaleTo(1, .45f, Ease.OutBack).Later(.3f + place * Between);
+        }
+    }
+
+    Column Card(Season season) => new Column(Gap.Inner)
+    {
+        // As the day goes by, so does the year.
+        new Picture("birth/street", PictureWidth, PictureHeight) { Light = (Light)season, Season = season },
+        new Label(Game.Text(Names + (int)season), TextStyle.Title, Role.Price).Centered(),
+        new Label(Game.Text(Words + (int)season), TextStyle.Lead with { Bold = false }).Centered(),
+    }.On(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge)).Broad(PictureWidth + 2 * Gap.Inner);
+}

@@ -1,0 +1,68 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>Four years in one classroom: the seasons pass outside, and inside somebody learns what can be learnt.</summary>
+public sealed class FourYears : Scene
+{
+    const int Years = 4;
+    const float SecondsASeason = 1, Size = 1.06f;
+
+    /// <summary>What is done in spring, summer, autumn and winter.</summary>
+    static readonly string[] habits = ["doze", "read", "eat", "think"];
+
+    readonly Seasons room = new("birth/classroom", Light.Noon);
+    readonly Label year = new("", TextStyle.Figure, SKColors.White.Fade(.92f));
+    readonly PersonView me;
+
+    public FourYears(GameStage game) : base(game, senceID: 24)
+    {
+        var slots = Art.Get("birth/classroom").Slots;
+        Add(room);
+        Add(new Nook(slots["board"]) { year });
+        Seat(Person.Random(new Random(38), "man"), slots["left"], "type");
+        Seat(Person.Random(new Random(2), "woman"), slots["right"], "read");
+        me = Seat(Player.Of(game.PlayerData), slots["player"], "read");
+        Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
+        var story = Put(new SceneTalk());
+        story.Next = () => game.Lead(BirthStation.Graduation);
+        story.After(0, () => story.Tell(game.Text(11054)));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Run(Study());
+    }
+
+    PersonView Seat(Person who, SKRect slot, string does)
+    {
+        var person = Put(new PersonView(who, Size).Behind(slot));
+        person.Play(does);
+        return person;
+    }
+
+    IEnumerable<Wait> Study()
+    {
+        for (var count = 1; count <= Years; count++)
+        {
+            year.Text = Game.DataManager.ReplaceTextLogic(0, Game.Text(67520), count);
+            foreach (var season in Enum.GetValues<Season>())
+            {
+                room.Season = season;
+                me.Play(habits[((int)season + count - 1) % habits.Length]);
+                yield return SecondsASeason;
+            }
+        }
+        me.Play("cheer");
+    }
+}

@@ -1,0 +1,24 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>Home again, with a certificate.</summary>
+public sealed class Graduation : Scene
+{
+    public Graduation(GameStage game) : base(game, senceID: 24) =>
+        Add(new Scenery(Family.Of(game.PlayerData.mode).Home, Light.Dusk, Season.Summer));
+
+    protected override void Entered()
+    {
+        base.Entered();
+        new GraduationPaper(Game, taken: () => Game.Lead(BirthStation.Parents)).Open(Game);
+        Game.Sound.Play(44);
+        After(.4f, () => this.Burst(Spray.Confetti, 120));
+    }
+}

@@ -1,0 +1,64 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>The certificate of a university: who has finished what, and where the stamp is.</summary>
+public sealed class GraduationPaper : Paper
+{
+    static readonly SKColor Seal = Colors.Rgb(0xc8352f);
+
+    public GraduationPaper(GameStage game, Action taken) : base(1120)
+    {
+        var life = game.PlayerData;
+        Func<int, string> text = game.Text;
+        Closable = false;
+        Body.Spacing = Gap.Edge;
+        Add(Rule(4));
+        Add(Print(text(11078), 56, bold: true).Centered());
+        Add(Print(game.DataManager.GetUniversityName(life.universities[0]), 32).Centered());
+        Add(Rule(2));
+        Add(new Row(Gap.Huge)
+        {
+            new Portrait(Player.Of(life), 210),
+            new Column(Gap.Inner)
+            {
+                Print(life.name, 46, bold: true),
+                Print(game.DataManager.GetProfessionName(life.professions[0]), 32, bold: true),
+                Print(string.Join(game.Language == Language.English ? " " : "", text(11525), text(11079), text(11080), text(11081)), 26),
+            }.Wide(),
+        });
+        Add(new Row(Gap.Huge) { Print(text(11082), 23).Wide(), new Stamp(text(11526)) });
+        Add(Print(text(11068), 20).Centered());
+        Add(new Button(text(14040))
+        {
+            Pressed = () =>
+            {
+                Close();
+                taken();
+            },
+        }.At(Place.Middle));
+    }
+
+    /// <summary>Where the stamp should be, a little crooked.</summary>
+    sealed class Stamp : Column
+    {
+        public Stamp(string text)
+        {
+            Padding = (Gap.Edge, Gap.Inner);
+            FixedWidth = 300;
+            Turn = -5;
+            Surface = (canvas, on) =>
+            {
+                canvas.Frame(3, 3, on.Width - 6, on.Height - 6, Seal.Fade(.75f), Corner.Picture, 5);
+                canvas.Frame(11, 11, on.Width - 22, on.Height - 22, Seal.Fade(.5f), Corner.Chip, 2);
+            };
+            Add(new Label(text, TextStyle.Body.Strong, Seal.Fade(.85f)).Centered());
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>An envelope at the door. The money is the role's already; here it is only looked at.</summary>
+public sealed class StartMoney : Scene
+{
+    const int Coins = 10;
+    const float Ground = 786, Size = .62f;
+
+    readonly Scenery envelope = new("birth/envelope", Light.Noon, Season.Summer);
+    readonly Purse purse;
+    int shown;
+
+    public StartMoney(GameStage game) : base(game, senceID: 24)
+    {
+        var family = Family.Of(game.PlayerData.mode);
+        Add(new Scenery(family.Home, Light.Morning, Season.Spring));
+        foreach (var (who, x) in family.Both.Zip([430f, 600f]))
+        {
+            var parent = Put(new PersonView(who, Size).On(x, Ground));
+            parent.Figure.Turn = .4f;
+            parent.Play("wave");
+        }
+        var me = Put(new PersonView(Player.Of(game.PlayerData), Size).On(1380, Ground));
+        me.Figure.Turn = -.4f;
+        me.Play("happy");
+        (envelope.X, envelope.Y) = (Width / 2 - envelope.Width / 2, 330);
+        Add(envelope);
+        purse = new Purse("0");
+        Add(new Row { purse }.On(Surfaces.Night, (Gap.Edge, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
+        var story = Put(new SceneTalk());
+        story.Next = () => game.Lead(BirthStation.Seasons);
+        story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney}{game.Text(11071)}"));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.PlayMusic(1, Game.PlayerData.hour);
+        envelope.Scale = 0;
+        envelope.ScaleTo(1, .5f, Ease.OutBack).Later(.4f).Then(() =>
+        {
+            Game.Sound.Play(25);
+            envelope.Burst(Spray.Coins, 24);
+            envelope.Send(purse, Pieces.Coin, Colors.Rgb(0xf5b02e), Coins, landed: Count);
+        });
+    }
+
+    void Count()
+    {
+        purse.Amount = (Game.PlayerData.startMoney * ++shown / Coins).ToString("#,0");
+        purse.Pop(.12f);
+    }
+}

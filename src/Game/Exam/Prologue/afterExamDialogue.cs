@@ -1,0 +1,151 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>
+/// The last talk at home, told like a comic: each picture holds a few bubbles, and a touch turns to the next. On the hill the
+/// family sits at table; in the village it waits for the bus, in the rain.
+/// </summary>
+public sealed class afterExamDialogue : Scene
+{
+    const int Music = 4;
+    const float Left = 430, Middle = 960, Right = 1490, Size = .95f, BubbleWidth = 430;
+    const float SecondsToStart = .6f, SecondsALine = 1.5f;
+
+    readonly IReadOnlyList<TalkStep> steps;
+    readonly TalkPlace place;
+    readonly Dictionary<Speaker, PersonView> family = [];
+    readonly Node captions = new() { Width = Stage.Width, Height = Stage.Height };
+    readonly Queue<Action> lines = [];
+    int step;
+
+    public afterExamDialogue(GameStage game) : base(game, senceID: 24)
+    {
+        var rich = game.PlayerData.mode == Mode.富人;
+        steps = TalkStep.Of(game.PlayerData.mode);
+        place = rich ? new Terrace() : new BusStop(game);
+        var parents = Family.Of(game.PlayerData.mode).Both;
+        // In the village Dad holds the umbrella, mostly over the others.
+        if (!rich) parents[0].Extras = ["umbrella-open"];
+        Join(Speaker.Father, parents[0], Right, -.45f);
+        Join(Speaker.Mother, parents[1], Left, .45f);
+        Join(Speaker.You, Player.Of(game.PlayerData), Middle, 0);
+        Touchable = true;
+        Add(place);
+        Add(captions);
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(14131)) { Kind = ButtonKind.Quiet, Pressed = End },
+            new Button(game.Text(14040)) { Icon = "next", Pressed = GoOn },
+        }.Docked(Place.End, Place.End).Apart(Gap.Wide));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.Sound.PlayMusic(Music);
+        After(SecondsToStart, NextStep);
+    }
+
+    protected override void OnClick() => GoOn();
+
+    void Join(Speaker role, Person who, float x, float turn)
+    {
+        var person = place.People.Put(new PersonView(who, Size).On(x, place.Ground));
+        person.Figure.Turn = turn;
+        family[role] = person;
+    }
+
+    /// <summary>Whoever reads quickly gets the rest of a picture at once, and then the next one.</summary>
+    void GoOn()
+    {
+        if (step == 0) return;
+        if (lines.Count == 0) NextStep();
+        else while (lines.TryDequeue(out var line)) line();
+    }
+
+    void NextStep()
+    {
+        if (step == steps.Count)
+        {
+            End();
+            return;
+        }
+        var now = steps[step++];
+        Hush();
+        place.Show(step);
+        for (var i = 0; i < now.Speakers.Length; i++)
+        {
+            var (speaker, text) = (now.Speakers[i], Game.Text(now.First + i));
+            lines.Enqueue(() => Say(speaker, text, now));
+        }
+        StopMotions(nameof(Talk));
+        Run(Talk()).Named(nameof(Talk));
+    }
+
+    void Hush()
+    {
+        captions.Clear();
+        foreach (var bubble in family.Values.SelectMany(person => person.Children.OfType<Bubble>()).ToList()) bubble.Remove();
+        foreach (var person in family.Values) person.Play("stand");
+    }
+
+    IEnumerable<Wait> Talk()
+    {
+        while (lines.TryDequeue(out var line))
+        {
+            line();
+            yield return SecondsALine;
+        }
+    }
+
+    void Say(Speaker speaker, string text, TalkStep now)
+    {
+        if (speaker == Speaker.Nobody)
+        {
+            captions.Add(now.IsDark ? new Darkness(text, now.Item) : Caption(text));
+            return;
+        }
+        // The texts name who speaks, which the bubble shows.
+        var words = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
+        new Bubble(new Label(words, TextStyle.Head).Centered()) { MaxWidth = BubbleWidth }.Over(family[speaker]);
+        family[speaker].Play("speak", 2);
+    }
+
+    static Element Caption(string text) =>
+        new Column { new Label(text, TextStyle.Head, SKColors.White).Centered() }
+            .On(Surfaces.Night, (Gap.Wide, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(Gap.Wide);
+
+    /// <summary>The parents have said what they had to say, and pay.</summary>
+    void End() => Game.Lead(new TestManager(Game.DataManager).dialogueEnd());
+
+    /// <summary>A sentence that stands alone.</summary>
+    sealed class Darkness : Column
+    {
+        public Darkness(string text, string? item) : base(Gap.Wide)
+        {
+            (Dock, Padding) = ((Place.Fill, Place.Fill), Gap.Huge);
+            Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.86f));
+            Add(new Space());
+            if (item != null) Add(new Tile(item, 150, Role.Gold, round: true).At(Place.Middle));
+            Add(new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 }.Centered().At(Place.Middle));
+            Add(new Space());
+        }
+
+        protected override void Entered()
+        {
+            base.Entered();
+            Opacity = 0;
+            FadeTo(1, .4f);
+        }
+    }
+}
