@@ -19,11 +19,10 @@ public sealed record Commercial(int Shop, Light Light, Dictionary<string, Actor>
 /// <summary>Somebody or something on the set.</summary>
 public sealed record Actor
 {
-    /// <summary>Their key in people.json; a thing has an icon instead.</summary>
+    /// <summary>Their key in people.json; a thing has the path of a picture instead, and a width.</summary>
     public string? Person { get; set; }
-    public string? Icon { get; set; }
-    public string Color { get; set; } = "ffffff";
-    public float Size { get; set; } = 100;
+    public string Picture { get; set; } = "";
+    public float Width { get; set; } = 100;
 
     /// <summary>A place that the room keeps free, such as "host"; otherwise they stand at X, Y.</summary>
     public string? Slot { get; set; }

@@ -95,22 +95,24 @@ sealed class Sketch : Node
         _ => throw new ArgumentException($"Nothing called \"{name}\" can fly."),
     };
 
-    /// <summary>A thing on the set.</summary>
+    /// <summary>A thing on the set. Its picture stands on X, Y.</summary>
     sealed class Prop : Node
     {
-        readonly string icon;
-        readonly SKColor color;
+        readonly Artwork artwork;
 
         public Prop(Actor actor)
         {
-            (icon, color) = (actor.Icon!, SKColor.Parse(actor.Color));
-            (X, Y, Width, Height) = (actor.X - actor.Size / 2, actor.Y - actor.Size / 2, actor.Size, actor.Size);
+            artwork = Art.Get(actor.Picture);
+            var box = artwork.Box;
+            (X, Y, Width, Height) = (actor.X + box.Left, actor.Y + box.Top, box.Width, box.Height);
+            Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
+            Scale = actor.Width / box.Width;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Icon(icon, Width / 2, Height / 2 + 6, Width, color.Dark(.45f));
-            canvas.Icon(icon, Width / 2, Height / 2, Width, color);
+            canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+            canvas.DrawPicture(artwork.Picture);
         }
     }
 }

@@ -7,10 +7,8 @@ using SkiaSharp;
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>The whole screen belongs to a sponsor for fifteen seconds, or until the player has something better to do.</summary>
-sealed class Theatre : Node
+public sealed class Theatre : Node
 {
-    public const int Seconds = 15;
-
     const int SloganAt = 12, AdvertisementText = 67300, LeaveText = 67301;
 
     readonly GameStage game;
@@ -49,10 +47,10 @@ sealed class Theatre : Node
 
     IEnumerable<Wait> Play()
     {
-        meter.Fill(Seconds);
-        for (var second = 0; second < Seconds; second++)
+        meter.Fill(ZumoVideo.Seconds);
+        for (var second = 0; second < ZumoVideo.Seconds; second++)
         {
-            left.Text = (Seconds - second).ToString();
+            left.Text = (ZumoVideo.Seconds - second).ToString();
             if (second == SloganAt) ShowSlogan();
             yield return 1;
         }

@@ -15,6 +15,9 @@ public sealed class ZumoVideo(GameStage game)
         "AD_RichCard", "AD_HouseTicket", "AD_Shop", "AD_Quest", "AD_Sokoban", "AD_BallGameHeart", "AD_OneLineTip", "AD_BlockOutTip",
     ];
 
+    /// <summary>How long every clip takes.</summary>
+    public const int Seconds = 15;
+
     readonly Queue<string> programme = new();
     Theatre? playing;
 

@@ -1,0 +1,31 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Clips;
+
+namespace LanternStreet.Tests.Shell.Clips;
+
+public class CommercialTests
+{
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+
+    public static TheoryData<string, Language> All =>
+        [.. from file in Commercial.All from language in Enum.GetValues<Language>() select (Path.GetFileName(file), language)];
+
+    [Theory, MemberData(nameof(All))]
+    public void Every_commercial_can_be_watched_to_its_last_word(string name, Language language)
+    {
+        var game = new GameStage(tables.In((int)language), new Settings());
+        game.Speak(language);
+        game.Screen.Add(new Theatre(game, Commercial.Read(Path.Combine(Content.PathOf("clips"), name))));
+        for (var second = 1; second < ZumoVideo.Seconds; second++)
+        {
+            game.Advance(1);
+            Assert.Empty(StageAudit.Look(game));
+            if (second is 9 or 13) Pictures.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}-{second}", language);
+        }
+        Assert.Empty(Troubles.Of(game));
+    }
+}
