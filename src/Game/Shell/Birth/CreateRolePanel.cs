@@ -6,12 +6,12 @@ namespace LanternStreet.Game.Shell.Birth;
 /// <summary>The last stop before the street: the player chooses the face to arrive with.</summary>
 public sealed class CreateRolePanel : Scene
 {
-    const int ThatsMe = 67868;
+    const int ChooseAFace = 14203, DontFuss = 14204, ThatsMe = 67868;
 
     readonly DressingRoom room;
 
     public CreateRolePanel(GameStage game) : base(game, senceID: 24) =>
-        room = Put(new DressingRoom(game, RoleLook.Of(game.PlayerData),
+        room = Put(new DressingRoom(game, RoleLook.Of(game.PlayerData), ChooseAFace, DontFuss,
             new Button(game.Text(ThatsMe)) { Icon = "check", Pressed = ReadyGame }.Broad(300)));
 
     void ReadyGame()

@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Shell.Looks;
 sealed class DressingRoom : Node
 {
     const float SheetWidth = 1120, Edge = 30, ArrowSize = 64, ArrowTop = 440;
-    const int Title = 14203, Remark = 14204, Surprise = 67867, Next = 11182;
+    const int Surprise = 67867, Next = 11182;
     static readonly SKColor Violet = Colors.Rgb(0x7a6ad4);
 
     readonly LookChooser chooser;
@@ -19,9 +19,12 @@ sealed class DressingRoom : Node
 
     /// <param name="game">Where it is.</param>
     /// <param name="look">What the player wears when they come in. It is changed.</param>
+    /// <param name="title">The text over the wardrobe.</param>
+    /// <param name="remark">The tailor's, below it.</param>
     /// <param name="choose">The button that ends the visit with a choice, if there is anything to decide.</param>
     /// <param name="closer">A small button for the upper corner, if one may leave without a choice.</param>
-    public DressingRoom(GameStage game, RoleLook look, Element? choose = null, Element? closer = null)
+    public DressingRoom(
+        GameStage game, RoleLook look, int title, int remark, Element? choose = null, Element? closer = null)
     {
         (Width, Height) = (Stage.Width, Stage.Height);
         Add(new Scenery("place/tailor", Light.Dusk, Season.Summer));
@@ -39,8 +42,8 @@ sealed class DressingRoom : Node
             {
                 new Column
                 {
-                    new Label(game.Text(Title), TextStyle.Title, SKColors.White).Fitted(),
-                    new Label(game.Text(Remark), TextStyle.Note, SKColors.White.Fade(.85f)),
+                    new Label(game.Text(title), TextStyle.Title, SKColors.White).Fitted(),
+                    new Label(game.Text(remark), TextStyle.Note, SKColors.White.Fade(.85f)),
                 }.Wide(),
                 closer,
             }.On(Surfaces.Head(Violet), (Gap.Wide, 0)).Tall(96),

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Shell.Looks;
 /// <summary>Trying things on for fun: whoever leaves wears what they came in with.</summary>
 public sealed class RoleSkinPanel : Node
 {
+    const int TryAnything = 67875, AsYouCame = 67876;
+
     readonly GameStage game;
 
     public RoleSkinPanel(GameStage game)
@@ -13,7 +15,8 @@ public sealed class RoleSkinPanel : Node
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
         Touchable = true;
-        Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), closer: new RoundButton("close", Close) { Focusable = false }));
+        Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), TryAnything, AsYouCame,
+            closer: new RoundButton("close", Close) { Focusable = false }));
     }
 
     public void Open() => game.Popups.Open(this);
