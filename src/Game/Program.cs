@@ -67,7 +67,7 @@ static void Play(GameStage stage, GameWindow window)
     // The player sees the street before the loudspeaker is looked for and the panels are rehearsed.
     window.Frame(0);
     Rehearsal.Begin(stage);
-    stage.DataManager.Slots?.InitLoadData();
+    _ = Task.Run(() => stage.DataManager.Slots?.InitLoadData());
     stage.RestoreVolumes();
     using var speaker = new Speaker(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);

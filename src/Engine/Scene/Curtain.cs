@@ -6,14 +6,23 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>Covers everything while one place gives way to another. What is added to it stands in front of the dark.</summary>
 public sealed class Curtain : Node
 {
-    const float FadeTime = .8f, DarkTime = .1f;
+    const float FadeTime = .8f;
 
     /// <summary>What waits for the dark. All that is asked for while the curtain falls happens behind it together.</summary>
     readonly List<Action> changes = [];
     Motion? moving, scene;
 
     /// <summary>From 0, all can be seen, to 1, nothing.</summary>
-    public float Darkness { get; private set => Set(ref field, value); }
+    public float Darkness
+    {
+        get;
+        private set
+        {
+            Set(ref field, value);
+            // Nobody has to draw what nobody sees.
+            Stage.Screen.Visible = Stage.Popups.Visible = value < 1;
+        }
+    }
 
     public SKColor Color { get; set => Set(ref field, value); } = Colors.Rgb(0x120c2c);
 
@@ -45,7 +54,7 @@ public sealed class Curtain : Node
         {
             yield return Fall(seconds);
             Change();
-            yield return DarkTime;
+            yield return Stage.Screen.Prepare();
             yield return Rise(seconds);
         }
     }

@@ -121,14 +121,38 @@ public partial class Node
         if (Welcome != Welcome.None) PaintWelcome(canvas);
     }
 
-    /// <summary>Has the pixels made before the node is seen for the first time.</summary>
-    protected void FreezeAhead()
+    /// <summary>
+    /// Has all that is kept as pixels here and below painted beside the game, before it is seen. The motion ends when that is
+    /// done, or when the player has waited for as many frames as they should.
+    /// </summary>
+    public Motion Prepare(int longestWait = 12)
+    {
+        return Run(Steps()).Unscaled();
+
+        IEnumerable<Wait> Steps()
+        {
+            // By then everything has found its place.
+            yield return Wait.Frame;
+            if (!Stage.IsWatched) yield break;
+            var still = Still().ToArray();
+            foreach (var node in still) node.FreezeAhead();
+            for (var frames = 0; frames < longestWait && !Array.TrueForAll(still, node => node.IsIce); frames++)
+                yield return Wait.Frame;
+        }
+    }
+
+    IEnumerable<Node> Still()
+    {
+        if (Frozen == null) return Snapshot().Where(child => child.Visible).SelectMany(child => child.Still());
+        return StageBounds.IntersectsWith(Stage.Root.Bounds) ? [this] : [];
+    }
+
+    void FreezeAhead()
     {
         if (Frozen is { } bleed && ice == null && freezing == null) Freeze(SKRect.Inflate(Bounds, bleed, bleed));
     }
 
-    /// <summary>The pixels are there: showing the node costs next to nothing now.</summary>
-    protected bool IsIce => ice != null || freezing is { IsCompletedSuccessfully: true };
+    bool IsIce => ice != null || freezing is { IsCompletedSuccessfully: true };
 
     void PaintFrozen(SKCanvas canvas, float bleed)
     {

@@ -52,6 +52,9 @@ public partial class Stage
     /// <summary>Whether anything looks different since the last picture.</summary>
     public bool NeedsPicture { get; private set; } = true;
 
+    /// <summary>Whether anybody looks. In a test mostly nobody does, and nothing has to be painted ahead.</summary>
+    internal bool IsWatched { get; private set; }
+
     /// <summary>Pixels of the window for each unit of the canvas.</summary>
     public float PixelScale { get; private set; } = 1;
 
@@ -120,7 +123,7 @@ public partial class Stage
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
         Settle();
-        NeedsPicture = false;
+        (NeedsPicture, IsWatched) = (false, true);
         var view = View(size);
         PixelScale = view.ScaleX;
         canvas.Save();

@@ -3,13 +3,16 @@ using System.Text.Json.Serialization;
 
 namespace LanternStreet.Engine.Storage;
 
-/// <summary>Small things that outlive a game: the language, the volumes. Kept in one file that a person can read.</summary>
+/// <summary>
+/// Small things that outlive a game: the language, the volumes. Kept in one file that a person can read. Every thread may ask.
+/// </summary>
 public sealed partial class Settings
 {
     const string FileName = "settings.json";
 
     readonly DataFolder? folder;
     readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
+    readonly Lock door = new();
 
     /// <summary>What went wrong, in one sentence for the player; nothing if all is well.</summary>
     public string? Trouble { get; private set; }
@@ -37,9 +40,15 @@ public sealed partial class Settings
         }
     }
 
-    public bool Has(string name) => values.ContainsKey(name);
+    public bool Has(string name)
+    {
+        lock (door) return values.ContainsKey(name);
+    }
 
-    public string Text(string name, string otherwise = "") => values.GetValueOrDefault(name, otherwise);
+    public string Text(string name, string otherwise = "")
+    {
+        lock (door) return values.GetValueOrDefault(name, otherwise);
+    }
 
     public int Number(string name, int otherwise = 0) => int.TryParse(Text(name), out var number) ? number : otherwise;
 
@@ -48,9 +57,12 @@ public sealed partial class Settings
 
     public void Set(string name, string value)
     {
-        if (values.GetValueOrDefault(name) == value) return;
-        values[name] = value;
-        Save();
+        lock (door)
+        {
+            if (values.GetValueOrDefault(name) == value) return;
+            values[name] = value;
+            Save();
+        }
     }
 
     public void Set(string name, int value) => Set(name, value.ToString());
@@ -58,7 +70,10 @@ public sealed partial class Settings
 
     public void Remove(string name)
     {
-        if (values.Remove(name)) Save();
+        lock (door)
+        {
+            if (values.Remove(name)) Save();
+        }
     }
 
     void Save()

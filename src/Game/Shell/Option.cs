@@ -16,7 +16,7 @@ public sealed class Option : Venue
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
     readonly GameStage game;
-    Node? hud;
+    MainUI? hud;
 
     public Option(GameStage game)
         : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "", Colors.Rgb(0x6a5bd0))
@@ -50,7 +50,7 @@ public sealed class Option : Venue
     {
         base.Entered();
         // What the life shows at the edges of the screen makes room, unless it had gone already.
-        hud = Stage.Screen.Find("MainUI") is { Visible: true } shown ? shown : null;
+        hud = Stage.Screen.Tree().OfType<MainUI>().FirstOrDefault(ui => ui.Visible);
         if (hud != null) hud.Visible = false;
     }
 

@@ -13,7 +13,7 @@ public class LoadingTests
     Node Place => game.Screen.Children.Single();
 
     [Fact]
-    public void A_ride_takes_two_seconds_in_which_the_place_stands_still_and_cannot_be_worked()
+    public void A_ride_takes_its_time_in_which_the_place_stands_still_and_cannot_be_worked()
     {
         game.PlayerData.gameStatus = 0;
         game.LoadScene("Map");
@@ -26,7 +26,7 @@ public class LoadingTests
         Assert.IsType<MapScene>(Place);
         Assert.Equal((0, null), (days, game.Popups.Top));
 
-        game.Advance(.2);
+        game.Advance(.6);
         Assert.IsType<TitleScreen>(Place);
         game.Advance(1);
         Assert.False(game.Curtain.IsDown);
@@ -40,7 +40,7 @@ public class LoadingTests
         game.LoadingPanel.readyLoading("Title");
         game.Advance(1);
         game.LoadingPanel.readyLoading("Map");
-        game.Advance(1.1);
+        game.Advance(1.5);
         Assert.IsType<MapScene>(Place);
         game.Advance(3);
         Assert.Empty(game.Curtain.Children);

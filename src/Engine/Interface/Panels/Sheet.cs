@@ -65,16 +65,8 @@ public abstract class Sheet : Column
     {
         base.Entered();
         Opacity = 0;
-        Run(Appear()).Unscaled();
-    }
-
-    /// <summary>The sheet is painted beside the game first, so that no frame has to wait for all of its texts.</summary>
-    IEnumerable<Wait> Appear()
-    {
-        yield return Wait.Frame;
-        FreezeAhead();
-        for (var frames = 0; !IsIce && frames < LongestWait; frames++) yield return Wait.Frame;
-        Arrive();
+        // No frame has to wait for all of its texts.
+        Prepare(LongestWait).Then(Arrive);
     }
 
     /// <summary>How it comes in: rising a little out of the screen, unless it says otherwise.</summary>

@@ -11,11 +11,7 @@ namespace LanternStreet.Game.Shell;
 sealed class BikeRide : Node
 {
     const int FirstTip = 200001, Tips = 10;
-    const float Seconds = 2, Size = .62f;
-    const float Kerb = 722, Road = 758, Track = 872, Grass = 912;
-    const float Start = 260, End = 1600, Scrolls = 760;
-    const int Houses = 7;
-    const float HouseSize = 1.5f, HousesApart = 450, LampSize = 2.3f, TreeSize = 2.2f;
+    const float Seconds = 2, TimeToShow = .25f, Way = 760;
 
     /// <summary>What is in the basket today.</summary>
     static readonly (string Thing, uint Color)[] Loads =
@@ -24,88 +20,59 @@ sealed class BikeRide : Node
         ("balloon", 0xf0708a), ("noodles", 0xffd166), ("plant", 0x55c79a), ("music", 0xa78bda),
     ];
 
-    readonly Light light;
-    readonly Season season;
-    readonly Node houses = new(), park = new();
-    readonly Scenery sky;
-    readonly Cyclist cyclist;
-    float done;
+    readonly Passing[] street;
+    readonly Track track;
 
     public BikeRide(GameStage game)
     {
         (Width, Height) = (Stage.Width, Stage.Height);
         Touchable = true;
-        (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
-
-        sky = Put(new Scenery("city/sky", light, season) { Pivot = default, Scale = 1.6f });
-        Add(houses);
-        Add(new Ground(this));
+        Opacity = 0;
+        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
         var (thing, color) = Loads[game.Dice.Next(Loads.Length)];
-        cyclist = Put(new Cyclist(Player.Of(game.PlayerData), light, thing, Colors.Rgb(color)) { Y = Track, Scale = Size, Pivot = default });
-        Build(game);
-        Add(park);
+        var sky = Put(Sky(light, season));
+        var houses = Put(new PassingHouses(game.GameData, light, season, game.Dice, Width + Way));
+        track = Put(new Track(new Cyclist(Player.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
+        street = [sky, houses, Put(Trees(light, season, game.Dice))];
         Add(new Row { new Label(game.Text(FirstTip + game.Dice.Next(Tips)), TextStyle.Head, SKColors.White) }
             .On(Surfaces.Night, (Gap.Huge, Gap.Inner)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 40)));
-        Show(0);
     }
 
     /// <summary>The ride, from its beginning to its end.</summary>
-    public Tween Go() => Animate(Seconds, Show, Ease.Linear).Unscaled();
-
-    void Build(GameStage game)
+    public Motion Go()
     {
-        var spots = Spot.All.ToArray();
-        game.Dice.Shuffle(spots);
-        for (var i = 0; i < Houses; i++)
+        return Run(Ride());
+
+        IEnumerable<Wait> Ride()
         {
-            var x = i * HousesApart - 80;
-            houses.Add(new Facade(spots[i], game.GameData, light, season, HouseSize)
-                .Docked(Place.Start, Place.Start).Apart(new Padding(x, Kerb - Facade.FullHeight * HouseSize, 0, 0)));
-            Stand(houses, "city/streetlamp", x, Kerb + 12, LampSize);
-            // Nearer things are larger and pass by faster.
-            Stand(park, "city/tree", i * HousesApart * 1.2f + game.Dice.Next(200), Stage.Height + 76, TreeSize + game.Dice.NextSingle());
+            // A bicycle must not stutter.
+            yield return Prepare();
+            FadeTo(1, TimeToShow);
+            yield return Animate(Seconds, Pass, Ease.Linear);
         }
     }
 
-    /// <summary>Puts something with its foot on a point.</summary>
-    void Stand(Node where, string picture, float x, float y, float size)
+    void Pass(float done)
     {
-        var thing = where.Put(new Scenery(picture, light, season) { Pivot = default, Scale = size });
-        (thing.X, thing.Y) = (x - thing.Width * size / 2, y - thing.Height * size);
+        foreach (var part in street) part.Pass(Way * done);
+        track.Show(done, Way);
     }
 
-    void Show(float at)
+    static Passing Sky(Light light, Season season)
     {
-        done = at;
-        houses.X = -Scrolls * at;
-        sky.X = houses.X * .1f;
-        park.X = houses.X * 1.5f;
-        cyclist.X = float.Lerp(Start, End, at);
-        cyclist.Way = (cyclist.X + Scrolls * at) / Size;
-        Redraw();
+        const float size = 1.6f, nearness = .1f;
+        var sky = new Passing(nearness, 0, Stage.Width + Way * nearness, 740);
+        sky.Add(new Scenery("city/sky", light, season) { Pivot = default, Scale = size });
+        return sky;
     }
 
-    /// <summary>The pavement, the road, and on it the way that is done.</summary>
-    sealed class Ground(BikeRide ride) : Node
+    /// <summary>Trees of the park on this side of the road.</summary>
+    static Passing Trees(Light light, Season season, Random dice)
     {
-        const float DashLength = 70, DashGap = 50;
-
-        /// <summary>From spring to winter.</summary>
-        static readonly uint[] Lawn = [0x7dbb7c, 0x6fae84, 0xa9ad62, 0xe6eefc];
-
-        protected override void Draw(SKCanvas canvas)
-        {
-            var shift = -Scrolls * ride.done;
-            canvas.Box(0, Kerb, Stage.Width, Road - Kerb, Lit(0xdccdd8));
-            canvas.Box(0, Road - 6, Stage.Width, 6, Lit(0xb9a9bf));
-            canvas.Grad(0, Road, Stage.Width, Grass - Road, Lit(0x4d476d), Lit(0x5f5984));
-            for (var x = shift % (DashLength + DashGap); x < Stage.Width; x += DashLength + DashGap)
-                canvas.Box(x, Road + 34, DashLength, 6, Lit(0xf6d9b0), 3);
-            canvas.Grad(0, Grass, Stage.Width, Stage.Height - Grass, Lit(Lawn[(int)ride.season]), Lit(Lawn[(int)ride.season]).Dark(.3f));
-            canvas.Box(Start, Track - 4, End - Start, 10, SKColors.White.Fade(.18f), 5);
-            canvas.Box(Start, Track - 4, (End - Start) * ride.done, 10, Colors.Rgb(0xffd166), 5);
-        }
-
-        SKColor Lit(uint color) => Art.Lit(Colors.Rgb(color), ride.light);
+        const float nearness = 1.5f, height = 330, apart = 540;
+        var park = new Passing(nearness, Stage.Height - height, Stage.Width + Way * nearness, height);
+        for (var x = 0f; x < park.Width; x += apart)
+            park.Add(new Scenery("city/tree", light, season).Standing(x + dice.Next(200), height + 76, 2.2f + dice.NextSingle()));
+        return park;
     }
 }

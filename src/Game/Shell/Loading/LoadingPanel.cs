@@ -29,8 +29,18 @@ public sealed class LoadingPanel(GameStage game)
 
     void Arrive()
     {
-        game.LoadScene(destination);
+        var here = destination;
+        game.LoadScene(here);
         game.Screen.Speed = game.Popups.Speed = 1;
+        game.Screen.Prepare().Then(() =>
+        {
+            if (destination == here) Clear();
+            else Arrive();
+        });
+    }
+
+    void Clear()
+    {
         game.Curtain.Rise(TimeToClear);
         var over = ride!;
         ride = null;

@@ -24,6 +24,14 @@ public sealed class Scenery : Node
         Frozen = 0;
     }
 
+    /// <summary>Puts its foot on a point, larger or smaller than it was drawn.</summary>
+    public Scenery Standing(float x, float ground, float size)
+    {
+        (Pivot, Scale) = (default, size);
+        (X, Y) = (x - Width * size / 2, ground - Height * size);
+        return this;
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Scale(Width / part.Width, Height / part.Height);

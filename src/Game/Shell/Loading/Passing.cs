@@ -1,0 +1,18 @@
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>A part of the street that goes past a traveller: what is nearer goes faster. It is painted once, beside the game.</summary>
+class Passing : Node
+{
+    readonly float nearness;
+
+    public Passing(float nearness, float top, float width, float height)
+    {
+        this.nearness = nearness;
+        (Y, Width, Height) = (top, width, height);
+        Frozen = 0;
+    }
+
+    public void Pass(float way) => X = -way * nearness;
+}
