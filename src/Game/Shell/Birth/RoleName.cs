@@ -13,7 +13,7 @@ namespace LanternStreet.Game.Shell.Birth;
 public sealed class RoleName : Scene
 {
     const int Admitted = 3;
-    const float ClerkSize = 1.42f, AboveHead = -228, ReadingTime = .7f, SealTime = 1.5f, PageEdge = 44;
+    const float ClerkSize = 1.42f, ReadingTime = .7f, SealTime = 1.5f, PageEdge = 44;
 
     const int Hint = 11025, Next = 67850, DrawOne = 67851, StampIt = 67852, Short = 67853, Long = 67854, Plain = 67855,
         Registered = 67860, Yesterday = 67861, Today = 67862;
@@ -129,7 +129,7 @@ public sealed class RoleName : Scene
     {
         StopMotions(nameof(ThinkAbout));
         opinion?.Remove();
-        opinion = new Bubble(new Label(Game.Text(text), TextStyle.Lead).Centered()).Over(clerk, AboveHead);
+        opinion = new Bubble(new Label(Game.Text(text), TextStyle.Lead).Centered()).Over(clerk);
         clerk.Play("speak", 1);
     }
 
