@@ -50,6 +50,16 @@ public class EffectTests
     }
 
     [Fact]
+    public void A_shower_falls_from_above_and_passes()
+    {
+        stage.Shower(Spray.Confetti, seconds: 2, rate: 50);
+        stage.Advance(2);
+        Assert.InRange(Assert.Single(stage.Air.Children.OfType<Particles>()).Count, 90, 110);
+        stage.Advance(7);
+        Assert.Empty(stage.Air.Children);
+    }
+
+    [Fact]
     public void Rain_falls_as_thick_with_few_frames_as_with_many()
     {
         var counts = new List<int>();

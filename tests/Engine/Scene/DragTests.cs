@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
@@ -53,6 +54,23 @@ public class DragTests
 
         stage.Drag(first, onto: right);
         Assert.Equal((right, 0), (first.Parent, left.Children.Count));
+    }
+
+    [Fact]
+    public void A_note_stays_where_it_is_put_down()
+    {
+        Node[] notes = [hand.Put(new Piece()), stage.Screen.Put(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 })];
+        stage.Settle();
+        foreach (var note in notes)
+        {
+            note.Drag = new Drag { Stays = true };
+            var grabbed = note.StageMiddle;
+            stage.PointerPressed(grabbed);
+            stage.PointerMoved(grabbed + new SKSize(210, 160));
+            stage.PointerReleased(grabbed + new SKSize(210, 160));
+            stage.Advance(1);
+            Assert.Equal(grabbed + new SKSize(210, 160), note.StageMiddle);
+        }
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
@@ -10,8 +11,6 @@ namespace LanternStreet.Tests.Shell;
 
 public sealed class SettingsTests : IDisposable
 {
-    const int Street = 17;
-
     static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
 
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
@@ -50,6 +49,46 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((Language.English, 3), (game.Language, game.GameData.GameLanguage));
         Assert.NotSame(street, game.Screen.Children.Single());
         Assert.Contains(game.Popups.Top!.Tree().OfType<Label>(), label => label.Text == "Settings");
+    }
+
+    [Fact]
+    public void Volumes_are_heard_while_the_knob_moves_and_kept_when_it_is_let_go()
+    {
+        new Option(game).Open(game);
+        game.Advance(1);
+        var knobs = game.Popups.Top!.Tree().OfType<Slider>().ToArray();
+        Assert.Equal([.8f, .8f], knobs.Select(knob => knob.Value));
+
+        game.PointerPressed(knobs[0].StageMiddle);
+        Assert.Equal((.5, false), (Math.Round(game.Sound.MusicVolume, 2), game.Settings.Has("MusicVolume")));
+        game.PointerReleased(knobs[0].StageMiddle);
+        game.Click(knobs[1]);
+        Assert.Equal((.5f, .5f), (game.Settings.Share("MusicVolume", 0), game.Settings.Share("SFXVolume", 0)));
+    }
+
+    [Theory]
+    [InlineData("Title", 2)]    // a guide to the street, and the door
+    [InlineData("Choose", 2)]
+    [InlineData("Map", 5)]      // a life can also be saved, loaded and left
+    public void The_ways_out_depend_on_the_place(string place, int ways)
+    {
+        if (place == "Choose") game.PlayerData.station = BirthStation.Wheel;
+        game.LoadScene(place);
+        new Option(game).Open(game);
+        Assert.Equal(ways, game.Popups.Top!.Tree().OfType<TileButton>().Count());
+    }
+
+    [Fact]
+    public void Who_leaves_a_life_is_asked_first()
+    {
+        game.LoadScene("Map");
+        new Option(game).Open(game);
+        Choose(game.Text(11024));
+        Press(Key.Escape);
+        Assert.False(game.Quits);
+        Choose(game.Text(11024));
+        Choose(game.Text(67405));
+        Assert.True(game.Quits);
     }
 
     void Choose(string word)
