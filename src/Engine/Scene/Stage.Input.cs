@@ -32,6 +32,12 @@ public partial class Stage
     /// <summary>While it is set, keys reach nothing but this node: first steps are taken one by one.</summary>
     public Node? Spotlight { get; set; }
 
+    /// <summary>
+    /// Where keys begin while nothing has the focus and no panel is open: the game that is played in a place. Without one
+    /// they go to the place itself.
+    /// </summary>
+    public Node? Listener { get; set; }
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public void PointerMoved(SKPoint at)
@@ -84,7 +90,7 @@ public partial class Stage
         if (Focus is not ITextTarget && Foreground.Tree().LastOrDefault(node => node.WantsKeys && IsShown(node))?.OnKey(key) == true)
             return;
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
-        var first = Focus ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
+        var first = Focus ?? (Foreground == Root ? Listener ?? Screen.Children.LastOrDefault() : Foreground);
         var edge = Foreground == Spotlight ? Spotlight.Parent : null;
         for (var node = first; node != null && node != edge; node = node.Parent)
             if (node.OnKey(key)) return;
@@ -187,6 +193,7 @@ public partial class Stage
         if (under == node) under = null;
         if (hand == node) hand = null;
         if (Spotlight == node) Spotlight = null;
+        if (Listener == node) Listener = null;
         if (Focus == node) LoseFocus();
     }
 }

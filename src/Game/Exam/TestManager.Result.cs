@@ -6,8 +6,11 @@ namespace LanternStreet.Game.Exam;
 /// <summary>What comes of the exam. Each step changes the life completely and names the station that shows it.</summary>
 public sealed partial class TestManager
 {
+    /// <summary>The result that opens the gates of a university.</summary>
+    public const int UniversityFrom = 500;
+
     const int poorMoney = 3000, richMoney = 4000;
-    const int UniversityFrom = 500, BestMajorFrom = 600, Band = 49;
+    const int BestMajorFrom = 600, Band = 49;
     const int Finished = 2, Admitted = 3; // testResult
     const int SchoolCer = 13, AdmissionCer = 14;
     const int NewMajors = 2; // type of a profession

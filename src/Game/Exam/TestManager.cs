@@ -16,9 +16,10 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>What the ten questions of the short exam are worth. The fifteen of the long one are worth the same.</summary>
     static readonly int[] testScores = [50, 60, 70, 80, 85, 75, 85, 75, 80, 90];
 
-    bool over;
-
     PlayerData Player => life.PlayerData;
+
+    /// <summary>The bell has rung, or the papers were handed in.</summary>
+    public bool IsOver { get; private set; }
 
     /// <summary>The seconds that are left.</summary>
     public double allTime { get; private set; }
@@ -52,7 +53,7 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>Time passes. True in the moment when it is up.</summary>
     public bool Timer(double seconds)
     {
-        if (over || allTime <= 0) return false;
+        if (IsOver || allTime <= 0) return false;
         allTime = Math.Max(0, allTime - seconds);
         return allTime == 0;
     }
@@ -60,7 +61,7 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>Marks the present question: a wrong answer scores nothing.</summary>
     public void Mark(int score)
     {
-        if (over || IsAnswered) return;
+        if (IsOver || IsAnswered) return;
         Player.examScore += score;
         Player.examProgress.Add(score > 0 ? Right : Wrong);
         Keep();
@@ -69,7 +70,7 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>Takes a wrong answer back, so that the question can be answered again.</summary>
     public void DoAgain()
     {
-        if (over || !IsAnswered || Player.examProgress[^1] != Wrong) return;
+        if (IsOver || !IsAnswered || Player.examProgress[^1] != Wrong) return;
         Player.examProgress.RemoveAt(Player.examProgress.Count - 1);
         Keep();
     }
@@ -77,13 +78,13 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>Turns to the next question. False when there is none.</summary>
     public bool GoToNext()
     {
-        if (over || Player.testNum >= topicLimit) return false;
+        if (IsOver || Player.testNum >= topicLimit) return false;
         Player.testNum++;
         return true;
     }
 
     /// <summary>The exam is over, however it ended. True the first time: later bells are not heard.</summary>
-    public bool Done() => !over && (over = true);
+    public bool Done() => !IsOver && (IsOver = true);
 
     /// <summary>Saves the exam as it is, with the time that is left.</summary>
     public void Keep()

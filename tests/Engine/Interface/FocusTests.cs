@@ -88,4 +88,32 @@ public class FocusTests
             .Where(label => label.Parent!.Parent == stage.Root && label.Parent.Opacity == 1).Select(label => label.Text)
             .SingleOrDefault("");
     }
+
+    [Fact]
+    public void Keys_go_to_the_game_that_is_played_then_to_its_place_and_to_neither_below_a_panel()
+    {
+        var heard = new List<string>();
+        var place = stage.Screen.Put(new Ear("place", heard));
+        var game = place.Put(new Ear("game", heard));
+        var panel = new Ear("panel", heard) { Width = 10, Height = 10 };
+        stage.Listener = game;
+        Press();
+        stage.Popups.Open(panel);
+        Press();
+        stage.Popups.Close(panel);
+        game.Remove();
+        Press();
+        Assert.Equal(["game", "place", "panel", "place"], heard);
+
+        void Press() => stage.KeyPressed(new KeyPress(Key.Space));
+    }
+
+    sealed class Ear(string name, List<string> heard) : Node
+    {
+        protected override bool OnKey(KeyPress key)
+        {
+            heard.Add(name);
+            return false;
+        }
+    }
 }

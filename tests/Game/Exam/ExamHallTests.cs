@@ -61,6 +61,31 @@ public class ExamHallTests
     }
 
     [Fact]
+    public void Whoever_hands_in_early_is_asked_and_keeps_what_was_won()
+    {
+        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        var host = game.Screen.Tree().OfType<IQuestionHost>().Single();
+        var page = new Won(game, host);
+        game.Screen.Add(page);
+        page.Win();
+        game.Advance(.5);
+        game.Click(Button(game, 11055));
+        game.Advance(.5);
+        game.Click(Button(game, 11355));
+        Assert.Equal(BirthStation.Exam, game.PlayerData.station);
+
+        game.Click(Button(game, 11055));
+        game.Advance(.5);
+        game.Click(Button(game, 14219));
+        Assert.Equal((BirthStation.Retake, 50), (game.PlayerData.station, game.PlayerData.examScore));
+    }
+
+    sealed class Won(GameStage game, IQuestionHost host) : QuestionPage(game, host, 0)
+    {
+        public void Win() => ShowResult(passed: true, "");
+    }
+
+    [Fact]
     public void When_the_bell_rings_during_a_clip_the_answer_stands()
     {
         var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3), seconds: 3);

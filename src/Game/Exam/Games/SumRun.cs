@@ -92,6 +92,8 @@ public sealed class SumRun : Node
         hua.Say(words, seconds: 4);
     }
 
+    protected override void Entered() => Stage.Listener = this;
+
     protected override void Update(float seconds)
     {
         if (!countdown) return;

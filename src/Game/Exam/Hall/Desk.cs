@@ -8,6 +8,7 @@ namespace LanternStreet.Game.Exam.Hall;
 sealed class Desk : Column
 {
     readonly Row tools;
+    readonly Button pad;
     AnswerTip? tip;
 
     public Action? HandIn { get; init; }
@@ -17,10 +18,11 @@ sealed class Desk : Column
     {
         Dock = (Place.Start, Place.End);
         Margin = new Padding(QuestionSheet.Left, 0, 0, Gap.Edge);
-        FixedWidth = 1320;
+        FixedWidth = QuestionSheet.SheetWidth;
+        pad = new Button(game.Text(67651)) { Kind = ButtonKind.Quiet, Icon = "pen", Pressed = () => Scribble?.Invoke() };
         tools = new Row(Gap.Block)
         {
-            new Button(game.Text(67651)) { Kind = ButtonKind.Quiet, Icon = "pen", Pressed = () => Scribble?.Invoke() },
+            pad,
             new Space(),
             new Button(game.Text(11055)) { Kind = ButtonKind.Quiet, Icon = "flag", Pressed = () => HandIn?.Invoke() },
         };
@@ -33,15 +35,17 @@ sealed class Desk : Column
         tip = Put(next);
     }
 
-    public void Clean()
+    /// <param name="scribbles">Whether there is something to work out.</param>
+    public void Clean(bool scribbles)
     {
+        pad.Visible = scribbles;
         Clear();
         tip = null;
         Add(tools);
     }
 
     /// <summary>Enter and Space turn the page.</summary>
-    public bool Shortcut(KeyPress key)
+    public bool TurnsPage(KeyPress key)
     {
         if (tip == null || key.Key is not (Key.Enter or Key.Space)) return false;
         if (!key.Repeated) tip.Next?.Invoke();

@@ -2,6 +2,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
@@ -71,9 +72,13 @@ public sealed class ExamHall : Scene, IQuestionHost
         DoNext();
     }
 
+    /// <summary>The player hands in. With questions left they are asked whether they mean it.</summary>
     public void Done()
     {
-        if (exam.Done()) Game.Lead(BirthStation.Retake);
+        if (exam.IsOver) return;
+        var player = Game.PlayerData;
+        if (player.examProgress.Count > exam.topicLimit) Finish();
+        else ShowStageTip(player.examScore);
     }
 
     protected override void Entered()
@@ -84,17 +89,18 @@ public sealed class ExamHall : Scene, IQuestionHost
 
     protected override void Update(float seconds)
     {
-        if (exam.Timer(seconds)) Done();
+        if (exam.Timer(seconds)) Finish();
         clock.Show(exam.allTime);
     }
 
-    protected override bool OnKey(KeyPress key) => desk.Shortcut(key) || sheet.Shortcut(key);
+    protected override bool OnKey(KeyPress key) => desk.TurnsPage(key) || base.OnKey(key);
 
     void ShowQuestion()
     {
         progress.Show();
-        sheet.Lay(QuestionPages.Make(Game, this, Game.PlayerData.testNum));
-        desk.Clean();
+        var page = QuestionPages.Make(Game, this, Game.PlayerData.testNum);
+        sheet.Lay(page);
+        desk.Clean(scribbles: page is not GamePage);
     }
 
     void ShowMark(bool right)
@@ -107,7 +113,20 @@ public sealed class ExamHall : Scene, IQuestionHost
     void DoNext()
     {
         if (exam.GoToNext()) ShowQuestion();
-        else Done();
+        else Finish();
+    }
+
+    void Finish()
+    {
+        if (exam.Done()) Game.Lead(BirthStation.Retake);
+    }
+
+    void ShowStageTip(int score)
+    {
+        var rest = Game.Text(score >= TestManager.UniversityFrom ? 14221 : 14222);
+        new Ask("flag", Role.Info, Game.Text(11055), $"{Game.Text(14220)}{score}{Game.Text(11066)}{rest}",
+            new Button(Game.Text(11355)) { Kind = ButtonKind.Quiet },
+            new Button(Game.Text(14219)) { Pressed = Finish }).Open(Game);
     }
 
     void ShowVideo() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>

@@ -13,6 +13,7 @@ sealed class QuestionSheet : Column
 {
     public const float Left = 48, Top = 104;
     const float Side = 40;
+    public const float SheetWidth = QuestionPage.RoomWidth + 2 * Side;
 
     readonly GameStage game;
     readonly TestManager exam;
@@ -22,7 +23,7 @@ sealed class QuestionSheet : Column
     {
         (this.game, this.exam) = (game, exam);
         Padding = (Side, 20);
-        FixedWidth = QuestionPage.RoomWidth + 2 * Side;
+        FixedWidth = SheetWidth;
         Surface = Paper.Page;
         Dock = (Place.Start, Place.Start);
         Margin = new Padding(Left, Top, 0, 0);
@@ -44,8 +45,6 @@ sealed class QuestionSheet : Column
         page.Add(new Stamp(right, right ? $"+{score}" : ""));
         Tremble(right ? 5 : 9, .3f);
     }
-
-    public bool Shortcut(KeyPress key) => page?.Shortcut(key) ?? false;
 
     protected override void Entered()
     {

@@ -1,6 +1,5 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Questions;
@@ -32,12 +31,16 @@ public abstract class QuestionPage : Column
     /// <summary>What an answer brings.</summary>
     protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;
 
-    /// <summary>A key that nothing on the stage had asked for. True when the page made use of it.</summary>
-    public virtual bool Shortcut(KeyPress key) => false;
+    protected override void Entered()
+    {
+        base.Entered();
+        Stage.Listener = this;
+    }
 
     /// <summary>The answer is given: from now on the page is only looked at.</summary>
     public void Close()
     {
+        Stage.Listener = Parent;
         if (Stage.Focus?.IsBelow(this) == true) Stage.MoveFocus(null);
         foreach (var node in Tree()) node.Touchable = node.Focusable = false;
     }
@@ -46,7 +49,9 @@ public abstract class QuestionPage : Column
     protected void ShowResult(bool passed, string result, Button? again = null)
     {
         var next = new Button(Game.Text(14040)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
-        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Quiet, Pressed = Host.Done };
+        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Quiet };
+        // What was won counts for whoever stops here, too.
+        handIn.Pressed = next.Pressed + Host.Done;
         var buttons = new[] { Host.CanHandIn ? handIn : null, passed ? null : again, next }.OfType<Button>().ToArray();
         new Ask(passed ? "check" : "cross", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons).Open(Game);
     }

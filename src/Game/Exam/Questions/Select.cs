@@ -41,7 +41,7 @@ public sealed class Select : QuestionPage
     }
 
     /// <summary>The keys 1 to 4 and A to D choose, Enter hands over.</summary>
-    public override bool Shortcut(KeyPress key)
+    protected override bool OnKey(KeyPress key)
     {
         var place = key.Key switch
         {
@@ -53,7 +53,7 @@ public sealed class Select : QuestionPage
         };
         if (key is { Key: Key.Enter, Repeated: false } && chosen >= 0) NextTest();
         else if (place >= 0 && place < togs.Count && !key.Command) OnToggleValueChanged(place);
-        else return false;
+        else return base.OnKey(key);
         return true;
     }
 

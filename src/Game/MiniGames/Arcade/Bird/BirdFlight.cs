@@ -94,6 +94,8 @@ public sealed class BirdFlight : Node
         readyPanel.Visible = true;
     }
 
+    protected override void Entered() => Stage.Listener = this;
+
     protected override void OnPress(Touch touch) => Flap();
 
     protected override bool OnKey(KeyPress key)
