@@ -57,6 +57,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("chat", In("bar"), TalkPages.Telephone),
         .. ExamPages.All,
         .. PipesPage.All,
+        .. FinancePages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

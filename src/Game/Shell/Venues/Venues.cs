@@ -1,3 +1,5 @@
+using LanternStreet.Game.Finance.Estate;
+
 namespace LanternStreet.Game.Shell;
 
 /// <summary>What opens behind the door of each building.</summary>
@@ -8,6 +10,7 @@ static class Venues
     {
         VenuePanel? panel = senceId switch
         {
+            12 => new AgentPanel(game),
             _ => null,
         };
         panel?.Open();

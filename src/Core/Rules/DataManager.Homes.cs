@@ -1,0 +1,117 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+/// <summary>Where the role lives, and what the estate agent takes for it.</summary>
+public sealed partial class DataManager
+{
+    const int ForRent = 1, HouseTicket = 8, TicketTask = 10, FindRoom = 1, GoHome = 2, AgentLetter = 14;
+    const int RentDue = 6; // days after which the home is lost
+
+    /// <summary>Whether the role lives in a rented home whose rent is due.</summary>
+    public bool OwesRent => PlayerData is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
+
+    /// <summary>What the agent gives for the home that the role owns and leaves.</summary>
+    public int TradeIn => PlayerData.hasHome ? (int)((GameData.AllHouses.Find(PlayerData.myHouse.id)?.price ?? 0) * .8f) : 0;
+
+    /// <summary>What it takes to move into a home today: its price and the fee, less what the old home brings.</summary>
+    public int PriceOf(House house) => house.price + house.servicePrice - (house.type == ForRent ? 0 : TradeIn);
+
+    /// <summary>Why the role cannot have a home yet, in the agent's words; empty if it can.</summary>
+    public string WhyNoDeal(House house)
+    {
+        var owned = PlayerData.hasHome ? PlayerData.myHouse.id : 0;
+        if (PlayerData.myHouse.id == house.id) return GetCommonContentById(11125);
+        if (house.type == ForRent) return owned == 0 ? "" : GetCommonContentById(15021);
+        if (GameData.AllHouses.FirstOrDefault(row => row.type != ForRent && row.preID == owned) is not { } next)
+            return GetCommonContentById(15048);
+        return next == house ? "" : GetCommonContentById(15047) + GetHouseNameById(next.id);
+    }
+
+    /// <summary>Rents a home and pays its first rent. False if the money is not enough.</summary>
+    public bool dealRent(House house)
+    {
+        // On the first day the agent takes what there is: nobody sleeps in the street.
+        var isFirstDay = PlayerData.gameStatus == FindRoom;
+        var cost = isFirstDay ? Math.Min(PriceOf(house), PlayerData.money) : PriceOf(house);
+        if (PlayerData.money < cost) return false;
+
+        (PlayerData.rentHome, PlayerData.payRent) = (true, true);
+        MoveTo(house);
+        PayForHome((int)cost);
+        if (isFirstDay)
+        {
+            PlayerData.gameStatus = GoHome;
+            if (GameData.AllLetters.Find(AgentLetter) is { } letter) PlayerData.getLetters.Add(letter with { });
+        }
+        ChangeDate(0, 0, 0, house.costTime, 0);
+        return true;
+    }
+
+    /// <summary>Buys a home with money. False if it is not enough.</summary>
+    public bool useMoney(House house)
+    {
+        var cost = PriceOf(house);
+        if (PlayerData.money < cost) return false;
+        PayForHome(cost);
+        Own(house);
+        return true;
+    }
+
+    /// <summary>Gets a home for a house ticket. False without one.</summary>
+    public bool useTicket(House house)
+    {
+        if (getProp2NumById(HouseTicket) == 0) return false;
+        minusProp2NumById(HouseTicket, 1);
+        SyncMyWeekTaskById(TicketTask, 1);
+        Own(house);
+        return true;
+    }
+
+    /// <summary>Pays the rent that is due, or says why there is nothing to pay. True if it was paid.</summary>
+    public bool PayRent()
+    {
+        var rent = GameData.AllHouses.Find(PlayerData.myHouse.id)?.price ?? 0;
+        var refusal = PlayerData switch
+        {
+            { hasHome: true } => 15021,
+            { rentHome: false } => 15022,
+            { delayDay: > RentDue } => 15023,
+            { payRent: true } => 15024,
+            _ when PlayerData.money < rent => 15025,
+            _ => 0,
+        };
+        if (refusal != 0)
+        {
+            shell.showTips(GetCommonContentById(refusal), 1);
+            return false;
+        }
+        (PlayerData.payRent, PlayerData.delayDay) = (true, 0);
+        PayForHome(rent);
+        shell.showTips($"{GetCommonContentById(15026)}\n{GetCommonContentById(15027)}{rent}", 1);
+        return true;
+    }
+
+    void Own(House house)
+    {
+        (PlayerData.rentHome, PlayerData.hasHome) = (false, true);
+        RemoveRemindByType(GuidedRemind);
+        MoveTo(house);
+        setCreditValue(house.id switch { 2 => 15, 5 => 30, _ => 0 });
+        ChangeDate(0, 0, 0, 1, 0);
+    }
+
+    void MoveTo(House house)
+    {
+        PlayerData.delayDay = 0;
+        PlayerData.myHouse = new MyHouse { id = house.id };
+    }
+
+    void PayForHome(int cost)
+    {
+        OpenBooks();
+        ChangePlayerPro(-cost);
+        Book(cost, static (flow, amount) => flow.rent += amount);
+    }
+}
