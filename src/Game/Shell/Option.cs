@@ -3,6 +3,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Game.Shell;
 
@@ -12,8 +13,6 @@ public sealed class Option : Venue
     const int Home = 1, Click = 23;
     const float Steps = .05f, FacadeSize = .55f;
 
-    static readonly (Language Language, string Name)[] Languages =
-        [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
     readonly GameStage game;
     MainUI? hud;
@@ -78,13 +77,14 @@ public sealed class Option : Venue
 
     Options Speech()
     {
-        var options = new Options(Languages.Length);
-        foreach (var (_, name) in Languages) options.Add(new Label(name, TextStyle.Body.Strong).Fitted());
-        options.Chosen = Array.FindIndex(Languages, choice => choice.Language == game.Language);
+        var languages = LanguageChoice.Languages;
+        var options = new Options(languages.Count);
+        foreach (var (_, name) in languages) options.Add(new Label(name, TextStyle.Body.Strong).Fitted());
+        options.Chosen = languages.TakeWhile(choice => choice.Language != game.Language).Count();
         options.Changed = index =>
         {
             Close();
-            game.Speak(Languages[index].Language);
+            game.Speak(languages[index].Language);
             new Option(game).Open(game);
         };
         return options;

@@ -11,6 +11,7 @@ namespace LanternStreet.Game.Shell.Clips;
 /// <summary>Plays a commercial in its own shop, cue by cue.</summary>
 sealed class Sketch : Node
 {
+    const int BurstSize = 40;
     const float LineStays = 2.2f, CameraMoves = .35f, LooksAbove = 280, Shows = .2f, FirstLook = 1.2f;
 
     readonly GameStage game;
@@ -56,7 +57,8 @@ sealed class Sketch : Node
         if (cue.Near is { } zoom) camera.SlideTo(Heart(node), CameraMoves, zoom);
         if (cue.Seen is { } seen) node.FadeTo(seen, Shows);
         if (cue.Turn is { } degrees) node.TurnTo(node.Turn + degrees, cue.Seconds, Ease.InOutQuad);
-        if (cue.Burst is { } burst) node.Burst(SprayOf(burst), 40);
+        // Once the camera stands still.
+        if (cue.Burst is { } burst) After(CameraMoves, () => node.Burst(SprayOf(burst), BurstSize));
         if (node is PersonView person) Direct(person, cue);
     }
 

@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -6,15 +7,16 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>The end of a commercial: the shop, its name, and the last word.</summary>
+/// <summary>The end of a commercial: the shop, its name, the last word, and whoever had it.</summary>
 sealed class SloganCard : Row
 {
-    const float HouseSize = 1.9f;
+    const float HouseSize = 1.7f, OwnerSize = 1.35f, OwnerAt = 1600, Ground = 960;
     const int Jingle = 83;
 
-    public SloganCard(GameStage game, Spot spot, string[] slogan) : base(Gap.Huge)
+    public SloganCard(GameStage game, Spot spot, string[] slogan, Person? owner) : base(Gap.Huge)
     {
-        (Dock, Justify) = ((Place.Fill, Place.Fill), Place.Middle);
+        Dock = (Place.Fill, Place.Fill);
+        Padding = (150, 0);
         var sence = game.GameData.AllSences.Find(spot.SenceId)!;
         Surface = (canvas, on) =>
         {
@@ -26,7 +28,11 @@ sealed class SloganCard : Row
         {
             new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Title, SKColors.White.Fade(.85f)),
             new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), new TextStyle(64, Bold: true, Leading: 1.25f), SKColors.White),
-        }.Broad(860));
+        }.Broad(760));
+        if (owner == null) return;
+        var person = Put(new PersonView(owner, OwnerSize).On(OwnerAt, Ground));
+        person.Figure.Turn = -.3f;
+        person.Play("wave");
     }
 
     protected override void Entered()

@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -62,7 +63,8 @@ public sealed class Theatre : Node
     void ShowSlogan()
     {
         var frame = Children[^1];
-        Add(new SloganCard(game, spot, commercial.Slogan));
+        var owner = commercial.Cast.Values.FirstOrDefault(actor => actor.Slot == "host")?.Person;
+        Add(new SloganCard(game, spot, commercial.Slogan, owner == null ? null : Wardrobe.Shared.Who(owner)));
         frame.BringToFront();
     }
 

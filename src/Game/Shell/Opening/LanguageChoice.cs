@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Shell.Opening;
 /// <summary>The three languages, each by the name that its readers know.</summary>
 public sealed class LanguageChoice : Row
 {
-    static readonly (Language Language, string Name)[] Languages =
+    public static readonly IReadOnlyList<(Language Language, string Name)> Languages =
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 
     public LanguageChoice(GameStage game) : base(Gap.Tight)

@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Platform;
 
@@ -68,6 +69,8 @@ public abstract class StartScreen : Scene
         HideNetTip();
         Game.Quit();
     }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Game.Curtain.Color);
 
     // Whoever is let in at once sees the title first: the street need not be built twice.
     void ShowStreet()
