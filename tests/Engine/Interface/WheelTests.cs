@@ -20,7 +20,7 @@ public class WheelTests
         {
             wheel.Spin(sector, seconds: 1);
             stage.Advance(1.1);
-            var disc = wheel.Children[0];
+            var disc = wheel.Children[1];
             var underPointer = -disc.Turn * count / 360;
             Assert.Equal(sector, ((int)MathF.Round(underPointer) % count + count) % count);
             // Not on a border, where people would argue.

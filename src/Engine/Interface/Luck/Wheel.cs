@@ -17,6 +17,8 @@ public sealed class Wheel : Element
     /// <summary>Faster clicks are heard as one noise.</summary>
     const double ShortestClick = .045;
 
+    const float Rim = .468f;
+
     readonly float size;
     readonly int sectors, pegsEach;
     readonly WheelDisc disc;
@@ -33,6 +35,7 @@ public sealed class Wheel : Element
         GivesWay = false;
         (Width, Height) = (size, size);
         var radius = size * .435f;
+        Add(new WheelRim(Rim * size) { X = size / 2 - Rim * size, Y = Middle - Rim * size });
         disc = Put(new WheelDisc(radius, sectors, pegsEach) { X = size / 2 - radius, Y = Middle - radius });
         Add(new WheelHub(radius * .2f) { X = size / 2 - radius * .2f, Y = Middle - radius * .2f });
         pointer = Put(new WheelPointer(size * .085f) { X = size / 2 - size * .0425f });
@@ -73,13 +76,10 @@ public sealed class Wheel : Element
 
     protected override SKSize Measure(float width) => new(size, size);
 
-    protected override void Draw(SKCanvas canvas)
+    /// <summary>The bulbs on the rim run round while the wheel does.</summary>
+    protected override void DrawOver(SKCanvas canvas)
     {
-        var (x, radius) = (size / 2, size * .468f);
-        canvas.Shadow(x - radius, Middle - radius, 2 * radius, 2 * radius, radius, size * .025f, .34f, size * .02f);
-        canvas.Dot(x, Middle, radius, Role.Night);
-        canvas.DrawCircle(x, Middle, radius - size * .004f, Ink.Stroke(Colors.Rgb(0xffc96a), size * .008f));
-        // The bulbs run round while the wheel does.
+        var (x, radius) = (size / 2, size * Rim);
         var lit = (int)(Turning ? Stage.Time * 14 : 0);
         for (var i = 0; i < Bulbs; i++)
         {

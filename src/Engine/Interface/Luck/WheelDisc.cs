@@ -69,6 +69,26 @@ sealed class WheelDisc : Node
     }
 }
 
+/// <summary>The ring in which a wheel turns.</summary>
+sealed class WheelRim : Node
+{
+    readonly float radius;
+
+    public WheelRim(float radius)
+    {
+        this.radius = radius;
+        (Width, Height) = (2 * radius, 2 * radius);
+        Frozen = radius * .25f;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Shadow(0, 0, Width, Height, radius, radius * .05f, .34f, radius * .04f);
+        canvas.Dot(radius, radius, radius, Role.Night);
+        canvas.DrawCircle(radius, radius, radius * .99f, Ink.Stroke(Colors.Rgb(0xffc96a), radius * .017f));
+    }
+}
+
 /// <summary>The middle of a wheel, which stands still.</summary>
 sealed class WheelHub : Node
 {

@@ -29,7 +29,7 @@ public sealed class FourYears : Scene
         var slots = Art.Get("birth/classroom").Slots;
         Add(room);
         Add(new Nook(slots["board"]) { year });
-        Seat(Person.Random(new Random(38), "man"), slots["left"], "type");
+        Seat(Person.Random(new Random(38), "man"), slots["left"], "think");
         Seat(Person.Random(new Random(2), "woman"), slots["right"], "read");
         me = Seat(Player.Of(game.PlayerData), slots["player"], "read");
         Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });

@@ -32,10 +32,10 @@ public sealed class StartMoney : Scene
         var me = Put(new PersonView(Player.Of(game.PlayerData), Size).On(1380, Ground));
         me.Figure.Turn = -.4f;
         me.Play("happy");
-        (envelope.X, envelope.Y) = (Width / 2 - envelope.Width / 2, 330);
+        (envelope.X, envelope.Y) = (Width / 2 - envelope.Width / 2, 372);
         Add(envelope);
         purse = new Purse("0");
-        Add(new Row { purse }.On(Surfaces.Night, (Gap.Edge, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
+        Add(new Row { purse }.On(Surfaces.Night, Gap.Tight).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
         var story = Put(new SceneTalk());
         story.Next = () => game.Lead(BirthStation.Seasons);
         story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney}{game.Text(11071)}"));

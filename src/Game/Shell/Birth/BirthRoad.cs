@@ -2,9 +2,9 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
-using LanternStreet.Game.Exam.Prologue;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -14,7 +14,6 @@ public static class BirthRoad
     /// <summary>The screen of the station where the life stands.</summary>
     public static Scene Station(GameStage game) => game.PlayerData.station switch
     {
-        BirthStation.Born => new MapScene(game),
         BirthStation.Wheel => new StartButton(game),
         BirthStation.Fate => new FateStory(game),
         BirthStation.Choice => new ChooseLogic(game),
@@ -24,13 +23,13 @@ public static class BirthRoad
         BirthStation.Offer => new Offer(game),
         BirthStation.Naming => new RoleName(game),
         BirthStation.University => new UniversityEvent(game),
-        BirthStation.Look => new CreateRolePanel(game),
         BirthStation.Classroom => new FourYears(game),
         BirthStation.Graduation => new Graduation(game),
         BirthStation.Parents => new afterExamDialogue(game),
         BirthStation.StartMoney => new StartMoney(game),
         BirthStation.Seasons => new FourSeasons(game),
-        var station => new Waypoint(game, station),
+        BirthStation.Look => new CreateRolePanel(game),
+        _ => new MapScene(game),
     };
 
     /// <summary>

@@ -35,13 +35,18 @@ public sealed class FateStory : Scene
         Add(ages.Docked(Place.Middle, Place.Start).Apart(Gap.Wide));
         Add(story);
         chapters = new([Born, Cry, GrowUp, SetOut, () => game.Lead(BirthStation.Choice)]);
-        story.Next = () => chapters.Dequeue()();
+        story.Next = NextChapter;
     }
 
     protected override void Entered()
     {
         base.Entered();
-        After(0, story.Next!);
+        After(0, NextChapter);
+    }
+
+    void NextChapter()
+    {
+        if (chapters.TryDequeue(out var chapter)) chapter();
     }
 
     void Born()

@@ -58,12 +58,23 @@ public sealed class StartButton : Scene
         }
     }
 
+    /// <summary>Nobody stands before the wheel while it turns.</summary>
+    void StepAside() => Walk(KidAt < Width / 2 ? Left : Right).Then(() =>
+    {
+        kid.Figure.Turn = KidAt < Width / 2 ? .4f : -.4f;
+        kid.Play("surprised");
+    });
+
+    float KidAt => kid.X + kid.Pivot.X * kid.Width;
+
     Tween Walk(float to)
     {
-        var from = kid.X + kid.Pivot.X * kid.Width;
+        var from = KidAt;
+        kid.StopMotions(nameof(Walk));
         kid.Play("walk");
         kid.Figure.Turn = to > from ? .8f : -.8f;
-        return kid.MoveTo(to - kid.Pivot.X * kid.Width, kid.Y, MathF.Abs(to - from) / StepsASecond, Ease.Linear);
+        return kid.MoveTo(to - kid.Pivot.X * kid.Width, kid.Y, MathF.Abs(to - from) / StepsASecond, Ease.Linear)
+            .Named(nameof(Walk));
     }
 
     void ShowButtons()
@@ -102,8 +113,7 @@ public sealed class StartButton : Scene
 
         buttons.Clear();
         kid.StopMotions(nameof(Pace));
-        kid.StopMotions(nameof(Walk));
-        kid.Play("surprised");
+        StepAside();
         fateLottery.Spin(Game.PlayerData.mode);
     }
 
