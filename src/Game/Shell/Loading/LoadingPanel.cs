@@ -41,7 +41,8 @@ public sealed class LoadingPanel(GameStage game)
 
     void Clear()
     {
-        game.Curtain.Rise(TimeToClear);
+        // Behind the ride there is no dark left: one picture melts into the other.
+        game.Curtain.Rise(0);
         var over = ride!;
         ride = null;
         over.FadeTo(0, TimeToClear).Then(over.Remove);
