@@ -2,7 +2,7 @@ using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>The gear in the upper right corner of places that show nothing else there. It opens the settings.</summary>
+/// <summary>The gear that opens the settings. Alone it keeps to the upper right corner; a row of tools can hold it too.</summary>
 public sealed class SettingBtn : Column
 {
     const float Size = 60;

@@ -34,8 +34,11 @@ public sealed class StartButton : Scene
         Add(new Nook(fair.Slot("sign")) { new Label(game.Text(67500), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
         kid = Put(new PersonView(Youth.Of(game.PlayerData), KidSize).On(Left, Ground));
         Add(buttons);
-        Add(new IconButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), size: 56) { Tip = game.Text(14190) }
-            .Docked(Place.End, Place.Start).Apart(Gap.Wide));
+        Add(new Row(Gap.Tight)
+        {
+            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), size: 60) { Tip = game.Text(14190) },
+            new SettingBtn(game),
+        }.On(Surfaces.Night, Gap.Tight).Docked(Place.End, Place.Start).Apart(Gap.Edge));
         if (game.PlayerData.fateTurned) fateLottery.Rest(game.PlayerData.mode);
         ShowButtons();
     }
