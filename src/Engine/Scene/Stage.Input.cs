@@ -87,8 +87,8 @@ public partial class Stage
         held.Add(key.Key);
         playsByKeys = true;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
-        if (Focus is not ITextTarget && Foreground.Tree().LastOrDefault(node => node.WantsKeys && IsShown(node))?.OnKey(key) == true)
-            return;
+        var game = Focus is ITextTarget ? null : Foreground.Tree().LastOrDefault(node => node.WantsKeys && IsShown(node));
+        if (game?.OnKey(key) == true) return;
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var first = Focus ?? (Foreground == Root ? Listener ?? Screen.Children.LastOrDefault() : Foreground);
         var edge = Foreground == Spotlight ? Spotlight.Parent : null;

@@ -167,7 +167,7 @@ public sealed class FlopGameExam : GamePage
     }
 
     void showResultPanel(bool result) =>
-        ShowPoints(result, level, new Button(Game.Text(101001)) { Kind = ButtonKind.Good, Pressed = InitGame });
+        ShowPoints(result, level, new Button(Game.Text(101001)) { Pressed = InitGame });
 
     void Say(int text) => bean.Say(Game.Text(text), TimeToSpeak);
 }

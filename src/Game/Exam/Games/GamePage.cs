@@ -37,6 +37,6 @@ public abstract class GamePage : QuestionPage
     }
 
     /// <summary>The card with the points of a run, as soon as the player has seen how it ended.</summary>
-    protected void ShowPoints(bool passed, int points, Button again) =>
+    protected Ask ShowPoints(bool passed, int points, Button again) =>
         ShowResult(passed, $"{Game.Text(100005)} {points}", again);
 }

@@ -26,7 +26,10 @@ sealed class JigsawBoard : Node
         for (var i = 0; i < cut.Count; i++)
         {
             var (place, corner) = (i, cut.CornerOf(i));
-            Add(new Place(() => Touched?.Invoke(place)) { X = corner.X, Y = corner.Y, Width = cut.Piece.Width, Height = cut.Piece.Height });
+            Add(new Place(() => Touched?.Invoke(place))
+            {
+                X = corner.X, Y = corner.Y, Width = cut.Piece.Width, Height = cut.Piece.Height,
+            });
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class JigsawTable : Node
         board = new JigsawBoard(cut) { Name = "board", X = Board.Left, Y = Board.Top, Touched = Lay };
         board.DropPlace = new DropPlace(dragged => dragged.Body is DragOnPicExam, Drop) { Above = Mark };
         board.Add(this.motif);
-        lid.DropPlace = new DropPlace(dragged => dragged.Body is DragOnPicExam, dragged => PutDown((DragOnPicExam)dragged.Body, null))
+        lid.DropPlace = new DropPlace(dragged => dragged.Body is DragOnPicExam, TakeBack)
         {
             Above = _ => { },
         };
@@ -103,6 +103,12 @@ public sealed class JigsawTable : Node
     void Mark(Dragged? dragged) => board.Marked = dragged == null ? null : Nearest(dragged);
 
     void Drop(Dragged dragged) => Lay((DragOnPicExam)dragged.Body, Nearest(dragged));
+
+    void TakeBack(Dragged dragged)
+    {
+        PutDown((DragOnPicExam)dragged.Body, null);
+        PieceLaid?.Invoke();
+    }
 
     void Choose(DragOnPicExam? piece)
     {

@@ -5,10 +5,10 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>Quick sums as a question of an exam. Enough right calls in a row pass; the run goes on for as long as it lasts.</summary>
+/// <summary>Quick sums as a question of an exam. Enough right calls in a row pass, however long the run goes on.</summary>
 public sealed class OneSecondGameExam : GamePage
 {
-    const int Passed = 67777;
+    const int Passed = 67777, ClipSlot = 10;
 
     readonly SumRun run;
 
@@ -18,7 +18,7 @@ public sealed class OneSecondGameExam : GamePage
         : base(game, host, index, targetLevel)
     {
         this.targetLevel = targetLevel;
-        run = new SumRun(game, Goals.SecondsForASum) { Counted = Count, Ended = GameOver };
+        run = new SumRun(game, Goals.SecondsForASum) { Counted = Count, Ended = () => ShowEnd() };
         Field.Add(run);
     }
 
@@ -37,12 +37,19 @@ public sealed class OneSecondGameExam : GamePage
         run.Praise(Game.Text(Passed));
     }
 
-    void GameOver()
-    {
-        var again = new Button(Game.Text(101001)) { Kind = ButtonKind.Good, Icon = "film", Pressed = VideoLogic };
-        ShowPoints(run.num >= targetLevel, run.num, again);
-    }
+    Ask ShowEnd() =>
+        ShowPoints(run.num >= targetLevel, run.num, new Button(Game.Text(101001)) { Icon = "film", Pressed = VideoLogic });
 
-    /// <summary>Another run for a sponsor's clip.</summary>
-    void VideoLogic() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, 10, InitGame);
+    /// <summary>Another run for a sponsor's clip. The result waits below it, for those who do not watch it to its end.</summary>
+    void VideoLogic()
+    {
+        var end = ShowEnd();
+        Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>
+        {
+            // The player may have gone on instead.
+            if (!end.OnStage) return;
+            end.Close();
+            InitGame();
+        });
+    }
 }

@@ -41,6 +41,6 @@ public sealed class PuzzleGameExam : GamePage
     /// <summary>The player gives up, for now.</summary>
     void Next()
     {
-        if (table!.resultCount < winNum) ShowResult(false, Game.Text(SomeToGo), new Button(Game.Text(KeepAtIt)) { Kind = ButtonKind.Good });
+        if (table!.resultCount < winNum) ShowResult(false, Game.Text(SomeToGo), new Button(Game.Text(KeepAtIt)));
     }
 }

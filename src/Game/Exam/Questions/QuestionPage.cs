@@ -46,13 +46,17 @@ public abstract class QuestionPage : Column
     }
 
     /// <summary>The end of a question that was a game. A player who failed may be given another try.</summary>
-    protected void ShowResult(bool passed, string result, Button? again = null)
+    protected Ask ShowResult(bool passed, string result, Button? again = null)
     {
         var next = new Button(Game.Text(14040)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
+        // Nobody should go on without points by mistake.
+        if (!passed && again != null) next.Kind = ButtonKind.Quiet;
         var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Quiet };
         // What was won counts for whoever stops here, too.
         handIn.Pressed = next.Pressed + Host.Done;
-        var buttons = new[] { Host.CanHandIn ? handIn : null, passed ? null : again, next }.OfType<Button>().ToArray();
-        new Ask(passed ? "check" : "cross", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons).Open(Game);
+        var buttons = new[] { Host.CanHandIn ? handIn : null, next, passed ? null : again }.OfType<Button>().ToArray();
+        var card = new Ask(passed ? "check" : "close", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons);
+        card.Open(Game);
+        return card;
     }
 }

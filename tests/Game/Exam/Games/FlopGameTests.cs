@@ -15,7 +15,7 @@ public class FlopGameTests
             foreach (var card in Cards.Where(card => !card.isBomb).ToList()) Turn(card);
         }
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(^1);
+        desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
 
@@ -28,7 +28,7 @@ public class FlopGameTests
         desk.Await(() => desk.ShowsResult);
         Assert.Single(Cards, card => card.mCardState == CardState.Front);
 
-        desk.Answer(0);
+        desk.TryAgain();
         AwaitTurn();
         Assert.Equal(4, Cards.Count());
         Assert.Null(desk.Points);

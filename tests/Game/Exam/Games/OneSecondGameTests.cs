@@ -26,7 +26,7 @@ public class OneSecondGameTests
         desk.Stage.Advance(20);
         Judge(desk.Stage, right: 3);
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(^1);
+        desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
 
@@ -36,8 +36,8 @@ public class OneSecondGameTests
         var desk = new TestDesk(7, (stage, host, index) => new OneSecondGameExam(stage, host, index));
         Judge(desk.Stage, right: 2, wrong: 1);
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(0);
-        desk.Await(() => Run(desk.Stage).num == 0, atMost: 20);
+        desk.TryAgain();
+        desk.Await(() => Run(desk.Stage).num == 0);
         Judge(desk.Stage, right: 1);
         Assert.Equal(1, Run(desk.Stage).num);
     }

@@ -15,10 +15,10 @@ public class PuzzleGameTests
         foreach (var piece in Pieces.Skip(1)) Drag(piece, piece.sign);
         desk.Stage.Click(desk.Page.Tree().OfType<LanternStreet.Engine.Interface.Button>().Single());
         Assert.True(desk.ShowsResult);
-        desk.Answer(0);
+        desk.TryAgain();
         Drag(Pieces[0], Pieces[0].sign);
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(^1);
+        desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
 

@@ -28,12 +28,10 @@ sealed class TestDesk : IQuestionHost
         Stage.Screen.Add(Page);
     }
 
-    /// <summary>Presses a button of the result, from the left.</summary>
-    public void Answer(Index button)
-    {
-        Stage.Advance(.5);
-        Stage.Click(Stage.Popups.Tree().OfType<Button>().ToArray()[button]);
-    }
+    /// <summary>Leaves the result with what there is. Who has failed finds another try beside it.</summary>
+    public void GoOn() => Answer(0);
+
+    public void TryAgain() => Answer(1);
 
     public bool ShowsResult => Stage.Popups.Top is Ask;
 
@@ -51,4 +49,10 @@ sealed class TestDesk : IQuestionHost
     public void NextButton(QuestionPage page, string anwser, int score) => Points = score;
     public void OtherGameNext(QuestionPage page, int score) => Points = score;
     public void Done() => Points = 0;
+
+    void Answer(int button)
+    {
+        Stage.Advance(.5);
+        Stage.Click(Stage.Popups.Tree().OfType<Button>().ElementAt(button));
+    }
 }

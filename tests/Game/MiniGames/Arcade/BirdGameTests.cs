@@ -17,7 +17,7 @@ public class BirdGameTests
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(^1);
+        desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
 
@@ -27,7 +27,7 @@ public class BirdGameTests
         var desk = new TestDesk(8, (stage, host, index) => new BirdGame(stage, host, index));
         desk.Stage.Click(desk.Page);
         desk.Await(() => desk.ShowsResult);
-        desk.Answer(0);
+        desk.TryAgain();
         Assert.Equal((GameState.Ready, 0), (Flight(desk.Stage).state, Flight(desk.Stage).count));
         Assert.Null(desk.Points);
     }

@@ -37,5 +37,5 @@ public sealed class BirdGame : GamePage
     }
 
     void GameOver() => ShowPoints(flight.count >= targetCount, flight.count,
-        new Button(Game.Text(101001)) { Kind = ButtonKind.Good, Pressed = InitGame });
+        new Button(Game.Text(101001)) { Pressed = InitGame });
 }

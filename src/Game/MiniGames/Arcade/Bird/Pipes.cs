@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
-/// <summary>A chimney below, lanterns on a rope above, and between them the way through. Whoever gets past lights the lanterns.</summary>
+/// <summary>
+/// A chimney below, lanterns on a rope above, and between them the way through. Whoever gets past lights the lanterns.
+/// </summary>
 public sealed class Pipes : Node
 {
     public const float Broad = 100;
