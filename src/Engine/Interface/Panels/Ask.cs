@@ -11,6 +11,9 @@ public sealed class Ask : Sheet
 
     readonly Action? dismiss;
 
+    /// <summary>Every answer changes something, even the quiet ones: the Escape key gives none.</summary>
+    public bool Waits { get; init; }
+
     public Ask(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
         : this(new Tile(icon, DiscSize, color, round: true), title, text, null, buttons) { }
 
@@ -41,7 +44,7 @@ public sealed class Ask : Sheet
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        dismiss?.Invoke();
+        if (!Waits) dismiss?.Invoke();
         return true;
     }
 

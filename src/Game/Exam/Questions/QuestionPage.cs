@@ -55,7 +55,10 @@ public abstract class QuestionPage : Column
         // What was won counts for whoever stops here, too.
         handIn.Pressed = next.Pressed + Host.Done;
         var buttons = new[] { Host.CanHandIn ? handIn : null, next, passed ? null : again }.OfType<Button>().ToArray();
-        var card = new Ask(passed ? "check" : "close", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons);
+        var card = new Ask(passed ? "check" : "close", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons)
+        {
+            Waits = true,
+        };
         card.Open(Game);
         return card;
     }

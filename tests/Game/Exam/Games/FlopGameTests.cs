@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 
 namespace LanternStreet.Tests.Exam.Games;
@@ -27,6 +28,8 @@ public class FlopGameTests
         desk.Stage.Click(Cards.First(card => !card.isBomb));
         desk.Await(() => desk.ShowsResult);
         Assert.Single(Cards, card => card.mCardState == CardState.Front);
+        desk.Stage.KeyPressed(new KeyPress(Key.Escape));
+        Assert.True(desk.ShowsResult);
 
         desk.TryAgain();
         AwaitTurn();
