@@ -36,8 +36,14 @@ public class OneSecondGameTests
         var desk = new TestDesk(7, (stage, host, index) => new OneSecondGameExam(stage, host, index));
         Judge(desk.Stage, right: 2, wrong: 1);
         desk.Await(() => desk.ShowsResult);
+
+        // Whoever leaves the clip finds the result again.
         desk.TryAgain();
-        desk.Await(() => Run(desk.Stage).num == 0);
+        desk.Stage.KeyPressed(new KeyPress(Key.Escape));
+        Assert.True(desk.ShowsResult);
+
+        desk.TryAgain();
+        desk.Await(() => Run(desk.Stage).num == 0, atMost: 20);
         Judge(desk.Stage, right: 1);
         Assert.Equal(1, Run(desk.Stage).num);
     }
