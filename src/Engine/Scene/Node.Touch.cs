@@ -17,9 +17,6 @@ public partial class Node
     /// <summary>Can be reached with the Tab key, and then worked with Enter and the arrows.</summary>
     public bool Focusable { get; set; }
 
-    /// <summary>A game that is played with keys: it hears them before whoever has the focus.</summary>
-    public bool WantsKeys { get; set; }
-
     /// <summary>A sentence that appears when the pointer rests here, or when the Tab key has come here.</summary>
     public string? Tip { get; set; }
 

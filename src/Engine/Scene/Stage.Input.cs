@@ -33,8 +33,8 @@ public partial class Stage
     public Node? Spotlight { get; set; }
 
     /// <summary>
-    /// Where keys begin while nothing has the focus and no panel is open: the game that is played in a place. Without one
-    /// they go to the place itself.
+    /// Where keys begin while nothing has the focus: the game that is played in a place or on a panel. What opens above it
+    /// comes first. Without one they go to the place or panel itself.
     /// </summary>
     public Node? Listener { get; set; }
 
@@ -87,10 +87,9 @@ public partial class Stage
         held.Add(key.Key);
         playsByKeys = true;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
-        var game = Focus is ITextTarget ? null : Foreground.Tree().LastOrDefault(node => node.WantsKeys && IsShown(node));
-        if (game?.OnKey(key) == true) return;
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
-        var first = Focus ?? (Foreground == Root ? Listener ?? Screen.Children.LastOrDefault() : Foreground);
+        var listener = Listener?.IsBelow(Foreground) == true ? Listener : null;
+        var first = Focus ?? listener ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
         var edge = Foreground == Spotlight ? Spotlight.Parent : null;
         for (var node = first; node != null && node != edge; node = node.Parent)
             if (node.OnKey(key)) return;

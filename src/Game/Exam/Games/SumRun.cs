@@ -45,7 +45,7 @@ public sealed class SumRun : Node
     public SumRun(GameStage game, float timef)
     {
         (this.game, this.timef) = (game, timef);
-        (Width, Height, WantsKeys) = (GamePage.FieldWidth, GamePage.FieldHeight, true);
+        (Width, Height) = (GamePage.FieldWidth, GamePage.FieldHeight);
         Add(new Picture("place/shop", Width, Height) { Light = Light.Noon, Radius = 0 });
         Add(new Calculator(Body) { Width = Width, Height = Height });
         Add(hua.On(206, 606));

@@ -59,7 +59,7 @@ public sealed class BirdFlight : Node
     public BirdFlight(GameStage game, string scoreName)
     {
         (this.game, this.scoreName) = (game, scoreName);
-        (Width, Height, Touchable, WantsKeys, Clips) = (FieldWidth, FieldHeight, true, true, true);
+        (Width, Height, Touchable, Focusable, Clips) = (FieldWidth, FieldHeight, true, true, true);
         ClipRadius = Corner.Card;
         readyPanel = new Row(Gap.Block)
         {
@@ -92,6 +92,8 @@ public sealed class BirdFlight : Node
         if (state is not (GameState.NotReady or GameState.Over)) return;
         state = GameState.Ready;
         readyPanel.Visible = true;
+        // A neighbour that has the focus would hear the space key first.
+        if (OnStage) Stage.MoveFocus(this);
     }
 
     protected override void Entered() => Stage.Listener = this;
