@@ -33,6 +33,17 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_that_forgot_the_consent_keeps_the_life_on_its_way()
+    {
+        Play().DataManager.MoveTo(BirthStation.Exam);
+        settings.Set("Privacy", 1);
+        var game = Play();
+        game.LoadScene("Title");
+        game.Advance(3);
+        Assert.Contains(ButtonsOf(game), button => button.Text == game.Text(Continue) && button.Visible);
+    }
+
+    [Fact]
     public void Four_touches_lead_through_both_pages_to_the_wheel_and_a_fifth_changes_nothing()
     {
         var game = Play();

@@ -5,7 +5,9 @@ using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>A commercial as it is written down in content/clips: whose it is, who plays, what happens when, and the last word.</summary>
+/// <summary>
+/// A commercial as it is written down in content/clips: whose it is, who plays, what happens when, and the last word.
+/// </summary>
 /// <param name="Shop">The place it praises; it is played there.</param>
 public sealed record Commercial(int Shop, Light Light, Dictionary<string, Actor> Cast, Cue[] Script, string[] Slogan)
 {
@@ -13,7 +15,8 @@ public sealed record Commercial(int Shop, Light Light, Dictionary<string, Actor>
     public static IReadOnlyList<string> All => [.. Directory.EnumerateFiles(Content.PathOf("clips"), "*.json").Order()];
 
     public static Commercial Read(string file) =>
-        JsonSerializer.Deserialize(File.ReadAllText(file), ClipJson.Default.Commercial) ?? throw new JsonException($"{file} is empty.");
+        JsonSerializer.Deserialize(File.ReadAllText(file), ClipJson.Default.Commercial)
+        ?? throw new JsonException($"{file} is empty.");
 }
 
 /// <summary>Somebody or something on the set.</summary>

@@ -12,6 +12,7 @@ sealed class SloganCard : Row
 {
     const float HouseSize = 1.7f, OwnerSize = 1.35f, OwnerAt = 1600, Ground = 960;
     const int Jingle = 83;
+    static readonly TextStyle Letters = new(64, Bold: true, Leading: 1.25f);
 
     public SloganCard(GameStage game, Spot spot, string[] slogan, Person? owner) : base(Gap.Huge)
     {
@@ -21,13 +22,14 @@ sealed class SloganCard : Row
         Surface = (canvas, on) =>
         {
             canvas.Grad(0, 0, on.Width, on.Height, spot.Color.Light(.2f), spot.Color.Dark(.25f));
-            canvas.Grad(on.Width * .04f, -60, on.Height + 120, on.Height + 120, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
+            var glow = on.Height * 1.1f;
+            canvas.Grad(80, -60, glow, glow, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
         };
         Add(new Facade(spot, game.GameData, Light.Dusk, Season.Summer, HouseSize));
         Add(new Column(Gap.Edge)
         {
             new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Title, SKColors.White.Fade(.85f)),
-            new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), new TextStyle(64, Bold: true, Leading: 1.25f), SKColors.White),
+            new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), Letters, SKColors.White),
         }.Broad(760));
         if (owner == null) return;
         var person = Put(new PersonView(owner, OwnerSize).On(OwnerAt, Ground));

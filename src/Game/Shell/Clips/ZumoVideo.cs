@@ -9,10 +9,11 @@ public sealed class ZumoVideo(GameStage game)
     static readonly HashSet<string> Reasons =
     [
         "AD_Diamond10", "AD_Relive", "AD_Phone", "AD_Sign", "AD_ExamAgain", "AD_JobTestAgain", "AD_NumGame", "AD_GameMark",
-        "AD_HaltTime", "AD_PolyPuzzleTip", "AD_SudokuTip", "AD_PipeOutTip", "AD_DiamondReward", "AD_Match3Continue", "AD_Match3Buy",
-        "AD_WritingSettle", "AD_MiniGame", "AD_Boxing", "AD_StallNoDell", "AD_WorkSettle", "AD_TaskReward", "AD_InvestSell",
-        "AD_CompanyInvestSell", "AD_PopStar_Refresh", "AD_PopStar_Bomb", "AD_PopStar_CleanAColumn", "AD_PopStar_Change",
-        "AD_RichCard", "AD_HouseTicket", "AD_Shop", "AD_Quest", "AD_Sokoban", "AD_BallGameHeart", "AD_OneLineTip", "AD_BlockOutTip",
+        "AD_HaltTime", "AD_PolyPuzzleTip", "AD_SudokuTip", "AD_PipeOutTip", "AD_DiamondReward", "AD_Match3Continue",
+        "AD_Match3Buy", "AD_WritingSettle", "AD_MiniGame", "AD_Boxing", "AD_StallNoDell", "AD_WorkSettle", "AD_TaskReward",
+        "AD_InvestSell", "AD_CompanyInvestSell", "AD_PopStar_Refresh", "AD_PopStar_Bomb", "AD_PopStar_CleanAColumn",
+        "AD_PopStar_Change", "AD_RichCard", "AD_HouseTicket", "AD_Shop", "AD_Quest", "AD_Sokoban", "AD_BallGameHeart",
+        "AD_OneLineTip", "AD_BlockOutTip",
     ];
 
     /// <summary>How long every clip takes.</summary>
@@ -37,9 +38,9 @@ public sealed class ZumoVideo(GameStage game)
     /// <param name="reward">Hands over what was promised.</param>
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
-        if (playing != null) return;
         var (end, error) = (EndAction, ErrorAction);
         (EndAction, ErrorAction) = (null, null);
+        if (playing != null) return;
         try
         {
             playing = new Theatre(game, Commercial.Read(Next()));

@@ -47,7 +47,12 @@ sealed class EmptyHook : Node
             canvas.Glow(paper.MidX, paper.MidY, 90, 76, 30, Brass.Fade(.45f));
             using var line = new SKPaint
             {
-                Color = Brass, Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round, PathEffect = Dashes, IsAntialias = true,
+                Color = Brass,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 5,
+                StrokeCap = SKStrokeCap.Round,
+                PathEffect = Dashes,
+                IsAntialias = true,
             };
             canvas.DrawOval(paper, line);
         }

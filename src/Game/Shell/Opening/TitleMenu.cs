@@ -11,7 +11,8 @@ namespace LanternStreet.Game.Shell.Opening;
 /// <summary>What can be done before a life begins: begin one, go on with one, read, change, leave.</summary>
 sealed class TitleMenu : Node
 {
-    const int Continue = 14001, NewLife = 11019, Settings = 11021, Notices = 14128, Credits = 11023, QuitGame = 11024, WriteOver = 15004;
+    const int Continue = 14001, NewLife = 11019, Settings = 11021, Notices = 14128, Credits = 11023, QuitGame = 11024,
+        WriteOver = 15004;
 
     readonly GameStage game;
 
@@ -19,13 +20,12 @@ sealed class TitleMenu : Node
     {
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
-        var saved = Enumerable.Range(SaveSlots.Cradle, SaveSlots.Count + 1).Any(slot => game.DataManager.Slots?.IsTaken(slot) == true);
         Add(new Column(Gap.Edge)
         {
             new Row(Gap.Block)
             {
-                saved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
-                Main(NewLife, "lantern", saved ? ButtonKind.Quiet : ButtonKind.Main, AskAndBegin),
+                AnythingSaved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
+                Main(NewLife, "lantern", AnythingSaved ? ButtonKind.Quiet : ButtonKind.Main, AskAndBegin),
             }.At(Place.Middle),
             new Row(Gap.Block)
             {
@@ -39,6 +39,8 @@ sealed class TitleMenu : Node
         Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Docked(Place.End, Place.End).Apart(Gap.Edge));
     }
 
+    public bool AnythingSaved => Enumerable.Range(SaveSlots.Cradle, SaveSlots.Count + 1).Any(IsTaken);
+
     string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
 
     Button Main(int text, string icon, ButtonKind kind, Action pressed) =>
@@ -51,7 +53,9 @@ sealed class TitleMenu : Node
 
     void AskAndBegin()
     {
-        if (game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
+        if (IsTaken(SaveSlots.Cradle)) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
         else Begin();
     }
+
+    bool IsTaken(int slot) => game.DataManager.Slots?.IsTaken(slot) == true;
 }

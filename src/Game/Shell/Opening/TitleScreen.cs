@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Scene;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Opening;
 
@@ -27,6 +28,8 @@ public sealed class TitleScreen : Scene
         Game.Sound.PlayMusic(1, Evening);
         if (Game.Settings.Number(Privacy) != Agreed) return;
         Game.Settings.Set(Privacy, HasBegun);
+        // The machine may have forgotten its settings, but not the lives.
+        if (menu.AnythingSaved) return;
         menu.Visible = false;
         After(LookAround, menu.Begin);
     }
@@ -42,7 +45,7 @@ public sealed class TitleScreen : Scene
             Frozen = 0;
         }
 
-        protected override void Draw(SkiaSharp.SKCanvas canvas) =>
+        protected override void Draw(SKCanvas canvas) =>
             canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x1a1238, 0), Colors.Rgb(0x1a1238, .86f));
     }
 }

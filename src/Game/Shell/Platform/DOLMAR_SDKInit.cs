@@ -22,7 +22,8 @@ public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
         Game.Settings.Set(PlayedGame, 1);
         HidePrivacyPanel();
         var settings = Game.Settings;
-        Platforms.Advertising.Initialise(settings.Text("AdvertisingId"), settings.Text("UserActionSetId"), settings.Text("UserActionKey"));
+        Platforms.Advertising.Initialise(
+            settings.Text("AdvertisingId"), settings.Text("UserActionSetId"), settings.Text("UserActionKey"));
         AntiLogic();
     }
 

@@ -24,7 +24,7 @@ public class CommercialTests
         {
             game.Advance(1);
             Assert.Empty(StageAudit.Look(game));
-            if (second is 9 or 13) Pictures.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}-{second}", language);
+            if (second == 9) Pictures.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}", language);
         }
         Assert.Empty(Troubles.Of(game));
     }
