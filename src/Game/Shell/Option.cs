@@ -13,7 +13,6 @@ public sealed class Option : Venue
     const int Home = 1, Click = 23;
     const float Steps = .05f, FacadeSize = .55f;
 
-
     readonly GameStage game;
     MainUI? hud;
 
