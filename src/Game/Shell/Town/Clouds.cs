@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Drawing;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Clouds that drift along; the large ones, which are nearer, a little faster.</summary>
@@ -8,18 +6,18 @@ sealed class Clouds : Parade
     const int Count = 6;
     const float SkyLength = 2100, Breadth = 260, Drift = 7;
 
-    public Clouds(Light light, Random dice) : base(SkyLength, Breadth)
+    public Clouds(Random dice) : base(SkyLength, Breadth)
     {
         for (var i = 0; i < Count; i++)
-            Add(new Cloud(light, .6f + i % 3 * .25f) { X = 120 + i * 370 + dice.Next(-60, 60), Y = 40 + dice.Next(150) });
+            Add(new Cloud(.6f + i % 3 * .25f) { X = 120 + i * 370 + dice.Next(-60, 60), Y = 40 + dice.Next(150) });
     }
 
     sealed class Cloud : Mover
     {
-        public Cloud(Light light, float size) : base(Drift * size)
+        public Cloud(float size) : base(Drift * size)
         {
             Scale = size;
-            Add(new Scenery("city/cloud", light, Season.Summer));
+            Add(new Dressed((light, season) => new Scenery("city/cloud", light, season)));
         }
     }
 }

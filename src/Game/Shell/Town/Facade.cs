@@ -10,15 +10,20 @@ public sealed class Facade : Element
 {
     public const float FullWidth = 300, FullHeight = 330;
 
+    /// <summary>The colours behind the windows of a building that is closed in the evening.</summary>
+    const string LampsOut = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
+
     readonly Spot spot;
     readonly GameData data;
     readonly Light light;
     readonly Season season;
     readonly float scale;
+    readonly string lamps;
 
-    public Facade(Spot spot, GameData data, Light light, Season season, float scale = 1)
+    public Facade(Spot spot, GameData data, Light light, Season season, float scale = 1, bool dark = false)
     {
         (this.spot, this.data, this.light, this.season, this.scale) = (spot, data, light, season, scale);
+        lamps = dark ? LampsOut : "";
         (FixedWidth, FixedHeight) = (FullWidth * scale, FullHeight * scale);
         (Width, Height) = (FullWidth * scale, FullHeight * scale);
         Frozen = 12;
@@ -26,7 +31,7 @@ public sealed class Facade : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        var building = Art.Get($"city/{spot.Art}", light, season);
+        var building = Art.Get($"city/{spot.Art}", light, season, lamps);
         canvas.Save();
         canvas.Scale(scale);
         canvas.Translate(FullWidth / 2, FullHeight);

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
@@ -10,10 +11,16 @@ public sealed class Town : Node
 {
     const float FullWidth = 2640, SkySpeed = .25f, StrollSeconds = 60;
 
+    /// <summary>How far the street slides from one end to the other.</summary>
+    public const float Reach = FullWidth - Stage.Width;
+
     readonly Node ground = new(), sky = new();
     readonly List<Building> buildings = [];
 
     public IReadOnlyList<Building> Buildings => buildings;
+
+    public Light Light { get; private set; }
+    public Season Season { get; private set; }
 
     /// <summary>What is seen: 0 the left end of the street, 1 the right one.</summary>
     public float Page
@@ -22,7 +29,7 @@ public sealed class Town : Node
         set
         {
             field = value;
-            ground.X = -(FullWidth - Stage.Width) * value;
+            ground.X = -Reach * value;
             // What is far away moves less.
             sky.X = ground.X * SkySpeed;
         }
@@ -31,15 +38,20 @@ public sealed class Town : Node
     /// <summary>Slides slowly to the other end and back, as if somebody took a walk: to be looked at, not to be entered.</summary>
     public bool Strolls { get; init; }
 
-    public Town(GameData data, Light light, Season season, Random dice)
+    /// <param name="data">Where buildings have their names.</param>
+    /// <param name="light">The light of the hour.</param>
+    /// <param name="season">The season.</param>
+    /// <param name="dice">Who passes, and what drives.</param>
+    /// <param name="friends">People the role has met, who are seen more often than others.</param>
+    public Town(GameData data, Light light, Season season, Random dice, params IReadOnlyList<Person> friends)
     {
         (Width, Height) = (Stage.Width, Stage.Height);
         Clips = true;
         Add(sky);
         Add(ground);
-        sky.Add(new Scenery("city/sky", light, season));
-        sky.Add(new Clouds(light, dice));
-        ground.Add(new Scenery("city/ground", light, season));
+        sky.Add(new Dressed((light, season) => new Scenery("city/sky", light, season)));
+        sky.Add(new Clouds(dice));
+        ground.Add(new Dressed((light, season) => new Scenery("city/ground", light, season)));
 
         var doorsteps = Art.Get("city/ground", light, season).Slots;
         // From the far row to the near one: each street lies in front of its houses.
@@ -47,14 +59,22 @@ public sealed class Town : Node
         {
             foreach (var spot in row)
             {
-                var building = new Building(spot, doorsteps[spot.Art].Location, data, light, season);
+                var building = new Building(spot, doorsteps[spot.Art].Location, data);
                 buildings.Add(building);
                 ground.Add(building);
             }
-            ground.Add(new Traffic(row.Key, FullWidth, light, dice));
-            ground.Add(new Passers(row.Key, FullWidth, light, dice));
+            ground.Add(new Traffic(row.Key, FullWidth, dice));
+            ground.Add(new Passers(row.Key, FullWidth, friends, dice));
         }
-        if (season != Season.Summer) Add(new Weather(season, dice));
+        Add(new Weather(dice));
+        Dress(light, season);
+    }
+
+    /// <summary>The light changes, softly, when somebody is looking.</summary>
+    public void Dress(Light light, Season season)
+    {
+        (Light, Season) = (light, season);
+        foreach (var part in Tree().OfType<ILit>().ToList()) part.Dress(light, season);
     }
 
     protected override void Entered()

@@ -5,34 +5,39 @@ using SkiaSharp;
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Petals in spring, leaves in autumn, snow in winter. They never fall in front of the signs.</summary>
-sealed class Weather : Node
+sealed class Weather : Node, ILit
 {
+    const int Leaves = 44;
     static readonly (float From, float To)[] Signs = [(326, 392), (696, 762)];
 
     readonly record struct Piece(float X, float Y, float Size, int Kind);
 
-    readonly Season season;
-    readonly Piece[] pieces;
+    readonly Piece[] pieces = new Piece[170];
+    Season season;
     float time;
 
-    public Weather(Season season, Random dice)
+    public Weather(Random dice)
     {
-        this.season = season;
         (Width, Height) = (Stage.Width, Stage.Height);
-        pieces = new Piece[season == Season.Winter ? 170 : 44];
         for (var i = 0; i < pieces.Length; i++)
             pieces[i] = new Piece(dice.Next(1960), dice.Next(1100), .6f + dice.NextSingle() * .8f, i);
+    }
+
+    public void Dress(Light light, Season season)
+    {
+        this.season = season;
+        Visible = season != Season.Summer;
     }
 
     protected override void Update(float seconds)
     {
         time += seconds;
-        Redraw();
+        if (Visible) Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var piece in pieces)
+        foreach (var piece in season == Season.Winter ? pieces : pieces[..Leaves])
         {
             var fall = (season == Season.Winter ? 70 : 45) * piece.Size;
             var x = (piece.X + MathF.Sin(time * piece.Size + piece.Kind) * 30 + time * 14) % 1960 - 20;

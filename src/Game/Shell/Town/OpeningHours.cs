@@ -1,0 +1,38 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>When the doors of the street are open.</summary>
+public static class OpeningHours
+{
+    const int MinutesOfDay = 24 * 60;
+
+    /// <summary>The errands of the first day: the building, and the last step of the day on which it is needed.</summary>
+    static readonly (int SenceId, int LastStep)[] FirstErrands = [(12, 1), (6, 7), (2, 9)];
+
+    /// <summary>
+    /// By day a building is still open at the minute it closes; one that is open overnight is not. On the first day nobody
+    /// closes before the new neighbour is served.
+    /// </summary>
+    public static bool IsOpen(Sence place, PlayerData life)
+    {
+        if (FirstErrands.Any(errand => errand.SenceId == place.id && life.gameStatus > 0 && life.gameStatus <= errand.LastStep)) return true;
+        var now = life.hour * 100 + life.minute;
+        return place.senceEndTime < place.senceStartTime
+            ? now < place.senceEndTime || now >= place.senceStartTime
+            : now >= place.senceStartTime && now <= place.senceEndTime;
+    }
+
+    /// <summary>Minutes until a closed building opens.</summary>
+    public static int GetWaitTime(Sence place, PlayerData life)
+    {
+        var opens = place.senceStartTime / 100 * 60 + place.senceStartTime % 100;
+        return (opens - life.hour * 60 - life.minute + MinutesOfDay) % MinutesOfDay;
+    }
+
+    /// <summary>The hours as they stand on the door: 9:00 – 17:00.</summary>
+    public static string Written(Sence place) => $"{Clock(place.senceStartTime)} – {Clock(place.senceEndTime)}";
+
+    static string Clock(int time) => $"{time / 100}:{time % 100:00}";
+}

@@ -1,0 +1,125 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>
+/// The way to a building of the street: what the trip costs, whether its door opens, and who has to wait or is sent away.
+/// </summary>
+/// <param name="game">The life that goes there.</param>
+/// <param name="senceId">The building.</param>
+/// <param name="sayAtDoor">Tells what is heard through a door behind which nobody can be visited yet.</param>
+public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDoor)
+{
+    const int Home = 1, OnlineShop = 20, GameCompany = 21;
+    const int TripPrice = 2, TripEnergy = 1, TripMinutes = 30;
+    const int LongestWait = 3 * 60, WaitEnergy = 4, WorkEnergy = 60, MostDelay = 6;
+    const int TooTired = 15297, NobodyIn = 68100;
+    const double ReadingTime = 3;
+
+    readonly Sence sence = game.GameData.AllSences.Find(senceId)!;
+
+    DataManager DataManager => game.DataManager;
+    PlayerData PlayerData => game.PlayerData;
+
+    // On the first day whoever is new is shown around: it costs nothing, and no time passes.
+    bool IsFirstDay => PlayerData.gameStatus != 0;
+
+    /// <summary>Goes there.</summary>
+    public void ShowFunction()
+    {
+        if (IsFirstDay) FunctionLogic();
+        else if (PlayerData.energy <= TripEnergy) DataManager.EnergyLogic(game.Text(TooTired));
+        else if (PlayerData.money < TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
+        else
+        {
+            DataManager.ChangePlayerPro(-TripPrice, 0, energy: -TripEnergy);
+            DataManager.Book(TripPrice, static (flow, price) => flow.lifeCost += price);
+            Arrive();
+        }
+    }
+
+    /// <summary>Goes there for a diamond.</summary>
+    void CheckDiamond()
+    {
+        if (PlayerData.Diamonds <= 0)
+        {
+            game.GlobalTip.ShowTipsAddEvent(game.Text(14196), DataManager.videoLogic);
+            return;
+        }
+        DataManager.changeDiamonds(-1);
+        DataManager.ChangePlayerPro(0, 0, energy: -TripEnergy);
+        Arrive();
+    }
+
+    void Arrive()
+    {
+        DataManager.ChangeDate(0, 0, 0, 0, TripMinutes);
+        FunctionLogic();
+    }
+
+    /// <summary>Stands at the door, and enters if it opens.</summary>
+    public void FunctionLogic()
+    {
+        if (Padlock.IsLocked(senceId, PlayerData)) Refuse(game.Text(Padlock.Of(senceId)!.Refusal));
+        else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
+        else if (Objection() is { } objection) Refuse(objection);
+        else if (senceId is OnlineShop or GameCompany && PlayerData.energy < WorkEnergy) DataManager.EnergyLogic(game.Text(15277));
+        else if (!Venues.Enter(game, senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
+    }
+
+    void Refuse(string reason) => game.GlobalTip.showTips(reason, ReadingTime);
+
+    /// <summary>Why an open door stays closed for this role, or nothing.</summary>
+    string? Objection() => senceId switch
+    {
+        Home => HomeObjection(),
+        OnlineShop or GameCompany => CompanyObjection(),
+        _ => null,
+    };
+
+    string? HomeObjection()
+    {
+        if (PlayerData.hasHome) return null;
+        if (!PlayerData.rentHome) return game.Text(11190);
+        return !PlayerData.payRent && PlayerData.delayDay > MostDelay ? game.Text(15129) : null;
+    }
+
+    string? CompanyObjection()
+    {
+        if (PlayerData.isSick) return game.Text(15251);
+        if (PlayerData.week >= 6) return game.Text(15252);
+        if (senceId == OnlineShop && PlayerData.myCompanyType != 1) return DataManager.GetGameCommonById(50030);
+        if (senceId == GameCompany && PlayerData.myCompanyType != 2) return DataManager.GetGameCommonById(50041);
+        return senceId == OnlineShop && !DataManager.BusinessCompanyMode ? game.Text(15067) : null;
+    }
+
+    void OfferToWait()
+    {
+        var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
+        var hours = OpeningHours.Written(sence);
+        var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
+        if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
+        else if (WaitEnergy * (minutes / 60) >= PlayerData.energy) DataManager.EnergyLogic(game.Text(TooTired));
+        else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
+    }
+
+    string Offer(int minutes) =>
+        $"{game.Text(11157)}\n<color=red>{game.Text(11158)}{minutes / 60}{game.Text(82017)}{minutes % 60}{game.Text(11159)}</color>";
+
+    /// <summary>
+    /// Waits at the door. The time has passed before it is shown, hour by hour, since some rules belong to an hour.
+    /// </summary>
+    void Wait(int minutes)
+    {
+        var begin = PlayerData.hour * 60 + PlayerData.minute;
+        for (var hour = 0; hour < minutes / 60; hour++)
+        {
+            DataManager.ChangePlayerPro(0, 0, energy: -WaitEnergy);
+            DataManager.ChangeDate(0, 0, 0, 1, 0);
+        }
+        DataManager.ChangeDate(0, 0, 0, 0, minutes % 60);
+        new WaitPanel(game, sence, begin, minutes, WaitEnergy * (minutes / 60)) { Closed = FunctionLogic }.Open(game);
+    }
+}

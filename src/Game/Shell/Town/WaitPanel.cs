@@ -1,0 +1,44 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>Waiting at a closed door: the hands of the clock run, and then it opens.</summary>
+sealed class WaitPanel : Sheet
+{
+    const float Shortest = 1.2f, EachHour = .8f;
+    const int MinutesOfDay = 24 * 60;
+
+    readonly Working working;
+    readonly int begin, minutes;
+
+    /// <param name="game">The life that waits.</param>
+    /// <param name="sence">The building that is closed.</param>
+    /// <param name="begin">The minute of the day at which the wait began.</param>
+    /// <param name="minutes">How long it took.</param>
+    /// <param name="energy">What it has cost.</param>
+    public WaitPanel(GameStage game, Sence sence, int begin, int minutes, int energy)
+    {
+        (this.begin, this.minutes) = (begin, minutes);
+        FixedWidth = 460;
+        Closable = false;
+        Frozen = null;
+        AddPart(Body);
+        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(81010)}-{energy}", Role.Info, "bolt")] : [];
+        working = new Working($"city/{Spot.Of(sence.id).Art}", game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), cost);
+        Add(working);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(Close);
+    }
+
+    void Show(float done)
+    {
+        var now = (begin + (int)(minutes * done)) % MinutesOfDay;
+        working.Show(done, $"{now / 60}:{now % 60:00}");
+    }
+}

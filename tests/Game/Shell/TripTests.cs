@@ -1,0 +1,158 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Shell;
+
+/// <summary>The way to a building, and who gets in.</summary>
+public class TripTests
+{
+    const int Home = 1, Cinema = 9, Bar = 11, Agent = 12, Bank = 14, GameCompany = 21;
+    const int TooTired = 15297, NoFare = 15366, NotYet = 11157, WaitForIt = 11160, Yes = 18004;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    string? heard;
+
+    PlayerData Life => game.PlayerData;
+
+    public TripTests() => (Life.gameStatus, Life.money, Life.energy, Life.healthy) = (0, 100, 100, 100);
+
+    [Theory]
+    [InlineData(2, 2, 0, 0, 1, 30, null)]
+    [InlineData(2, 1, 0, 2, 1, 0, TooTired)]
+    [InlineData(1, 2, 0, 1, 2, 0, NoFare)]
+    [InlineData(0, 0, 1, 0, 0, 0, null)] // the first day is free, and nobody is too tired or too poor for it
+    public void A_trip_costs_a_little_and_is_offered_to_whoever_cannot_afford_it(
+        int money, int energy, int firstDay, int moneyAfter, int energyAfter, int minutes, int? question)
+    {
+        (Life.money, Life.energy, Life.gameStatus) = (money, energy, firstDay);
+        Go(Cinema);
+        Assert.Equal((moneyAfter, energyAfter, minutes), ((int)Life.money, Life.energy, Life.minute));
+        Assert.Equal(question == null, IsInside);
+        if (question != null) Assert.True(Asks(question.Value));
+    }
+
+    [Fact]
+    public void Whoever_has_no_fare_rides_for_a_diamond()
+    {
+        (Life.money, Life.Diamonds) = (0, 1);
+        Go(Cinema);
+        Answer(Yes);
+        Assert.Equal((0, 99, 12, 30), (Life.Diamonds, Life.energy, Life.hour, Life.minute));
+        Assert.True(IsInside);
+    }
+
+    [Theory]
+    [InlineData(Bar, 1559, false)]
+    [InlineData(Bar, 1600, true)]
+    [InlineData(Bar, 2359, true)]
+    [InlineData(Bar, 159, true)]
+    [InlineData(Bar, 200, false)]
+    [InlineData(Bank, 1700, true)]
+    [InlineData(Bank, 1701, false)]
+    [InlineData(Home, 0, true)]
+    public void A_building_keeps_its_hours_also_overnight(int senceId, int time, bool open)
+    {
+        (Life.hour, Life.minute) = (time / 100, time % 100);
+        Assert.Equal(open, OpeningHours.IsOpen(game.GameData.AllSences.Find(senceId)!, Life));
+    }
+
+    [Theory]
+    [InlineData(820, 0)]
+    [InlineData(610, 2)]
+    [InlineData(600, 3)]
+    public void Whoever_waits_stands_at_the_open_door_on_the_minute(int time, int hours)
+    {
+        Arrive(Bank, time);
+        Assert.True(Asks(NotYet));
+        Answer(WaitForIt);
+        // All has happened before the show begins.
+        Assert.Equal((9, 0, 100 - 4 * hours), (Life.hour, Life.minute, Life.energy));
+        Assert.False(IsInside);
+        game.Advance(6);
+        Assert.True(IsInside);
+    }
+
+    [Theory]
+    [InlineData(559, 100, NotYet)]
+    [InlineData(610, 8, TooTired)]
+    public void Nobody_is_offered_a_wait_that_is_too_long(int time, int energy, int said)
+    {
+        Life.energy = energy;
+        Arrive(Bank, time);
+        Assert.True(Asks(said));
+        Assert.DoesNotContain(game.Popups.Top!.Tree().OfType<Button>(), button => button.Text == game.Text(WaitForIt));
+    }
+
+    [Theory]
+    [InlineData(6, null)]
+    [InlineData(7, 15129)]
+    public void A_rented_home_is_lost_after_a_week_without_rent(int delay, int? refusal)
+    {
+        (Life.rentHome, Life.delayDay) = (true, delay);
+        Arrive(Home, 1200);
+        Assert.Equal(refusal == null ? [] : [game.Text(refusal.Value)], Notices);
+    }
+
+    [Theory]
+    [InlineData(6, 100, 2, 15252)]
+    [InlineData(5, 100, 1, 0)]
+    [InlineData(5, 59, 2, 15277)]
+    [InlineData(5, 60, 2, null)]
+    public void A_company_wants_its_owner_rested_on_a_weekday(int weekday, int energy, int type, int? said)
+    {
+        (Life.week, Life.energy, Life.myCompanyType) = (weekday, energy, type);
+        Arrive(GameCompany, 1200);
+        var words = said == 0 ? game.DataManager.GetGameCommonById(50041) : said is { } id ? game.Text(id) : null;
+        Assert.Equal(words == null, IsInside);
+        if (words != null) Assert.True(Notices.Contains(words) || Asks(said!.Value));
+    }
+
+    [Fact]
+    public void On_the_first_day_an_errand_keeps_its_door_open()
+    {
+        Life.gameStatus = 1;
+        Arrive(Agent, 2300);
+        Assert.True(IsInside);
+        Life.gameStatus = 2;
+        Assert.False(OpeningHours.IsOpen(game.GameData.AllSences.Find(Agent)!, Life));
+    }
+
+    [Fact]
+    public void A_lock_falls_off_once()
+    {
+        (Life.UnlockGym, Life.UnlockLibrary, Life.UnlockStall) = (0, 1, 1);
+        Assert.Equal([5], Padlock.CheckUnlock(Life));
+        Assert.Empty(Padlock.CheckUnlock(Life));
+        Assert.Equal((0, 3, true), (Life.UnlockGym, Life.UnlockLibrary, Padlock.IsLocked(19, Life)));
+        Arrive(10, 1200);
+        Assert.Equal([game.Text(15121)], Notices);
+    }
+
+    /// <summary>In a room, in another place, or told that nobody is in today.</summary>
+    bool IsInside => heard != null || game.Popups.Top is VenuePanel || game.Screen.Children.Count > 0 || game.Curtain.IsDown;
+
+    IEnumerable<string> Notices => game.Notices.Tree().OfType<Toast>().Select(notice => notice.Text);
+
+    bool Asks(int text) => game.Popups.Top!.Tree().OfType<Label>().Any(label => label.Text.Contains(game.Text(text)));
+
+    void Go(int senceId)
+    {
+        Life.hour = 12;
+        new SenceBtn(game, senceId, words => heard = words).ShowFunction();
+    }
+
+    void Arrive(int senceId, int time)
+    {
+        (Life.hour, Life.minute) = (time / 100, time % 100);
+        new SenceBtn(game, senceId, words => heard = words).FunctionLogic();
+    }
+
+    void Answer(int text)
+    {
+        game.Advance(1);
+        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
+    }
+}
