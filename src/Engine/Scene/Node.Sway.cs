@@ -46,7 +46,8 @@ public partial class Node
 
     /// <summary>Shows the way: goes a little there, slowly, and comes back quickly.</summary>
     public Tween Beckon(float across, float down = 0, float seconds = 1.1f) =>
-        SwayFor(seconds, at => new Sway(across, down) * (at < Slowly ? Sin(at / Slowly * PI / 2) : (1 - at) / (1 - Slowly))).Repeat();
+        SwayFor(seconds, at => new Sway(across, down) * (at < Slowly ? Sin(at / Slowly * PI / 2) : (1 - at) / (1 - Slowly)))
+            .Repeat();
 
     /// <summary>Ends such a motion and comes to rest softly.</summary>
     public void Rest()

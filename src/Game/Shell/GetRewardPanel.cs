@@ -23,7 +23,7 @@ public sealed class GetRewardPanel : Node
         Touchable = Focusable = true;
     }
 
-    /// <summary>Shows a thing by the name of its picture. Whoever has seen it is told something more, if there is more to tell.</summary>
+    /// <summary>Shows a thing by the name of its picture. Whoever has seen it is told more, if there is more to tell.</summary>
     public void ShowItem(bool showTip, string tipText, string icon)
     {
         tip = showTip ? tipText : "";

@@ -81,14 +81,17 @@ public sealed class GlobalTip(GameStage game)
             && game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng) == name);
         return new Column(Gap.Inner)
         {
-            spot == null ? null : new Facade(spot, game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), .75f).At(Place.Middle),
+            spot == null ? null
+                : new Facade(spot, game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), .75f).At(Place.Middle),
             new Row(Gap.Inner)
             {
-                new Icon("clock", 24, Role.Price), new Label(name, TextStyle.Body.Strong), new Label(time, TextStyle.Body, Role.Price),
+                new Icon("clock", 24, Role.Price),
+                new Label(name, TextStyle.Body.Strong),
+                new Label(time, TextStyle.Body, Role.Price),
             }.On(Surfaces.Warm, (Gap.Edge, Gap.Tight)).At(Place.Middle),
         };
     }
 
     Button Answer(int text, Action? action = null) =>
-        new(game.Text(text)) { Kind = action == null && text is No or GoOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = action };
+        new(game.Text(text)) { Kind = text is No or GoOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = action };
 }

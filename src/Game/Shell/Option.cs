@@ -17,7 +17,8 @@ public sealed class Option : Venue
     MainUI? hud;
 
     public Option(GameStage game)
-        : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "", Colors.Rgb(0x6a5bd0))
+        : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "",
+            Colors.Rgb(0x6a5bd0))
     {
         this.game = game;
         FixedWidth = 860;
@@ -103,7 +104,8 @@ public sealed class Option : Venue
         return row;
     }
 
-    TileButton Way(string icon, uint color, int text, Action go) => new(icon, Colors.Rgb(color), game.Text(text), go, size: 84) { Grow = 1 };
+    TileButton Way(string icon, uint color, int text, Action go) =>
+        new(icon, Colors.Rgb(color), game.Text(text), go, size: 84) { Grow = 1 };
 
     void SaveGame() => game.GlobalTip.showTips(game.Text(game.DataManager.SaveByJson(0) ? 15015 : 15007), 1);
 

@@ -29,7 +29,9 @@ public sealed class StreetGuide : Venue
     }
 
     static string Hours(GameStage game, Sence sence) =>
-        sence is { senceStartTime: 0, senceEndTime: HoursOfDay } ? game.Text(67406) : $"{Clock(sence.senceStartTime)} – {Clock(sence.senceEndTime)}";
+        sence is { senceStartTime: 0, senceEndTime: HoursOfDay }
+            ? game.Text(67406)
+            : $"{Clock(sence.senceStartTime)} – {Clock(sence.senceEndTime)}";
 
     static string Clock(int time) => $"{time / 100}:{time % 100:00}";
 }

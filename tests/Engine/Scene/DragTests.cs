@@ -59,7 +59,11 @@ public class DragTests
     [Fact]
     public void A_note_stays_where_it_is_put_down()
     {
-        Node[] notes = [hand.Put(new Piece()), stage.Screen.Put(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 })];
+        Node[] notes =
+        [
+            hand.Put(new Piece()),
+            stage.Screen.Put(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 }),
+        ];
         stage.Settle();
         foreach (var note in notes)
         {

@@ -88,10 +88,9 @@ public sealed class LoadTests : IDisposable
         game.Advance(1);
     }
 
-    // The life on its way to the street lies first.
     void Press(int slot)
     {
-        game.Click(game.Popups.Top!.Tree().OfType<Pressable>().Where(thing => thing.GetType().Name == "SlotLantern").ElementAt(slot));
+        game.Click(game.Popups.Top!.Find($"slot {slot}")!);
         game.Advance(.5);
     }
 }

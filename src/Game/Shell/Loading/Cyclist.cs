@@ -9,8 +9,8 @@ namespace LanternStreet.Game.Shell;
 sealed class Cyclist : Node
 {
     const float WheelSize = 62, CrankLength = 30, Spokes = 8;
-    static readonly SKPoint Back = new(-58, -WheelSize), Front = new(172, -WheelSize), Crank = new(45, -85), Saddle = new(-6, -198),
-        Head = new(132, -222), Bar = new(122, -262), Lamp = new(168, -186);
+    static readonly SKPoint Back = new(-58, -WheelSize), Front = new(172, -WheelSize), Crank = new(45, -85),
+        Saddle = new(-6, -198), Head = new(132, -222), Bar = new(122, -262), Lamp = new(168, -186);
 
     readonly Figure rider;
     readonly Light light;
@@ -87,7 +87,8 @@ sealed class Cyclist : Node
     {
         canvas.Icon(load, Front.X, Bar.Y - 2, 56, loadColor);
         canvas.Box(Front.X - 36, Bar.Y + 14, 72, 48, Lit(0xc98a5e), 10);
-        for (var i = 1; i < 4; i++) canvas.Line(Front.X - 30, Bar.Y + 14 + i * 12, Front.X + 30, Bar.Y + 14 + i * 12, Lit(0xa86c44), 3);
+        for (var i = 1; i < 4; i++)
+            canvas.Line(Front.X - 30, Bar.Y + 14 + i * 12, Front.X + 30, Bar.Y + 14 + i * 12, Lit(0xa86c44), 3);
     }
 
     SKColor Lit(uint color) => Art.Lit(Colors.Rgb(color), light);

@@ -2,7 +2,7 @@ using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>A part of the street that goes past a traveller: what is nearer goes faster. It is painted once, beside the game.</summary>
+/// <summary>A part of the street that goes past a traveller, faster if it is nearer. It is painted once, beside the game.</summary>
 class Passing : Node
 {
     readonly float nearness;
