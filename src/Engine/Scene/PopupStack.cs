@@ -12,15 +12,15 @@ public sealed class PopupStack : Node
 
     /// <summary>
     /// Opens a node on top. A <paramref name="light"/> one, such as a menu, neither darkens what is behind it
-    /// nor needs an answer: a touch beside it closes it.
+    /// nor needs an answer: a touch beside it closes it. <paramref name="darkness"/> says how dark the rest gets behind others.
     /// </summary>
-    public T Open<T>(T content, Action? closed = null, bool light = false) where T : Node
+    public T Open<T>(T content, Action? closed = null, bool light = false, float darkness = 1) where T : Node
     {
         var veil = new Veil(this, content, closed, light, Stage.Focus) { Width = Width, Height = Height };
         veils.Add(veil);
         Stage.MoveFocus(null);
         Add(veil);
-        if (!light) veil.Animate(.2f, at => veil.Darkness = at).Unscaled();
+        if (!light) veil.Animate(.2f, at => veil.Darkness = at * darkness).Unscaled();
         return content;
     }
 

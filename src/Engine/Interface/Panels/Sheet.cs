@@ -25,6 +25,9 @@ public abstract class Sheet : Column
         }
     } = true;
 
+    /// <summary>How dark it gets behind it, from 0 to 1. What has to be read meanwhile stays in the light.</summary>
+    protected float Darkness { get; init; } = 1;
+
     /// <summary>Called once, however it is closed.</summary>
     public Action? Closed { get; set; }
 
@@ -54,7 +57,7 @@ public abstract class Sheet : Column
         return button;
     }
 
-    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke());
+    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke(), darkness: Darkness);
 
     public void Close()
     {

@@ -7,16 +7,21 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>The scratch pad: a small blackboard to work things out on, or to draw ducks.</summary>
+/// <summary>
+/// The scratch pad: a blackboard to work things out on, or to draw ducks. It lies below the question, which can still be read.
+/// </summary>
 public sealed class Draw : Sheet
 {
-    const float PadWidth = 1280, PadHeight = 700;
+    const float PadWidth = QuestionSheet.SheetWidth - 2 * Gap.Wide, PadHeight = 400, Foot = 74;
 
     readonly SketchPad pad = new() { Width = PadWidth, Height = PadHeight };
 
     public Draw(GameStage game)
     {
         Surface = Board;
+        Darkness = .1f;
+        Dock = (Place.Start, Place.End);
+        Margin = new Padding(QuestionSheet.Left, 0, 0, Gap.Block);
         Body.Padding = Gap.Wide;
         AddPart(Body);
         Add(new Inset(pad));
@@ -34,6 +39,6 @@ public sealed class Draw : Sheet
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 26, .42f, 18);
         canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
-        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - 70, Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
+        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - Foot, Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
     };
 }

@@ -24,7 +24,7 @@ public sealed class Blank : QuestionPage
             FixedWidth = FieldWidth, FixedHeight = FieldHeight, Style = TextStyle.Title,
             Changed = _ => Look(), Confirmed = NextTest,
         };
-        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Pressed = NextTest };
+        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Icon = "send", Pressed = NextTest };
         // In order, since the first ones in the row are those of the answer.
         var keys = isNumber ? Figures.AsEnumerable() : tray.Distinct().Order();
         Add(new TopicView(Topic, Question.itemImageName, PictureHeight).Wide());

@@ -15,7 +15,7 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class ChampionPanel : Scene
 {
     const string Picture = "place/exam";
-    const int Success = 44;
+    const int Music = 2, Success = 44;
     const float Ground = 900, Size = 1.05f;
 
     /// <summary>The professor, and others who came for a letter. All of them will be seen on the street again.</summary>
@@ -48,6 +48,7 @@ public sealed class ChampionPanel : Scene
     protected override void Entered()
     {
         base.Entered();
+        Game.Sound.PlayMusic(Music);
         Game.Sound.Play(Success);
     }
 

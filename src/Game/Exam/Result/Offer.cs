@@ -14,6 +14,7 @@ public sealed class Offer : Scene
 {
     const string Picture = "place/doorstep", Postman = "6";
     const string RichHouse = "--wall:#f1e6f0;--board:#d9c8dc;--roof:#5b6fa8;--door:#8a4a68;--rich:#fffaf0";
+    const int StreetMusic = 1, MorningHour = 9, Knock = 20;
     const float PostmanSize = 1.3f, TimeToOpen = .5f;
 
     readonly PersonView postman;
@@ -34,6 +35,8 @@ public sealed class Offer : Scene
     protected override void Entered()
     {
         base.Entered();
+        Game.Sound.PlayMusic(StreetMusic, MorningHour);
+        Game.Sound.Play(Knock);
         postman.Play("greet", 2);
         new Bubble(Game.Text(67659)).Over(postman);
         letter.Opacity = 0;

@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class SelectRepeatPanel : Scene
 {
     const string Picture = "place/examhall";
-    const int Bell = 44;
+    const int Music = 2, Bell = 44;
 
     readonly TestManager exam;
 
@@ -44,6 +44,7 @@ public sealed class SelectRepeatPanel : Scene
     protected override void Entered()
     {
         base.Entered();
+        Game.Sound.PlayMusic(Music);
         Game.Sound.Play(Bell);
     }
 
