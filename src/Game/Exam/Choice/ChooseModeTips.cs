@@ -27,7 +27,7 @@ public sealed class ChooseModeTips : Pressable
         Add(new Column(Gap.Hair)
         {
             new Label(title, TextStyle.Title, color.Dark(.12f)).Fitted(),
-            new Label(brings, TextStyle.Body),
+            new Label(brings, TextStyle.Lead with { Bold = false }),
         }.Wide());
     }
 

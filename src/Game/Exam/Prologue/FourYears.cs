@@ -59,7 +59,9 @@ public sealed class FourYears : Scene
             foreach (var season in Enum.GetValues<Season>())
             {
                 room.Season = season;
-                me.Play(habits[((int)season + count - 1) % habits.Length]);
+                var habit = habits[((int)season + count - 1) % habits.Length];
+                me.Play(habit);
+                if (habit == "eat") me.Say(Game.Text(67522), SecondsASeason);
                 yield return SecondsASeason;
             }
         }
