@@ -36,7 +36,7 @@ public sealed partial class DataManager
         if (gettingTired) PlayerData.healthy--;
 
         // Health is not yet capped here: what heals beyond 100 still gives energy.
-        PlayerData.energy = Math.Min(PlayerData.energy + ControllData(PlayerData.energy, change), PlayerData.healthy + 20);
+        PlayerData.energy = Math.Min(PlayerData.energy + ControllData(PlayerData.energy, change), MostEnergy);
         if (PlayerData.energy <= 19) ResetEnergyRemind();
     }
 
@@ -45,6 +45,19 @@ public sealed partial class DataManager
     {
         PlayerData.point += ControllData(PlayerData.point, p);
         changePlayerEvent();
+    }
+
+    /// <summary>
+    /// Puts up to ten free points into an attribute: 1 leadership, 2 social, 3 foresight, 4 passion, 5 IQ.
+    /// </summary>
+    public void ChangePro(int id)
+    {
+        var points = Math.Min(PlayerData.point, 10);
+        if (points <= 0) return;
+        PlayerData.point -= points;
+        ChangePlayerPro(0, 0, leader: Of(1), social: Of(2), foresight: Of(3), passion: Of(4), iq: Of(5));
+
+        int Of(int attribute) => attribute == id ? points : 0;
     }
 
     /// <summary>Takes all talent points back, for an exam that starts again.</summary>

@@ -6,6 +6,7 @@ namespace LanternStreet.Engine.Effects;
 /// <summary>Short words for what flies around nodes.</summary>
 public static class Flight
 {
+    const int Purchase = 21;
     const float TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Bow = 70, Room = 200, Above = 40;
     static readonly Between Scattered = (-70, 70);
 
@@ -14,6 +15,23 @@ public static class Flight
     {
         var middle = node.StageMiddle;
         node.Stage.Air.Put(new Particles(spray) { X = middle.X, Y = middle.Y, EndsEmpty = true }).Burst(count);
+    }
+
+    /// <summary>Some icons jump out of a node in a bow and fall off the screen: here something has grown.</summary>
+    public static void Toss(this Node node, int count, float size, params IReadOnlyList<string> icons)
+    {
+        for (; count > 0; count--)
+        {
+            var icon = Pieces.Icon(icons[node.Stage.Dice.Next(icons.Count)]);
+            node.Burst(Spray.Tossed with { Piece = icon, Size = (size * .8f, size * 1.2f) }, 1);
+        }
+    }
+
+    /// <summary>Celebrates what was bought, on its button or its picture: <c>goods.Bought("bun", "noodles")</c>.</summary>
+    public static void Bought(this Node goods, params IReadOnlyList<string> icons)
+    {
+        goods.Stage.Sound.Play(Purchase);
+        goods.Toss(goods.Stage.Dice.Next(5, 9), 46, icons);
     }
 
     /// <summary>Lets things fall from above, all over the stage, for some seconds: a prize was won.</summary>

@@ -41,6 +41,10 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
         {
             Size = (30, 44), Speed = (500, 950), Way = (-120, -60), Gravity = 1900, Air = 0, Flutters = true,
         },
+        Tossed = new(Pieces.Icon("star"), Party)
+        {
+            Seconds = 3.5f, Speed = (420, 770), Way = (-110, -70), Gravity = 1400, Air = 0, Spin = (-24, 24),
+        },
         Stars = new(Pieces.Icon("star"), Rgb(0xffc94d), Rgb(0xffe08a), Rgb(0xff9d6b)) { Gravity = 250, Air = 1.8f },
         Hearts = new(Pieces.Icon("heart"), Rgb(0xff6f91), Rgb(0xff9db5))
         {

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Hud;
+
 namespace LanternStreet.Game.Shell;
 
 /// <summary>

@@ -3,6 +3,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Game.Shell;

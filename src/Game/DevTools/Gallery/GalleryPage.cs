@@ -55,6 +55,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("guide", FirstSteps),
         new("talk", TalkPages.FaceToFace),
         new("chat", In("bar"), TalkPages.Telephone),
+        .. HudPages.All,
         .. ExamPages.All,
         .. PipesPage.All,
         .. FinancePages.All,

@@ -1,0 +1,67 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Hud;
+
+/// <summary>The time and the date on a little sign that hangs in from above. It swings when the clock has moved.</summary>
+sealed class Calendar : Row
+{
+    const int Day = 11149, English = 3;
+    const float Cords = 60;
+
+    readonly GameStage game;
+    readonly SkyDial sky = new();
+    readonly Label clock = new("", TextStyle.Head, SKColors.White), date = new("", TextStyle.Note, Colors.Rgb(0xd9d0f5));
+
+    public Calendar(GameStage game) : base(Gap.Inner)
+    {
+        this.game = game;
+        Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
+        Pivot = new SKPoint(.5f, -.6f);
+        Surface = (canvas, on) =>
+        {
+            foreach (var x in new[] { .2f, .8f })
+                canvas.Line(on.Width * x, -Cords, on.Width * x, 6, Role.Shade.Fade(.75f), 3);
+            Surfaces.Night(canvas, on);
+        };
+        Add(sky);
+        Add(new Column { clock, date });
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        game.DataManager.changeTimeEvent += Refresh;
+        Refresh();
+    }
+
+    protected override void Gone() => game.DataManager.changeTimeEvent -= Refresh;
+
+    void Refresh()
+    {
+        var life = game.PlayerData;
+        var time = $"{life.hour}:{life.minute:00}";
+        if (clock.Text != "" && clock.Text != time) Nudge();
+        clock.Text = time;
+        date.Text = Date;
+        sky.Show(life.hour + life.minute / 60f);
+    }
+
+    string Date
+    {
+        get
+        {
+            var (rules, life) = (game.DataManager, game.PlayerData);
+            var (year, season, weekday) = (rules.getYear(life.year).Trim(), rules.getMonth(life.month), rules.GetWeek(life.week));
+            return game.GameData.GameLanguage == English
+                ? $"{weekday} {season} {life.day}, {year}"
+                : $"{year} {season}{life.day}{game.Text(Day)} {weekday}";
+        }
+    }
+
+    /// <summary>Hung by cords, it swings out.</summary>
+    void Nudge() => Animate(1.4f, at => Sway = new Sway(Turn: MathF.Sin(at * MathF.Tau * 2) * 3 * (1 - at)), Ease.Linear);
+}

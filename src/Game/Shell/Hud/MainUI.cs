@@ -1,0 +1,53 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Hud;
+
+/// <summary>
+/// The state of the role at a glance: who and how well at the left, when in the middle, how rich at the right, and below
+/// what there is to do. The street is the star: it takes no more than the upper edge and a dock.
+/// </summary>
+public sealed class MainUI : Node
+{
+    const float Edge = 18, PortraitSize = 92;
+
+    readonly GameStage game;
+    readonly Node all;
+    readonly TalentPanel talents;
+
+    public MainUI(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+        all = Put(new Node { Width = Width, Height = Height });
+        talents = all.Put(new TalentPanel(game));
+        all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
+        all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
+        all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));
+        all.Add(new Dock(game, talents).Docked(Place.Middle, Place.End).Apart(Edge));
+    }
+
+    public void ShowTalentPanel() => talents.ShowTalentPanel();
+
+    public void HideTalentPanel() => talents.HideTalentPanel();
+
+    // Inside a building the room has the whole screen, and shows what matters there.
+    protected override void Update(float seconds) =>
+        all.Visible = !game.Popups.Children.Any(veil => veil.Children.Any(open => open is VenuePanel));
+
+    Row Me() => new(Gap.Tight)
+    {
+        new Portrait(Player.Of(game.PlayerData), PortraitSize),
+        new Row { new Vitals(game) }.On(Surfaces.Night, Gap.Hair + 2),
+    };
+
+    Row Belongings() => new(Gap.Tight)
+    {
+        new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair + 2),
+        new Row { new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(11021) } }
+            .On(Surfaces.Night, Gap.Hair + 2),
+    };
+}

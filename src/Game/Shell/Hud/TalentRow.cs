@@ -1,0 +1,60 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shell.Hud;
+
+/// <summary>An attribute with its number, and a button that puts free points into it.</summary>
+sealed class TalentRow : Row
+{
+    const float UntilSeen = .3f;
+
+    readonly GameStage game;
+    readonly Talent talent;
+    readonly Tile sign;
+    readonly Tally number;
+    readonly IconButton more;
+    bool known;
+
+    public TalentRow(GameStage game, Talent talent) : base(Gap.Inner)
+    {
+        (this.game, this.talent) = (game, talent);
+        var label = new Label("", TextStyle.Lead, SKColors.White);
+        number = new Tally(this, value => label.Text = value.ToString());
+        sign = Put(new Tile(talent.Icons[0], 40, talent.Color, round: true));
+        Add(new Column
+        {
+            new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).Fitted(),
+            label,
+        }.Wide());
+        more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 40) { Sound = 83 });
+    }
+
+    /// <summary>Shows the life as it is now, and answers whether it has changed.</summary>
+    public bool Refresh()
+    {
+        more.Visible = game.PlayerData.point > 0;
+        var value = talent.Of(game.PlayerData);
+        if (known && value == number.Value) return false;
+        if (!known)
+        {
+            known = true;
+            number.Set(value);
+            return false;
+        }
+        var grew = value > number.Value;
+        number.RunTo(value, UntilSeen);
+        After(UntilSeen, () =>
+        {
+            sign.Pop();
+            if (grew) createTalentEffect();
+        });
+        return true;
+    }
+
+    /// <summary>Its little symbols jump out of it.</summary>
+    void createTalentEffect() => sign.Toss(Stage.Dice.Next(5, 10), 26, talent.Icons);
+}
