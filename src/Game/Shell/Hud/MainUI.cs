@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 public sealed class MainUI : Node
 {
-    const float Edge = 18, PortraitSize = 92;
+    const float Edge = 18, PortraitSize = 92, AboveDock = 106;
 
     readonly GameStage game;
     readonly Node all;
@@ -23,7 +23,7 @@ public sealed class MainUI : Node
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
         all = Put(new Node { Width = Width, Height = Height });
-        talents = all.Put(new TalentPanel(game));
+        talents = all.Put(new TalentPanel(game, AboveDock));
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
         all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
         all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));

@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -8,50 +7,52 @@ using SkiaSharp;
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>
-/// The five attributes and the free points to spend on them. It slides in from the right when it is called, and for a moment
+/// The five attributes and the free points to spend on them. It slides in from below when it is called, and for a moment
 /// when an attribute has changed.
 /// </summary>
-sealed class TalentPanel : Column
+sealed class TalentPanel : Row
 {
     const int FreePoints = 81014;
-    const float Widest = 264, Outside = -320, Slide = .3f, Looks = 3.2f;
+    const float Outside = -120, Slide = .3f, Looks = 3.2f;
+
+    static readonly SKColor Gold = Colors.Rgb(0xffd98a);
 
     readonly GameStage game;
-    readonly Label points = new("", TextStyle.Lead, Colors.Rgb(0xffd98a));
+    readonly float inside;
+    readonly Label points = new("", TextStyle.Lead, Gold);
     readonly TalentRow[] rows;
-    bool called;
 
     /// <summary>Whether the player has called it, so that it stays.</summary>
-    public bool IsOpen => called;
+    public bool IsOpen { get; private set; }
 
-    public TalentPanel(GameStage game) : base(Gap.Tight)
+    /// <param name="game">Whose attributes.</param>
+    /// <param name="inside">How far above the lower edge it stands.</param>
+    public TalentPanel(GameStage game, float inside) : base(Gap.Block)
     {
-        this.game = game;
-        Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Block);
+        (this.game, this.inside) = (game, inside);
+        Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Night;
-        Dock = (Place.End, Place.Middle);
-        Margin = new Padding(0, 0, Outside, 0);
-        FixedWidth = Widest;
+        Dock = (Place.Middle, Place.End);
+        Margin = new Padding(0, 0, 0, Outside);
         Touchable = true;
         Visible = false;
-        Add(new Row(Gap.Tight)
-        {
-            new Icon("star", 22, Colors.Rgb(0xffd98a)),
-            new Label(game.Text(FreePoints), TextStyle.Note.Strong, SKColors.White).Fitted().Wide(),
-            points,
-        });
         rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent)))];
+        Add(new Column
+        {
+            new Label(game.Text(FreePoints), TextStyle.Tiny, Gold).Centered(),
+            points.Centered(),
+        });
     }
 
     public void ShowTalentPanel()
     {
-        called = true;
-        SlideTo(Gap.Edge);
+        IsOpen = true;
+        SlideTo(inside);
     }
 
     public void HideTalentPanel()
     {
-        called = false;
+        IsOpen = false;
         SlideTo(Outside);
     }
 
@@ -68,21 +69,18 @@ sealed class TalentPanel : Column
     {
         points.Text = game.PlayerData.point.ToString();
         var changed = rows.Count(row => row.Refresh());
-        if (changed == 0 || called) return;
-        SlideTo(Gap.Edge);
-        After(Looks, () =>
-        {
-            if (!called) SlideTo(Outside);
-        }).Named(nameof(Looks));
+        if (changed == 0 || IsOpen) return;
+        SlideTo(inside);
+        After(Looks, HideTalentPanel).Named(nameof(Looks));
     }
 
-    void SlideTo(float right)
+    void SlideTo(float above)
     {
         StopMotions(nameof(Looks));
         StopMotions(nameof(SlideTo));
         Visible = true;
-        var start = Margin.Right;
-        Animate(Slide, at => Margin = Margin with { Right = float.Lerp(start, right, at) }, Ease.OutCubic)
-            .Named(nameof(SlideTo)).Then(() => Visible = right > 0);
+        var start = Margin.Bottom;
+        Animate(Slide, at => Margin = Margin with { Bottom = float.Lerp(start, above, at) }, Ease.OutCubic)
+            .Named(nameof(SlideTo)).Then(() => Visible = above > 0);
     }
 }

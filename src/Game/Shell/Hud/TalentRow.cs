@@ -19,7 +19,7 @@ sealed class TalentRow : Row
     readonly IconButton more;
     bool known;
 
-    public TalentRow(GameStage game, Talent talent) : base(Gap.Inner)
+    public TalentRow(GameStage game, Talent talent) : base(Gap.Tight)
     {
         (this.game, this.talent) = (game, talent);
         var label = new Label("", TextStyle.Lead, SKColors.White);
@@ -29,8 +29,8 @@ sealed class TalentRow : Row
         {
             new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).Fitted(),
             label,
-        }.Wide());
-        more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 40) { Sound = 83 });
+        });
+        more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 36) { Sound = 83 });
     }
 
     /// <summary>Shows the life as it is now, and answers whether it has changed.</summary>
