@@ -34,7 +34,8 @@ public sealed partial class TestManager(DataManager life)
     public bool IsSat => Player.testMode > 0 && Player.testArray.Count > 0;
 
     /// <summary>What a right answer is worth: to the result, to the role, and in the purse.</summary>
-    public int GetScore(int index) => Player.testArray.Count > testScores.Length ? FullMarks / 15 : testScores[index];
+    public int GetScore(int index) =>
+        Player.testArray.Count > testScores.Length ? FullMarks / Player.testArray.Count : testScores[index];
 
     public int GetPoint(int index) => GetScore(index) / 5;
 

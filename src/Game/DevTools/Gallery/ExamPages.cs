@@ -34,7 +34,7 @@ static class ExamPages
     {
         var questions = stage.GameData.AllItems.Where(row => row.itemRangeType != "").ToList();
         var life = stage.PlayerData;
-        var first = questions.Where(row => row.itemType == itemType && (which == null || which(row))).FirstOrDefault(questions[0]);
+        var first = questions.First(row => row.itemType == itemType && (which == null || which(row)));
         life.testArray = [first, .. questions.Take(14)];
         (life.testMode, life.testNum, life.examScore, life.examProgress, life.examTimeLeft) = (1, 0, 0, [], 0);
         return ExamHall.Enter(stage);

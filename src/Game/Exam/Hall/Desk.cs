@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>What lies on the desk below the sheet: the scratch pad and the tray for finished papers, or the answer that was just given.</summary>
+/// <summary>What lies below the sheet: the scratch pad and the way out, or what came of the answer just given.</summary>
 sealed class Desk : Column
 {
     readonly Row tools;

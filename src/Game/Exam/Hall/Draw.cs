@@ -39,6 +39,7 @@ public sealed class Draw : Sheet
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 26, .42f, 18);
         canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
-        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - Foot, Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
+        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - Foot,
+            Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
     };
 }

@@ -9,7 +9,7 @@ using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>The exam: a sunny old hall, a sheet of paper, an invigilator who would like you to pass, and the town clock.</summary>
+/// <summary>The exam: a sunny old hall, a sheet of paper, the town clock, and an invigilator who is on your side.</summary>
 public sealed class ExamHall : Scene, IQuestionHost
 {
     const string Picture = "place/examhall";
@@ -142,6 +142,7 @@ public sealed class ExamHall : Scene, IQuestionHost
     /// <summary>Nobody is made to stay: the exam waits, with the time that is left.</summary>
     void ToBackMainMenu()
     {
+        // The clock stops here.
         if (!exam.Done()) return;
         exam.Keep();
         HallTools.Leave(Game);

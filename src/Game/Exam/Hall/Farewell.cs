@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
@@ -6,10 +7,16 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>A sentence in the dark on the way to the title.</summary>
-static class Farewell
+/// <summary>On the way to the title: it is dark, but for one lamp and one sentence.</summary>
+sealed class Farewell : Column
 {
     const float TimeToRead = 2.2f;
+
+    Farewell(string words) : base(Gap.Huge)
+    {
+        Add(new Lamp().At(Place.Middle));
+        Add(new Label(words, TextStyle.Title, SKColors.White).Centered());
+    }
 
     public static void Say(GameStage game, string words)
     {
@@ -19,13 +26,34 @@ static class Farewell
         IEnumerable<Wait> Way()
         {
             yield return curtain.Fall();
-            var sentence = curtain.Put(new Label(words, TextStyle.Title, SKColors.White) { Opacity = 0 }.Centered());
-            yield return sentence.FadeTo(1, .4f);
+            var farewell = curtain.Put(new Farewell(words) { Opacity = 0 });
+            yield return farewell.FadeTo(1, .4f);
             yield return TimeToRead;
-            yield return sentence.FadeTo(0, .3f);
-            sentence.Remove();
+            yield return farewell.FadeTo(0, .3f);
+            farewell.Remove();
             game.LoadScene("Title");
             yield return curtain.Rise();
+        }
+    }
+
+    sealed class Lamp : Element
+    {
+        const float Size = 150;
+        static readonly SKColor Light = Colors.Rgb(0xffc56b);
+
+        protected override SKSize Measure(float width) => new(Size, Size);
+
+        protected override void Entered()
+        {
+            base.Entered();
+            Swing(4, 2.4f);
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Glow(Size / 2, Size / 2, Size * .9f, Size * .8f, 60, Light.Fade(.35f));
+            canvas.Glow(Size / 2, Size / 2, Size * .4f, Size * .4f, 24, Light.Fade(.5f));
+            canvas.Icon("lantern", Size / 2, Size / 2, Size, Colors.Rgb(0xff8a5c));
         }
     }
 }

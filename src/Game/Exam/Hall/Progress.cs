@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>A lantern for each question: lit for a right answer, out for a wrong one. Behind them stands the running total.</summary>
+/// <summary>A dot for each question, with the mark that it got, and behind them the running total.</summary>
 sealed class Progress : Row
 {
     readonly TestManager exam;

@@ -11,9 +11,8 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The sheet of paper on the desk: what the question is worth, and its page below.</summary>
 sealed class QuestionSheet : Column
 {
-    public const float Left = 48, Top = 104;
-    const float Side = 40;
-    public const float SheetWidth = QuestionPage.RoomWidth + 2 * Side;
+    const float Top = 104, Side = 40;
+    public const float Left = 48, SheetWidth = QuestionPage.RoomWidth + 2 * Side;
 
     readonly GameStage game;
     readonly TestManager exam;

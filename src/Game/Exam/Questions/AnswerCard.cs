@@ -92,7 +92,8 @@ public sealed class AnswerCard : Pressable
             canvas.Dot(middle, middle, middle, card.State == AnswerState.Open ? Colors.Rgb(0xf3e7d0) : card.Color);
             if (card.State is AnswerState.Right or AnswerState.Wrong)
             {
-                canvas.Icon(card.State == AnswerState.Right ? "check" : "close", middle, middle, LetterSize * .6f, SKColors.White);
+                var mark = card.State == AnswerState.Right ? "check" : "close";
+                canvas.Icon(mark, middle, middle, LetterSize * .6f, SKColors.White);
                 return;
             }
             var letter = Paragraph.Lay(card.Letter, TextStyle.Head, Language);

@@ -6,7 +6,7 @@ public interface IQuestionHost
     /// <summary>What a right answer to a question is worth.</summary>
     int GetScore(int index);
 
-    /// <summary>A question was answered in words or figures. The host says whether that was right, and what would have been.</summary>
+    /// <summary>A question was answered in words or figures. The host says whether that was right, and what is.</summary>
     void NextButton(QuestionPage page, string anwser, int score);
 
     /// <summary>A game was played, its result was seen, and the player goes on.</summary>

@@ -11,8 +11,9 @@ sealed class Crest : Element
 
     static readonly (string Icon, uint Color)[] Arms =
     [
-        ("scissors", 0xc9785a), ("bed", 0x7f6fc4), ("ship", 0x3c8fb8), ("sock", 0xb8683f), ("leaf", 0x4c9560), ("umbrella", 0x4a7fc0),
-        ("clover", 0x3f9a62), ("flower", 0xb85c86), ("fish", 0x2f8fa0), ("wheel", 0xc98a2c), ("globe", 0x6a6fc0), ("brush", 0x4b4570),
+        ("scissors", 0xc9785a), ("bed", 0x7f6fc4), ("ship", 0x3c8fb8), ("sock", 0xb8683f),
+        ("leaf", 0x4c9560), ("umbrella", 0x4a7fc0), ("clover", 0x3f9a62), ("flower", 0xb85c86),
+        ("fish", 0x2f8fa0), ("wheel", 0xc98a2c), ("globe", 0x6a6fc0), ("brush", 0x4b4570),
         ("lantern", 0xd8563f), ("book", 0x6b4a3f), ("kite", 0x3c8fd0), ("telescope", 0x3a3f8a),
     ];
 

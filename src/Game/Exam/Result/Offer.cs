@@ -17,6 +17,8 @@ public sealed class Offer : Scene
     const int StreetMusic = 1, MorningHour = 9, Knock = 20;
     const float PostmanSize = 1.3f, TimeToOpen = .5f;
 
+    static readonly Sway FromHisBag = new(X: 520, Y: 200, Turn: 24, Growth: -.7f);
+
     readonly PersonView postman;
     readonly Column letter;
 
@@ -41,8 +43,7 @@ public sealed class Offer : Scene
         new Bubble(Game.Text(67659)).Over(postman);
         letter.Opacity = 0;
         letter.FadeTo(1, .2f).Later(TimeToOpen);
-        letter.Animate(.5f, at => letter.Sway = new Sway(X: 520 * (1 - at), Y: 200 * (1 - at), Turn: 24 * (1 - at), Growth: -.7f * (1 - at)),
-            Ease.OutBack).Later(TimeToOpen);
+        letter.Animate(.5f, at => letter.Sway = FromHisBag * (1 - at), Ease.OutBack).Later(TimeToOpen);
     }
 
     Column Letter()

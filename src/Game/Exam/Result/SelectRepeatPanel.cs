@@ -38,7 +38,8 @@ public sealed class SelectRepeatPanel : Scene
                 new Button(game.Text(11052)) { Kind = ButtonKind.Quiet, Icon = "again", Pressed = () => GoOn(exam.reStartExam) },
                 new Button(game.Text(11053)) { Icon = "check", Pressed = () => GoOn(exam.End) },
             }.At(Place.Middle),
-        }.On(Paper.Page, (Gap.Huge * 2, Gap.Huge)).Broad(1080).Docked(Place.Start, Place.Middle).Apart(new Padding(160, 0, 0, 60)));
+        }.On(Paper.Page, (Gap.Huge * 2, Gap.Huge)).Broad(1080)
+         .Docked(Place.Start, Place.Middle).Apart(new Padding(160, 0, 0, 60)));
     }
 
     protected override void Entered()
