@@ -18,16 +18,19 @@ public sealed partial class DataManager
     /// <summary>What it takes to move into a home today: its price and the fee, less what the old home brings.</summary>
     public int PriceOf(House house) => house.price + house.servicePrice - (house.type == ForRent ? 0 : TradeIn);
 
-    /// <summary>Why the role cannot have a home yet, in the agent's words; empty if it can.</summary>
-    public string WhyNoDeal(House house)
+    /// <summary>The next home that the role could buy: they follow each other, and the last is followed by none.</summary>
+    public House? NextHome
     {
-        var owned = PlayerData.hasHome ? PlayerData.myHouse.id : 0;
-        if (PlayerData.myHouse.id == house.id) return GetCommonContentById(11125);
-        if (house.type == ForRent) return owned == 0 ? "" : GetCommonContentById(15021);
-        if (GameData.AllHouses.FirstOrDefault(row => row.type != ForRent && row.preID == owned) is not { } next)
-            return GetCommonContentById(15048);
-        return next == house ? "" : GetCommonContentById(15047) + GetHouseNameById(next.id);
+        get
+        {
+            var owned = PlayerData.hasHome ? PlayerData.myHouse.id : 0;
+            return GameData.AllHouses.FirstOrDefault(house => house.type != ForRent && house.preID == owned);
+        }
     }
+
+    /// <summary>Whether the agent would let or sell a home to the role, money apart.</summary>
+    public bool CanMoveTo(House house) =>
+        PlayerData.myHouse.id != house.id && (house.type == ForRent ? !PlayerData.hasHome : house == NextHome);
 
     /// <summary>Rents a home and pays its first rent. False if the money is not enough.</summary>
     public bool dealRent(House house)

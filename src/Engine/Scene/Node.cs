@@ -11,7 +11,7 @@ public partial class Node : IEnumerable<Node>
     Node[]? snapshot;
     Stage? stage;
 
-    public string? Name { get; init; }
+    public string? Name { get; set; }
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => children;
 

@@ -1,16 +1,40 @@
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One ability on a radar: how much of its reach is filled, and the number to write.</summary>
-public sealed record Ability(string Name, float Share, string Number, float? Before = null);
+/// <summary>
+/// One ability on a radar: how much of its reach is filled, the number to write, and if wanted another share to compare it with.
+/// </summary>
+public sealed record Ability(string Name, float Share, string Number, float? Beside = null);
 
-/// <summary>Abilities as a star: what somebody is, and faintly what they were.</summary>
-public sealed class Radar(float size, IReadOnlyList<Ability> abilities) : Element
+/// <summary>Abilities as a star: what somebody is, and beside it in thin lines what they were, or would like to be.</summary>
+public sealed class Radar : Element
 {
+    const float GrowTime = .6f;
     static readonly SKColor Thread = Colors.Rgb(0xdcd2e8);
+
+    readonly float size;
+    IReadOnlyList<Ability> abilities;
+
+    /// <summary>The colour of what the abilities are compared with.</summary>
+    public SKColor BesideColor { get; set => Set(ref field, value); } = Colors.Rgb(0xa99fc4);
+
+    public Radar(float size, IReadOnlyList<Ability> abilities) => (this.size, this.abilities) = (size, abilities);
+
+    /// <summary>The star takes another shape, smoothly.</summary>
+    public void Show(IReadOnlyList<Ability> changed)
+    {
+        StopMotions(nameof(Show));
+        var before = abilities;
+        Animate(GrowTime, at =>
+        {
+            abilities = [.. changed.Select((ability, i) => ability with { Share = float.Lerp(before[i].Share, ability.Share, at) })];
+            Redraw();
+        }, Ease.OutBack).Named(nameof(Show));
+    }
 
     protected override SKSize Measure(float width) => new(Math.Min(width, size * 1.4f), size);
 
@@ -23,10 +47,11 @@ public sealed class Radar(float size, IReadOnlyList<Ability> abilities) : Elemen
             canvas.DrawPath(web, Ink.Stroke(Thread, 1.2f));
         }
         for (var i = 0; i < abilities.Count; i++) canvas.Line(Middle.X, Middle.Y, At(i, 1).X, At(i, 1).Y, Thread, 1.2f);
-        if (abilities.All(ability => ability.Before != null))
+        if (abilities.All(ability => ability.Beside != null))
         {
-            using var before = Shape(i => abilities[i].Before!.Value);
-            canvas.DrawPath(before, Ink.Stroke(Colors.Rgb(0xa99fc4), 2));
+            using var beside = Shape(i => abilities[i].Beside!.Value);
+            canvas.DrawPath(beside, Ink.Fill(BesideColor.Fade(.14f)));
+            canvas.DrawPath(beside, Ink.Stroke(BesideColor, 3));
         }
         using var now = Shape(i => abilities[i].Share);
         canvas.DrawPath(now, Ink.Fill(Colors.Rgb(0xf0806a, .62f)));

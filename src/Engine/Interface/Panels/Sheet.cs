@@ -10,7 +10,8 @@ public abstract class Sheet : Column
 {
     const int LongestWait = 4;
 
-    Pressable? closer;
+    /// <summary>The button that closes it, if it has one.</summary>
+    protected Pressable? CloseButton { get; private set; }
 
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
@@ -21,7 +22,7 @@ public abstract class Sheet : Column
         set
         {
             field = value;
-            if (closer != null) closer.Visible = value;
+            if (CloseButton != null) CloseButton.Visible = value;
         }
     } = true;
 
@@ -51,7 +52,7 @@ public abstract class Sheet : Column
     /// </summary>
     protected T Closer<T>(T button) where T : Pressable
     {
-        closer = button;
+        CloseButton = button;
         button.Pressed = Close;
         button.Focusable = false;
         return button;

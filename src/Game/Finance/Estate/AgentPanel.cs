@@ -1,8 +1,8 @@
 using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Finance.Estate;
@@ -11,20 +11,20 @@ namespace LanternStreet.Game.Finance.Estate;
 /// Four Walls Estates. Homes are shown by their rooms, and Lise Zhai turns every fault into a feature. On the first day there
 /// is one room and one button.
 /// </summary>
-public sealed class AgentPanel : VenuePanel
+public sealed partial class AgentPanel : VenuePanel
 {
-    const int Building = 12, Lise = 29;
+    const int Building = 12, Lise = 29, LookAtHomes = 32;
     const int FindRoom = 1; // PlayerData.gameStatus
+    const float FullWidth = 1012, WholeRoom = 569, PartOfRoom = 500;
 
-    readonly House firstHome;
+    House shown;
 
-    public AgentPanel(GameStage game) : base(game, Building, Lise) => firstHome = game.GameData.AllHouses[0];
+    public AgentPanel(GameStage game) : base(game, Building, Lise) =>
+        shown = game.GameData.AllHouses.Find(game.PlayerData.myHouse.id) ?? game.GameData.AllHouses[0];
 
-    protected override void Entered()
-    {
-        base.Entered();
-        After(.6f, () => Say(Game.Text(Greeting)));
-    }
+    bool IsFirstDay => Game.PlayerData.gameStatus != 0;
+
+    bool IsMine => Game.PlayerData.myHouse.id == shown.id;
 
     int Greeting => Game.PlayerData switch
     {
@@ -33,37 +33,59 @@ public sealed class AgentPanel : VenuePanel
         _ => 11117,
     };
 
-    protected override IEnumerable<Element?> Fill()
+    protected override void Entered()
     {
-        var isMine = Game.PlayerData.myHouse.id == firstHome.id;
-        yield return new HomeView(Game, firstHome) { IsMine = isMine };
-        yield return new Label(Game.Text(11119), TextStyle.Head).Centered();
+        base.Entered();
+        if (!IsFirstDay) Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
+        After(.6f, () => Say(Game.Text(Greeting)));
+    }
+
+    protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : Homes();
+
+    IEnumerable<Element?> FirstRoom()
+    {
+        yield return new HomeView(Game, shown, FullWidth, WholeRoom);
         yield return new Space();
-        yield return isMine ? null : new Button(Game.Text(11123))
+        yield return new Label(Game.Text(IsMine ? 11133 : 11119), TextStyle.Head).Centered();
+        yield return new Space();
+        yield return IsMine ? null : new Button(Game.Text(11123))
         {
             Name = "agent.rent",
             Large = true,
-            Price = Game.DataManager.PriceOf(firstHome).ToString("#,0"),
-            Pressed = () => Rent(firstHome),
+            Price = Game.DataManager.PriceOf(shown).ToString("#,0"),
+            Pressed = Rent,
         }.At(Place.Middle);
     }
 
-    void Rent(House house)
+    IEnumerable<Element?> Homes()
     {
-        if (!Game.DataManager.dealRent(house))
+        var homes = Game.GameData.AllHouses;
+        yield return new HomeView(Game, shown, FullWidth, PartOfRoom);
+        yield return new HomeFacts(Game, shown);
+        yield return new Space();
+        yield return new Grid(homes.Count, Gap.Inner).Holding(homes.Select(house =>
+            new HomeCard(Game, house) { On = house == shown, Pressed = () => Look(house) }));
+        yield return new Space();
+        var (remark, deal) = Offer();
+        yield return new Row(Gap.Block)
         {
-            Say(Game.Text(11134));
-            return;
-        }
-        Refresh();
-        Celebrate();
-        Say(Game.Text(11133));
+            new Button(Game.Text(11140)) { Kind = ButtonKind.Quiet, Icon = "case", Pressed = RegisteredCompany },
+            new Label(remark, TextStyle.Body.Strong, Role.Soft) { Side = Align.Right }.Wide(),
+            deal,
+        };
     }
 
-    void Celebrate()
+    void Look(House house)
     {
-        Host?.Play("happy", 2);
-        Game.Sound.Play("knock");
-        Game.Shower(Spray.Confetti, 1.5f);
+        shown = house;
+        Refresh();
+    }
+
+    /// <summary>The registration desk: whoever can put up the capital may see what else it takes.</summary>
+    void RegisteredCompany()
+    {
+        if (Game.PlayerData.myCompanyType > 0) Game.GlobalTip.showTips(Game.Text(15174), 1);
+        else if (Game.DataManager.getCompanyInvest() < DataManager.funds) Say(Game.Text(11122));
+        else new RadarPanel(Game, company: 2).Open(Game);
     }
 }

@@ -1,36 +1,34 @@
 using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Finance.Estate;
 
-/// <summary>A look into a home, with its name on the frame and the key in it once it belongs to the role.</summary>
+/// <summary>A look into a home: its room in the light of the hour, its name, and the key once it belongs to the role.</summary>
 sealed class HomeView : Pile
 {
-    const float PictureWidth = 1012, PictureHeight = 520;
+    const float KeySize = 84;
 
-    public bool IsMine
+    public HomeView(GameStage game, House house, float width, float height)
     {
-        init
+        Add(Room(game, house, width, height, Corner.Card));
+        Add(new Column
         {
-            if (value) Add(new Tile("key", 84, Role.Gold, round: true).At(Place.End));
-        }
+            new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
+                .On(Surfaces.Night, (Gap.Edge, Gap.Tight)),
+        }.On((_, _) => { }, Gap.Block).At(Place.Start));
+        if (game.PlayerData.myHouse.id != house.id) return;
+        Add(new Column { new Tile("key", KeySize, Role.Gold, round: true) }.On((_, _) => { }, Gap.Block).At(Place.End));
     }
 
-    public HomeView(GameStage game, House house)
-    {
-        Add(new Picture(ArtOf(house), PictureWidth, PictureHeight)
+    /// <summary>The room alone.</summary>
+    public static Picture Room(GameStage game, House house, float width, float height, float radius) =>
+        new($"place/home{house.id}", width, height)
         {
-            Light = Daylight.LightOf(game.PlayerData), Season = Daylight.SeasonOf(game.PlayerData), Radius = Corner.Card,
-        });
-        Add(new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
-            .On(Surfaces.Night, (Gap.Edge, Gap.Tight)).At(Place.Start));
-    }
-
-    /// <summary>The room of a home.</summary>
-    public static string ArtOf(House house) => "place/home";
+            Light = Daylight.LightOf(game.PlayerData),
+            Season = Daylight.SeasonOf(game.PlayerData),
+            Radius = radius,
+        };
 }

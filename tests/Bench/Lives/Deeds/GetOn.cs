@@ -33,8 +33,8 @@ sealed class GetOn : IDeed
     {
         if (who.Life.PlayerData.hasHome) return;
         var first = who.Life.GameData.AllHouses[1];
-        if (who.Life.PlayerData.money < Agent.PriceOf(who.Life, first) * who.Habits.HomeAt) return;
-        Agent.Buy(who.Life, first);
+        if (who.Life.PlayerData.money < who.Life.PriceOf(first) * who.Habits.HomeAt) return;
+        who.Life.useMoney(first);
         who.Diary.Note("own home");
     }
 }

@@ -21,7 +21,7 @@ static class Exam
             life.PlayerData.payRatio = 1 + 0.25 * life.Random.Next(1, 4); // three games at university, some of them won
         }
         life.PlayerData.gameStatus = 0;
-        Agent.Rent(life, life.GameData.AllHouses[0]);
+        life.dealRent(life.GameData.AllHouses[0]);
         Workplace.Hire(life, life.GameData.AllJobs[0]);
         BuyFirstNewspaper(life);
         life.StartMyTaskFollow();

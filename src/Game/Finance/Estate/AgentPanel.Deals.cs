@@ -1,0 +1,113 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+
+namespace LanternStreet.Game.Finance.Estate;
+
+// What can be done about the home that is shown.
+public sealed partial class AgentPanel
+{
+    const int ForRent = 1, HouseTicket = 8;
+    const float AskWidth = 480, AskHeight = 270;
+
+    string NameOf(House house) => Game.DataManager.GetHouseNameById(house.id);
+
+    string Comma => Game.GameData.Pick("，", "，", ", ");
+
+    int Tickets => shown.type == ForRent ? 0 : Game.DataManager.getProp2NumById(HouseTicket);
+
+    (string Remark, Button? Deal) Offer()
+    {
+        var price = Game.DataManager.PriceOf(shown);
+        var missing = price - Game.PlayerData.money;
+        if (IsMine) return Game.DataManager.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
+        var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226)) { Price = $"{price:#,0}", Pressed = AskDeal };
+        if (!Game.DataManager.CanMoveTo(shown)) return (WhyNot(), Locked(deal));
+        return missing <= 0 || Tickets > 0 ? ("", deal) : (string.Format(Game.Text(68352), $"{missing:#,0}"), Locked(deal));
+    }
+
+    static Button Locked(Button button)
+    {
+        button.Kind = ButtonKind.Off;
+        return button;
+    }
+
+    (string, Button) RentDue()
+    {
+        var late = Game.PlayerData.delayDay;
+        var pay = new Button(Game.Text(11139)) { Price = $"{shown.price:#,0}", Pressed = PayRent };
+        return (late == 0 ? Game.Text(68351) : string.Format(Game.Text(68350), late), pay);
+    }
+
+    string WhyNot()
+    {
+        if (shown.type == ForRent) return Game.Text(15021);
+        return Game.DataManager.NextHome is { } next
+            ? Game.Text(15047) + Game.DataManager.GetHouseNameById(next.id)
+            : Game.Text(15048);
+    }
+
+    void AskDeal()
+    {
+        var rents = shown.type == ForRent;
+        var coins = Game.Text(15014);
+        var fee = $"{Game.Text(11126)}{shown.servicePrice:#,0}{coins}";
+        var words = rents
+            ? $"{fee}{Comma}{Game.Text(11127)}{shown.price:#,0}{coins}{Comma}{Game.Text(11128)}"
+            : $"{Game.Text(11129)}{shown.price:#,0}{coins}{Comma}{fee}{Comma}{Game.Text(11130)}";
+        List<Button> answers =
+        [
+            new(Game.Text(14200)) { Kind = ButtonKind.Quiet },
+            new(Game.Text(rents ? 11123 : 11409)) { Pressed = rents ? Rent : Buy },
+        ];
+        if (Tickets > 0) answers.Add(new Button(Game.Text(14030)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = UseTicket });
+        new Ask(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), words, null, answers).Open(Game);
+    }
+
+    void Rent()
+    {
+        if (Game.DataManager.dealRent(shown)) Celebrate();
+        else Say(Game.Text(11134));
+    }
+
+    void Buy()
+    {
+        var (old, paid) = (Game.DataManager.TradeIn, Game.DataManager.PriceOf(shown));
+        if (!Game.DataManager.useMoney(shown))
+        {
+            Say(Game.Text(11134));
+            return;
+        }
+        var bill = old == 0
+            ? $"{Game.Text(11136)}{paid:#,0}"
+            : $"{Game.Text(14142)}{paid + old:#,0}{Comma}{Game.Text(14143)}{old:#,0}\n{Game.Text(14144)}{paid:#,0}";
+        Moved(bill, old == 0 ? 2 : 2.6);
+    }
+
+    void UseTicket()
+    {
+        if (Game.DataManager.useTicket(shown)) Moved($"{Game.Text(11136)} {Game.Text(14030)}", 2);
+    }
+
+    void Moved(string bill, double seconds)
+    {
+        Celebrate();
+        Game.GlobalTip.showTips($"{Game.Text(11135)}{NameOf(shown)}\n{bill}", seconds);
+    }
+
+    void PayRent()
+    {
+        if (!Game.DataManager.PayRent()) return;
+        Refresh();
+        Host?.Play("happy", 1);
+    }
+
+    void Celebrate()
+    {
+        Refresh();
+        Host?.Play("happy", 2);
+        Say(Game.Text(11133));
+        Game.Sound.Play("knock");
+        Game.Shower(Spray.Confetti, 1.5f);
+    }
+}

@@ -1,0 +1,23 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Finance.Estate;
+
+/// <summary>What Lise says about a home, what sleep is like there, and who lives next door.</summary>
+sealed class HomeFacts : Column
+{
+    const int EachHour = 14150, Energy = 81010, Pressure = 81009;
+
+    public HomeFacts(GameStage game, House house) : base(Gap.Inner)
+    {
+        Add(new Label(game.GameData.Pick(house.info, house.info_cht, house.info_eng), TextStyle.Head).Centered());
+        Add(new Row(Gap.Inner)
+        {
+            new Chip($"{game.Text(EachHour)}{game.Text(Energy)}+{house.enegy}", Role.Good, "bolt"),
+            house.press == 0 ? null : new Chip($"{game.Text(Pressure)}{house.press}", Role.Info, "pressure"),
+            new Chip(house.npcInfo, Role.Soft, "people"),
+        }.At(Place.Middle));
+    }
+}

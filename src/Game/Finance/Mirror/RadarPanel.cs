@@ -1,0 +1,127 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Finance.Mirror;
+
+/// <summary>
+/// The mirror: who one is, in five attributes and one sentence. Talent points are spent here, and whoever dreams of a company
+/// sees what is still missing.
+/// </summary>
+public sealed class RadarPanel : Venue
+{
+    const int SeeAttributes = 5, WeekTasks = 6; // PlayerData.gameStatus
+    const float StarSize = 540;
+
+    /// <summary>How far the star reaches: it grows with whoever looks at it.</summary>
+    static readonly int[] Reaches = [150, 200, 300, 400, 600, 800, 1000, 1500, 2000, 3000];
+
+    readonly GameStage game;
+    readonly Glass glass;
+    readonly Radar star;
+    readonly Column below = new(Gap.Inner) { FixedHeight = 150, Justify = Place.Middle };
+    int company;
+
+    /// <param name="game">Where it opens.</param>
+    /// <param name="company">The company it is compared with: 0 none, 1 online shop, 2 game company.</param>
+    public RadarPanel(GameStage game, int company = 0) : base(null, game.PlayerData.name, game.Text(11491), Colors.Rgb(0x8f6fc0))
+    {
+        (this.game, this.company) = (game, company);
+        glass = new Glass(Player.Of(game.PlayerData));
+        star = new Radar(StarSize, Abilities()) { BesideColor = Role.Info };
+        Add(new Row(Gap.Wide)
+        {
+            new Inset(glass) { GivesWay = false },
+            new Column(Gap.Inner)
+            {
+                new Label(game.Text(Reflection.Of(game.PlayerData)), TextStyle.Head).Centered(),
+                IsFirstDay ? null : Companies(),
+                star.At(Place.Middle),
+                below,
+            }.Wide(),
+        });
+        Closed = FinishStep;
+        if (game.PlayerData.gameStatus == SeeAttributes) CloseButton!.Name = "radar.close";
+        Refill();
+    }
+
+    bool IsFirstDay => game.PlayerData.gameStatus != 0;
+
+    protected override void Entered()
+    {
+        base.Entered();
+        glass.Me.Play("wave", 1);
+    }
+
+    void FinishStep()
+    {
+        if (game.PlayerData.gameStatus == SeeAttributes) game.PlayerData.gameStatus = WeekTasks;
+    }
+
+    Tabs Companies() => new(game.Text(11491), game.Text(11486), game.Text(11487))
+    {
+        Chosen = company,
+        Changed = type =>
+        {
+            company = type;
+            star.Show(Abilities());
+            Refill();
+        },
+    };
+
+    Ability[] Abilities()
+    {
+        var life = game.PlayerData;
+        var wanted = game.GameData.AllCompanyAttrs.Find(company)?.attrList;
+        var most = Math.Max(Talent.All.Max(talent => talent.Of(life)), wanted?.Max() ?? 0);
+        float reach = Reaches.FirstOrDefault(reach => reach >= most, Reaches[^1]);
+        return [.. Talent.All.Select((talent, i) => new Ability(game.Text(talent.Name).Trim(),
+            Math.Min(1, talent.Of(life) / reach), talent.Of(life).ToString(), wanted == null ? null : wanted[i] / reach))];
+    }
+
+    void Refill()
+    {
+        below.Clear();
+        foreach (var part in company != 0 ? Missing() : game.PlayerData.point > 0 ? Points() : []) below.Add(part);
+    }
+
+    IEnumerable<Element> Missing()
+    {
+        var missing = Requirement.Missing(game, company).ToArray();
+        yield return new Label(game.Text(missing.Length == 0 ? 68368 : 68367), TextStyle.Lead, missing.Length == 0 ? Role.Good : Role.Text)
+            .Centered();
+        yield return new Flow(Gap.Tight)
+            .Holding(missing.Select(each => new Chip(each.Text, Role.Info, each.Icon))).At(Place.Middle);
+    }
+
+    IEnumerable<Element> Points()
+    {
+        yield return new Label(string.Format(game.Text(68366), game.PlayerData.point), TextStyle.Lead, Role.Price).Centered();
+        yield return new Grid(Talent.All.Count, Gap.Inner).Holding(Talent.All.Select(Growth));
+    }
+
+    Card Growth(Talent talent)
+    {
+        var card = new Card(gap: Gap.Hair) { Padding = Gap.Tight };
+        card.Add(new Tile(talent.Icons[0], 52, talent.Color, round: true).At(Place.Middle));
+        card.Add(new Label($"{game.Text(talent.Name).Trim()} +{Math.Min(game.PlayerData.point, 10)}", TextStyle.Note.Strong)
+            .Centered().Fitted());
+        card.Pressed = () => Spend(talent, card);
+        return card;
+    }
+
+    void Spend(Talent talent, Card card)
+    {
+        game.DataManager.ChangePro(talent.Id);
+        card.Burst(Spray.Stars, 14);
+        game.Sound.Play("task");
+        star.Show(Abilities());
+        star.Pop(.04f);
+        glass.Me.Play("cheer", 1);
+        Refill();
+    }
+}
