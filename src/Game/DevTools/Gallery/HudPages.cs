@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
@@ -9,11 +10,11 @@ static class HudPages
     public static IReadOnlyList<GalleryPage> All { get; } =
     [
         new("hud", Street),
-        new("hud-changes", stage =>
+        new("hud-changes", stage => Living(stage, Street(stage))),
+        new("hud-venue", stage =>
         {
-            var street = Street(stage);
-            street.After(.2f, () => Live(stage));
-            return street;
+            new AgentPanel(stage).Open();
+            return Living(stage, Street(stage));
         }),
     ];
 
@@ -22,6 +23,12 @@ static class HudPages
         var life = stage.PlayerData;
         (life.gameStatus, life.money, life.energy, life.healthy, life.press, life.point) = (0, 1250, 72, 86, 24, 35);
         return new MapScene(stage);
+    }
+
+    static Node Living(GameStage stage, Node place)
+    {
+        place.After(.2f, () => Live(stage));
+        return place;
     }
 
     /// <summary>An hour of which everything has changed.</summary>

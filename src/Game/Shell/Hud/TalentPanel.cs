@@ -27,16 +27,18 @@ sealed class TalentPanel : Row
 
     /// <param name="game">Whose attributes.</param>
     /// <param name="inside">How far above the lower edge it stands.</param>
-    public TalentPanel(GameStage game, float inside) : base(Gap.Block)
+    /// <param name="spends">Whether free points can be spent here, or only changes are shown.</param>
+    public TalentPanel(GameStage game, float inside, bool spends = true) : base(Gap.Block)
     {
         (this.game, this.inside) = (game, inside);
         Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Night;
         Dock = (Place.Middle, Place.End);
-        Margin = new Padding(0, 0, 0, Outside);
+        Margin = new Padding(Gap.Edge, 0, Gap.Edge, Outside);
         Touchable = true;
         Visible = false;
-        rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent)))];
+        rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent, spends)))];
+        if (!spends) return;
         Add(new Column
         {
             new Label(game.Text(FreePoints), TextStyle.Tiny, Gold).Centered(),

@@ -16,10 +16,10 @@ sealed class TalentRow : Row
     readonly Talent talent;
     readonly Tile sign;
     readonly Tally number;
-    readonly IconButton more;
+    readonly IconButton? more;
     bool known;
 
-    public TalentRow(GameStage game, Talent talent) : base(Gap.Tight)
+    public TalentRow(GameStage game, Talent talent, bool spends) : base(Gap.Tight)
     {
         (this.game, this.talent) = (game, talent);
         var label = new Label("", TextStyle.Lead, SKColors.White);
@@ -30,13 +30,13 @@ sealed class TalentRow : Row
             new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).Fitted(),
             label,
         });
-        more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 36) { Sound = 83 });
+        if (spends) more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 36) { Sound = 83 });
     }
 
     /// <summary>Shows the life as it is now, and answers whether it has changed.</summary>
     public bool Refresh()
     {
-        more.Visible = game.PlayerData.point > 0;
+        if (more != null) more.Visible = game.PlayerData.point > 0;
         var value = talent.Of(game.PlayerData);
         if (known && value == number.Value) return false;
         if (!known)

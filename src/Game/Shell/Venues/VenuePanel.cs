@@ -4,6 +4,7 @@ using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Hud;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
@@ -18,7 +19,6 @@ public abstract class VenuePanel : Node
 
     readonly Room room;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
-    readonly Row purse = new(Gap.Tight) { GivesWay = false };
     readonly Column sheet;
 
     protected GameStage Game { get; }
@@ -48,6 +48,7 @@ public abstract class VenuePanel : Node
         sheet = Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
             .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
         sheet.Frozen = 80;
+        Add(new TalentPanel(game, Rise, spends: false).Docked(Place.End, Place.End));
     }
 
     /// <summary>What stands on the sheet. It is made anew after each change.</summary>
@@ -67,9 +68,6 @@ public abstract class VenuePanel : Node
     {
         body.Clear();
         foreach (var part in Fill()) body.Add(part);
-        purse.Clear();
-        purse.Add(new Purse(Game.PlayerData.money.ToString("#,0")));
-        purse.Add(new Purse(Game.PlayerData.Diamonds.ToString("#,0"), gems: true));
     }
 
     /// <summary>The host says something.</summary>
@@ -97,7 +95,8 @@ public abstract class VenuePanel : Node
             new Label(Game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng), TextStyle.Title, SKColors.White).Fitted(),
             new Label(Hours(Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Wide(),
-        purse,
+        new Vitals(Game, all: false),
+        new Wallet(Game),
         new RoundButton("close", Close) { Name = "leave" },
     }.On(Surfaces.Head(spot.Color), (Gap.Edge, 0)).Tall(96);
 
