@@ -72,6 +72,7 @@ static void Play(GameStage stage, GameWindow window)
     using var speaker = new Speaker(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);
     window.Run(until: () => stage.Quits);
+    stage.KeepLife();
 }
 
 static void Say(string? sentence)

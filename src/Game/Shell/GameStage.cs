@@ -79,5 +79,8 @@ public sealed class GameStage : Stage
         if (place != null) Show(place);
     }
 
+    /// <summary>Saves the life that is led on the screen, if there is one. False when the disk refused.</summary>
+    public bool KeepLife() => !Scene.IsLivedIn(DataManager.senceNow.id) || DataManager.SaveByJson(0);
+
     public void Quit() => Quits = true;
 }

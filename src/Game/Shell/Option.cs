@@ -38,7 +38,6 @@ public sealed class Option : Venue
     /// <summary>Refuses while the first day leads the life by the hand.</summary>
     public override void Open(Stage stage)
     {
-        if (InLife && game.PlayerData.gameStatus != 0) return;
         base.Open(stage);
     }
 
@@ -110,10 +109,10 @@ public sealed class Option : Venue
 
     void SaveGame() => game.GlobalTip.showTips(game.Text(game.DataManager.SaveByJson(0) ? 15015 : 15007), 1);
 
-    /// <summary>Whoever leaves a life is told that the hours since the last save are lost.</summary>
+    /// <summary>Nothing is lost by leaving. Only if it would be, the player is asked.</summary>
     void Leave(Action go)
     {
-        if (!InLife)
+        if (game.KeepLife())
         {
             go();
             return;

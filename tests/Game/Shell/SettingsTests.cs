@@ -32,10 +32,6 @@ public sealed class SettingsTests : IDisposable
         Assert.IsType<Option>(game.Popups.Top);
         Press(Key.Escape);
         Assert.Null(game.Popups.Top);
-
-        game.PlayerData.gameStatus = 3;
-        Press(Key.Escape);
-        Assert.Null(game.Popups.Top);
     }
 
     [Fact]
@@ -79,16 +75,18 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_a_life_is_asked_first()
+    public void Who_leaves_a_life_finds_it_again_and_is_asked_only_if_it_can_not_be_kept()
     {
         game.LoadScene("Map");
         new Option(game).Open(game);
         Choose(game.Text(11024));
-        Press(Key.Escape);
         Assert.False(game.Quits);
+        Choose(game.Text(67404));
+
+        game.DataManager.saveNum = 2;
+        game.PlayerData.name = "Mei";
         Choose(game.Text(11024));
-        Choose(game.Text(67405));
-        Assert.True(game.Quits);
+        Assert.Equal((true, "Mei"), (game.Quits, game.DataManager.Slots!.Read(2)!.name));
     }
 
     void Choose(string word)

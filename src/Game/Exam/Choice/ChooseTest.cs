@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Exam.Choice;
 /// <summary>Draws the questions of an entrance exam from all there are. Each choice begins with all of them again.</summary>
 public sealed class ChooseTest(DataManager life)
 {
-    const int English = 3;
+    const int Traditional = 2, English = 3;
 
     /// <summary>The subjects in the order in which they are asked. They are keys of the question bank.</summary>
     static readonly string[]
@@ -19,11 +19,16 @@ public sealed class ChooseTest(DataManager life)
 
     readonly List<Item> itemList = [.. life.GameData.AllItems];
 
-    /// <summary>Sits the exam. Readers of English get ten questions, since fifteen need Chinese.</summary>
+    /// <summary>Sits the exam: fifteen questions, or ten where the last five would not travel well.</summary>
     public void ChooseExam()
     {
         life.Shell.TrackEvent("#Exam");
-        Take(life.GameData.GameLanguage == English ? tenSubjects : fifteenSubjects);
+        Take(life.GameData.GameLanguage switch
+        {
+            English => tenSubjects,
+            Traditional => fifteenSubjects[..10],
+            _ => fifteenSubjects,
+        });
         life.PlayerData.testMode = 1;
     }
 

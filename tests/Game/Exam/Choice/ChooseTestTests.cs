@@ -9,7 +9,7 @@ public class ChooseTestTests
 {
     [Theory]
     [InlineData(Language.Simplified, 15, "算术题", "速算")]
-    [InlineData(Language.Traditional, 15, "算术题", "速算")]
+    [InlineData(Language.Traditional, 10, "算术题", "学识题")]
     [InlineData(Language.English, 10, "直线题", "数独题")]
     public void The_language_decides_how_many_questions_there_are(Language language, int count, string first, string last)
     {
