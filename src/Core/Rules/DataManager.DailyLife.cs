@@ -77,12 +77,12 @@ public sealed partial class DataManager
         foreach (var letter in PlayerData.getLetters) letter.arriveDay--;
     }
 
-    /// <summary>Sends the letters of a person off again, so that they arrive in sixteen days.</summary>
+    /// <summary>Holds up the letters of a person that are still on the road: they arrive in sixteen days.</summary>
     public void resetletterDays(int npcId)
     {
         foreach (var letter in PlayerData.getLetters)
         {
-            if (letter.formNpcId == npcId) letter.arriveDay = 16;
+            if (letter.formNpcId == npcId && letter.arriveDay > 0) letter.arriveDay = 16;
         }
     }
 

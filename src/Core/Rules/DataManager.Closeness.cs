@@ -1,0 +1,29 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Core.Rules;
+
+/// <summary>Coming closer to somebody.</summary>
+public sealed partial class DataManager
+{
+    /// <summary>The most hearts that anybody gives.</summary>
+    public const int MostHearts = 6;
+
+    /// <summary>
+    /// Brings somebody closer, and a little more for whoever has a good position. A heart that is full opens the next one.
+    /// Null for those who cannot come any closer.
+    /// </summary>
+    public CloseChange? checkLock(Npc npc, int value, CloseSource source)
+    {
+        if (npc.Level >= MostHearts) return null;
+        var (hearts, before, bonus) = (npc.Level, npc.close, JobBonus);
+        npc.close = Math.Max(0, before + value + bonus);
+        var gained = npc.close - before - bonus;
+        addNpcClose(npc, 0);
+        return new CloseChange(source, gained, bonus, npc.Level > hearts);
+    }
+
+    /// <summary>What fills the heart that somebody is about to give, 0 when there is none left.</summary>
+    public int HeartSize(Npc npc) => GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
+
+    int JobBonus => PlayerData is { isEmployee: true, job: { } job } ? job.jobLevel * 5 - 5 : 0;
+}
