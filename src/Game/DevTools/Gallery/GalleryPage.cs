@@ -59,6 +59,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. ExamPages.All,
         .. PipesPage.All,
         .. FinancePages.All,
+        .. SocialPages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

@@ -1,10 +1,13 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Social;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
@@ -15,11 +18,13 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public abstract class VenuePanel : Node
 {
-    const float SheetWidth = 1060, Rise = 40;
+    const float SheetWidth = 1060, CardWidth = 700, Rise = 40;
 
     readonly Room room;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
+    readonly ScenesNpc? card;
+    readonly Npc? friend;
 
     protected GameStage Game { get; }
     protected Sence Sence { get; }
@@ -48,6 +53,12 @@ public abstract class VenuePanel : Node
         sheet = Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
             .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
         sheet.Frozen = 80;
+        if (Host != null && game.DataManager.CanBefriend(host))
+        {
+            friend = game.DataManager.GetNpcById(host);
+            card = Put(new ScenesNpc(game, Host, friend!).Broad(CardWidth)
+                .Docked(Place.Middle, Place.End).Apart(new Padding(Rise + SheetWidth, 0, 0, Rise)));
+        }
         Add(new TalentPanel(game, Rise, spends: false).Docked(Place.End, Place.End));
     }
 
@@ -72,6 +83,15 @@ public abstract class VenuePanel : Node
 
     /// <summary>The host says something.</summary>
     protected void Say(string words) => Host?.Say(words);
+
+    /// <summary>
+    /// Something that was done here brings the host closer. It is shown on their card; who takes no interest in anybody stays as
+    /// they are.
+    /// </summary>
+    protected void ComeCloser(int value, CloseSource source)
+    {
+        if (friend != null && Game.DataManager.checkLock(friend, value, source) is { } change) card!.Show(change);
+    }
 
     protected override void Entered()
     {

@@ -1,0 +1,84 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>
+/// The card on the counter: who works here, what they are to the role, and the hearts they have given. What brings them closer
+/// flies into the heart that is filling.
+/// </summary>
+public sealed class ScenesNpc : Column
+{
+    const int NewHeart = 28; // the sound
+
+    readonly GameStage game;
+    readonly PersonView host;
+    readonly Npc npc;
+    readonly Label closeLevel = new("", TextStyle.Body, Role.Soft);
+    readonly Label progress = new("", TextStyle.Note, Role.Soft);
+    readonly HeartRow hearts = new();
+
+    /// <param name="game">The life.</param>
+    /// <param name="host">Whoever stands behind the counter.</param>
+    /// <param name="npc">How they stand with the role.</param>
+    public ScenesNpc(GameStage game, PersonView host, Npc npc)
+    {
+        (this.game, this.host, this.npc) = (game, host, npc);
+        this.On(Surfaces.CardOf(Role.Paper), (Gap.Edge, Gap.Block));
+        Add(new Row(Gap.Wide)
+        {
+            new Column { new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).Fitted(), closeLevel }.Wide(),
+            new Column(Gap.Hair) { hearts, progress.At(Place.End) },
+        });
+        Refresh();
+    }
+
+    /// <summary>Shows how close they are now.</summary>
+    public void Refresh()
+    {
+        Write();
+        hearts.Show(Closeness);
+    }
+
+    /// <summary>What has been gained flies into the heart, which fills.</summary>
+    public void Show(CloseChange change)
+    {
+        var note = new GainNote(game, change);
+        note.Fly(hearts.Next, () =>
+        {
+            Write();
+            hearts.Next.Pop();
+            hearts.Fill(Closeness).Then(() =>
+            {
+                if (change.NewHeart) Celebrate();
+            });
+        });
+    }
+
+    float Closeness => game.DataManager.HeartSize(npc) is > 0 and var size
+        ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f)
+        : npc.Level;
+
+    void Write()
+    {
+        closeLevel.Text = game.DataManager.getNpcLevelName(npc);
+        var size = game.DataManager.HeartSize(npc);
+        progress.Visible = size > 0;
+        progress.Text = $"{npc.close} / {size}";
+    }
+
+    void Celebrate()
+    {
+        game.Sound.Play(NewHeart);
+        closeLevel.Pop();
+        hearts.Pop(.12f);
+        hearts.Burst(Spray.Hearts, 16);
+        host.Burst(Spray.Hearts, 20);
+        host.Play("happy", 2);
+    }
+}
