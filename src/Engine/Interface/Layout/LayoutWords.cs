@@ -54,6 +54,13 @@ public static class LayoutWords
         return group;
     }
 
+    /// <summary>Keeps its children away from its edges.</summary>
+    public static T Padded<T>(this T group, Padding padding) where T : Group
+    {
+        group.Padding = padding;
+        return group;
+    }
+
     public static T On<T>(this T group, Surface surface, Padding padding = default) where T : Group
     {
         group.Surface = surface;

@@ -1,4 +1,7 @@
+using LanternStreet.Core.State;
+using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell;
 
@@ -13,7 +16,38 @@ static class FinancePages
         new("agent", stage => Visit(stage, gameStatus: 0, home: 2)),
         new("radar-first", stage => Street(stage, gameStatus: 5), stage => new RadarPanel(stage)),
         new("radar", stage => Street(stage, gameStatus: 0), stage => new RadarPanel(stage, company: 2)),
+        new("account-book", stage => Street(stage, gameStatus: 0), stage => new WeekCashFlowPanel(stage, Week(stage))),
+        new("investments", stage => Street(stage, gameStatus: 0), Investments),
+        new("investments-none", stage => Street(stage, gameStatus: 0), NoInvestments),
     ];
+
+    static InvestPanel Investments(GameStage stage)
+    {
+        stage.PlayerData.myInvests.Clear();
+        foreach (var id in new[] { 10001, 10002, 10008, 10003, 20001, 30001 }) stage.DataManager.AddInvest(id, 0);
+        stage.PlayerData.myInvests[^1].sellDays = 0;
+        return new InvestPanel(stage);
+    }
+
+    static InvestPanel NoInvestments(GameStage stage)
+    {
+        stage.PlayerData.myInvests.Clear();
+        return new InvestPanel(stage);
+    }
+
+    static MoneyFlu Week(GameStage stage)
+    {
+        var life = stage.PlayerData;
+        (life.bankAccount, life.bankLoan) = (12_400, 3_000);
+        MoneyFlu week = new()
+        {
+            date = stage.DataManager.SetMoneyFluDate(life.month),
+            income = 2_480, pay = 1_500, investBonus = 240, game = 460, stall = 180,
+            outlay = 1_652, rent = 600, lifeCost = 58, foodCost = 210, coffeeCost = 84, studyCost = 300, shopCost = 190, gymCost = 70,
+        };
+        life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
+        return week;
+    }
 
     static MapScene Visit(GameStage stage, int gameStatus, int home)
     {

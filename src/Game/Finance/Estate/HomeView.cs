@@ -18,9 +18,9 @@ sealed class HomeView : Pile
         {
             new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
                 .On(Surfaces.Night, (Gap.Edge, Gap.Tight)),
-        }.On((_, _) => { }, Gap.Block).At(Place.Start));
+        }.Padded(Gap.Block).At(Place.Start));
         if (game.PlayerData.myHouse.id != house.id) return;
-        Add(new Column { new Tile("key", KeySize, Role.Gold, round: true) }.On((_, _) => { }, Gap.Block).At(Place.End));
+        Add(new Column { new Tile("key", KeySize, Role.Gold, round: true) }.Padded(Gap.Block).At(Place.End));
     }
 
     /// <summary>The room alone.</summary>

@@ -1,0 +1,66 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+using InvestRow = LanternStreet.Core.Data.Invest;
+
+namespace LanternStreet.Game.Finance.Invest;
+
+/// <summary>An investment as a plant: the longer it is held the larger it is, until it can be sold.</summary>
+sealed class InvestCard : Card
+{
+    const int FromTheList = 1, OnceFromThePaper = 2; // Invest.sellType
+    const int Dividend = 1; // Invest.type
+    const int Unsold = 1; // MyInvest.state
+    const int PaysIn = 68390, RipeIn = 68391, Ripe = 68392, NeedsTip = 68393, Kept = 68394;
+    const float PlantWidth = 212, PlantHeight = 240, SillHeight = 256, Seedling = .55f;
+
+    public InvestCard(GameStage game, MyInvest invest) : base(gap: Gap.Tight)
+    {
+        var row = game.GameData.AllInvests.Find(invest.id) ?? new InvestRow();
+        var size = row.sellDay == 0 ? 1 : float.Lerp(1, Seedling, Math.Clamp((float)invest.sellDays / row.sellDay, 0, 1));
+        Padding = Gap.Inner;
+        Add(new Column
+        {
+            new Space(),
+            new Picture($"plant/{Math.Clamp(row.type, 1, 4)}", PlantWidth * size, PlantHeight * size)
+            {
+                Light = Light.Noon, Radius = 0, Fills = false,
+            }.At(Place.Middle),
+        }.On(Sill, new Padding(0, 0, 0, Gap.Tight)).Tall(SillHeight));
+        Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().Fitted());
+        Add(new Chip($"{invest.cost:#,0}", Role.Price, "coin").At(Place.Middle));
+        Add(new Label(Prospect(game, invest, row), TextStyle.Note, Role.Soft).Centered());
+        // Cards stand beside each other, whether they have much to say or little.
+        Add(new Space());
+    }
+
+    /// <summary>What could be sold from here and found no buyer has nothing to wait for.</summary>
+    public static bool IsShown(GameStage game, MyInvest invest) =>
+        invest.state != Unsold || game.GameData.AllInvests.Find(invest.id)?.sellType != FromTheList;
+
+    static string Prospect(GameStage game, MyInvest invest, InvestRow row)
+    {
+        var sale = row.sellType switch
+        {
+            OnceFromThePaper when invest.state == Unsold => game.Text(Kept),
+            0 or OnceFromThePaper => game.Text(NeedsTip),
+            _ => invest.sellDays > 0 ? string.Format(game.Text(RipeIn), invest.sellDays) : game.Text(Ripe),
+        };
+        if (row.type != Dividend) return sale;
+        var bonus = (int)((float)row.per * invest.cost);
+        return $"{string.Format(game.Text(PaysIn), Math.Max(1, invest.rewardDayTemp), bonus)}\n{sale}";
+    }
+
+    /// <summary>A window with the sky in it, and a board to stand on.</summary>
+    static readonly Surface Sill = (canvas, on) =>
+    {
+        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
+        canvas.Line(on.Width / 2, 0, on.Width / 2, on.Height - 20, SKColors.White.Fade(.7f), 8);
+        canvas.Line(0, on.Height * .42f, on.Width, on.Height * .42f, SKColors.White.Fade(.7f), 8);
+        canvas.Box(0, on.Height - 22, on.Width, 22, Colors.Rgb(0xd9a070), Corner.Chip);
+        canvas.Box(0, on.Height - 22, on.Width, 7, SKColors.White.Fade(.35f), 4);
+    };
+}

@@ -1,0 +1,36 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Finance.Invest;
+
+/// <summary>The role's investments, which stand on a windowsill and grow.</summary>
+public sealed class InvestPanel : Venue
+{
+    const int Title = 18005, Invested = 11468, Coins = 15014, EmptySill = 68395;
+    const int Columns = 4;
+    const float TwoRows = 760;
+
+    public InvestPanel(GameStage game) : base(null, game.Text(Title), Sum(game), Colors.Rgb(0x3f9a78))
+    {
+        var held = game.PlayerData.myInvests.Where(invest => InvestCard.IsShown(game, invest)).ToArray();
+        var sill = new Grid(Columns, Gap.Block).Holding(held.Select(invest => new InvestCard(game, invest)));
+        Add(held.Length == 0 ? Nothing(game) : held.Length <= 2 * Columns ? sill : new ScrollArea(sill).Tall(TwoRows));
+        // Whoever has seen this needs no guide to their first investment any more.
+        Closed = () => game.PlayerData.FirstNewsInvest = 0;
+    }
+
+    static string Sum(GameStage game)
+    {
+        var sum = game.PlayerData.myInvests.Sum(invest => (long)invest.cost);
+        return sum == 0 ? "" : $"{game.Text(Invested)} {sum:#,0}{game.Text(Coins)}";
+    }
+
+    static Column Nothing(GameStage game) => new Column(Gap.Edge)
+    {
+        new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, Fills = false }.At(Place.Middle),
+        new Label(game.Text(EmptySill), TextStyle.Head).Centered(),
+    }.Padded(Gap.Huge);
+}

@@ -1,0 +1,46 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Finance;
+
+public class MirrorTests
+{
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    [Fact]
+    public void Whoever_closes_the_mirror_on_the_first_day_goes_on()
+    {
+        game.PlayerData.gameStatus = 5;
+        new RadarPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Click(game.Root.Find("radar.close")!);
+
+        Assert.Equal(6, game.PlayerData.gameStatus);
+    }
+
+    [Fact]
+    public void Points_go_where_the_player_puts_them_until_none_are_left()
+    {
+        game.PlayerData.point = 14;
+        new RadarPanel(game).Open(game);
+        game.Advance(1);
+
+        TouchSocial();
+        TouchSocial();
+
+        Assert.Equal((0, 114, 100), (game.PlayerData.point, game.PlayerData.social, game.PlayerData.iq));
+        Assert.Empty(Growths);
+    }
+
+    Card[] Growths => [.. game.Popups.Top!.Tree().OfType<Card>()];
+
+    void TouchSocial()
+    {
+        game.Click(Growths[1]);
+        game.Advance(1);
+    }
+}
