@@ -1,4 +1,3 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Scene;
@@ -8,17 +7,33 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The street, where the life takes place.</summary>
 public sealed class MapScene : HudScene
 {
+    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132;
+
     /// <summary>The workplaces: from home one goes straight to their door.</summary>
     static readonly int[] Workplaces = [9, 11, 14, 16];
 
     readonly MapRoot map;
+    readonly DoorCard card;
+    GameGuidePanel? guide;
+
+    Town Town => map.Town;
+    PlayerData PlayerData => Game.PlayerData;
 
     public MapScene(GameStage game) : base(game, senceID: 17)
     {
-        var life = game.PlayerData;
-        var town = new Town(game.GameData, Daylight.LightOf(life), Daylight.SeasonOf(life), game.Dice, Friends(life));
+        // All errands of the first day are on the first page.
+        if (PlayerData.gameStatus != 0) game.DataManager.mapIndex = 1;
+        var friends = Friends();
+        var town = new Town(game.GameData, Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData), game.Dice, friends);
         map = Put(new MapRoot(game, town));
-        foreach (var building in town.Buildings) building.Pressed = () => Visit(building);
+        card = Put(new DoorCard(game));
+        foreach (var building in town.Buildings)
+        {
+            building.Pressed = () => Visit(building);
+            building.LookedAt = looked => card.Introduce(building, looked);
+            building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
+        }
+        foreach (var passer in town.People.Where(passer => friends.Contains(passer.Who))) passer.Pressed = () => Greet(passer);
     }
 
     protected override void Entered()
@@ -26,35 +41,65 @@ public sealed class MapScene : HudScene
         base.Entered();
         FollowTheClock();
         Game.DataManager.changeTimeEvent += FollowTheClock;
-        if (Game.DataManager.ShowBuildingUI) After(0, ShowBuildingUI);
+        After(0, Welcome);
     }
 
     protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
 
     protected override bool OnKey(KeyPress key) => map.TurnPage(key.Key) || base.OnKey(key);
 
-    void Visit(Building building) =>
-        new SenceBtn(Game, building.Spot.SenceId, words => Game.GlobalTip.showTips(words, 3)).ShowFunction();
+    /// <summary>The talent market closes above the street: only then is the way free for the last lesson.</summary>
+    protected override void Update(float seconds)
+    {
+        if (PlayerData.gameStatus != GuideStation || guide is { OnStage: true } || Game.Popups.Top != null) return;
+        card.Clear();
+        guide = Put(new GameGuidePanel(Game, map));
+    }
 
-    /// <summary>Goes to the building that somebody left another place for.</summary>
+    /// <summary>What has happened since the street was last seen.</summary>
+    void Welcome()
+    {
+        foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Find(senceId)!);
+        if (Game.DataManager.ShowBuildingUI) ShowBuildingUI();
+    }
+
+    void Unlock(Building building)
+    {
+        map.Show(building);
+        building.Unlock();
+        card.Say(building, Game.Text(Unlocked));
+    }
+
+    void Visit(Building building) => new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
+
+    void Greet(Passer passer)
+    {
+        Game.Sound.Play("pop");
+        passer.Greet(Game.Text(Greetings + (int)Town.Light));
+    }
+
+    /// <summary>Goes to the building for which the role left another place.</summary>
     void ShowBuildingUI()
     {
         Game.DataManager.ShowBuildingUI = false;
-        var building = map.Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == Game.DataManager.SenceID);
-        if (building == null || !Workplaces.Contains(building.Spot.SenceId)) return;
+        if (!Workplaces.Contains(Game.DataManager.SenceID) || Find(Game.DataManager.SenceID) is not { } building) return;
         map.Show(building);
         Visit(building);
     }
 
+    /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>
     void FollowTheClock()
     {
-        var life = Game.PlayerData;
-        var (light, season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
-        foreach (var building in map.Town.Buildings)
-            building.Open = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, life);
-        if ((light, season) != (map.Town.Light, map.Town.Season)) map.Town.Dress(light, season);
+        foreach (var building in Town.Buildings)
+            building.Open = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, PlayerData);
+        Town.Clock.Show(PlayerData.hour, PlayerData.minute);
+        Town.Rain.Falls = Daylight.Rains(PlayerData);
+        var (light, season) = (Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData));
+        if ((light, season) != (Town.Light, Town.Season)) Town.Dress(light, season);
+        if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
     }
 
-    static IReadOnlyList<Person> Friends(PlayerData life) =>
-        [.. life.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.Who(npc.id.ToString()))];
+    Building? Find(int senceId) => Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == senceId);
+
+    Person[] Friends() => [.. PlayerData.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.Who(npc.id.ToString()))];
 }

@@ -1,26 +1,146 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Save;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Shell;
+using SkiaSharp;
 
 namespace LanternStreet.Tests.Shell;
 
-public class TownTests
+public sealed class TownTests : IDisposable
 {
+    const int GoOn = 14031;
+
+    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
+    readonly GameStage game;
+
+    PlayerData Life => game.PlayerData;
+
+    MapRoot Map => game.Screen.Tree().OfType<MapRoot>().Single();
+
+    public TownTests()
+    {
+        game = new GameStage(tables.In(1), new Settings(), new SaveSlots(folder.FullName, new MemorySettings()));
+        (Life.gameStatus, Life.seasonTip, Life.hour) = (0, int.MaxValue, 12);
+    }
+
     [Fact]
     public void A_building_is_entered_with_the_mouse_and_with_the_keyboard()
     {
-        var stage = new GameStage(GameData.Load(Content.PathOf("DataAssets")), new Settings());
-        var town = new Town(stage.GameData, Light.Noon, Season.Summer, stage.Dice);
-        stage.Screen.Add(town);
+        var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Dice);
+        game.Screen.Add(town);
         var (entered, home) = (0, town.Buildings.Single(building => building.Spot.SenceId == 1));
         home.Pressed = () => entered++;
 
-        stage.Click(home);
-        stage.MoveFocus(home);
-        stage.KeyPressed(new KeyPress(Key.Enter));
-        stage.KeyPressed(new KeyPress(Key.Enter, Repeated: true));
+        game.Click(home);
+        game.MoveFocus(home);
+        game.KeyPressed(new KeyPress(Key.Enter));
+        game.KeyPressed(new KeyPress(Key.Enter, Repeated: true));
         Assert.Equal(2, entered);
+    }
+
+    public static TheoryData<string, int, Action<GameStage>, int> Turns => new()
+    {
+        { "drag left", 1, game => Drag(game, -300), 2 },
+        { "drag left at the end", 2, game => Drag(game, -300), 2 },
+        { "drag right", 2, game => Drag(game, 300), 1 },
+        { "a trembling hand", 1, game => Drag(game, -20), 1 },
+        { "wheel", 1, game => game.WheelTurned(new SKPoint(900, 300), -1), 2 },
+        { "arrow", 1, game => game.KeyPressed(new KeyPress(Key.Right)), 2 },
+        { "button", 1, game => game.Click(game.Screen.Tree().OfType<RoundButton>().Last(button => button.Visible && button.Parent is MapRoot)), 2 },
+        { "behind a panel", 1, game =>
+            {
+                game.GlobalTip.ShowTipsNoClose("?");
+                Drag(game, -300);
+            }, 1 },
+    };
+
+    [Theory, MemberData(nameof(Turns))]
+    public void The_street_comes_to_rest_on_one_of_its_two_pages(string _, int before, Action<GameStage> turn, int after)
+    {
+        game.DataManager.mapIndex = before;
+        game.LoadScene("Map");
+        game.Advance(.1);
+        turn(game);
+        game.Advance(1);
+        Assert.Equal((after, after - 1f), (game.DataManager.mapIndex, Map.Town.Page));
+    }
+
+    [Fact]
+    public void Lamps_and_light_follow_the_clock()
+    {
+        game.LoadScene("Map");
+        var bank = Map.Town.Buildings.Single(building => building.Spot.Art == "bank");
+        Assert.Equal((Light.Noon, true), (Map.Town.Light, bank.Open));
+        game.DataManager.ChangeDate(0, 0, 0, 10, 0);
+        game.Advance(.1);
+        Assert.Equal((Light.Night, false), (Map.Town.Light, bank.Open));
+    }
+
+    [Theory]
+    [InlineData(14, true)]
+    [InlineData(2, false)]
+    public void Whoever_comes_from_home_to_work_stands_at_the_door(int senceId, bool goes)
+    {
+        (game.DataManager.ShowBuildingUI, game.DataManager.SenceID, Life.money) = (true, senceId, 10);
+        game.LoadScene("Map");
+        game.Advance(.1);
+        Assert.Equal((goes ? 8 : 10, false), ((int)Life.money, game.DataManager.ShowBuildingUI));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 2)]
+    [InlineData(1, 2, 1)] // whoever missed the spring hears of it next year
+    [InlineData(5, 1, 5)]
+    public void A_season_is_announced_once_and_in_its_turn(int next, int month, int after)
+    {
+        (Life.seasonTip, Life.month) = (next, month);
+        game.LoadScene("Map");
+        game.LoadScene("Map");
+        Assert.Equal(after, Life.seasonTip);
+    }
+
+    [Fact]
+    public void Wick_ends_the_first_day_and_shows_where_one_works()
+    {
+        (Life.gameStatus, Life.job, game.DataManager.saveNum) = (10, tables.AllJobs.Find(1), 3);
+        game.LoadScene("Map");
+        game.Advance(1);
+        for (var line = 1; line < 7; line++) Press(GoOn);
+        // She goes on by herself once the street has been turned.
+        Drag(game, -300);
+        game.Advance(1);
+        Assert.Equal((10, 2), (Life.gameStatus, game.DataManager.mapIndex));
+        Assert.Equal("map.14", game.Notices.Children.OfType<Pointer>().Single().Target.Name);
+        Press(GoOn);
+        Assert.Equal((0, 0), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
+        Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
+        Assert.Empty(game.Screen.Tree().OfType<GameGuidePanel>());
+    }
+
+    [Fact]
+    public void Everybody_has_something_to_say_at_a_door_that_stays_closed() =>
+        Assert.All(Spot.All, spot => Assert.NotEqual("", game.Text(68100 + spot.SenceId)));
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    void Press(int text)
+    {
+        game.Click(game.Screen.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
+        game.Advance(.1);
+    }
+
+    static void Drag(GameStage game, float way)
+    {
+        var from = new SKPoint(900, 300);
+        game.PointerPressed(from);
+        game.PointerMoved(new SKPoint(from.X + way / 2, from.Y));
+        game.PointerMoved(new SKPoint(from.X + way, from.Y));
+        game.PointerReleased(new SKPoint(from.X + way, from.Y));
     }
 }

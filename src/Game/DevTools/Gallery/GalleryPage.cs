@@ -35,6 +35,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("university", UniversityPages.FirstDay),
         new("university-day", UniversityPages.LastDay),
         new("slots", stage => new CreateRolePanel(stage), stage => new CreatePlayerUI(stage)),
+        .. StreetPages.All,
         new("closed", MessagePages.Closed),
         new("question", MessagePages.Question),
         new("news", MessagePages.News),

@@ -11,6 +11,9 @@ public static class Daylight
 
     public static Season SeasonOf(PlayerData life) => (Season)(life.month - 1);
 
+    /// <summary>About every ninth day is wet. In winter it snows instead.</summary>
+    public static bool Rains(PlayerData life) => life.month < 4 && (life.day * 5 + life.month * 3 + life.year) % 9 == 0;
+
     public static Light LightOf(PlayerData life)
     {
         var day = Days[life.month - 1];

@@ -1,6 +1,7 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
@@ -31,12 +32,16 @@ public sealed class Facade : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        var building = Art.Get($"city/{spot.Art}", light, season, lamps);
-        canvas.Save();
         canvas.Scale(scale);
         canvas.Translate(FullWidth / 2, FullHeight);
+        Paint(canvas, spot, data, Language, light, season, lamps);
+    }
+
+    /// <summary>Draws it with the middle of its doorstep at 0, 0.</summary>
+    public static void Paint(SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, string lamps = "")
+    {
+        var building = Art.Get($"city/{spot.Art}", light, season, lamps);
         canvas.DrawPicture(building.Picture);
-        if (building.Slots.TryGetValue("sign", out var sign)) NameSign.Write(canvas, sign, spot, data, Language);
-        canvas.Restore();
+        if (building.Slots.TryGetValue("sign", out var sign)) NameSign.Write(canvas, sign, spot, data, language);
     }
 }

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>Something that goes along the street, so far in a second; to the left below zero.</summary>
 abstract class Mover(float pace) : Node
 {
-    public float Pace => pace;
+    public virtual float Pace => pace;
 }
 
 /// <summary>Movers that leave at one end of the street and come back at the other.</summary>

@@ -1,5 +1,7 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
@@ -8,16 +10,61 @@ namespace LanternStreet.Game.Shell;
 sealed class Passer : Mover, ILit
 {
     const float Size = .17f;
+    static readonly SKRect Body = new(-24, -96, 24, 4);
+
+    readonly Node head = new() { X = -30, Y = -92, Width = 60, Height = 90 };
 
     Figure figure = null!;
     Light? light;
     Strip? steps;
     Task<Strip>? painting;
     float time;
+    bool greets;
 
     public Person Who { get; }
 
-    public Passer(Person who, float pace, float phase) : base(pace) => (Who, time) = (who, phase);
+    /// <summary>Set it for people who can be greeted.</summary>
+    public Action? Pressed
+    {
+        get;
+        set
+        {
+            field = value;
+            Touchable = value != null;
+        }
+    }
+
+    /// <summary>Whoever is spoken to stands still.</summary>
+    public override float Pace => greets ? 0 : base.Pace;
+
+    public Passer(Person who, float pace, float phase) : base(pace)
+    {
+        (Who, time) = (who, phase);
+        Add(head);
+    }
+
+    /// <summary>Stops, waves, says something, and goes on.</summary>
+    public void Greet(string words)
+    {
+        if (greets) return;
+        greets = true;
+        figure.Turn = 0;
+        figure.Play("wave", times: 2, whenDone: () =>
+        {
+            greets = false;
+            figure = Walking(light!.Value);
+        });
+        new Bubble(words).Over(head, seconds: 2.5f);
+    }
+
+    public override bool Contains(SKPoint point) => Body.Contains(point);
+
+    protected override void OnHover(bool over)
+    {
+        if (over) Pop(.12f);
+    }
+
+    protected override void OnClick() => Pressed?.Invoke();
 
     /// <summary>They keep the light they came in until their steps are painted in the new one.</summary>
     public void Dress(Light light, Season season)
@@ -32,7 +79,7 @@ sealed class Passer : Mover, ILit
 
     Figure Walking(Light light)
     {
-        var walking = new Figure(Who) { Light = color => Art.Lit(color, light), Turn = Pace < 0 ? -1 : 0 };
+        var walking = new Figure(Who) { Light = color => Art.Lit(color, light), Turn = base.Pace < 0 ? -1 : 0 };
         walking.Play("walk");
         return walking;
     }
@@ -45,14 +92,14 @@ sealed class Passer : Mover, ILit
             steps?.Dispose();
             (steps, painting) = (painting.Result, null);
         }
-        if (steps == null) figure.Advance(seconds);
+        if (steps == null || greets) figure.Advance(seconds);
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
-        if (steps != null)
+        if (steps != null && !greets)
         {
             steps.Draw(canvas, 0, 0, time);
             return;

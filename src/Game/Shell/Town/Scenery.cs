@@ -32,6 +32,13 @@ public sealed class Scenery : Node
         return this;
     }
 
+    /// <summary>Puts the point around which it was drawn on the upper left corner of its parent: for what stands or drives.</summary>
+    public Scenery Standing()
+    {
+        (X, Y) = (part.Left, part.Top);
+        return this;
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Scale(Width / part.Width, Height / part.Height);

@@ -19,6 +19,10 @@ public sealed class Town : Node
 
     public IReadOnlyList<Building> Buildings => buildings;
 
+    internal ClockTower Clock { get; }
+    internal Rain Rain { get; }
+    internal IEnumerable<Passer> People => ground.Tree().OfType<Passer>();
+
     public Light Light { get; private set; }
     public Season Season { get; private set; }
 
@@ -53,20 +57,28 @@ public sealed class Town : Node
         sky.Add(new Clouds(dice));
         ground.Add(new Dressed((light, season) => new Scenery("city/ground", light, season)));
 
-        var doorsteps = Art.Get("city/ground", light, season).Slots;
+        var places = Art.Get("city/ground", light, season);
+        Clock = ground.Put(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top });
+        var crowd = Passers.Crowd(friends, dice);
         // From the far row to the near one: each street lies in front of its houses.
-        foreach (var row in Spot.All.GroupBy(spot => doorsteps[spot.Art].Top).OrderBy(row => row.Key))
+        foreach (var row in Spot.All.GroupBy(spot => places.Slot(spot.Art).Top).OrderBy(row => row.Key))
         {
             foreach (var spot in row)
             {
-                var building = new Building(spot, doorsteps[spot.Art].Location, data);
+                var building = new Building(spot, places.Slot(spot.Art).Location, data);
                 buildings.Add(building);
                 ground.Add(building);
             }
             ground.Add(new Traffic(row.Key, FullWidth, dice));
-            ground.Add(new Passers(row.Key, FullWidth, friends, dice));
+            ground.Add(new Passers(row.Key, FullWidth, crowd, dice));
         }
+        ground.Add(new Animal("cat", places.Slot("cat")));
+        ground.Add(new Animal("dog", places.Slot("dog"), pace: 42, hop: 5));
+        ground.Add(new Animal("goat", places.Slot("goat"), pace: 12, hop: 2));
+        ground.Add(new Animal("duck", places.Slot("duck"), pace: 14));
+        ground.Add(new Animal("duck", places.Slot("duck2"), pace: 11));
         Add(new Weather(dice));
+        Rain = Put(new Rain());
         Dress(light, season);
     }
 

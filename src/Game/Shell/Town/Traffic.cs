@@ -1,6 +1,4 @@
 using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
@@ -26,21 +24,10 @@ sealed class Traffic : Parade
 
     sealed class Car : Mover
     {
-        public Car(string paint, float pace) : base(pace) =>
-            Add(new Dressed((light, _) => new Body(Art.Get("city/car", light, colors: $"--c:{paint}"))) { ScaleX = Math.Sign(pace) });
-    }
-
-    sealed class Body : Node
-    {
-        readonly Artwork artwork;
-
-        public Body(Artwork artwork)
-        {
-            this.artwork = artwork;
-            // The headlights reach far ahead.
-            Frozen = 150;
-        }
-
-        protected override void Draw(SKCanvas canvas) => canvas.DrawPicture(artwork.Picture);
+        public Car(string paint, float pace) : base(pace) => Add(
+            new Dressed((light, season) => new Scenery("city/car", light, season, $"--c:{paint}").Standing())
+            {
+                ScaleX = Math.Sign(pace),
+            });
     }
 }

@@ -1,0 +1,85 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Shell;
+
+/// <summary>What one should know before one goes to a building; or what somebody says through its door.</summary>
+sealed class DoorCard : Node
+{
+    const int Purposes = 67440, Closed = 68130, Open = 68131, AlwaysOpen = 67406;
+    const float CardWidth = 440, BelowDoor = 10, Patience = .12f, ReadingTime = 4.5f;
+
+    readonly GameStage game;
+    Building? shown;
+
+    public DoorCard(GameStage game)
+    {
+        this.game = game;
+        (Width, Height) = (Stage.Width, Stage.Height);
+    }
+
+    /// <summary>Introduces a building as long as somebody looks at it.</summary>
+    public void Introduce(Building building, bool looked)
+    {
+        if (looked) Show(building, Purpose(building), Patience);
+        else if (shown == building) Clear();
+    }
+
+    /// <summary>Somebody says something through the door.</summary>
+    public void Say(Building building, string words)
+    {
+        Show(building, words, 0);
+        After(ReadingTime, Clear).Named(nameof(Say));
+    }
+
+    public override void Clear()
+    {
+        StopMotions(nameof(Say));
+        shown = null;
+        base.Clear();
+    }
+
+    void Show(Building building, string words, float patience)
+    {
+        Clear();
+        shown = building;
+        var door = building.StageBounds;
+        var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
+        var card = Put(Card(building.Spot, words).Docked(Place.Start, Place.Start).Apart(new Padding(left, door.Bottom + BelowDoor, 0, 0)));
+        card.Opacity = 0;
+        card.FadeTo(1, .15f).Later(patience);
+    }
+
+    Row Card(Spot spot, string words)
+    {
+        var sence = game.GameData.AllSences.Find(spot.SenceId)!;
+        var open = OpeningHours.IsOpen(sence, game.PlayerData);
+        return new Row(Gap.Block)
+        {
+            new Portrait(Host(spot), 76),
+            new Column(Gap.Hair)
+            {
+                new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Lead).Fitted(),
+                new Label(words, TextStyle.Note, Role.Soft),
+                new Row(Gap.Tight)
+                {
+                    new Badge(game.Text(open ? Open : Closed), open ? Role.Good : Role.Soft),
+                    new Label(Hours(sence), TextStyle.Note.Strong, Role.Soft),
+                },
+            }.Wide(),
+        }.On(Surfaces.Menu, Gap.Block).Broad(CardWidth);
+    }
+
+    string Purpose(Building building) => game.Text(Padlock.IsLocked(building.Spot.SenceId, game.PlayerData)
+        ? Padlock.Of(building.Spot.SenceId)!.Refusal
+        : Purposes + building.Spot.SenceId);
+
+    string Hours(Sence sence) => sence is { senceStartTime: 0, senceEndTime: 2400 } ? game.Text(AlwaysOpen) : OpeningHours.Written(sence);
+
+    Person Host(Spot spot) => spot.Host == 0 ? Player.Of(game.PlayerData) : Wardrobe.Shared.Who(spot.Host.ToString());
+}
