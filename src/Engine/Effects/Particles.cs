@@ -67,7 +67,7 @@ public sealed class Particles(Spray spray) : Node
             Speed = new SKPoint(MathF.Cos(way) * speed, MathF.Sin(way) * speed),
             Seconds = spray.Seconds.Any(dice),
             Size = spray.Size.Any(dice),
-            Turn = dice.Next(360),
+            Turn = spray.Upright ? 0 : dice.Next(360),
             Spin = spray.Spin.Any(dice),
             Beat = dice.NextSingle(),
             Color = spray.Colors[dice.Next(spray.Colors.Length)],

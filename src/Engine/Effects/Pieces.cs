@@ -33,6 +33,15 @@ public static class Pieces
         canvas.Box(-size * .07f, -size * .2f, size * .14f, size * .4f, color.Dark(.12f), size * .05f);
     };
 
+    /// <summary>What sleepers say.</summary>
+    public static readonly Piece Zed = (canvas, size, color) =>
+    {
+        var (half, width) = (size * .36f, size * .17f);
+        canvas.Line(-half, -half, half, -half, color, width);
+        canvas.Line(half, -half, -half, half, color, width);
+        canvas.Line(-half, half, half, half, color, width);
+    };
+
     /// <summary>An icon from the art folder: "star", "heart".</summary>
     public static Piece Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
 

@@ -28,8 +28,14 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
     /// <summary>Turns over as it falls, as paper does.</summary>
     public bool Flutters { get; init; }
 
+    /// <summary>Starts as it was drawn, and not turned by chance: what is to be read.</summary>
+    public bool Upright { get; init; }
+
     /// <summary>Points where it flies.</summary>
     public bool Aims { get; init; }
+
+    /// <summary>How often somebody snores who sleeps well.</summary>
+    public const float SnoresASecond = 1.1f;
 
     public static readonly Spray
         Confetti = new(Pieces.Paper, Party)
@@ -57,6 +63,10 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
         Rain = new(Pieces.Drop, Rgb(0xbfd4ff, .55f))
         {
             Seconds = 1, Size = (26, 44), Speed = (1300, 1600), Way = (97, 99), Gravity = 0, Air = 0, Aims = true,
+        },
+        Snores = new(Pieces.Zed, Rgb(0xffffff), Rgb(0xd9d0f5))
+        {
+            Seconds = 2.6f, Size = (16, 34), Speed = (34, 52), Way = (-80, -50), Gravity = -8, Air = .1f, Spin = (-12, 12), Upright = true,
         },
         Leaves = new(Pieces.Leaf, Rgb(0xe08a3c), Rgb(0xffbd5c), Rgb(0xd4574e))
         {

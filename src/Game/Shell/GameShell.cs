@@ -20,7 +20,7 @@ sealed class GameShell(GameStage game) : IShell
     public void hideTips() => game.GlobalTip.hideTips();
     public void LoadRewardAd(string reason, int slot, Action reward) => game.ZumoVideo.LoadRewardAd(reason, 0, slot, reward);
 
-    public void showDarkPanelNoTip(string text, int kind) { }
+    public void showDarkPanelNoTip(string text, int kind) => game.DarkPanel.showDarkPanelNoTip(text, kind);
     public void ShowPhonePanel(IReadOnlyList<Npc> callers) { }
     public void StartRemindBlink() { }
     public void Refresh() { }

@@ -6,6 +6,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Hud.BlackOut;
 using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.Shell;
@@ -27,6 +28,7 @@ public sealed class GameStage : Stage
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
     public LoadingPanel LoadingPanel { get; }
+    public DarkPanel DarkPanel { get; }
 
     /// <summary>Whoever publishes the game. Without anybody else it is this machine.</summary>
     public Platforms Platforms { get; init; } = Platforms.Local(new EventLog(null, TimeProvider.System));
@@ -48,6 +50,7 @@ public sealed class GameStage : Stage
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);
+        DarkPanel = new DarkPanel(this);
         CameBack += () => Platforms.Advertising.LogAction("START_APP");
         DataManager = DataManager.NewLife(data, new GameShell(this), clock ?? TimeProvider.System, new Random(seed), slots);
     }

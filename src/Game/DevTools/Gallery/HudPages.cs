@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud.BlackOut;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -11,6 +12,11 @@ static class HudPages
     [
         new("hud", Street),
         new("hud-changes", stage => Living(stage, Street(stage))),
+        new("dark-pressure", stage => Dark(stage, dark => dark.ShowPressDarkPanel())),
+        new("dark-home", stage => Dark(stage, dark => dark.showEnergyOverPanel(1))),
+        new("dark-street", stage => Dark(stage, dark => dark.showDarkPanelNoTip(stage.Text(25003) + "\n" + stage.Text(25012), 1))),
+        new("dark-story", stage => Dark(stage, dark => dark.showDarkPanelWithVideo(stage.Text(25004)))),
+        new("dark-library", stage => Dark(stage, dark => dark.showEnergyOverPanel(5))),
         new("hud-venue", stage =>
         {
             new AgentPanel(stage).Open();
@@ -23,6 +29,13 @@ static class HudPages
         var life = stage.PlayerData;
         (life.gameStatus, life.money, life.energy, life.healthy, life.press, life.point) = (0, 1250, 72, 86, 24, 35);
         return new MapScene(stage);
+    }
+
+    static Node Dark(GameStage stage, Action<DarkPanel> fall)
+    {
+        stage.PlayerData.rentHome = true;
+        fall(stage.DarkPanel);
+        return Street(stage);
     }
 
     static Node Living(GameStage stage, Node place)

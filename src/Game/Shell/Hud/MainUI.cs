@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell.Hud.BlackOut;
 using LanternStreet.Game.Shell.Looks;
 using SkiaSharp;
 
@@ -23,6 +24,7 @@ public sealed class MainUI : Node
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
         all = Put(new Node { Width = Width, Height = Height });
+        Add(new Endurance(game));
         talents = all.Put(new TalentPanel(game, AboveDock));
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
         all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));

@@ -27,7 +27,8 @@ public abstract class VenuePanel : Node
     readonly Npc? friend;
 
     protected GameStage Game { get; }
-    protected Sence Sence { get; }
+    /// <summary>The building.</summary>
+    public Sence Sence { get; }
 
     /// <summary>Whoever works here, or nobody.</summary>
     protected PersonView? Host { get; }

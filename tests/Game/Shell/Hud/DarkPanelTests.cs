@@ -1,0 +1,74 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Shell.Hud;
+
+/// <summary>What happens to somebody who has done too much.</summary>
+public class DarkPanelTests
+{
+    const int Awake = 68252;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    PlayerData Life => game.PlayerData;
+
+    public DarkPanelTests()
+    {
+        (Life.gameStatus, Life.rentHome, Life.healthy, Life.hour, Life.minute) = (0, true, 50, 22, 30);
+        Life.myHouse.id = 1;
+        game.LoadScene("Map");
+        game.Advance(.1);
+    }
+
+    [Fact]
+    public void Without_energy_the_role_sleeps_until_the_morning_and_wakes_well()
+    {
+        new AgentPanel(game).Open();
+        game.DataManager.ChangePlayerPro(0, 0, energy: -9999);
+        Assert.Equal(22, Life.hour);
+
+        game.Advance(2);
+        Assert.Equal((10, 7, 30, Life.healthy + 20), (Life.day, Life.hour, Life.minute, Life.energy));
+        Assert.Contains(game.Text(10007), Told);
+
+        WakeUp();
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void Too_much_pressure_costs_health_and_no_time()
+    {
+        game.DataManager.ChangePlayerPro(0, 0, press: 105);
+        game.Advance(2);
+        Assert.Equal((40, 60, 22), (Life.healthy, Life.energy, Life.hour));
+        Assert.True(Life.press < 85);
+        Assert.Contains(game.Text(25010), Told);
+    }
+
+    [Fact]
+    public void It_gets_dark_once_at_a_time()
+    {
+        game.DarkPanel.showDarkPanelNoTip("The cat goes home.", 1);
+        game.DarkPanel.showDarkPanelNoTip("The dog goes home.", 1);
+        game.DataManager.ChangePlayerPro(0, 0, press: 200, energy: -9999);
+        game.Advance(2);
+        Assert.Contains("The cat goes home.", Told);
+
+        // What became too much in the meantime has its turn after that.
+        WakeUp();
+        game.Advance(1);
+        Assert.Contains(game.Text(25010), Told);
+    }
+
+    IEnumerable<string> Told => game.Popups.Top!.Tree().OfType<Label>().Select(label => label.Text);
+
+    void WakeUp()
+    {
+        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(Awake)));
+        game.Advance(1.5);
+    }
+}
