@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shell;
@@ -7,6 +8,8 @@ namespace LanternStreet.Tests.Finance;
 
 public class AgentTests
 {
+    const int Buy = 18226, Pay = 11409;
+
     readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
 
     [Theory]
@@ -27,4 +30,28 @@ public class AgentTests
         Assert.Equal(money - left, life.moneyFluList[^1].rent);
         Assert.Null(game.Root.Find("agent.rent"));
     }
+
+    [Fact]
+    public void A_home_is_looked_at_asked_about_and_bought()
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.money) = (0, 91_500);
+        new AgentPanel(game).Open();
+        game.Advance(1);
+
+        game.Click(Shown<HomeCard>().ElementAt(1));
+        game.Advance(1);
+        Press(Buy);
+        Assert.False(game.PlayerData.hasHome);
+        Press(Pay);
+
+        Assert.Equal((true, 2, 500L), (game.PlayerData.hasHome, game.PlayerData.myHouse.id, game.PlayerData.money));
+    }
+
+    void Press(int text)
+    {
+        game.Click(Shown<Button>().First(button => button.Text == game.Text(text)));
+        game.Advance(1);
+    }
+
+    IEnumerable<T> Shown<T>() => game.Popups.Top!.Tree().OfType<T>();
 }

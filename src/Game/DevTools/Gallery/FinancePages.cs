@@ -10,6 +10,8 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Homes and money.</summary>
 static class FinancePages
 {
+    const int HouseTicket = 8;
+
     public static readonly GalleryPage[] All =
     [
         new("agent-first", stage => Visit(stage, gameStatus: 1, home: 0)),
@@ -43,7 +45,7 @@ static class FinancePages
         {
             date = stage.DataManager.SetMoneyFluDate(life.month),
             income = 2_480, pay = 1_500, investBonus = 240, game = 460, stall = 180,
-            outlay = 1_652, rent = 600, lifeCost = 58, foodCost = 210, coffeeCost = 84, studyCost = 300, shopCost = 190, gymCost = 70,
+            outlay = 1_652, rent = 600, lifeCost = 58, foodCost = 210, coffeeCost = 84, studyCost = 300, shopCost = 190,
         };
         life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
         return week;
@@ -52,8 +54,10 @@ static class FinancePages
     static MapScene Visit(GameStage stage, int gameStatus, int home)
     {
         var life = stage.PlayerData;
-        (life.money, life.hasHome, life.rentHome, life.myHouse.id) = (gameStatus == 0 ? 260_000 : 2_000, home > 1, home == 1, home);
+        (life.money, life.hasHome, life.rentHome) = (gameStatus == 0 ? 260_000 : 2_000, home > 1, home == 1);
+        life.myHouse.id = home;
         var street = Street(stage, gameStatus);
+        stage.DataManager.AddProp2(HouseTicket, 1 - stage.DataManager.getProp2NumById(HouseTicket));
         new AgentPanel(stage).Open();
         return street;
     }
@@ -62,7 +66,8 @@ static class FinancePages
     {
         var life = stage.PlayerData;
         (life.gameStatus, life.point) = (gameStatus, 60);
-        (life.leader, life.social, life.foresight, life.passion, life.iq) = gameStatus == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
+        (life.leader, life.social, life.foresight, life.passion, life.iq) =
+            gameStatus == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
         return new MapScene(stage);
     }
 }

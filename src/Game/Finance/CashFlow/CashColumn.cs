@@ -17,7 +17,8 @@ sealed class CashColumn : Column
     /// <param name="color">The colour of the marker.</param>
     /// <param name="lines">What the sum is made of.</param>
     /// <param name="most">The amount whose stroke is as long as there is room.</param>
-    public CashColumn(GameStage game, int title, long total, SKColor color, IEnumerable<(CashLine Line, long Amount)> lines, long most)
+    public CashColumn(
+        GameStage game, int title, long total, SKColor color, IEnumerable<(CashLine Line, long Amount)> lines, long most)
         : base(Gap.Inner)
     {
         Add(new Row(Gap.Inner)

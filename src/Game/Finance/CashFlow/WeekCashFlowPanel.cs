@@ -40,7 +40,8 @@ public sealed class WeekCashFlowPanel : Paper
             Leaf("right", page + 1),
         });
         Add(new Label($"{left:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, ColorOf(left)).Centered());
-        Add(Print(game.Text(week is { income: 0, outlay: 0 } ? Blank : left >= 0 ? Fatter : Thinner), TextStyle.Lead.Size).Centered());
+        var remark = week is { income: 0, outlay: 0 } ? Blank : left >= 0 ? Fatter : Thinner;
+        Add(Print(game.Text(remark), TextStyle.Lead.Size).Centered());
 
         var income = CashLine.Largest(CashLine.Income, week, week.income, MostLines).ToArray();
         var outlay = CashLine.Largest(CashLine.Outlay, week, week.outlay, MostLines).ToArray();

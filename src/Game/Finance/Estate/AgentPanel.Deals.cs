@@ -14,22 +14,27 @@ public sealed partial class AgentPanel
 
     string Comma => Game.GameData.Pick("，", "，", ", ");
 
-    int Tickets => shown.type == ForRent ? 0 : Game.DataManager.getProp2NumById(HouseTicket);
-
+    /// <summary>What there is to say about the home, and the button that gets it.</summary>
     (string Remark, Button? Deal) Offer()
     {
+        if (IsMine) return Game.DataManager.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
         var price = Game.DataManager.PriceOf(shown);
         var missing = price - Game.PlayerData.money;
-        if (IsMine) return Game.DataManager.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
-        var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226)) { Price = $"{price:#,0}", Pressed = AskDeal };
-        if (!Game.DataManager.CanMoveTo(shown)) return (WhyNot(), Locked(deal));
-        return missing <= 0 || Tickets > 0 ? ("", deal) : (string.Format(Game.Text(68352), $"{missing:#,0}"), Locked(deal));
+        var can = Game.DataManager.CanMoveTo(shown);
+        var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226))
+        {
+            Price = $"{price:#,0}", Pressed = () => Confirm(Money()),
+        };
+        if (!can || missing > 0) deal.Kind = ButtonKind.Off;
+        return (!can ? WhyNot() : missing > 0 ? string.Format(Game.Text(68352), $"{missing:#,0}") : "", deal);
     }
 
-    static Button Locked(Button button)
+    /// <summary>Whoever has a house ticket can use it instead.</summary>
+    Button? TicketOffer()
     {
-        button.Kind = ButtonKind.Off;
-        return button;
+        var life = Game.DataManager;
+        if (shown.type == ForRent || !life.CanMoveTo(shown) || life.getProp2NumById(HouseTicket) == 0) return null;
+        return Ticket(() => Confirm(Ticket(UseTicket)));
     }
 
     (string, Button) RentDue()
@@ -47,21 +52,28 @@ public sealed partial class AgentPanel
             : Game.Text(15048);
     }
 
-    void AskDeal()
+    Button Ticket(Action pressed) => new(Game.Text(14030)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
+
+    Button Money() => new(Game.Text(shown.type == ForRent ? 11123 : 11409))
     {
-        var rents = shown.type == ForRent;
+        Price = $"{Game.DataManager.PriceOf(shown):#,0}", Pressed = shown.type == ForRent ? Rent : Buy,
+    };
+
+    void Confirm(Button yes)
+    {
+        var old = shown.type == ForRent || yes.Price == null ? 0 : Game.DataManager.TradeIn;
+        new Ask(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), Terms(),
+            old == 0 ? null : new Chip($"{Game.Text(14143)}{old:#,0}", Role.Good, "key"),
+            new Button(Game.Text(14200)) { Kind = ButtonKind.Quiet }, yes).Open(Game);
+    }
+
+    string Terms()
+    {
         var coins = Game.Text(15014);
-        var fee = $"{Game.Text(11126)}{shown.servicePrice:#,0}{coins}";
-        var words = rents
-            ? $"{fee}{Comma}{Game.Text(11127)}{shown.price:#,0}{coins}{Comma}{Game.Text(11128)}"
-            : $"{Game.Text(11129)}{shown.price:#,0}{coins}{Comma}{fee}{Comma}{Game.Text(11130)}";
-        List<Button> answers =
-        [
-            new(Game.Text(14200)) { Kind = ButtonKind.Quiet },
-            new(Game.Text(rents ? 11123 : 11409)) { Pressed = rents ? Rent : Buy },
-        ];
-        if (Tickets > 0) answers.Add(new Button(Game.Text(14030)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = UseTicket });
-        new Ask(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), words, null, answers).Open(Game);
+        var fee = $"{Game.Text(11126)}{shown.servicePrice:#,0}{coins}{Comma}";
+        return shown.type == ForRent
+            ? $"{fee}{Game.Text(11127)}{shown.price:#,0}{coins}{Comma}{Game.Text(11128)}"
+            : $"{Game.Text(11129)}{shown.price:#,0}{coins}{Game.GameData.Pick("，", "，", ". ")}{fee}{Game.Text(11130)}";
     }
 
     void Rent()

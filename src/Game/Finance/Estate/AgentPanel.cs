@@ -15,7 +15,7 @@ public sealed partial class AgentPanel : VenuePanel
 {
     const int Building = 12, Lise = 29, LookAtHomes = 32;
     const int FindRoom = 1; // PlayerData.gameStatus
-    const float FullWidth = 1012, WholeRoom = 569, PartOfRoom = 500;
+    const float FullWidth = 1012, FullHeight = 856, WholeRoom = 569, PartOfRoom = 500;
 
     House shown;
 
@@ -42,17 +42,18 @@ public sealed partial class AgentPanel : VenuePanel
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : Homes();
 
+    /// <summary>One room and one button; then the room fills the page, and nothing is left to do here.</summary>
     IEnumerable<Element?> FirstRoom()
     {
-        yield return new HomeView(Game, shown, FullWidth, WholeRoom);
+        yield return new HomeView(Game, shown, FullWidth, IsMine ? FullHeight : WholeRoom);
+        if (IsMine) yield break;
+        yield return new Label(Game.Text(11119), TextStyle.Head).Centered();
         yield return new Space();
-        yield return new Label(Game.Text(IsMine ? 11133 : 11119), TextStyle.Head).Centered();
-        yield return new Space();
-        yield return IsMine ? null : new Button(Game.Text(11123))
+        yield return new Button(Game.Text(11123))
         {
             Name = "agent.rent",
             Large = true,
-            Price = Game.DataManager.PriceOf(shown).ToString("#,0"),
+            Price = $"{Game.DataManager.PriceOf(shown):#,0}",
             Pressed = Rent,
         }.At(Place.Middle);
     }
@@ -71,6 +72,7 @@ public sealed partial class AgentPanel : VenuePanel
         {
             new Button(Game.Text(11140)) { Kind = ButtonKind.Quiet, Icon = "case", Pressed = RegisteredCompany },
             new Label(remark, TextStyle.Body.Strong, Role.Soft) { Side = Align.Right }.Wide(),
+            TicketOffer(),
             deal,
         };
     }

@@ -6,7 +6,7 @@ using LanternStreet.Game.Shell;
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>One home among the others: a small look inside, its name, and whether it can be had.</summary>
-sealed class HomeCard : Card
+public sealed class HomeCard : Card
 {
     const float PictureWidth = 172, PictureHeight = 97, MarkSize = 34;
 

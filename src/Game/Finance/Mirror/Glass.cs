@@ -29,7 +29,7 @@ sealed class Glass : Node
         canvas.Grad(0, 0, Width, Height, Wood.Light(.3f), Wood.Dark(.1f), Width / 2);
         canvas.Grad(Frame, Frame, width, height, Colors.Rgb(0xd6ecfa), Colors.Rgb(0xf7e6ea), width / 2);
         canvas.Save();
-        canvas.ClipRoundRect(new SKRoundRect(new SKRect(Frame, Frame, Frame + width, Frame + height), width / 2), antialias: true);
+        canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(Frame, Frame, width, height), width / 2), antialias: true);
         canvas.Line(60, 420, 330, 60, SKColors.White.Fade(.35f), 44);
         canvas.Line(110, 470, 380, 110, SKColors.White.Fade(.25f), 14);
         canvas.DrawOval(Width / 2, Height - 62, 120, 22, Ink.Fill(Role.Shade.Fade(.14f)));

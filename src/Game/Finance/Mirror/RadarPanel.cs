@@ -92,8 +92,9 @@ public sealed class RadarPanel : Venue
     IEnumerable<Element> Missing()
     {
         var missing = Requirement.Missing(game, company).ToArray();
-        yield return new Label(game.Text(missing.Length == 0 ? 68368 : 68367), TextStyle.Lead, missing.Length == 0 ? Role.Good : Role.Text)
-            .Centered();
+        yield return missing.Length == 0
+            ? new Label(game.Text(68368), TextStyle.Lead, Role.Good).Centered()
+            : new Label(game.Text(68367), TextStyle.Lead).Centered();
         yield return new Flow(Gap.Tight)
             .Holding(missing.Select(each => new Chip(each.Text, Role.Info, each.Icon))).At(Place.Middle);
     }

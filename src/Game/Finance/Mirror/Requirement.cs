@@ -23,6 +23,6 @@ sealed record Requirement(string Icon, string Text)
         var (capital, has) = companyType == OnlineShop
             ? (2_000_000, life.money + life.bankAccount)
             : (Core.Rules.DataManager.funds, game.DataManager.getCompanyInvest());
-        if (has < capital) yield return new("coin", $"{game.Text(68369)} {capital:#,0}");
+        if (has < capital) yield return new("coin", $"{game.Text(68369).Trim()} {capital:#,0}");
     }
 }
