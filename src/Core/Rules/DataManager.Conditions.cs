@@ -65,8 +65,8 @@ public sealed partial class DataManager
             8 => PlayerData.businessCompanyBase.LastDailyOrderCompleted >= wanted,
             9 => checkComputer(),
             10 => PlayerData.flowerpot1_id != 0 || PlayerData.flowerpot2_id != 0,
-            11 => PlayerData.pet_cat is not null && GetProp2ByType(Cats) > 0,
-            12 => PlayerData.pet_dog is not null && GetProp2ByType(Dogs) > 0,
+            11 => PlayerData.pet_cat is not null && GetProp2ByType(GoodsKind.Cat) > 0,
+            12 => PlayerData.pet_dog is not null && GetProp2ByType(GoodsKind.Dog) > 0,
             _ => false,
         };
     }

@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data;
+
 namespace LanternStreet.Core.Rules;
 
 /// <summary>How a reward is shown before and after it is given.</summary>
@@ -10,8 +12,8 @@ public sealed partial class DataManager
         return GetGoodsDataById(good) switch
         {
             { inInventory: not 0 } => false,
-            { shopType: Phones } => checkPhone(),
-            { shopType: Computers } => checkComputer(),
+            { shopType: GoodsKind.Phone } => checkPhone(),
+            { shopType: GoodsKind.Computer } => checkComputer(),
             _ => checkProp2(good),
         };
     }

@@ -6,9 +6,6 @@ namespace LanternStreet.Core.Rules;
 /// <summary>What the shop says about a good, and what it has of it today.</summary>
 public sealed partial class DataManager
 {
-    // Kinds of goods that rules ask for (Shop.shopType).
-    const int Computers = 1, Phones = 2, Dogs = 18, Cats = 19;
-
     public Shop? GetGoodsDataById(int goodsId) => GameData.AllGoods.Find(goodsId);
 
     public string GetPropName(int goodsId) =>

@@ -42,6 +42,14 @@ public sealed class Room : Node
         return Put(person);
     }
 
+    /// <summary>Something is put down on a place that the picture keeps free.</summary>
+    public T Stand<T>(T thing, string slot) where T : Node
+    {
+        var place = artwork.Slot(slot);
+        (thing.X, thing.Y) = (place.MidX - thing.Width / 2, place.Bottom - thing.Height);
+        return Put(thing);
+    }
+
     /// <summary>
     /// Steps nearer, until a place of the picture stands in the right half of the screen: the left one is for what can be done.
     /// </summary>

@@ -8,19 +8,20 @@ public sealed class Tile : Element
 {
     readonly string icon;
     readonly float size;
-    readonly SKColor color;
     readonly bool round;
+
+    public SKColor Color { get; }
 
     public Tile(string icon, float size, SKColor color, bool round = false)
     {
-        (this.icon, this.size, this.color, this.round) = (icon, size, color, round);
+        (this.icon, this.size, Color, this.round) = (icon, size, color, round);
         GivesWay = false;
     }
 
     protected override SKSize Measure(float width) => new(size, size);
 
     protected override void Draw(SKCanvas canvas) =>
-        Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, color, round);
+        Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, Color, round);
 
     internal static void Paint(SKCanvas canvas, string icon, float x, float y, float size, SKColor color, bool round = false)
     {

@@ -61,6 +61,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. PipesPage.All,
         .. FinancePages.All,
         .. SocialPages.All,
+        .. ShoppingPages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

@@ -20,7 +20,6 @@ public abstract class VenuePanel : Node
 {
     const float SheetWidth = 1060, CardWidth = 700, Rise = 40;
 
-    readonly Room room;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
     readonly ScenesNpc? card;
@@ -29,6 +28,8 @@ public abstract class VenuePanel : Node
     protected GameStage Game { get; }
     /// <summary>The building.</summary>
     public Sence Sence { get; }
+
+    protected Room Room { get; }
 
     /// <summary>Whoever works here, or nobody.</summary>
     protected PersonView? Host { get; }
@@ -43,11 +44,11 @@ public abstract class VenuePanel : Node
         (Width, Height) = (Stage.Width, Stage.Height);
         Touchable = true;
         var spot = Spot.Of(senceID);
-        room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        Room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
         if (host != 0)
         {
-            Host = room.Put(Wardrobe.Shared.Who(host.ToString()), "host");
-            room.LookAt("host");
+            Host = Room.Put(Wardrobe.Shared.Who(host.ToString()), "host");
+            Room.LookAt("host");
         }
 
         body.Grow = 1;

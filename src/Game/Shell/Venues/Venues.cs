@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Game.Shell;
 
@@ -10,6 +11,7 @@ static class Venues
     {
         VenuePanel? panel = senceId switch
         {
+            6 => new ShopPanel(game),
             12 => new AgentPanel(game),
             _ => null,
         };

@@ -1,0 +1,55 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping.Errand;
+
+/// <summary>A letter that was written at home, in its envelope, with a stamp of the street.</summary>
+sealed class Envelope : Column
+{
+    const float Broadness = 430, Tallness = 270, Stripe = 26, Rim = 12, StampWidth = 70, StampHeight = 84;
+
+    static readonly SKColor Page = Colors.Rgb(0xfdf6e6), Red = Colors.Rgb(0xe4586a), Blue = Colors.Rgb(0x5aa9e6);
+
+    public Envelope(GameStage game, Letter letter) : base(Gap.Tight)
+    {
+        (FixedWidth, FixedHeight) = (Broadness, Tallness);
+        Justify = Place.End;
+        Padding = new Padding(44, 0, 44, 48);
+        Surface = Draw;
+        Add(Paper.Print(game.Text(letter.npcName), 30, bold: true));
+        Add(Paper.Rule());
+        Add(Paper.Print(game.Text(letter.fromName), 20));
+    }
+
+    void Draw(SKCanvas canvas, Element on)
+    {
+        canvas.Shadow(0, 0, Width, Height, Corner.Chip, 16, .34f, 10);
+        canvas.Save();
+        canvas.ClipRoundRect(new SKRoundRect(Bounds, Corner.Chip), antialias: true);
+        canvas.DrawColor(Page);
+        // The edge that says: this one travels.
+        for (var x = -Height; x < Width + Height; x += Stripe * 4)
+        {
+            canvas.Poly(Red, x, 0, x + Stripe, 0, x + Stripe - Height, Height, x - Height, Height);
+            canvas.Poly(Blue, x + Stripe * 2, 0, x + Stripe * 3, 0, x + Stripe * 3 - Height, Height, x + Stripe * 2 - Height, Height);
+        }
+        canvas.Grad(Rim, Rim, Width - 2 * Rim, Height - 2 * Rim, Page.Light(.5f), Page, Corner.Chip / 2);
+        canvas.Restore();
+        DrawStamp(canvas, Width - StampWidth - 34, 34);
+    }
+
+    static void DrawStamp(SKCanvas canvas, float x, float y)
+    {
+        canvas.Box(x, y, StampWidth, StampHeight, SKColors.White, 3);
+        for (var tooth = 5f; tooth < StampHeight; tooth += 10)
+        {
+            canvas.Dot(x, y + tooth, 2.6f, Page);
+            canvas.Dot(x + StampWidth, y + tooth, 2.6f, Page);
+        }
+        canvas.Grad(x + 7, y + 7, StampWidth - 14, StampHeight - 14, Colors.Rgb(0x40386d), Colors.Rgb(0x8a5f9e), 3);
+        canvas.Icon("lantern", x + StampWidth / 2, y + StampHeight / 2, 46, Colors.Rgb(0xffc94d));
+    }
+}

@@ -1,0 +1,26 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Shopping.Errand;
+
+/// <summary>Today's newspaper, as it lies on the counter. Its headline is about the reader.</summary>
+sealed class FrontPage : Column
+{
+    const int Masthead = 11115, Headline = 68772, Report = 68773;
+    const float PageWidth = 560, PictureHeight = 210;
+
+    public FrontPage(GameStage game) : base(Gap.Inner)
+    {
+        FixedWidth = PageWidth;
+        Padding = (Gap.Wide, Gap.Edge);
+        Surface = Paper.Page;
+        Turn = -2.5f;
+        Add(Paper.Print(game.Text(Masthead), 42, bold: true).Centered());
+        Add(Paper.Rule(4));
+        Add(Paper.Print(game.Text(Headline), 27, bold: true).Centered());
+        Add(new Picture("place/doorstep", PageWidth - 2 * Gap.Wide, PictureHeight) { Light = Light.Noon, Radius = 4 });
+        Add(Paper.Print(game.Text(Report).Replace("XXX", game.PlayerData.name), TextStyle.Note.Size));
+    }
+}

@@ -1,0 +1,25 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping;
+
+/// <summary>The bag on the counter into which everything is packed that was bought.</summary>
+sealed class PaperBag : Node
+{
+    public PaperBag()
+    {
+        (Width, Height) = (112, 146);
+        Pivot = new SKPoint(.5f, 1);
+    }
+
+    /// <summary>Something has landed in it.</summary>
+    public void Take()
+    {
+        Pop(.18f);
+        this.Burst(Spray.Stars, 8);
+    }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Show("prop/paper-bag", Bounds);
+}

@@ -1,0 +1,92 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping.Shelves;
+
+/// <summary>Writes the labels: what a good or a book does, what it costs, and what is missing for it.</summary>
+sealed class Labels(GameStage game)
+{
+    const int Health = 81008, Pressure = 81009, Energy = 81010, Closeness = 11311, NoMoney = 15025;
+    const int Owned = 11201, SoldOut = 11203, Left = 11204, Before = 68750, LargerHome = 68751, Company = 68752;
+
+    static readonly SKColor[] Hues =
+    [
+        Colors.Rgb(0xc98a5e), Colors.Rgb(0xf08a4b), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x8b7cf6),
+        Colors.Rgb(0xff8fb0), Colors.Rgb(0x43b89a), Colors.Rgb(0xe4586a), Colors.Rgb(0xa78bda),
+    ];
+
+    /// <summary>A price in little room: 9999, then 10k.</summary>
+    public static string checkPrice(int value) => value < 10_000 ? $"{value}" : $"{value / 1000}k";
+
+    public Ware Of(Shop good, Action buy)
+    {
+        var life = game.DataManager;
+        var reason = life.WhyNotBuy(good);
+        var gems = good.costDiamonds > 0;
+        return new Ware(good.shopId, good.sprite, Hue(good.shopId), life.GetPropName(good.shopId), life.GetPropInfo(good.shopId))
+        {
+            Price = checkPrice(gems ? good.costDiamonds : good.shopPrice),
+            Gems = gems,
+            Effects = EffectsOf(good),
+            State = life.checkProp2(good.shopId) ? game.Text(Owned) : gems ? "" : Stock(good),
+            // Who lacks diamonds may press: there is a way to some.
+            Missing = reason is 0 or DataManager.NoDiamonds ? "" : Missing(good, reason),
+            Buy = buy,
+        };
+    }
+
+    public Ware Of(Book book, Action buy) =>
+        new(book.id, book.icon, Hue(book.id), game.GameData.Pick(book.name, book.name_cht, book.name_eng),
+            game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]))
+        {
+            Price = checkPrice(book.money),
+            Effects = GetText(book),
+            Missing = game.PlayerData.money < book.money ? game.Text(NoMoney) : "",
+            Buy = buy,
+        };
+
+    public static SKColor Hue(int id) => Hues[id % Hues.Length];
+
+    string Stock(Shop good)
+    {
+        var left = game.DataManager.GetGoodsAmountById(good.shopId);
+        return left < 1 ? game.Text(SoldOut) : $"{game.Text(Left)}{left}";
+    }
+
+    string Missing(Shop good, int reason)
+    {
+        var life = game.DataManager;
+        if (life.checkShop(good) != Availability.Locked) return game.Text(reason);
+        if (!life.HasHomeFor(good)) return game.Text(LargerHome) + life.GetHouseNameById(good.houseId);
+        return good.preId == 0 ? game.Text(Company) : game.Text(Before) + life.GetPropName(good.preId);
+    }
+
+    IReadOnlyList<Effect> EffectsOf(Shop good) =>
+    [
+        .. Change(Energy, good.energy, "bolt"), .. Change(Health, good.healthy, "pulse"),
+        .. Change(Pressure, good.press, "pressure", welcome: good.press < 0), .. Change(Closeness, good.close, "heart"),
+        .. Talents([good.leader, good.social, good.foresight, good.passion, good.iq]).SelectMany(each =>
+            Change(each.Talent.Name, each.Gain, each.Talent.Icons[0])),
+    ];
+
+    IEnumerable<Effect> Change(int name, int change, string icon, bool? welcome = null)
+    {
+        if (change == 0) yield break;
+        yield return new Effect($"{game.Text(name).Trim()} {change:+0;−0}", icon, welcome ?? change > 0 ? Role.Good : Role.Bad);
+    }
+
+    /// <summary>What a book is good for. By how much, only its reader finds out.</summary>
+    IReadOnlyList<Effect> GetText(Book book) =>
+    [
+        .. Talents([book.leader, book.social, book.foresight, book.passion, book.iq]).Select(each =>
+            new Effect(game.Text(each.Talent.Name).Trim(), each.Talent.Icons[0], Role.Good)),
+    ];
+
+    /// <summary>The attributes that gain something, from gains in the order of <see cref="Talent.All"/>.</summary>
+    static IEnumerable<(Talent Talent, int Gain)> Talents(int[] gains) => Talent.All.Zip(gains).Where(each => each.Second != 0);
+}

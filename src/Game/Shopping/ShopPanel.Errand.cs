@@ -1,0 +1,65 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shopping.Errand;
+
+namespace LanternStreet.Game.Shopping;
+
+/// <summary>The first day: two letters for the post, and the first newspaper.</summary>
+public sealed partial class ShopPanel
+{
+    const int PostageGreeting = 11199, PostThem = 11200, NewsGreeting = 11205, BuyOne = 18003, Posted = 68770, Jobs = 68771;
+    const float DeskHeight = 690, TimeToThank = 2.6f;
+
+    readonly Desk desk = new() { FixedHeight = DeskHeight };
+
+    bool HasErrand => Game.DataManager.HasShopErrand;
+
+    bool HasLetters => Game.PlayerData.letters.Count > 0;
+
+    int ErrandGreeting => HasLetters ? PostageGreeting : NewsGreeting;
+
+    IEnumerable<Element?> Errand()
+    {
+        desk.Clear();
+        desk.Add(HasLetters ? Letters() : new FrontPage(Game).At(Place.Middle));
+        yield return desk;
+        yield return new Space();
+        yield return new Button(Game.Text(HasLetters ? PostThem : BuyOne))
+        {
+            Name = HasLetters ? "shop.letters" : "shop.news",
+            Large = true,
+            Price = DataManager.Postage.ToString(),
+            Pressed = HasLetters ? SentLetter : BuyNewsPaper,
+        }.At(Place.Middle);
+    }
+
+    Row Letters()
+    {
+        var envelopes = Game.PlayerData.letters.Select((letter, place) => new Envelope(Game, letter) { Turn = place % 2 == 0 ? -4 : 3 });
+        return new Row(Gap.Edge).Holding(envelopes).At(Place.Middle);
+    }
+
+    void SentLetter()
+    {
+        Game.DataManager.SentLetter();
+        Hand("mail", to: Host, Posted);
+        After(TimeToThank, () => Say(Game.Text(NewsGreeting)));
+    }
+
+    void BuyNewsPaper()
+    {
+        Game.DataManager.BuyNewsPaper();
+        Hand("news", to: bag, Jobs);
+    }
+
+    /// <summary>What lay on the counter changes hands.</summary>
+    void Hand(string icon, Node? to, int remark)
+    {
+        if (to != null) desk.Send(to, Pieces.Icon(icon), Role.Paper, count: 2, ThingSize);
+        Pay(desk);
+        Say(Game.Text(remark));
+        Refresh();
+    }
+}

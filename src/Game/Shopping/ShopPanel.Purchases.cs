@@ -1,0 +1,65 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Shopping;
+
+/// <summary>What happens between the shelf and the bag.</summary>
+public sealed partial class ShopPanel
+{
+    const int Purchase = 21, MovesOut = 68753, Celebrated = 1; // Shop.tabType
+    const float ThingSize = 76, CoinSize = 36;
+
+    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763], FoodRemarks = [68764, 68765], PresentRemarks = [68766, 68763],
+        BookRemarks = [68767], PetRemarks = [68768], HomeRemarks = [68769];
+
+    void ClickShopItem(Shop good)
+    {
+        var life = Game.DataManager;
+        if (life.WhyNotBuy(good) == DataManager.NoDiamonds) Game.GlobalTip.ShowTipsAddEvent(Game.Text(DataManager.NoDiamonds), life.videoLogic);
+        else if (life.WouldLose(good) is { } lost)
+            Game.GlobalTip.ShowTipsAddEvent(Game.Text(MovesOut).Replace("XXX", life.GetPropName(lost.shopId)), () => Buy(good));
+        else Buy(good);
+    }
+
+    void Buy(Shop good)
+    {
+        if (!Game.DataManager.Buy(good)) return;
+        Pack(good.sprite, RemarksOn(good.shopType));
+        if (good.tabType == Celebrated) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
+    }
+
+    void ClickItem(Book book)
+    {
+        if (Game.DataManager.BuyBook(book)) Pack(book.icon, BookRemarks);
+    }
+
+    static int[] RemarksOn(int kind) => kind switch
+    {
+        GoodsKind.Food => FoodRemarks,
+        GoodsKind.Present => PresentRemarks,
+        GoodsKind.Dog or GoodsKind.Cat => PetRemarks,
+        GoodsKind.Table or GoodsKind.Chair or GoodsKind.Mural or GoodsKind.Sheet or GoodsKind.Rug => HomeRemarks,
+        _ => AnyRemarks,
+    };
+
+    /// <summary>What was bought flies into the bag, the coins fly to Mrs Allgood, and she has something to say about it.</summary>
+    void Pack(string icon, int[] remarks)
+    {
+        hand?.Thing.Send(bag, Pieces.Icon(icon), hand.Thing.Color, count: 1, ThingSize, landed: bag.Take);
+        Pay(hand);
+        Say(Game.Text(remarks[Game.Dice.Next(remarks.Length)]));
+        Refresh();
+    }
+
+    void Pay(Node? from)
+    {
+        Game.Sound.Play(Purchase);
+        if (from != null && Host != null) from.Send(Host, Pieces.Coin, Colors.Rgb(0xf5b02e), count: 4, CoinSize);
+        Host?.Play("happy", 1);
+    }
+}

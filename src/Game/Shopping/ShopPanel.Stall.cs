@@ -1,0 +1,66 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shopping.Shelves;
+
+namespace LanternStreet.Game.Shopping;
+
+/// <summary>Goods for the street stall are bought by the dozen, all of them together.</summary>
+public sealed partial class ShopPanel
+{
+    const int Spent = 15033, Coins = 15014, Costs = 11136, BuyStock = 11506, MostPieces = 999;
+    const double ReadingTime = 1.8;
+
+    readonly Dictionary<Shop, int> order = [];
+    readonly Row bill = new(Gap.Block);
+
+    IEnumerable<Element?> StallCounter()
+    {
+        yield return tabs;
+        yield return new Grid(Board.Places, Gap.Block).Holding(Game.GameData.AllGoods.Where(IsOnRack).Select(StallGoods));
+        yield return new Space();
+        yield return bill;
+        ShowBill();
+    }
+
+    Card StallGoods(Shop good) => new(gap: Gap.Tight)
+    {
+        new Tile(good.sprite, 84, Labels.Hue(good.shopId)).At(Place.Middle),
+        new Label(Game.DataManager.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().Fitted(),
+        new Label($"{good.shopPrice}{Game.Text(Coins)}", TextStyle.Body, Role.Price).Centered(),
+        new Stepper(order.GetValueOrDefault(good), 0, MostPieces) { Changed = pieces => Order(good, pieces) },
+    };
+
+    void Order(Shop good, int pieces)
+    {
+        order[good] = pieces;
+        ShowBill();
+    }
+
+    void ShowBill()
+    {
+        var life = Game.DataManager;
+        var (cost, reason) = (DataManager.CostOf(order), life.WhyNotStock(order));
+        bill.Clear();
+        bill.Add(new Label($"{Game.Text(Bag)}{life.getInventoryNums() + order.Values.Sum()} / {life.getInventoryMax()}", TextStyle.Lead));
+        bill.Add(new Label(reason == 0 ? "" : Game.Text(reason), TextStyle.Body, Role.Soft) { Side = Align.Right }.Wide());
+        bill.Add(new Button(Game.Text(BuyStock).Trim())
+        {
+            Kind = cost == 0 || reason != 0 ? ButtonKind.Off : ButtonKind.Main,
+            Price = cost.ToString("#,0"),
+            Pressed = stallItemBuy,
+        });
+    }
+
+    void stallItemBuy()
+    {
+        var cost = DataManager.CostOf(order);
+        if (!Game.DataManager.stallItemBuy(order)) return;
+        order.Clear();
+        Pay(bill);
+        bag.Take();
+        Game.GlobalTip.showTips($"{Game.Text(Spent)}{cost}{Game.Text(Coins)}", ReadingTime);
+        Refresh();
+    }
+}

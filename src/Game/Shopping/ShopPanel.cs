@@ -1,0 +1,93 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping.Shelves;
+
+namespace LanternStreet.Game.Shopping;
+
+/// <summary>
+/// The Everything Shop. One takes a thing off the shelf, reads what it is good for, and buys it; Mrs Allgood adds string. On
+/// the first day she posts two letters and sells a newspaper.
+/// </summary>
+public sealed partial class ShopPanel : VenuePanel
+{
+    const int Building = 6, MrsAllgood = 23;
+    const int Greeting = 14198, NoStall = 16004, NoBooks = 68755, Bag = 68754;
+
+    /// <summary>The tabs: their names, and the kinds of goods on them.</summary>
+    static readonly (int Name, int[] Kinds)[] Racks =
+    [
+        (230004, [GoodsKind.Food, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
+        (230002, [GoodsKind.Present]),
+        (230003, []),
+        (230001, [GoodsKind.Computer, GoodsKind.Phone, GoodsKind.Treat, GoodsKind.Keepsake, GoodsKind.Refill]),
+        (230005, [GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug]),
+        (11198, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.SmallPot, GoodsKind.LargePot]),
+        (11494, [GoodsKind.StallStock]),
+    ];
+
+    const int Books = 2, Equipment = 3, StallStock = 6;
+
+    readonly Labels labels;
+    readonly PaperBag bag;
+    readonly Tabs tabs;
+    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Hair) };
+    readonly ScrollArea shelf;
+    InHand? hand;
+    int rack, chosen;
+
+    public ShopPanel(GameStage game) : base(game, Building, MrsAllgood)
+    {
+        labels = new Labels(game);
+        bag = Room.Stand(new PaperBag(), "bag");
+        tabs = new Tabs(Racks.Select(rack => game.Text(rack.Name))) { Changed = ChangeList };
+        shelf = new ScrollArea(boards);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        After(.6f, () => Say(Game.Text(HasErrand ? ErrandGreeting : Greeting)));
+    }
+
+    protected override IEnumerable<Element?> Fill() => HasErrand ? Errand() : rack == StallStock ? StallCounter() : Shelves();
+
+    IEnumerable<Element?> Shelves()
+    {
+        var wares = Wares().ToList();
+        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.FirstOrDefault();
+        boards.Clear();
+        foreach (var row in wares.Chunk(Board.Places))
+            boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
+        yield return tabs;
+        yield return shelf;
+        hand = taken == null ? null : new InHand(Game, taken);
+        yield return (Element?)hand ?? new Label(Game.Text(NoBooks)).Centered();
+    }
+
+    IEnumerable<Ware> Wares() => rack == Books
+        ? Game.DataManager.BooksForSale.Select(book => labels.Of(book, () => ClickItem(book)))
+        : Game.GameData.AllGoods.Where(IsOnRack).Select(good => labels.Of(good, () => ClickShopItem(good)));
+
+    bool IsOnRack(Shop good) => Racks[rack].Kinds.Contains(good.shopType)
+        && (rack != Equipment || Game.DataManager.GetShopOnsale(good.shopId));
+
+    void ChangeList(int tab)
+    {
+        if (tab == StallStock && Game.PlayerData.UnlockStall < 1)
+        {
+            tabs.Chosen = rack;
+            Say(Game.Text(NoStall));
+            return;
+        }
+        (rack, chosen) = (tab, 0);
+        shelf.ScrollTo(0, atOnce: true);
+        Refresh();
+    }
+
+    void Take(Ware ware)
+    {
+        chosen = ware.Id;
+        Refresh();
+    }
+}

@@ -1,0 +1,103 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using static LanternStreet.Tests.Core.Rules.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Rules;
+
+/// <summary>Who can buy what, and what changes hands.</summary>
+public class ShopTests
+{
+    const int Computer = 1, Phone = 2, Tower = 16, Spring = 17, Bun = 30, Table = 90, GoodTable = 91, BestTable = 92, Dog = 70, OldDog = 71,
+        Tonic = 19;
+
+    readonly DataManager life = LifeWith(null, ("Shop", """
+        {"shopId":1,"shopType":1,"houseId":2,"onSale":1,"costDiamonds":20}
+        {"shopId":2,"shopType":2,"onSale":1,"costDiamonds":20}
+        {"shopId":16,"shopType":6,"onSale":1,"costDiamonds":20}
+        {"shopId":17,"shopType":6,"houseId":2,"onSale":1,"costDiamonds":20}
+        {"shopId":19,"shopType":22,"onSale":1,"costDiamonds":5}
+        {"shopId":30,"shopType":4,"shopPrice":12,"amount":2}
+        {"shopId":70,"shopType":18,"costDiamonds":60}
+        {"shopId":71,"shopType":18,"costDiamonds":60}
+        {"shopId":90,"shopType":10,"costDiamonds":8}
+        {"shopId":91,"shopType":10,"preId":90,"costDiamonds":8}
+        {"shopId":92,"shopType":10,"preId":91,"houseId":3,"costDiamonds":8}
+        """), ("Pet", """
+        {"shopId":70,"type":1,"hp":9}
+        {"shopId":71,"type":1,"hp":5}
+        """), ("Letter", """{"id":11}"""));
+
+    PlayerData Player => life.PlayerData;
+
+    public ShopTests() => (Player.money, Player.Diamonds, Player.hasHome, Player.myHouse.id) = (100, 100, true, 2);
+
+    [Theory]
+    [InlineData(Computer, 1, 0, Availability.Locked)] // the home is too small
+    [InlineData(Computer, 2, 0, Availability.Open)]
+    [InlineData(Tower, 2, 0, Availability.Locked)] // for company owners
+    [InlineData(Spring, 2, 0, Availability.Open)]
+    [InlineData(Table, 2, 0, Availability.Open)]
+    [InlineData(GoodTable, 2, 0, Availability.Locked)] // the one before it is missing
+    [InlineData(GoodTable, 2, Table, Availability.Open)]
+    [InlineData(BestTable, 2, GoodTable, Availability.Locked)]
+    [InlineData(BestTable, 3, GoodTable, Availability.Open)]
+    [InlineData(Table, 2, GoodTable, Availability.Passed)]
+    public void Some_goods_want_a_home_or_the_piece_before_them(int good, int house, int table, Availability then)
+    {
+        (Player.myHouse.id, Player.table_id) = (house, table);
+        Assert.Equal(then, life.checkShop(Row(good)));
+    }
+
+    [Theory]
+    [InlineData(Bun, 12, 9, 0)]
+    [InlineData(Bun, 11, 0, 15025)]
+    [InlineData(Bun, 100, 10, 15035)]
+    [InlineData(Tonic, 0, 10, 15035)] // diamonds do not make room either
+    [InlineData(Phone, 0, 10, 0)] // what is worn needs none
+    public void A_refused_purchase_changes_nothing(int good, long money, int inBag, int reason)
+    {
+        Player.money = money;
+        life.AddProp(Dog, inBag);
+        Assert.Equal((reason, reason == 0), (life.WhyNotBuy(Row(good)), life.Buy(Row(good))));
+        if (reason != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
+    }
+
+    [Fact]
+    public void A_good_is_sold_out_until_tomorrow()
+    {
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => life.Buy(Row(Bun))).ToArray());
+        Assert.Equal((76L, 24L, 2), (Player.money, Player.moneyFluList[^1].shopCost, life.getInventoryNums()));
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(0, life.WhyNotBuy(Row(Bun)));
+    }
+
+    [Fact]
+    public void What_is_paid_with_diamonds_arrives_and_is_paid_once()
+    {
+        Assert.True(life.Buy(Row(Spring)));
+        Assert.True(life.Buy(Row(Phone)));
+        Assert.False(life.Buy(Row(Phone)));
+        Assert.True(life.Buy(Row(Tonic)) && life.Buy(Row(Tonic)));
+
+        Assert.Equal(50, Player.Diamonds);
+        Assert.Equal([(Spring, 1), (Tonic, 2)], Player.propList.Select(prop => (prop.propId, prop.propHeld)));
+        Assert.Equal([11], Player.getLetters.Select(letter => letter.id));
+        life.UsePropById(Spring);
+        Assert.True(life.Buy(Row(Spring)));
+    }
+
+    [Fact]
+    public void A_new_piece_takes_the_place_of_the_old_one()
+    {
+        Player.Diamonds = 200;
+        foreach (var good in (int[])[Table, GoodTable, Dog, OldDog]) Assert.True(life.Buy(Row(good)));
+
+        Assert.Equal((GoodTable, OldDog, 5), (Player.table_id, Player.pet_dog!.id, Player.pet_dog.hp));
+        Assert.Equal([GoodTable, OldDog], Player.propList2.Select(prop => prop.propId));
+        // Only what would be missed is asked about: a dog, or a better table.
+        Assert.Equal([GoodTable, OldDog, 0], ((int[])[Table, Dog, BestTable]).Select(good => life.WouldLose(Row(good))?.shopId ?? 0));
+    }
+
+    Shop Row(int id) => life.GameData.AllGoods.Find(id)!;
+}

@@ -1,0 +1,43 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping;
+
+namespace LanternStreet.Tests.Shopping;
+
+/// <summary>The first day's errand: two letters to post, and a newspaper.</summary>
+public class ErrandTests
+{
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    [Theory]
+    [InlineData(100, 96)]
+    [InlineData(3, 0)]
+    [InlineData(0, 0)] // nobody is sent away for two coins
+    public void Letters_and_newspaper_can_be_had_whatever_is_in_the_purse(long money, long left)
+    {
+        var life = game.PlayerData;
+        (life.gameStatus, life.money) = (7, money);
+        life.letters.AddRange(life.sentLetter);
+        Visit("shop.letters");
+        game.Popups.CloseAll(); // half-way, somebody has a look at the street
+
+        Assert.Equal((7, true), (life.gameStatus, life.startMainEvent));
+        Visit("shop.news");
+
+        Assert.Equal((8, left, 3), (life.gameStatus, life.money, life.newsIds.Count));
+        Assert.Equal(money - left, life.moneyFluList[^1].outlay);
+        Assert.Empty(life.letters);
+        Assert.Equal([3, 12], life.getLetters.Select(letter => letter.id).Order());
+        Assert.NotEmpty(life.myNewsInvests);
+    }
+
+    void Visit(string errand)
+    {
+        new ShopPanel(game).Open();
+        game.Advance(1);
+        game.Click(game.Root.Find(errand)!);
+        game.Advance(1);
+        Assert.Null(game.Root.Find(errand));
+    }
+}
