@@ -46,4 +46,18 @@ public sealed partial class DataManager
 
     /// <summary>The kind of employer behind a line of jobs.</summary>
     public string getCompanyByJobType(int jobType) => jobType is >= 1 and <= 8 ? GetCommonContentById(11108 + jobType) : "";
+
+    /// <summary>What comes with a rung of a career, beside the pay.</summary>
+    public string GetWorkRewardName(int id, int lv)
+    {
+        int? thing = (lv, id) switch
+        {
+            (3, _) => 14175,
+            (4, 20) or (5, 11 or 37 or 42) or (6, _) => null, // the top of its line
+            (4, _) => 14176,
+            (5, _) => 14177,
+            _ => 14174,
+        };
+        return thing is { } text ? GetCommonContentById(14173) + GetCommonContentById(text) : GetCommonContentById(11077);
+    }
 }

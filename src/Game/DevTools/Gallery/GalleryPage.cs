@@ -62,6 +62,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. FinancePages.All,
         .. SocialPages.All,
         .. ShoppingPages.All,
+        .. CareerPages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shopping;
 
@@ -12,6 +13,7 @@ static class Venues
         VenuePanel? panel = senceId switch
         {
             6 => new ShopPanel(game),
+            2 => new TalentMarketPanel(game),
             12 => new AgentPanel(game),
             _ => null,
         };

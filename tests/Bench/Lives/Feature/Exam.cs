@@ -22,7 +22,7 @@ static class Exam
         }
         life.PlayerData.gameStatus = 0;
         life.dealRent(life.GameData.AllHouses[0]);
-        Workplace.Hire(life, life.GameData.AllJobs[0]);
+        life.Employ(life.GameData.AllJobs[0]);
         BuyFirstNewspaper(life);
         life.StartMyTaskFollow();
         life.InitMyWeekTask();

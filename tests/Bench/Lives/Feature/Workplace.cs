@@ -3,23 +3,13 @@ using LanternStreet.Core.Rules;
 
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
-/// <summary>Hiring, a shift with its payslip, and promotion.</summary>
+/// <summary>A shift with its payslip, and promotion.</summary>
 static class Workplace
 {
     const int LeastHealth = 70, WorkRemind = DataManager.WorkRemind;
 
     static readonly Dictionary<int, int> BossOfLine =
         new() { [1] = 30, [2] = 24, [4] = 43, [5] = 36, [6] = 33, [7] = 34, [8] = 38 };
-
-    public static void Hire(DataManager life, Job row)
-    {
-        life.PlayerData.isEmployee = true;
-        life.PlayerData.dayWork = 1;
-        life.PlayerData.lazyTime = 0;
-        life.PlayerData.job = row with { };
-        life.SetTopjobLevel();
-        life.InitUpJobTask();
-    }
 
     /// <summary>Goes to work, waits for the doors and works until they close. The star game is played there, or not.</summary>
     public static bool Work(DataManager life, int levels, int skill)
@@ -72,7 +62,7 @@ static class Workplace
         if (life.PlayerData is not { isEmployee: true, job: { } job } || life.CheckTopWork(job)) return false;
         foreach (var task in job.JobTaskStates) life.CheckUpTask(task.id);
         if (!life.CheckJobUp() || life.GameData.AllJobs.Find(job.id + 1) is not { } next) return false;
-        Hire(life, next);
+        life.Employ(next);
         return true;
     }
 }

@@ -1,0 +1,19 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Game.Shell.Hud;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>How much of an attribute a job asks for, beside how much of it there is.</summary>
+readonly record struct Demand(Talent Talent, int Has, int Asked)
+{
+    public bool IsMet => Has >= Asked;
+
+    public float Share => Math.Min(1, (float)Has / Math.Max(1, Asked));
+
+    public static IEnumerable<Demand> Of(PlayerData life, Job job)
+    {
+        int[] asked = [job.leader, job.social, job.foresight, job.passion, job.iq];
+        return Talent.All.Zip(asked, (talent, least) => new Demand(talent, talent.Of(life), least));
+    }
+}

@@ -1,0 +1,46 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>One of the seven who hire: a line of work, whoever runs it, and what one knows it by.</summary>
+/// <param name="Line">The line of work, <c>Job.jobType</c>.</param>
+/// <param name="Boss">The contact who asks the questions.</param>
+/// <param name="Color">The colour of its awning and its papers.</param>
+sealed record Employer(int Line, int Boss, SKColor Color)
+{
+    // Each is the first of a row of texts, to which the number of the line is added.
+    const int Work = 68900, Question = 68910, FirstAnswer = 68920, SecondAnswer = 68930, Yes = 68940, NotYet = 68950;
+
+    public static IReadOnlyList<Employer> All { get; } =
+    [
+        new(1, 30, Colors.Rgb(0x2f8f83)),
+        new(2, 24, Colors.Rgb(0xb04a9a)),
+        new(4, 43, Colors.Rgb(0xd8404f)),
+        new(5, 36, Colors.Rgb(0x3f8fd0)),
+        new(6, 33, Colors.Rgb(0x6a9a3c)),
+        new(7, 34, Colors.Rgb(0xdd9420)),
+        new(8, 38, Colors.Rgb(0x5a4f9a)),
+    ];
+
+    public static Employer Of(Job job) => All.First(employer => employer.Line == job.jobType);
+
+    public Person Face => Wardrobe.Shared.Who(Boss.ToString());
+
+    /// <summary>What the work is like, in one sentence.</summary>
+    public int WorkText => Work + Line;
+
+    /// <summary>The one thing that the boss wants to know.</summary>
+    public int QuestionText => Question + Line;
+
+    /// <summary>What one can say to that. Both are right.</summary>
+    public int[] AnswerTexts => [FirstAnswer + Line, SecondAnswer + Line];
+
+    /// <summary>What the boss says when the papers have been read.</summary>
+    public int VerdictText(bool hired) => (hired ? Yes : NotYet) + Line;
+
+    /// <summary>The rungs of the line, the lowest first.</summary>
+    public IEnumerable<Job> Rungs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
+}

@@ -1,0 +1,111 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>
+/// One question at the counter, a look at what somebody brings, and a stamp. What the boss says is decided before the first
+/// word: whoever leaves in the middle has the job all the same.
+/// </summary>
+sealed class InterviewPanel : Node
+{
+    const float BoothX = 800, BoothWidth = 720, CounterHeight = 262, BossSize = 1.2f, PlayerSize = 1.12f, PlayerX = 1680, Floor = 1040;
+    const float Listening = 1.1f, Pause = .5f;
+
+    readonly GameStage game;
+    readonly Employer employer;
+    readonly bool hired;
+    readonly Booth booth;
+    readonly PersonView me;
+    readonly Contract contract;
+    readonly Column answers = new(Gap.Tight);
+
+    /// <summary>Called when the player goes.</summary>
+    public required Action Left { get; init; }
+
+    public InterviewPanel(GameStage game, Employer employer, Job job)
+    {
+        (this.game, this.employer) = (game, employer);
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        contract = new Contract(game, employer, job);
+        hired = game.DataManager.Apply(job);
+
+        Add(new Room("talent", game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        // The rest of the market does not matter now.
+        Add(new Column { Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.42f)) }
+            .Docked(Place.Fill, Place.Fill));
+        booth = new Booth(employer, BossSize).Wide();
+        Add(new Column
+        {
+            booth,
+            new Column(Gap.Block)
+            {
+                new Label(game.DataManager.getCompanyByJobType(employer.Line), TextStyle.Title, employer.Color.Dark(.2f)).Centered(),
+                answers,
+            }.On(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).Tall(CounterHeight),
+        }.Broad(BoothWidth).Tall(900).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));
+        me = Put(new PersonView(Player.Of(game.PlayerData), PlayerSize).On(PlayerX, Floor));
+        me.Figure.Turn = -.45f;
+        Add(contract.Docked(Place.Start, Place.Middle).Apart(new Padding(80, 0, 0, 0)));
+    }
+
+    public void Open() => game.Popups.Open(this);
+
+    protected override void Entered()
+    {
+        booth.Boss!.Speed = 1;
+        After(.4f, Question);
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        Left();
+        return true;
+    }
+
+    void Question()
+    {
+        booth.Boss!.Say(game.Text(employer.QuestionText), 60);
+        booth.Boss.Play("speak", 1);
+        foreach (var text in employer.AnswerTexts)
+            answers.Add(new Button(game.Text(text))
+            {
+                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Answer(text),
+            });
+    }
+
+    void Answer(int text)
+    {
+        answers.Clear();
+        me.Say(game.Text(text), Listening + Pause);
+        me.Play("speak", 1);
+        Run(Judge());
+    }
+
+    IEnumerable<Wait> Judge()
+    {
+        yield return Listening;
+        booth.Boss!.Say("…", 60);
+        booth.Boss.Play("think");
+        foreach (var line in contract.Lines)
+        {
+            line.Weigh();
+            yield return .28f;
+        }
+        yield return Pause;
+        contract.Decide(hired);
+        booth.Boss.Say(game.Text(employer.VerdictText(hired)), 60);
+        booth.Boss.Play(hired ? "happy" : "shy", 1);
+        me.Play(hired ? "cheer" : "think", 1);
+        if (hired) game.Shower(Spray.Confetti, 1.5f);
+        answers.Add(new Button(game.Text(hired ? 68974 : 68975)) { Large = true, Pressed = Left });
+    }
+}

@@ -1,0 +1,64 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>
+/// A line of work from the lowest rung to the highest: what each asks, what it pays, and for whoever has no job the way in.
+/// </summary>
+public sealed class JobInfoPanel : Venue
+{
+    const int FindWork = 8; // PlayerData.gameStatus
+    const int Busy = 82003, NotYet = 16001;
+
+    readonly GameStage game;
+    readonly Employer employer;
+    readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Place.Middle };
+
+    /// <summary>The line of the job that the role has.</summary>
+    public JobInfoPanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!)) { }
+
+    internal JobInfoPanel(GameStage game, Employer employer)
+        : base(new Booth(employer, .52f).Broad(230).Tall(170), game.DataManager.getCompanyByJobType(employer.Line),
+            game.Text(employer.WorkText), employer.Color)
+    {
+        (this.game, this.employer) = (game, employer);
+        var stairs = new Stairs(game, employer, Show);
+        Add(stairs);
+        Add(details);
+        var rungs = employer.Rungs(game.GameData).ToArray();
+        var works = game.PlayerData is { isEmployee: true, job: { } job } && job.jobType == employer.Line;
+        // Whoever works here wants to know what comes next.
+        stairs.Choose(works ? rungs.FirstOrDefault(rung => rung.id > game.PlayerData.job!.id, rungs[^1]) : rungs[0], Show);
+        if (game.PlayerData.gameStatus == FindWork && game.DataManager.RefusalOf(rungs[0]) != 0) CloseButton!.Name = "market.jobs";
+    }
+
+    void Show(Job rung)
+    {
+        details.Clear();
+        foreach (var part in rung.jobLevel == 1 ? Entry(rung) : [new PromotionCard(game, rung)]) details.Add(part);
+    }
+
+    IEnumerable<Element> Entry(Job job)
+    {
+        var refusal = game.DataManager.RefusalOf(job);
+        yield return new Grid(5, Gap.Edge).Holding(Demand.Of(game.PlayerData, job).Select(demand => new StatBar(
+            game.Text(demand.Talent.Name).Trim(), demand.Talent.Icons[0], demand.IsMet ? Role.Good : Role.Bad,
+            demand.Share, $"{demand.Has}/{demand.Asked}")));
+        yield return new Row(Gap.Block)
+        {
+            Papers.Of(game, job).Wide(),
+            refusal is Busy or NotYet
+                ? new Label(game.Text(refusal), TextStyle.Body.Strong, Role.Soft)
+                : new Button(game.Text(68970))
+                {
+                    Name = refusal == 0 && game.PlayerData.gameStatus == FindWork ? "market.interview" : null,
+                    Large = true,
+                    Icon = "chat",
+                    Pressed = () => new InterviewPanel(game, employer, job) { Left = Close }.Open(),
+                },
+        };
+    }
+}

@@ -1,0 +1,34 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>The certificates that a job asks for, each marked as brought or missing.</summary>
+static class Papers
+{
+    const int University = 14, NoneNeeded = 11411;
+
+    public static Flow Of(GameStage game, Job job) =>
+        new Flow(Gap.Tight).Holding(Names(game, job).Select(paper =>
+            new Chip(paper.Name, paper.Held ? Role.Good : Role.Bad, paper.Held ? "check" : "close")));
+
+    /// <summary>Their names, and which of them the role holds.</summary>
+    public static IEnumerable<(string Name, bool Held)> Names(GameStage game, Job job)
+    {
+        if (job.skillId is [] or [0, ..])
+        {
+            yield return (game.Text(NoneNeeded), true);
+            yield break;
+        }
+        foreach (var id in job.skillId)
+        {
+            if (game.GameData.AllCertificates.Find(id) is not { } row) continue;
+            yield return (game.DataManager.GetCertificateName(row), game.DataManager.CheckCerById(id));
+        }
+        // A major is only asked for beside what a school gives.
+        if (job.skillId is [<= University] && game.GameData.AllProfessions.Find(job.professionId) is { } major)
+            yield return (game.GameData.Pick(major.name_chs, major.name_cht, major.name_eng),
+                game.DataManager.checkProfessionById(major.id));
+    }
+}

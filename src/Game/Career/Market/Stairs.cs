@@ -1,0 +1,99 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>A line of work as a staircase. The player stands on the rung they have reached, or looks up from the street.</summary>
+sealed class Stairs : Row
+{
+    const float FullHeight = 510, Lowest = 128, Climb = 228, Landing = 130, Size = .3f;
+
+    readonly List<Rung> rungs = [];
+
+    /// <param name="game">Whose life it is about.</param>
+    /// <param name="employer">Whose stairs they are.</param>
+    /// <param name="chosen">Called with the rung that is looked at.</param>
+    public Stairs(GameStage game, Employer employer, Action<Job> chosen)
+    {
+        Align = Place.End;
+        FixedHeight = FullHeight;
+        Surface = Sky(employer.Color);
+        var rows = employer.Rungs(game.GameData).ToArray();
+        var here = game.PlayerData is { isEmployee: true, job: { } job } && job.jobType == employer.Line ? job.id : 0;
+        var me = new PersonView(Player.Of(game.PlayerData), Size) { Speed = 0 };
+        Add(new Step(here == 0 ? me : null) { FixedWidth = Landing, FixedHeight = 1, GivesWay = false });
+        foreach (var row in rows)
+        {
+            var rung = new Rung(game, employer, row) { Pressed = () => Choose(row, chosen) };
+            rung.FixedHeight = Lowest + Climb * rungs.Count / (rows.Length - 1);
+            rungs.Add(rung);
+            Add(new Column { new Step(row.id == here ? me : null) { FixedHeight = 1 }, rung }.Wide());
+        }
+    }
+
+    public void Choose(Job row, Action<Job> chosen)
+    {
+        foreach (var rung in rungs) rung.On = rung.Job == row;
+        chosen(row);
+    }
+
+    static Surface Sky(SKColor color) => (canvas, on) =>
+    {
+        canvas.Grad(0, 0, on.Width, on.Height, Colors.Mix(color, SKColors.White, .72f), Role.Paper, Corner.Card);
+        canvas.Show("city/cloud", SKRect.Create(90, 60, 190, 90));
+        canvas.Show("city/cloud", SKRect.Create(430, 28, 150, 70));
+        canvas.Show("city/cloud", SKRect.Create(790, 50, 170, 80));
+    };
+
+    /// <summary>Where somebody can stand.</summary>
+    sealed class Step : Element
+    {
+        readonly PersonView? who;
+
+        public Step(PersonView? who) => Add(this.who = who);
+
+        protected override void Arrange() => who?.On(Width / 2, 0);
+    }
+
+    /// <summary>A rung: what one does there and what it pays.</summary>
+    sealed class Rung : Pressable
+    {
+        const float Tread = 14;
+
+        readonly SKColor color;
+
+        public Job Job { get; }
+
+        /// <summary>Marked as the one that is looked at.</summary>
+        public bool On { get; set => Set(ref field, value); }
+
+        public Rung(GameStage game, Employer employer, Job job)
+        {
+            (Job, color) = (job, employer.Color);
+            Rounding = Corner.Chip;
+            Surface = DrawBlock;
+            Padding = new Padding(Gap.Hair, Tread + 6, Gap.Hair, 0);
+            Add(new Column(2)
+            {
+                new Icon(job.image, 34, color).At(Place.Middle),
+                new Label(game.DataManager.GetJobName(job), TextStyle.Note.Strong).Centered().Fitted(),
+                new Label($"{job.money:#,0}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price).Centered(),
+            }.Wide().At(Place.Start));
+        }
+
+        void DrawBlock(SKCanvas canvas, Element on)
+        {
+            var wall = Colors.Mix(color, SKColors.White, On ? .68f : Over ? .78f : .86f);
+            canvas.Grad(0, 4, Width, Height - 4, wall.Light(.3f), wall, 8);
+            canvas.Box(Width - 2, Tread, 2, Height - Tread, color.Fade(.25f));
+            canvas.Box(-3, 0, Width + 6, Tread, On ? Role.Main : color, 7);
+            canvas.Box(0, 2, Width, 4, SKColors.White.Fade(.4f), 2);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Market;
+
+/// <summary>A stall of the market: its boss behind the counter, and on the board what there is to do and to earn.</summary>
+sealed class Stall : Pressable
+{
+    readonly Booth booth;
+
+    /// <param name="game">Where it stands.</param>
+    /// <param name="employer">Whose it is.</param>
+    /// <param name="isNear">In the front row things are larger.</param>
+    /// <param name="closed">What is written on the blind of a stall that does not hire yet.</param>
+    /// <param name="mark">Hangs from the awning.</param>
+    public Stall(GameStage game, Employer employer, bool isNear, string? closed = null, Element? mark = null)
+    {
+        var job = employer.Rungs(game.GameData).First();
+        FixedHeight = isNear ? 464 : 376;
+        var color = employer.Color;
+        Rounding = Corner.Card;
+        booth = new Booth(employer, isNear ? .68f : .5f, closed).Wide();
+        Add(new Column
+        {
+            mark == null ? booth : new Pile { booth, mark.At(Place.End) }.Wide(),
+            new Column(Gap.Hair)
+            {
+                new Label(game.DataManager.getCompanyByJobType(employer.Line), isNear ? TextStyle.Head : TextStyle.Lead, color.Dark(.2f)).Centered().Fitted(),
+                new Label(game.Text(employer.WorkText), isNear ? TextStyle.Body : TextStyle.Note).Centered(),
+                new Space(),
+                new Row(Gap.Tight)
+                {
+                    new Icon("coin", 20, Role.Gold), new Label($"{job.money}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price),
+                    new Icon("clock", 19, Role.Soft), new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Role.Soft),
+                }.At(Place.Middle),
+            }.On(Booth.Counter(color), new Padding(Gap.Edge, 26, Gap.Edge, 18)).Tall(isNear ? 182 : 168),
+        }.Wide().At(Place.Fill));
+    }
+
+    protected override void OnHover(bool over)
+    {
+        base.OnHover(over);
+        booth.Greet(over);
+    }
+}

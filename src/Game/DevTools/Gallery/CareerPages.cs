@@ -1,0 +1,38 @@
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Finding work and getting on.</summary>
+static class CareerPages
+{
+    public static readonly GalleryPage[] All =
+    [
+        new("market", stage => Visit(stage, firstDay: true)),
+        new("job-entry", stage => Visit(stage, firstDay: true), stage => new JobInfoPanel(stage, Employer.All[0])),
+        new("job-next", Employed, stage => new JobInfoPanel(stage)),
+        new("interview", stage => Interview(stage, line: 4)),
+        new("interview-refused", stage => Interview(stage, line: 8)),
+    ];
+
+    static MapScene Visit(GameStage stage, bool firstDay)
+    {
+        stage.PlayerData.gameStatus = firstDay ? 8 : 0;
+        stage.DataManager.GetCerById(13);
+        new TalentMarketPanel(stage).Open();
+        return new MapScene(stage);
+    }
+
+    static MapScene Employed(GameStage stage)
+    {
+        stage.DataManager.Employ(stage.GameData.AllJobs.Find(28)!);
+        return new MapScene(stage);
+    }
+
+    static MapScene Interview(GameStage stage, int line)
+    {
+        var employer = Employer.All.First(employer => employer.Line == line);
+        new InterviewPanel(stage, employer, employer.Rungs(stage.GameData).First()) { Left = stage.Popups.CloseAll }.Open();
+        return new MapScene(stage);
+    }
+}

@@ -1,0 +1,65 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Career;
+
+public class MarketTests
+{
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public MarketTests()
+    {
+        game.PlayerData.gameStatus = 8;
+        new TalentMarketPanel(game).Open();
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void The_first_day_ends_with_a_job_whatever_one_says()
+    {
+        Touch("market.job");
+        Touch("market.interview");
+        Assert.Equal((true, 9), (game.PlayerData.isEmployee, game.PlayerData.gameStatus)); // before the first word is said
+
+        Press();
+        game.Advance(5);
+        Press();
+        Touch("leave");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal((1, 10), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
+    }
+
+    [Fact]
+    public void Whoever_is_not_taken_may_try_elsewhere_or_go()
+    {
+        game.PlayerData.credit = 20;
+        var market = game.Popups.Top!;
+        Touch("market.job");
+        Press();
+        Press();
+        game.Advance(5);
+        Press();
+        Assert.Equal(market, game.Popups.Top);
+
+        Touch("leave");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal((false, 8), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
+    }
+
+    void Touch(string name)
+    {
+        game.Click(game.Popups.Top!.Find(name)!);
+        game.Advance(1);
+    }
+
+    void Press()
+    {
+        game.Click(game.Popups.Top!.Tree().OfType<Button>().First());
+        game.Advance(1);
+    }
+}
