@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Social;
 sealed class GainNote : Row
 {
     const int Position = 11339;
-    const float Above = 150, TimeToRead = 1.1f, TimeToFly = .35f;
+    const float Above = 128, TimeToRead = 1.1f, TimeToFly = .35f;
 
     public GainNote(GameStage game, CloseChange change) : base(Gap.Tight)
     {

@@ -56,7 +56,8 @@ sealed class HeartRow : Row
             canvas.Icon("heart", x, y, HeartSize, Empty);
             if (Full <= 0) return;
             canvas.Save();
-            canvas.ClipRect(new SKRect(0, Height * (1 - Full), Width, Height));
+            // A heart is narrow below: the first drops must be seen too.
+            canvas.ClipRect(new SKRect(0, Height * (1 - MathF.Pow(Full, .6f)), Width, Height));
             canvas.Icon("heart", x, y, HeartSize, Red);
             canvas.Restore();
             canvas.Dot(x - HeartSize * .2f, y - HeartSize * .17f, HeartSize * .07f, SKColors.White.Fade(.7f * Full));

@@ -5,6 +5,7 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Social;
 
@@ -19,9 +20,12 @@ public sealed class ScenesNpc : Column
     readonly GameStage game;
     readonly PersonView host;
     readonly Npc npc;
-    readonly Label closeLevel = new("", TextStyle.Body, Role.Soft);
+    readonly Label closeLevel = new("", TextStyle.Body, Role.Soft) { Pivot = new SKPoint(0, .5f) };
     readonly Label progress = new("", TextStyle.Note, Role.Soft);
     readonly HeartRow hearts = new();
+
+    /// <summary>Called when they have given a heart, and everybody has seen it.</summary>
+    public Action? HeartGiven { get; init; }
 
     /// <param name="game">The life.</param>
     /// <param name="host">Whoever stands behind the counter.</param>
@@ -80,5 +84,6 @@ public sealed class ScenesNpc : Column
         hearts.Burst(Spray.Hearts, 16);
         host.Burst(Spray.Hearts, 20);
         host.Play("happy", 2);
+        HeartGiven?.Invoke();
     }
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
@@ -8,24 +9,28 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The people behind their counters.</summary>
 static class SocialPages
 {
-    const int Library = 5, Paige = 27;
+    const int Library = 5, Gym = 10, Paige = 27, Coach = 26, Jasmine = 44, Pen = 52;
 
     public static readonly GalleryPage[] All =
     [
-        new("host", stage => Visit(stage, hearts: 3, close: 130)),
+        new("host", stage => Visit(stage, Library, Paige, hearts: 3, close: 130)),
+        new("host-heart", stage => Visit(stage, Library, Paige, hearts: 0, close: 19)),
+        new("host-hello", stage => Visit(stage, Gym, Coach)),
     ];
 
-    static MapScene Visit(GameStage stage, int hearts, int close)
+    static MapScene Visit(GameStage stage, int place, int host, int hearts = 0, int close = 0)
     {
-        stage.PlayerData.gameStatus = 0;
-        var npc = stage.DataManager.GetNpcById(Paige)!;
-        (npc.sayHello, npc.Level, npc.close) = (true, hearts, close);
-        new ReadingRoom(stage).Open();
+        var life = stage.PlayerData;
+        (life.gameStatus, life.money) = (0, 2000);
+        life.propList = [new Prop { propId = Jasmine, propHeld = 1 }, new Prop { propId = Pen, propHeld = 1 }];
+        var npc = stage.DataManager.GetNpcById(host)!;
+        (npc.sayHello, npc.Level, npc.close) = (close > 0, hearts, close);
+        new ReadingRoom(stage, place, host).Open();
         return new MapScene(stage);
     }
 
     /// <summary>A room with books, to see what becomes of a friendship in it.</summary>
-    sealed class ReadingRoom(GameStage game) : VenuePanel(game, Library, Paige)
+    sealed class ReadingRoom(GameStage game, int place, int host) : VenuePanel(game, place, host)
     {
         protected override IEnumerable<Element?> Fill()
         {

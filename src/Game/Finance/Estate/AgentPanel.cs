@@ -26,18 +26,17 @@ public sealed partial class AgentPanel : VenuePanel
 
     bool IsMine => Game.PlayerData.myHouse.id == shown.id;
 
-    int Greeting => Game.PlayerData switch
+    protected override string Welcome => Game.Text(Game.PlayerData switch
     {
         { gameStatus: FindRoom } => 11141,
         { week: 7 } => 11118,
         _ => 11117,
-    };
+    });
 
     protected override void Entered()
     {
         base.Entered();
         if (!IsFirstDay) Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
-        After(.6f, () => Say(Game.Text(Greeting)));
     }
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : Homes();

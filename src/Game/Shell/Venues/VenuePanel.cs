@@ -1,6 +1,5 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
@@ -18,12 +17,11 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public abstract class VenuePanel : Node
 {
-    const float SheetWidth = 1060, CardWidth = 700, Rise = 40;
+    const float SheetWidth = 1060, Rise = 40, AboveCard = 156, Arrival = .6f;
 
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
-    readonly ScenesNpc? card;
-    readonly Npc? friend;
+    readonly NPCActive? npcActive;
 
     protected GameStage Game { get; }
     /// <summary>The building.</summary>
@@ -57,12 +55,16 @@ public abstract class VenuePanel : Node
         sheet.Frozen = 80;
         if (Host != null && game.DataManager.CanBefriend(host))
         {
-            friend = game.DataManager.GetNpcById(host);
-            card = Put(new ScenesNpc(game, Host, friend!).Broad(CardWidth)
-                .Docked(Place.Middle, Place.End).Apart(new Padding(Rise + SheetWidth, 0, 0, Rise)));
+            npcActive = Put(new NPCActive(game, Host, game.DataManager.GetNpcById(host)!, senceID)
+            {
+                X = Rise + SheetWidth, Width = Width - Rise - SheetWidth, Height = Height,
+            });
         }
-        Add(new TalentPanel(game, Rise, spends: false).Docked(Place.End, Place.End));
+        Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Docked(Place.End, Place.End));
     }
+
+    /// <summary>What the host says to whoever comes in, unless both meet for the first time.</summary>
+    protected virtual string Welcome => "";
 
     /// <summary>What stands on the sheet. It is made anew after each change.</summary>
     protected abstract IEnumerable<Element?> Fill();
@@ -90,16 +92,17 @@ public abstract class VenuePanel : Node
     /// Something that was done here brings the host closer. It is shown on their card; who takes no interest in anybody stays as
     /// they are.
     /// </summary>
-    protected void ComeCloser(int value, CloseSource source)
-    {
-        if (friend != null && Game.DataManager.checkLock(friend, value, source) is { } change) card!.Show(change);
-    }
+    protected void ComeCloser(int value, CloseSource source) => npcActive?.checkLock(value, source);
 
     protected override void Entered()
     {
         sheet.Opacity = 0;
         sheet.FadeTo(1, .2f);
         Host?.Play("wave", 1);
+        After(Arrival, () =>
+        {
+            if (npcActive?.Meet() != true && Welcome != "") Say(Welcome);
+        });
     }
 
     protected override bool OnKey(KeyPress key)

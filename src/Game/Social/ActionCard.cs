@@ -1,0 +1,46 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>One card of the hand that is held out to somebody: what could be done, and what it still takes.</summary>
+sealed class ActionCard : Pressable
+{
+    const int HeartsMissing = 68500;
+    public const float CardHeight = 142;
+    const float CardWidth = 122, IconSize = 66;
+    static readonly SKColor Asleep = Colors.Rgb(0xb9b1cc);
+
+    /// <param name="game">Where the texts are.</param>
+    /// <param name="offer">What they offer.</param>
+    /// <param name="action">How it looks.</param>
+    public ActionCard(GameStage game, NpcOffer offer, NpcAction action)
+    {
+        (FixedWidth, FixedHeight, Rounding) = (CardWidth, CardHeight, Corner.Card);
+        Padding = Gap.Tight;
+        Surface = DrawFace;
+        var (isLocked, missing) = (offer.State == OfferState.Locked, action.MissingIn(game));
+        var ready = !isLocked && missing == 0;
+        if (isLocked) Tip = game.Text(HeartsMissing).Replace("XXX", offer.Hearts.ToString());
+        else if (missing != 0) Tip = game.Text(missing);
+        var tile = new Tile(action.Icon, IconSize, ready ? action.Color : Asleep, round: true);
+        Add(new Column(Gap.Tight)
+        {
+            Justify = Place.Middle,
+        }.Holding(
+            (isLocked ? new Marked(tile, new Badge($"♥ {offer.Hearts}", Role.Bad)) : (Element)tile).At(Place.Middle),
+            new Label(game.DataManager.GetButtonName((int)offer.Action), TextStyle.Body.Strong, ready ? Role.Text : Role.Soft)
+                .Centered().Fitted()).Wide());
+    }
+
+    void DrawFace(SKCanvas canvas, Element on)
+    {
+        canvas.Shadow(0, 0, Width, Height, Rounding, Over ? 14 : 8, .3f, Over ? 10 : 5);
+        canvas.Box(0, 0, Width, Height, Over ? SKColors.White : Role.Paper, Rounding);
+        canvas.Frame(5, 5, Width - 10, Height - 10, Role.Line, Rounding - 5, 2);
+    }
+}

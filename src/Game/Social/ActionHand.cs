@@ -1,0 +1,41 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>Cards that are held out in a fan, until one is chosen.</summary>
+sealed class ActionHand : Pile
+{
+    const float Arm = 11, Step = 5, Widest = 27, TimeToOpen = .4f, TimeToFold = .16f;
+
+    /// <summary>How wide so many cards are when they are fanned out.</summary>
+    public static float WidthOf(int cards) => Math.Min(cards * Step, Widest) * Arm * ActionCard.CardHeight * MathF.PI / 180;
+
+    public ActionHand(IEnumerable<ActionCard> cards)
+    {
+        this.Holding(cards);
+        foreach (var card in Elements) card.Pivot = new SKPoint(.5f, Arm);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Opacity = 0;
+        FadeTo(1, .15f);
+        var cards = Elements;
+        var step = Math.Min(Step, Widest / cards.Length);
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var (card, turn) = (cards[i], (i - (cards.Length - 1) / 2f) * step);
+            card.TurnTo(turn, TimeToOpen, Ease.OutBack);
+        }
+    }
+
+    /// <summary>The cards go back together, and away.</summary>
+    public void Fold()
+    {
+        foreach (var card in Elements) card.TurnTo(0, TimeToFold);
+        FadeTo(0, TimeToFold).Then(Remove);
+    }
+}

@@ -1,0 +1,153 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>
+/// The role and whoever works in a building: their first words, the cards with what both could do together, once a day, and the
+/// card on the counter that shows how close they are.
+/// </summary>
+public sealed class NPCActive : Node
+{
+    const float CounterWidth = 700, Edge = 40, CardsAt = 680, TimeToRead = 3.5f, Breath = 1.2f;
+    const int NotYet = 11319, NoHurry = 11320, NoMoney = 11062, LovesIt = 68502, TakesIt = 68503;
+
+    readonly PersonView host;
+    readonly int senceId;
+    readonly ScenesNpc card;
+    ActionHand? hand;
+
+    public GameStage Game { get; }
+
+    /// <summary>How they stand with the role.</summary>
+    public Npc npc { get; }
+
+    /// <param name="game">The life.</param>
+    /// <param name="host">Whoever stands there.</param>
+    /// <param name="npc">How they stand with the role.</param>
+    /// <param name="senceId">The building.</param>
+    public NPCActive(GameStage game, PersonView host, Npc npc, int senceId)
+    {
+        (Game, this.host, this.npc, this.senceId) = (game, host, npc, senceId);
+        card = Put(new ScenesNpc(game, host, npc) { HeartGiven = Renew }
+            .Broad(CounterWidth).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Edge)));
+    }
+
+    /// <summary>The role comes in. True if they have something of their own to say to it.</summary>
+    public bool Meet()
+    {
+        if (Game.DataManager.ColdWords(npc) is { } cold)
+        {
+            card.Refresh();
+            ShowDiaPanel(cold);
+            return true;
+        }
+        if (Game.DataManager.FirstWords(npc.id, senceId) is not { } words)
+        {
+            InitActive();
+            return false;
+        }
+        PutBelowHost(new HelloPanel(Game, host, words)
+        {
+            Ended = change =>
+            {
+                Show(change);
+                After(Breath, InitActive);
+            },
+        }, HelloPanel.Widest);
+        return true;
+    }
+
+    /// <summary>Holds out what both could do together, unless they have done something today.</summary>
+    public void InitActive()
+    {
+        if (npc.Interacted) return;
+        var cards = Game.DataManager.OffersOf(npc)
+            .Where(offer => offer.State != OfferState.Done && NpcAction.All.ContainsKey(offer.Action))
+            .Select(offer => new ActionCard(Game, offer, NpcAction.All[offer.Action])
+            {
+                Name = $"host.{offer.Action}", Pressed = () => Choose(offer),
+            }).ToArray();
+        if (cards.Length == 0) return;
+        hand = PutBelowHost(new ActionHand(cards), ActionHand.WidthOf(cards.Length));
+    }
+
+    /// <summary>Something brings them closer, or apart.</summary>
+    public void checkLock(int value, CloseSource source) => Show(Game.DataManager.checkLock(npc, value, source));
+
+    /// <summary>They say something.</summary>
+    public void ShowDiaPanel(string text) => host.Say(text, TimeToRead);
+
+    internal void Hello()
+    {
+        var (answer, change) = Game.DataManager.Hello(npc);
+        host.Play(Manner.Of(npc.id).First, 1);
+        ShowDiaPanel(answer);
+        Show(change);
+    }
+
+    internal void GiveGift()
+    {
+        if (Game.DataManager.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
+        else new GiftPanel(Game, npc.id, AcceptGift).Open(Game);
+    }
+
+    /// <summary>They take a good out of the backpack.</summary>
+    public void AcceptGift(int propId)
+    {
+        var isLoved = Game.DataManager.IsLiked(npc.id, propId);
+        var change = Game.DataManager.AcceptGift(npc, propId);
+        var present = Pieces.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
+        card.Send(host, present, Role.Main, count: 1, size: 90, landed: () =>
+        {
+            host.Play(isLoved ? "happy" : "greet", 1);
+            ShowDiaPanel(Game.Text(isLoved ? LovesIt : TakesIt));
+            Show(change);
+        });
+    }
+
+    void Choose(NpcOffer offer)
+    {
+        var action = NpcAction.All[offer.Action];
+        if (offer.State == OfferState.Locked)
+        {
+            ShowDiaPanel(Game.Text(CanFlirt ? NoHurry : NotYet));
+            return;
+        }
+        if (action.MissingIn(Game) is not 0 and var missing)
+        {
+            Game.GlobalTip.showTips(Game.Text(missing), 2);
+            return;
+        }
+        hand?.Fold();
+        if (offer.State == OfferState.Refused) ShowDiaPanel(Game.Text(NoMoney));
+        else action.Do(this);
+    }
+
+    /// <summary>A new heart may allow more.</summary>
+    void Renew()
+    {
+        if (hand is not { OnStage: true }) return;
+        hand.Fold();
+        After(Breath, InitActive);
+    }
+
+    bool CanFlirt => Game.DataManager.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
+
+    /// <summary>On the front of the counter, as near to the host as its width allows.</summary>
+    T PutBelowHost<T>(T element, float width) where T : Element
+    {
+        var free = Math.Max(0, (Width - width) / 2);
+        var aside = 2 * Math.Clamp(host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width - StageMiddle.X, -free, free);
+        return Put(element.Docked(Place.Middle, Place.Start).Apart(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
+    }
+
+    void Show(CloseChange? change)
+    {
+        if (change is { } news) card.Show(news);
+    }
+}

@@ -1,0 +1,29 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>How something that can be done with somebody looks, and what happens then.</summary>
+/// <param name="Icon">What its card shows.</param>
+/// <param name="Color">The colour of the card.</param>
+/// <param name="Do">What happens.</param>
+sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
+{
+    const int NoPresents = 68501;
+
+    /// <summary>All that is possible on the street. Who offers what, and from which heart on, stands in the contact's row.</summary>
+    public static readonly IReadOnlyDictionary<ActionName, NpcAction> All = new Dictionary<ActionName, NpcAction>
+    {
+        [ActionName.Hello] = new("smile", Role.Gold, active => active.Hello()),
+        [ActionName.GiveGift] = new("gift", Role.Main, active => active.GiveGift())
+        {
+            MissingIn = game => GiftPanel.PresentsOf(game).Any() ? 0 : NoPresents,
+        },
+    };
+
+    /// <summary>The text that says what the role lacks for it, 0 for nothing.</summary>
+    public Func<GameStage, int> MissingIn { get; init; } = _ => 0;
+}

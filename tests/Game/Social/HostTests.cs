@@ -1,0 +1,106 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Social;
+
+public class HostTests
+{
+    const int Library = 5, Gym = 10, Shop = 6, Paige = 27, Coach = 26, Keeper = 23, Pen = 52;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    [Theory]
+    [InlineData(2000, 314102, true, 1200)]
+    [InlineData(2000, 314103, false, 2000)]
+    [InlineData(100, 314102, false, 100)] // the question stays, and the other answer helps
+    public void The_coach_introduces_himself_and_sells_his_card_once(int money, int answer, bool hasCard, int left)
+    {
+        game.PlayerData.money = money;
+        Enter(Gym, Coach);
+
+        foreach (var text in new[] { 314101, answer }) Say(text);
+        if (!hasCard && answer == 314102) Say(314103);
+
+        Assert.Equal((hasCard, left), (game.PlayerData.hasGymCard, game.PlayerData.money));
+        Assert.True(game.DataManager.getNpcHelloStatus(Coach));
+
+        var closeness = game.DataManager.GetNpcById(Coach)!.close;
+        game.Popups.CloseAll();
+        Enter(Gym, Coach);
+        Assert.Equal((left, closeness), (game.PlayerData.money, game.DataManager.GetNpcById(Coach)!.close));
+        Assert.NotNull(game.Root.Find("host.Hello"));
+    }
+
+    [Fact]
+    public void A_new_heart_allows_more_and_a_day_holds_one_deed()
+    {
+        var npc = Meet(Paige, close: 19);
+        game.PlayerData.propList = [new Prop { propId = Pen, propHeld = 1 }];
+        var room = Enter(Library, Paige);
+
+        Press("host.GiveGift"); // too early
+        Assert.False(npc.Interacted);
+
+        room.Read();
+        game.Advance(6);
+        Assert.Equal(1, npc.Level);
+
+        Press("host.GiveGift");
+        Say(18006);
+
+        Assert.Equal((1, 46, true), (npc.giftNum, npc.close, npc.Interacted));
+        Assert.Empty(game.PlayerData.propList);
+        game.Popups.CloseAll();
+        Enter(Library, Paige);
+        Assert.Null(game.Root.Find("host.GiveGift"));
+    }
+
+    [Fact]
+    public void Who_only_works_here_is_left_in_peace()
+    {
+        var shop = Enter(Shop, Keeper);
+
+        shop.Read();
+
+        Assert.Null(game.Root.Find("host.Hello"));
+        Assert.Equal(0, game.DataManager.GetNpcById(Keeper)!.close);
+    }
+
+    Npc Meet(int host, int close)
+    {
+        var npc = game.DataManager.GetNpcById(host)!;
+        (npc.sayHello, npc.close) = (true, close);
+        return npc;
+    }
+
+    Room Enter(int place, int host)
+    {
+        var room = new Room(game, place, host);
+        room.Open();
+        game.Advance(2);
+        return room;
+    }
+
+    void Press(string name)
+    {
+        game.Click(game.Root.Find(name)!);
+        game.Advance(1);
+    }
+
+    void Say(int text)
+    {
+        game.Click(game.Root.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
+        game.Advance(2);
+    }
+
+    sealed class Room(GameStage game, int place, int host) : VenuePanel(game, place, host)
+    {
+        public void Read() => ComeCloser(5, CloseSource.Reading);
+
+        protected override IEnumerable<Element?> Fill() => [];
+    }
+}
