@@ -1,16 +1,25 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
 using LanternStreet.Core.State;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>Shows what the rules of the life want shown.</summary>
-sealed class GameShell(GameStage game) : IShell
+/// <summary>Shows what the rules of the life want shown. Whoever is on the screen listens to the rest.</summary>
+public sealed class GameShell(GameStage game) : IShell
 {
+    const int WantsMoney = 68264, Comma = 68265;
+
     /// <summary>Names stay readable in whatever language they are.</summary>
     static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>There is a new line in the reminder list.</summary>
+    public event Action Reminded = delegate { };
+
+    /// <summary>Newspaper, unlocked buildings, guided task or share prices are no longer what is shown.</summary>
+    public event Action Refreshed = delegate { };
 
     public bool RoleIsBusy => false;
 
@@ -21,9 +30,16 @@ sealed class GameShell(GameStage game) : IShell
     public void LoadRewardAd(string reason, int slot, Action reward) => game.ZumoVideo.LoadRewardAd(reason, 0, slot, reward);
 
     public void showDarkPanelNoTip(string text, int kind) => game.DarkPanel.showDarkPanelNoTip(text, kind);
-    public void ShowPhonePanel(IReadOnlyList<Npc> callers) { }
-    public void StartRemindBlink() { }
-    public void Refresh() { }
+    public void StartRemindBlink() => Reminded();
+    public void Refresh() => Refreshed();
+
+    /// <summary>Friends who want their money back are too polite to say more than that.</summary>
+    public void ShowPhonePanel(IReadOnlyList<Npc> callers)
+    {
+        var names = callers.Select(caller => game.GameData.AllContacts.Find(caller.id)).OfType<Contact>()
+            .Select(contact => game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng));
+        showTips(game.Text(WantsMoney).Replace("XXX", string.Join(game.Text(Comma), names)), 4);
+    }
 
     public void TrackEvent(string name)
     {

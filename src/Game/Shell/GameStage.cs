@@ -24,6 +24,9 @@ public sealed class GameStage : Stage
     public GameData GameData { get; }
     public Settings Settings { get; }
     public DataManager DataManager { get; }
+
+    /// <summary>What the rules say to the screen.</summary>
+    public GameShell Shell { get; }
     public PlayerData PlayerData => DataManager.PlayerData;
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
@@ -52,7 +55,8 @@ public sealed class GameStage : Stage
         LoadingPanel = new LoadingPanel(this);
         DarkPanel = new DarkPanel(this);
         CameBack += () => Platforms.Advertising.LogAction("START_APP");
-        DataManager = DataManager.NewLife(data, new GameShell(this), clock ?? TimeProvider.System, new Random(seed), slots);
+        Shell = new GameShell(this);
+        DataManager = DataManager.NewLife(data, Shell, clock ?? TimeProvider.System, new Random(seed), slots);
     }
 
     /// <summary>A text of the street in the player's language.</summary>

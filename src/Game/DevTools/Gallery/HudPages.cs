@@ -1,6 +1,8 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Hud.BlackOut;
 
 namespace LanternStreet.Game.DevTools;
@@ -17,6 +19,10 @@ static class HudPages
         new("dark-street", stage => Dark(stage, dark => dark.showDarkPanelNoTip(stage.Text(25003) + "\n" + stage.Text(25012), 1))),
         new("dark-story", stage => Dark(stage, dark => dark.showDarkPanelWithVideo(stage.Text(25004)))),
         new("dark-library", stage => Dark(stage, dark => dark.showEnergyOverPanel(5))),
+        new("state", Grown, stage => new PlayerState(stage)),
+        new("pressure", Street, stage => new PressInfoPanel(stage)),
+        new("reminders", Grown, stage => new RemindPanel(stage)),
+        new("no-reminders", Street, stage => new RemindPanel(stage)),
         new("hud-venue", stage =>
         {
             new AgentPanel(stage).Open();
@@ -28,7 +34,26 @@ static class HudPages
     {
         var life = stage.PlayerData;
         (life.gameStatus, life.money, life.energy, life.healthy, life.press, life.point) = (0, 1250, 72, 86, 24, 35);
+        life.seasonTip = int.MaxValue;
         return new MapScene(stage);
+    }
+
+    /// <summary>Somebody who has lived here for some weeks.</summary>
+    static Node Grown(GameStage stage)
+    {
+        var (life, data, rules) = (stage.PlayerData, stage.GameData, stage.DataManager);
+        (life.name, life.isEmployee, life.job) = ("Willow Lan", true, data.AllJobs.First());
+        (life.universities, life.professions) = ([data.AllUniversities.First()], [data.AllProfessions.First()]);
+        life.cers = [.. data.AllCertificates.Where(cer => cer.jobType != 0).Take(5)];
+        (life.isSick, life.sick, life.libraryHour, life.writingSubmissions) = (true, data.AllSicks.First(), 12, 2);
+        life.moneyFluList = [.. new[] { (400, 620), (900, 540), (1320, 410) }.Select((week, number) => new MoneyFlu
+        {
+            date = rules.SetMoneyFluDate(number + 1), income = week.Item1, outlay = week.Item2,
+        })];
+        rules.ResetWorkRemind();
+        rules.ResetSickRemind();
+        rules.ResetUpRemind();
+        return Street(stage);
     }
 
     static Node Dark(GameStage stage, Action<DarkPanel> fall)

@@ -1,23 +1,48 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
 
-/// <summary>What the role can look up anywhere: a button for each, with a mark while there is something new.</summary>
+/// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014;
+    const int FreePoints = 81014, Reminders = 68254;
 
-    public Dock(GameStage game, TalentPanel talents) : base(Gap.Tight)
+    readonly GameStage game;
+    readonly DockButton reminders;
+
+    public Dock(GameStage game, TalentPanel talents) : base(Gap.Inner)
     {
+        this.game = game;
         Surface = Surfaces.Night;
-        Padding = (Gap.Inner, Gap.Tight);
+        Padding = (Gap.Block, Gap.Tight);
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {
-            Pressed = () => { if (talents.IsOpen) talents.HideTalentPanel(); else talents.ShowTalentPanel(); },
+            Pressed = talents.Toggle,
         });
+        reminders = Put(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
+        {
+            Pressed = ShowRemindPanel,
+        });
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        game.Shell.Reminded += StartBlink;
+    }
+
+    protected override void Gone() => game.Shell.Reminded -= StartBlink;
+
+    void StartBlink()
+    {
+        reminders.Refresh();
+        reminders.Blinks = true;
+    }
+
+    void ShowRemindPanel()
+    {
+        reminders.Blinks = false;
+        new RemindPanel(game).Open(game);
     }
 }

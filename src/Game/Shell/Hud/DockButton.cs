@@ -1,5 +1,5 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
@@ -8,36 +8,59 @@ namespace LanternStreet.Game.Shell.Hud;
 /// <summary>A round button of the dock. Its mark counts what waits behind it.</summary>
 sealed class DockButton : Pressable
 {
+    const int Most = 99;
     const float Size = 58;
 
     readonly GameStage game;
     readonly Func<int> waiting;
+    readonly Tile face;
     readonly Label count = new("", TextStyle.Tiny.Strong, SKColors.White);
     readonly Row mark;
+
+    /// <summary>Asks for attention until it is pressed.</summary>
+    public bool Blinks
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) face.Swing(12, .8f);
+            else face.Rest();
+        }
+    }
 
     public DockButton(GameStage game, string icon, SKColor color, string name, Func<int> waiting)
     {
         (this.game, this.waiting) = (game, waiting);
         Tip = name;
         Rounding = Size / 2;
+        face = new Tile(icon, Size, color, round: true);
         mark = new Row { Justify = Place.Middle, MinWidth = 24, MinHeight = 24 }.On(Surfaces.Pill(Role.Main), (7, 0));
         mark.Add(count);
-        Add(new Marked(new Tile(icon, Size, color, round: true), mark));
+        Add(new Marked(face, mark));
     }
 
     protected override void Entered()
     {
         base.Entered();
         game.DataManager.changePlayerEvent += Refresh;
+        game.DataManager.changeTimeEvent += Refresh;
+        game.Shell.Refreshed += Refresh;
         Refresh();
     }
 
-    protected override void Gone() => game.DataManager.changePlayerEvent -= Refresh;
+    protected override void Gone()
+    {
+        game.DataManager.changePlayerEvent -= Refresh;
+        game.DataManager.changeTimeEvent -= Refresh;
+        game.Shell.Refreshed -= Refresh;
+    }
 
     public void Refresh()
     {
         var things = waiting();
         mark.Visible = things > 0;
-        count.Text = things > 99 ? "99+" : things.ToString();
+        count.Text = things > Most ? $"{Most}+" : things.ToString();
     }
 }

@@ -2,7 +2,6 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Hud.BlackOut;
-using LanternStreet.Game.Shell.Looks;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -13,7 +12,7 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 public sealed class MainUI : Node
 {
-    const float Edge = 18, PortraitSize = 92, AboveDock = 106;
+    const float Edge = 18, AboveDock = 106;
 
     readonly GameStage game;
     readonly Node all;
@@ -42,7 +41,7 @@ public sealed class MainUI : Node
 
     Row Me() => new(Gap.Tight)
     {
-        new Portrait(Player.Of(game.PlayerData), PortraitSize),
+        new PlayerInfoBtn(game),
         new Row { new Vitals(game) }.On(Surfaces.Night, Gap.Hair + 2),
     };
 

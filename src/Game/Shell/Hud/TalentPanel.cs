@@ -22,8 +22,8 @@ sealed class TalentPanel : Row
     readonly Label points = new("", TextStyle.Lead, Gold);
     readonly TalentRow[] rows;
 
-    /// <summary>Whether the player has called it, so that it stays.</summary>
-    public bool IsOpen { get; private set; }
+    /// <summary>The player has called it: it stays.</summary>
+    bool isOpen;
 
     /// <param name="game">Whose attributes.</param>
     /// <param name="inside">How far above the lower edge it stands.</param>
@@ -48,14 +48,20 @@ sealed class TalentPanel : Row
 
     public void ShowTalentPanel()
     {
-        IsOpen = true;
+        isOpen = true;
         SlideTo(inside);
     }
 
     public void HideTalentPanel()
     {
-        IsOpen = false;
+        isOpen = false;
         SlideTo(Outside);
+    }
+
+    public void Toggle()
+    {
+        if (isOpen) HideTalentPanel();
+        else ShowTalentPanel();
     }
 
     protected override void Entered()
@@ -71,7 +77,7 @@ sealed class TalentPanel : Row
     {
         points.Text = game.PlayerData.point.ToString();
         var changed = rows.Count(row => row.Refresh());
-        if (changed == 0 || IsOpen) return;
+        if (changed == 0 || isOpen) return;
         SlideTo(inside);
         After(Looks, HideTalentPanel).Named(nameof(Looks));
     }
