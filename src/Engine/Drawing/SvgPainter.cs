@@ -37,7 +37,7 @@ sealed class SvgPainter(ArtFiles files, Look look, SvgPaints paints, SKCanvas ca
     void Draw(SvgElement element, SvgStyle outer)
     {
         if (element.Classes.Contains("slot")) Keep(element);
-        else if (Shown(element)) Place(element, outer.Inside(element));
+        else if (Shown(element, outer.Palette)) Place(element, outer.Inside(element));
     }
 
     void Keep(SvgElement slot)
@@ -47,10 +47,10 @@ sealed class SvgPainter(ArtFiles files, Look look, SvgPaints paints, SKCanvas ca
     }
 
     // "dusk night" is drawn at dusk and at night, "winter" in winter only, everything else always.
-    bool Shown(SvgElement element)
+    bool Shown(SvgElement element, Palette? palette)
     {
         var classes = element.Classes;
-        if (element["display"] == "none") return false;
+        if (element["display"] is { } display && Palette.Resolve(palette, display) == "none") return false;
         if (classes.Intersect(Lights).Any() && !classes.Contains(light)) return false;
         return !classes.Intersect(Seasons).Any() || classes.Contains(season);
     }

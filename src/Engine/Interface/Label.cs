@@ -20,6 +20,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     /// <summary>How many letters are there already while the text is being written; it has its full size all the time.</summary>
     public int Written { get; set => Set(ref field, value); } = int.MaxValue;
 
+    /// <summary>Where the next letter will be written, in a text that begins at the left.</summary>
+    public SKPoint Pen => Lay(Width).PenAfter(Written);
+
     public Label(string text) : this(text, TextStyle.Body) { }
 
     public Label Centered()

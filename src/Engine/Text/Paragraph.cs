@@ -99,6 +99,16 @@ public sealed class Paragraph
         return x * style.Size;
     }
 
+    /// <summary>Where the next letter begins when so many are written: on the foot of its line, seen from the upper left corner.</summary>
+    public SKPoint PenAfter(int letters)
+    {
+        var row = lines.FindLastIndex(line => line.From < text.Glyphs.Count && text.Glyphs[line.From].Start < letters);
+        if (row < 0) return new SKPoint(0, LineHeight);
+        var width = 0f;
+        for (var i = lines[row].From; i < lines[row].To && text.Glyphs[i].Start < letters; i++) width += text.Glyphs[i].Advance;
+        return new SKPoint(width * style.Size, (row + 1) * LineHeight);
+    }
+
     float WidthOf(Stroke stroke, int letters)
     {
         var width = 0f;

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Opening;
 
@@ -11,6 +12,7 @@ static class Scenes
         "Title" => new TitleScreen(game),
         "Choose" or "Exam" => BirthRoad.Station(game),
         "Map" => new MapScene(game),
+        "Home" => new HomeScene(game),
         _ => throw new ArgumentException($"There is no place called \"{name}\"."),
     };
 }

@@ -63,6 +63,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. SocialPages.All,
         .. ShoppingPages.All,
         .. CareerPages.All,
+        .. HomePages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

@@ -7,9 +7,16 @@ namespace LanternStreet.Game.Shell;
 /// <summary>What opens behind the door of each building.</summary>
 static class Venues
 {
+    const int Home = 1;
+
     /// <summary>Enters a building. False if nobody is in yet.</summary>
     public static bool Enter(GameStage game, int senceId)
     {
+        if (senceId == Home)
+        {
+            game.LoadingPanel.readyLoading("Home");
+            return true;
+        }
         VenuePanel? panel = senceId switch
         {
             6 => new ShopPanel(game),

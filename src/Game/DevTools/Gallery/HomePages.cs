@@ -1,0 +1,32 @@
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The five homes, and what happens in them.</summary>
+static class HomePages
+{
+    public static readonly GalleryPage[] All =
+    [
+        new("home-untidy", stage => At(stage, home: 1, hour: 9, gameStatus: 3)),
+        new("home-letters", stage => At(stage, home: 1, hour: 9, gameStatus: 4), stage =>
+            new WritingPage(stage, stage.PlayerData.sentLetter[0])),
+        .. from home in Enumerable.Range(1, 5)
+           from hour in new[] { 11, 22 }
+           select new GalleryPage($"home-{home}-{(hour == 11 ? "day" : "night")}", stage => At(stage, home, hour)),
+        new("home-furnished", stage =>
+        {
+            var life = stage.PlayerData;
+            (life.table_id, life.chair_id, life.sheet_id, life.rug_id, life.mural_id) = (91, 93, 97, 99, 95);
+            (life.flowerpot1_id, life.flowerpot2_id) = (77, 78);
+            return At(stage, home: 3, hour: 17);
+        }),
+    ];
+
+    static HomeScene At(GameStage stage, int home, int hour, int gameStatus = 0)
+    {
+        var life = stage.PlayerData;
+        (life.gameStatus, life.hour, life.myHouse.id, life.hasHome) = (gameStatus, hour, home, true);
+        return new HomeScene(stage);
+    }
+}

@@ -1,0 +1,74 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>The player at home: walks to what is clicked, and does there what one does.</summary>
+sealed class Dweller : Node
+{
+    const float Size = .84f, Pace = 520, Stride = 1.5f, LongestWalk = 1.8f, Sideways = .45f;
+
+    readonly PersonView me;
+    SKPoint feet;
+
+    public Dweller(PlayerData life, Interior home, SKPoint start)
+    {
+        me = Put(new PersonView(Player.Of(life), Size));
+        me.Figure.Light = color => Art.Lit(color, home.Light, room: true);
+        Stand(start);
+    }
+
+    /// <summary>Goes somewhere, and does something there. Whoever is sent elsewhere on the way has changed their mind.</summary>
+    public void GoTo(SKPoint goal, Action? arrived = null)
+    {
+        StopMotions(nameof(GoTo));
+        Run(Walk(goal)).Named(nameof(GoTo)).Then(() => arrived?.Invoke());
+    }
+
+    /// <summary>Does something on the spot, looking to a side: -1 left, 1 right.</summary>
+    public void Do(string animation, float side = 0, int times = 0)
+    {
+        me.Figure.Turn = side * Sideways;
+        me.Play(animation, times);
+    }
+
+    /// <summary>Sits down on something that stands on that point.</summary>
+    public void Sit(SKPoint seat, string animation, float side)
+    {
+        Stand(seat);
+        Do(animation, side);
+    }
+
+    /// <summary>Stands up and steps before what it sat on.</summary>
+    public void GetUp() => GoTo(Floor.Before(SKRect.Create(feet.X, feet.Y, 0, 0)));
+
+    public void Say(string words, float seconds = 3) => me.Say(words, seconds);
+
+    /// <summary>The room has another light now.</summary>
+    public void SeeTheLight() => me.Figure.Light = me.Figure.Light;
+
+    IEnumerable<Wait> Walk(SKPoint goal)
+    {
+        var start = feet;
+        var way = SKPoint.Distance(start, goal);
+        if (way > 1)
+        {
+            me.Figure.Turn = goal.X < start.X ? -Sideways : Sideways;
+            me.Figure.Play("walk", speed: Stride);
+            yield return Animate(Math.Min(way / Pace, LongestWalk),
+                at => Stand(new SKPoint(float.Lerp(start.X, goal.X, at), float.Lerp(start.Y, goal.Y, at))), Ease.Linear)
+                .Named(nameof(GoTo));
+        }
+        Do("stand", side: goal.X > Stage.Width / 2 ? -.5f : .5f);
+    }
+
+    void Stand(SKPoint on)
+    {
+        feet = on;
+        me.On(on.X, on.Y);
+    }
+}

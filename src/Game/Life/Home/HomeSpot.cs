@@ -1,0 +1,80 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>Something in the room that can be used. It begins to glow when the pointer comes near, and then says what it is for.</summary>
+sealed class HomeSpot : Node
+{
+    const float Near = 220, Glimmer = .55f, Quickness = 7, Halo = 50, SignRoom = 140;
+    const float Steps = 16, Disc = 200, Brightest = .62f;
+
+    static readonly SKColor Warm = Colors.Rgb(0xfff0b4);
+
+    readonly Row sign;
+    bool over;
+    float glow;
+
+    /// <summary>Glows all the time, because somebody waits for it to be noticed.</summary>
+    public bool Calls { get; init; }
+
+    public Action? Pressed { get; init; }
+
+    /// <param name="place">Where it is in the room.</param>
+    /// <param name="icon">What it is for, as a picture …</param>
+    /// <param name="caption">… and in one or two words.</param>
+    public HomeSpot(SKRect place, string icon, string caption)
+    {
+        (X, Y, Width, Height) = (place.Left, place.Top, place.Width, place.Height);
+        Touchable = Focusable = true;
+        sign = Put(new Row(Gap.Tight)
+        {
+            new Icon(icon, 24, SKColors.White),
+            new Label(caption, TextStyle.Body.Strong, SKColors.White),
+        }.On(Surfaces.Night, (Gap.Block, 10)).Apart(new Padding(-SignRoom, 0, -SignRoom, 0)));
+        sign.Opacity = 0;
+    }
+
+    protected override void OnHover(bool over) => this.over = over;
+
+    protected override void OnClick()
+    {
+        Stage.Sound.Play("click");
+        Pressed?.Invoke();
+    }
+
+    protected override void Update(float seconds)
+    {
+        var chosen = over || Focused;
+        var wanted = Stage.Popups.Top != null ? 0 : chosen ? 1 : Math.Max(Calls ? Glimmer : 0, Glimmer * Nearness());
+        var step = Math.Min(1, Quickness * seconds);
+        if (MathF.Abs(wanted - glow) > .01f)
+        {
+            glow += (wanted - glow) * step;
+            Redraw();
+        }
+        sign.Opacity += ((chosen && wanted > 0 ? 1 : 0) - sign.Opacity) * step;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        // In steps, so that the same few gradients serve all spots.
+        var light = MathF.Round(glow * Steps) / Steps;
+        if (light == 0) return;
+        canvas.Translate(-Halo, -Halo);
+        canvas.Scale((Width + 2 * Halo) / Disc, (Height + 2 * Halo) / Disc);
+        canvas.Grad(0, 0, Disc, Disc, Warm.Fade(Brightest * light), Warm.Fade(0), round: true);
+    }
+
+    /// <summary>1 where the pointer is on it, 0 where it is far away.</summary>
+    float Nearness()
+    {
+        var (pointer, place) = (Stage.Pointer, StageBounds);
+        var across = Math.Max(0, Math.Max(place.Left - pointer.X, pointer.X - place.Right));
+        var down = Math.Max(0, Math.Max(place.Top - pointer.Y, pointer.Y - place.Bottom));
+        return Math.Max(0, 1 - MathF.Sqrt(across * across + down * down) / Near);
+    }
+}

@@ -1,0 +1,54 @@
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>The home of a life, with all that was bought for it, in the light of the hour.</summary>
+sealed class Interior : Node
+{
+    const float Dawning = 1;
+
+    readonly PlayerData life;
+    readonly string path;
+    Node? room;
+
+    public Light Light { get; private set; }
+    public Season Season { get; private set; }
+
+    public Interior(PlayerData life)
+    {
+        this.life = life;
+        // Whoever has none yet, or has lost it, dreams of the first one.
+        path = $"place/home{Math.Max(1, life.myHouse.id)}";
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Dress();
+    }
+
+    /// <summary>The place of something in this home; null where the home has none.</summary>
+    public SKRect? Slot(string name) => Art.Get(path, Light, Season).Slots.TryGetValue(name, out var place) ? place : null;
+
+    /// <summary>Follows the clock: one light melts into the next.</summary>
+    public void FollowTheClock()
+    {
+        if ((Light, Season) == (Daylight.LightOf(life), Daylight.SeasonOf(life))) return;
+        var before = room!;
+        Dress();
+        room!.Opacity = 0;
+        room.FadeTo(1, Dawning).Then(before.Remove);
+    }
+
+    void Dress()
+    {
+        (Light, Season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
+        var bought = Furniture.Of(life).ToArray();
+        // The predecessor's socks are no part of a home, and what came with it makes room for what was bought.
+        var gone = string.Concat(bought.Select(piece => piece.Slot).Append("socks").Select(slot => $"--{slot}:none;"));
+        room = Put(new Node { Width = Width, Height = Height });
+        room.Add(new Scenery(path, Light, Season, gone));
+        foreach (var (slot, goods) in bought)
+            if (Slot(slot) is { } place) room.Add(new Furniture($"place/home/{slot}_{goods}", place, Light, Season));
+    }
+}

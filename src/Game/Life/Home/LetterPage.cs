@@ -1,0 +1,47 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>A letter on paper, with the face of whoever writes it on the stamp.</summary>
+class LetterPage : Paper
+{
+    const float PageWidth = 860, LetterSize = 30, Spacious = 1.6f, StampSize = 104;
+
+    /// <summary>The greeting, the letter and the signature.</summary>
+    protected IReadOnlyList<Label> Lines { get; }
+
+    public LetterPage(GameStage game, Letter letter, Person from) : base(PageWidth)
+    {
+        Lines = [Ink(game.Text(letter.npcName)), Ink(game.Text(letter.contact)), Ink(game.Text(letter.fromName))];
+        Add(new Row(Gap.Block) { Lines[0].Wide(), new Column { new Portrait(from, StampSize) }.On(Stamp, Gap.Tight) });
+        Add(Lines[1]);
+        Add(Lines[2].At(Place.End));
+    }
+
+    static Label Ink(string text)
+    {
+        var line = Print(text, LetterSize);
+        line.Style = line.Style with { Leading = Spacious };
+        return line;
+    }
+
+    /// <summary>White, with teeth at the edge.</summary>
+    static readonly Surface Stamp = (canvas, on) =>
+    {
+        const float tooth = 7;
+        canvas.Shadow(0, 0, on.Width, on.Height, 3, 3, .25f, 2);
+        canvas.Box(0, 0, on.Width, on.Height, SKColors.White);
+        for (var at = tooth; at < on.Width; at += 2 * tooth)
+            foreach (var edge in new[] { 0, on.Height }) canvas.Dot(at, edge, tooth / 2, Perforated);
+        for (var at = tooth; at < on.Height; at += 2 * tooth)
+            foreach (var edge in new[] { 0, on.Width }) canvas.Dot(edge, at, tooth / 2, Perforated);
+    };
+
+    static readonly SKColor Perforated = Colors.Rgb(0xfaf1dd);
+}

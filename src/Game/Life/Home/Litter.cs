@@ -1,0 +1,59 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>Something that lies about. A touch sends it where it belongs, and so does picking it up and letting go of it.</summary>
+sealed class Litter : Node
+{
+    const float Flight = .55f, Bow = 220, Around = 30;
+
+    readonly Artwork artwork;
+    readonly Action<Litter> tidy;
+
+    /// <param name="art">The drawing; its 0, 0 lies where it is put.</param>
+    /// <param name="at">Where that is in the room.</param>
+    /// <param name="light">The light of the hour.</param>
+    /// <param name="tidy">Called when the player wants it gone.</param>
+    public Litter(string art, SKPoint at, Light light, Action<Litter> tidy)
+    {
+        artwork = Art.Get(art, light);
+        this.tidy = tidy;
+        var box = artwork.Box;
+        (X, Y, Width, Height) = (at.X + box.Left, at.Y + box.Top, box.Width, box.Height);
+        Touchable = Focusable = true;
+        Drag = new Drag { Stays = true, Ended = _ => tidy(this) };
+    }
+
+    /// <summary>Flies in a bow to a place, growing smaller, and is gone.</summary>
+    public void FlyTo(SKPoint goal)
+    {
+        (Touchable, Focusable, Drag) = (false, false, null);
+        Rest();
+        BringToFront();
+        var start = new SKPoint(X, Y);
+        var end = new SKPoint(goal.X - Width / 2, goal.Y - Height / 2);
+        Animate(Flight, at =>
+        {
+            (X, Y) = (float.Lerp(start.X, end.X, at), float.Lerp(start.Y, end.Y, at) - MathF.Sin(at * MathF.PI) * Bow);
+            (Turn, Scale) = (360 * at, 1 - .5f * at);
+        }, Ease.InOutSine).Then(Remove);
+    }
+
+    /// <summary>A little larger than it looks: nobody should have to aim at a sock.</summary>
+    public override bool Contains(SKPoint point) => SKRect.Inflate(Bounds, Around, Around).Contains(point);
+
+    protected override void OnHover(bool over)
+    {
+        if (over && Drag != null) Pop(.16f);
+    }
+
+    protected override void OnClick() => tidy(this);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+        canvas.DrawPicture(artwork.Picture);
+    }
+}

@@ -1,0 +1,89 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>A letter of the player's own: a pen writes it line by line. Whoever has read enough seals it.</summary>
+sealed class WritingPage : LetterPage
+{
+    const int Hurry = 68604, Seal = 68605;
+    const float WritingTime = 5, PenSize = 64, Pause = .35f, Beside = 110, Dimmed = .3f;
+
+    readonly GameStage game;
+    readonly Button seal;
+    readonly Pen pen = new();
+    bool written;
+
+    public WritingPage(GameStage game, Letter letter) : base(game, letter, Player.Of(game.PlayerData))
+    {
+        this.game = game;
+        // Beside whoever sits and writes.
+        (Dock, Margin, Darkness) = ((Place.End, Place.Middle), new Padding(0, 0, Beside, 0), Dimmed);
+        foreach (var line in Lines) line.Written = 0;
+        Add(seal = new Button(game.Text(Hurry)) { Kind = ButtonKind.Quiet, Pressed = Press }.At(Place.Middle));
+        AddPart(pen);
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Run(Write());
+    }
+
+    IEnumerable<Wait> Write()
+    {
+        yield return Pause;
+        // Short letters and long ones take the same time, and so do Chinese and English ones.
+        var speed = Lines.Sum(line => line.Text.Length) / WritingTime;
+        foreach (var line in Lines)
+        {
+            pen.Follow(line);
+            yield return line.Write(lettersASecond: speed);
+            yield return Pause;
+        }
+        Finish();
+    }
+
+    void Press()
+    {
+        if (written) Close();
+        else Finish();
+    }
+
+    void Finish()
+    {
+        if (written) return;
+        written = true;
+        foreach (var line in Lines) line.Written = int.MaxValue;
+        pen.Follow(null);
+        (seal.Text, seal.Kind, seal.Icon) = (game.Text(Seal), ButtonKind.Main, "mail");
+        seal.Pop(.12f);
+    }
+
+    /// <summary>Follows what is being written.</summary>
+    sealed class Pen : Element
+    {
+        Label? line;
+
+        public void Follow(Label? next)
+        {
+            line = next;
+            Visible = next != null;
+        }
+
+        protected override void Update(float seconds) => Redraw();
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            if (line is not { OnStage: true }) return;
+            var tip = FromStage(line.ToStage(line.Pen));
+            // The tip is the lower left corner of the icon.
+            canvas.Icon("pen", tip.X + PenSize * .42f, tip.Y - PenSize * .52f, PenSize, Role.Info);
+        }
+    }
+}

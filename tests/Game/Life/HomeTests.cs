@@ -1,0 +1,51 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Life;
+
+/// <summary>The player's own room, used as a player does.</summary>
+public class HomeTests
+{
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    PlayerData Life => game.PlayerData;
+
+    [Fact]
+    public void The_room_is_tidied_and_two_letters_are_written_with_the_mouse_alone()
+    {
+        (Life.gameStatus, Life.myHouse.id) = (2, 1);
+        game.LoadScene("Home");
+        game.Advance(.1);
+        Assert.Equal(3, Life.gameStatus);
+
+        for (var touches = 0; Life.gameStatus == 3; touches++)
+        {
+            Assert.True(touches < 20, "There is always something left.");
+            Touch("home.clean");
+        }
+        Touch("home.letters");
+        game.Advance(2);
+
+        Assert.Equal(5, Life.gameStatus);
+        Assert.Empty(Life.sentLetter);
+        Assert.Equal([2, 1], Life.letters.Select(letter => letter.id));
+        for (var page = 0; page < 2; page++)
+        {
+            var seal = game.Popups.Tree().OfType<Button>().Single();
+            game.Click(seal); // nobody has to wait for the pen
+            game.Click(seal);
+            game.Advance(1);
+        }
+        Assert.Null(game.Popups.Top);
+        Assert.Null(game.Root.Find("home.letters"));
+    }
+
+    void Touch(string name)
+    {
+        game.Click(game.Root.Find(name)!);
+        game.Advance(.5);
+    }
+}
