@@ -24,9 +24,9 @@ sealed class Contract : Column
     public Contract(GameStage game, Employer employer, Job job) : base(Gap.Inner)
     {
         (this.game, this.job, refusal) = (game, job, game.DataManager.RefusalOf(job));
-        FixedWidth = 660;
+        FixedWidth = 590;
         Surface = Paper.Page;
-        Padding = (Gap.Huge, 40);
+        Padding = (40, 40);
         Lines = [.. Demand.Of(game.PlayerData, job).Select(demand => new Line(game, demand))];
         Add(Paper.Print(game.Text(68976), 40, bold: true).Centered());
         Add(Paper.Print($"{game.DataManager.getCompanyByJobType(employer.Line)} · {game.DataManager.GetJobName(job)}", 22).Centered());

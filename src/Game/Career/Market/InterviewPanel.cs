@@ -6,6 +6,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
 
@@ -15,8 +16,9 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 sealed class InterviewPanel : Node
 {
-    const float BoothX = 800, BoothWidth = 720, CounterHeight = 262, BossSize = 1.2f, PlayerSize = 1.12f, PlayerX = 1680, Floor = 1040;
-    const float Listening = 1.1f, Pause = .5f;
+    const float BoothX = 690, BoothWidth = 700, BoothHeight = 900, CounterHeight = 262, PaperX = 54;
+    const float BossSize = 1.2f, PlayerSize = 1.12f, PlayerX = 1610, Floor = 1040;
+    const float Listening = 1.1f, Pause = .5f, EachLine = .28f, UntilTheNext = float.PositiveInfinity;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -24,7 +26,7 @@ sealed class InterviewPanel : Node
     readonly Booth booth;
     readonly PersonView me;
     readonly Contract contract;
-    readonly Column answers = new(Gap.Tight);
+    readonly Column answers = new(Gap.Tight) { Grow = 1, Justify = Place.Middle };
 
     /// <summary>Called when the player goes.</summary>
     public required Action Left { get; init; }
@@ -37,10 +39,8 @@ sealed class InterviewPanel : Node
         contract = new Contract(game, employer, job);
         hired = game.DataManager.Apply(job);
 
-        Add(new Room("talent", game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
-        // The rest of the market does not matter now.
-        Add(new Column { Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.42f)) }
-            .Docked(Place.Fill, Place.Fill));
+        // The rest of the market does not matter now: it lies in the dark.
+        Add(new Room("talent", game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)) { Opacity = .6f });
         booth = new Booth(employer, BossSize).Wide();
         Add(new Column
         {
@@ -50,10 +50,10 @@ sealed class InterviewPanel : Node
                 new Label(game.DataManager.getCompanyByJobType(employer.Line), TextStyle.Title, employer.Color.Dark(.2f)).Centered(),
                 answers,
             }.On(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).Tall(CounterHeight),
-        }.Broad(BoothWidth).Tall(900).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));
+        }.Broad(BoothWidth).Tall(BoothHeight).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));
         me = Put(new PersonView(Player.Of(game.PlayerData), PlayerSize).On(PlayerX, Floor));
         me.Figure.Turn = -.45f;
-        Add(contract.Docked(Place.Start, Place.Middle).Apart(new Padding(80, 0, 0, 0)));
+        Add(contract.Docked(Place.Start, Place.Middle).Apart(new Padding(PaperX, 0, 0, 0)));
     }
 
     public void Open() => game.Popups.Open(this);
@@ -73,7 +73,7 @@ sealed class InterviewPanel : Node
 
     void Question()
     {
-        booth.Boss!.Say(game.Text(employer.QuestionText), 60);
+        booth.Boss!.Say(game.Text(employer.QuestionText), UntilTheNext);
         booth.Boss.Play("speak", 1);
         foreach (var text in employer.AnswerTexts)
             answers.Add(new Button(game.Text(text))
@@ -85,6 +85,7 @@ sealed class InterviewPanel : Node
     void Answer(int text)
     {
         answers.Clear();
+        answers.Add(new Label(game.Text(employer.WorkText), TextStyle.Lead, Role.Soft).Centered());
         me.Say(game.Text(text), Listening + Pause);
         me.Play("speak", 1);
         Run(Judge());
@@ -93,19 +94,22 @@ sealed class InterviewPanel : Node
     IEnumerable<Wait> Judge()
     {
         yield return Listening;
-        booth.Boss!.Say("…", 60);
+        booth.Boss!.Say("…", UntilTheNext);
         booth.Boss.Play("think");
         foreach (var line in contract.Lines)
         {
             line.Weigh();
-            yield return .28f;
+            yield return EachLine;
         }
         yield return Pause;
         contract.Decide(hired);
-        booth.Boss.Say(game.Text(employer.VerdictText(hired)), 60);
+        booth.Boss.Say(game.Text(employer.VerdictText(hired)), UntilTheNext);
         booth.Boss.Play(hired ? "happy" : "shy", 1);
         me.Play(hired ? "cheer" : "think", 1);
         if (hired) game.Shower(Spray.Confetti, 1.5f);
+        answers.Clear();
         answers.Add(new Button(game.Text(hired ? 68974 : 68975)) { Large = true, Pressed = Left });
     }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade);
 }

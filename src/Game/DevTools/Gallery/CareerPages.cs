@@ -9,16 +9,18 @@ static class CareerPages
     public static readonly GalleryPage[] All =
     [
         new("market", stage => Visit(stage, firstDay: true)),
+        new("market-later", stage => Visit(stage, firstDay: false, job: 23)),
         new("job-entry", stage => Visit(stage, firstDay: true), stage => new JobInfoPanel(stage, Employer.All[0])),
         new("job-next", Employed, stage => new JobInfoPanel(stage)),
         new("interview", stage => Interview(stage, line: 4)),
         new("interview-refused", stage => Interview(stage, line: 8)),
     ];
 
-    static MapScene Visit(GameStage stage, bool firstDay)
+    static MapScene Visit(GameStage stage, bool firstDay, int job = 0)
     {
         stage.PlayerData.gameStatus = firstDay ? 8 : 0;
         stage.DataManager.GetCerById(13);
+        if (job != 0) (stage.PlayerData.barLock, stage.PlayerData.isEmployee, stage.PlayerData.job) = (1, true, stage.GameData.AllJobs.Find(job));
         new TalentMarketPanel(stage).Open();
         return new MapScene(stage);
     }
