@@ -14,7 +14,7 @@ public sealed partial class DataManager
     {
         if (PlayerData.myTaskDaily is not { status: 0 } today || today.id != taskId) return;
         today.status = 1;
-        if (PlayerData.job is { } job) ChangeJobValue(job.limitValue / 20);
+        ImpressTheBoss();
     }
 
     /// <summary>What today's task asks for.</summary>

@@ -1,5 +1,7 @@
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -10,6 +12,7 @@ static class ShoppingPages
     [
         new("shop-letters", stage => Visit(stage, firstDay: true, letters: true)),
         new("shop-news", stage => Visit(stage, firstDay: true, letters: false)),
+        new("tasks", stage => new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice), Week),
         new("shop", stage => Visit(stage, firstDay: false, letters: false)),
     ];
 
@@ -20,5 +23,15 @@ static class ShoppingPages
         life.letters = letters ? [.. life.sentLetter] : [];
         new ShopPanel(stage).Open();
         return new MapScene(stage);
+    }
+
+    static WeekTaskPanel Week(GameStage stage)
+    {
+        var life = stage.PlayerData;
+        (life.gameStatus, life.myWeekTasks) = (0, []);
+        stage.DataManager.InitMyWeekTask();
+        stage.DataManager.SyncMyWeekTaskById(5, 2);
+        stage.DataManager.SyncMyWeekTaskById(1, 1);
+        return new WeekTaskPanel(stage);
     }
 }

@@ -1,0 +1,26 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Shopping.Tasks;
+
+/// <summary>Something for some day, as a picture postcard: there is no hurry and no bar.</summary>
+sealed class ForwardTaskItem : Note
+{
+    const float PictureWidth = 404, PictureHeight = 112;
+
+    /// <param name="game">Where it hangs.</param>
+    /// <param name="text">The text with its name; what it is and what it brings are the next two.</param>
+    /// <param name="art">The picture.</param>
+    /// <param name="place">How manieth it is.</param>
+    public ForwardTaskItem(GameStage game, int text, string art, int place) : base(place, "pin", Role.Info)
+    {
+        Padding = new Padding(18, 28, 18, 16);
+        Add(new Picture(art, PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 }.At(Place.Middle));
+        Add(Paper.Print(game.Text(text), 25, bold: true).Centered().Fitted());
+        Add(new Label(game.Text(text + 1), TextStyle.Note, Role.Text).Centered());
+        Add(new Space());
+        Add(new Label(game.Text(text + 2), TextStyle.Note.Strong, Role.Price).Centered());
+    }
+}
