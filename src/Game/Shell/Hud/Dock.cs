@@ -1,12 +1,13 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014, Reminders = 68254;
+    const int FreePoints = 81014, WeekTasks = 11161, Reminders = 68254;
 
     readonly GameStage game;
     readonly DockButton reminders;
@@ -19,6 +20,12 @@ sealed class Dock : Row
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {
             Pressed = talents.Toggle,
+        });
+        Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), game.Text(WeekTasks),
+            () => game.PlayerData.myWeekTasks.Count(task => game.DataManager.CheckMyWeekTaskFinished(task.id)))
+        {
+            Name = "hud.tasks",
+            Pressed = () => new WeekTaskPanel(game).Open(game),
         });
         reminders = Put(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
         {

@@ -46,6 +46,7 @@ sealed class DockButton : Pressable
         base.Entered();
         game.DataManager.changePlayerEvent += Refresh;
         game.DataManager.changeTimeEvent += Refresh;
+        game.DataManager.WeekTaskDoneEvent += Refresh;
         game.Shell.Refreshed += Refresh;
         Refresh();
     }
@@ -54,6 +55,7 @@ sealed class DockButton : Pressable
     {
         game.DataManager.changePlayerEvent -= Refresh;
         game.DataManager.changeTimeEvent -= Refresh;
+        game.DataManager.WeekTaskDoneEvent -= Refresh;
         game.Shell.Refreshed -= Refresh;
     }
 

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// <summary>Something for some day, as a picture postcard: there is no hurry and no bar.</summary>
 sealed class ForwardTaskItem : Note
 {
-    const float PictureWidth = 404, PictureHeight = 112;
+    const float PictureWidth = 404, PictureHeight = 98;
 
     /// <param name="game">Where it hangs.</param>
     /// <param name="text">The text with its name; what it is and what it brings are the next two.</param>

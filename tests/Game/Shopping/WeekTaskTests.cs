@@ -1,0 +1,55 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping.Tasks;
+
+namespace LanternStreet.Tests.Shopping;
+
+/// <summary>The notes on the fridge door.</summary>
+public class WeekTaskTests
+{
+    const int Clock = 4, Liked = 36, Luna = 39, Claim = 14122;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public WeekTaskTests() => game.PlayerData.myWeekTasks =
+        [new MyWeekTask { id = Clock, maxValue = 3, currValue = 1 }, new MyWeekTask { id = Liked, maxValue = 1 }];
+
+    [Fact]
+    public void Whoever_is_liked_enough_can_tick_it_off_once()
+    {
+        (game.PlayerData.money, game.PlayerData.weeks) = (0, 12);
+        game.DataManager.setNpcLevel(Luna, 3);
+        Open();
+        var claim = Buttons().Single(button => button.Text == game.Text(Claim));
+
+        game.Click(claim);
+        Assert.Equal(1300, game.PlayerData.money);
+        game.Advance(3);
+
+        Assert.Equal([Clock], game.PlayerData.myWeekTasks.Select(task => task.id));
+        Assert.DoesNotContain(Buttons(), button => button.Text == game.Text(Claim));
+    }
+
+    [Theory]
+    [InlineData(6, 7)]
+    [InlineData(3, 3)]
+    [InlineData(0, 0)]
+    public void Reading_the_notes_is_a_step_of_the_first_day(int step, int then)
+    {
+        game.PlayerData.gameStatus = step;
+        Open();
+        game.Click(game.Root.Find("tasks.close")!);
+        Assert.Equal(then, game.PlayerData.gameStatus);
+    }
+
+    void Open()
+    {
+        new WeekTaskPanel(game).Open(game);
+        game.Advance(1);
+    }
+
+    IEnumerable<Button> Buttons() => game.Popups.Tree().OfType<Button>();
+}
