@@ -46,9 +46,10 @@ public partial class Node
     internal void PaintHere(SKCanvas canvas)
     {
         var before = canvas.Save();
-        if (Opacity < 1)
+        // Pixels fade by themselves; shapes that lie over each other need a layer of their own.
+        if (Opacity < 1 && !(Frozen != null && ice != null && iceScale == stage?.PixelScale))
         {
-            using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Opacity * 255)) };
+            using var veil = Veil(Opacity);
             canvas.SaveLayer(veil);
         }
         if (Clips && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(Window, ClipRadius), antialias: true);
@@ -162,7 +163,7 @@ public partial class Node
         if (freezing is { IsCompletedSuccessfully: true }) (ice, freezing) = (freezing.Result, null);
         if (ice != null)
         {
-            ShowPixels(canvas, ice, iceScale, bleed);
+            ShowPixels(canvas, ice, iceScale, bleed, Opacity);
             return;
         }
         PaintTree(canvas);
@@ -184,8 +185,9 @@ public partial class Node
     }
 
     /// <summary>Draws pixels made for this scale. Where nothing turns or stretches them they are copied one to one.</summary>
-    protected static void ShowPixels(SKCanvas canvas, SKImage pixels, float scale, float bleed = 0)
+    protected static void ShowPixels(SKCanvas canvas, SKImage pixels, float scale, float bleed = 0, float opacity = 1)
     {
+        using var veil = opacity < 1 ? Veil(opacity) : null;
         var total = canvas.TotalMatrix;
         var sameSize = MathF.Abs(total.ScaleX - scale) < 1e-4f && MathF.Abs(total.ScaleY - scale) < 1e-4f;
         var upright = sameSize && total is { SkewX: 0, SkewY: 0 };
@@ -193,12 +195,14 @@ public partial class Node
         {
             var corner = total.MapPoint(new SKPoint(-bleed, -bleed));
             canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y)));
-            canvas.DrawImage(pixels, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.DrawImage(pixels, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), veil);
             return;
         }
         var box = SKRect.Create(-bleed, -bleed, pixels.Width / scale, pixels.Height / scale);
-        canvas.DrawImage(pixels, box, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(pixels, box, new SKSamplingOptions(SKFilterMode.Linear), veil);
     }
+
+    static SKPaint Veil(float opacity) => new() { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
 
     void Thaw()
     {

@@ -15,6 +15,7 @@ public sealed class MapScene : HudScene
     readonly MapRoot map;
     readonly DoorCard card;
     GameGuidePanel? guide;
+    bool wasInside;
 
     Town Town => map.Town;
     PlayerData PlayerData => Game.PlayerData;
@@ -31,35 +32,43 @@ public sealed class MapScene : HudScene
         {
             building.Pressed = () => Visit(building);
             building.LookedAt = looked => card.Introduce(building, looked);
-            building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
         }
         foreach (var passer in town.People.Where(passer => friends.Contains(passer.Who))) passer.Pressed = () => Greet(passer);
+        FollowTheClock();
     }
 
     protected override void Entered()
     {
         base.Entered();
-        FollowTheClock();
         Game.DataManager.changeTimeEvent += FollowTheClock;
-        After(0, Welcome);
+        After(0, ComeBack);
     }
 
     protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
 
     protected override bool OnKey(KeyPress key) => map.TurnPage(key.Key) || base.OnKey(key);
 
-    /// <summary>The talent market closes above the street: only then is the way free for the last lesson.</summary>
     protected override void Update(float seconds)
     {
-        if (PlayerData.gameStatus != GuideStation || guide is { OnStage: true } || Game.Popups.Top != null) return;
+        var isInside = Game.Popups.Top != null;
+        if (wasInside && !isInside) ComeBack();
+        wasInside = isInside;
+        if (!isInside && PlayerData.gameStatus == GuideStation && guide is not { OnStage: true }) OpenGuide();
+    }
+
+    void OpenGuide()
+    {
         card.Clear();
-        guide = Put(new GameGuidePanel(Game, map));
+        MainUI.Visible = false;
+        guide = Put(new GameGuidePanel(Game, map) { Done = () => MainUI.Visible = true });
     }
 
     /// <summary>What has happened since the street was last seen.</summary>
-    void Welcome()
+    void ComeBack()
     {
+        foreach (var building in Town.Buildings) building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
         foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Find(senceId)!);
+        FollowTheClock();
         if (Game.DataManager.ShowBuildingUI) ShowBuildingUI();
     }
 

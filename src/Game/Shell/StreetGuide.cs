@@ -1,4 +1,3 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
@@ -8,7 +7,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>What there is in the street, when it is open, and what it is good for.</summary>
 public sealed class StreetGuide : Venue
 {
-    const int Sentences = 67440, HoursOfDay = 2400;
+    const int Sentences = 67440;
     const float FacadeSize = .5f;
 
     public StreetGuide(GameStage game) : base(null, game.Text(67401), "", Colors.Rgb(0xd9822b))
@@ -24,14 +23,7 @@ public sealed class StreetGuide : Venue
         {
             new Facade(spot, game.GameData, Light.Dusk, Season.Summer, FacadeSize).At(Place.Middle),
             new Label(game.Text(Sentences + spot.SenceId), TextStyle.Note).Centered(),
-            new Label(Hours(game, sence), TextStyle.Note.Strong, Role.Soft).Centered(),
+            new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Role.Soft).Centered(),
         };
     }
-
-    static string Hours(GameStage game, Sence sence) =>
-        sence is { senceStartTime: 0, senceEndTime: HoursOfDay }
-            ? game.Text(67406)
-            : $"{Clock(sence.senceStartTime)} – {Clock(sence.senceEndTime)}";
-
-    static string Clock(int time) => $"{time / 100}:{time % 100:00}";
 }

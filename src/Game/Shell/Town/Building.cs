@@ -21,6 +21,9 @@ public sealed class Building : Node, ILit
     public Spot Spot { get; }
     public Action? Pressed { get; set; }
 
+    /// <summary>What is pointed at when somebody is shown the way: the house without the sky above it.</summary>
+    public Node House { get; }
+
     /// <summary>Called when the pointer or the focus comes to the building, and when it leaves.</summary>
     public Action<bool>? LookedAt { get; set; }
 
@@ -34,7 +37,7 @@ public sealed class Building : Node, ILit
             field = value;
             moon.Visible = !value;
             // By day one cannot tell.
-            if (look.Light is Light.Dusk or Light.Night) facade.Dress(look.Light, look.Season);
+            if (look.Light is Light.Dusk or Light.Night) facade.Repaint(look.Light, look.Season);
         }
     } = true;
 
@@ -48,12 +51,12 @@ public sealed class Building : Node, ILit
     public Building(Spot spot, SKPoint doorstep, GameData data)
     {
         Spot = spot;
-        Name = $"map.{spot.SenceId}";
         (Width, Height) = (Facade.FullWidth, Facade.FullHeight);
         (X, Y) = (doorstep.X - Width / 2, doorstep.Y - Height);
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = true;
         facade = Put(new Dressed((light, season) => new Facade(spot, data, light, season, dark: !Open)) { Width = Width, Height = Height });
+        House = Put(new Node { Name = $"map.{spot.SenceId}", X = Walls.Left, Y = Walls.Top, Width = Walls.Width, Height = Walls.Height });
         Add(moon);
         // A stall has its name where others have a door.
         var name = Art.Get($"city/{spot.Art}").Slot("sign");
@@ -80,7 +83,8 @@ public sealed class Building : Node, ILit
     /// <summary>The walls and the sign, not the sky beside the roof.</summary>
     public override bool Contains(SKPoint point) => Walls.Contains(point);
 
-    void ILit.Dress(Light light, Season season) => look = (light, season);
+    /// <summary>Says in which light the lamps will be seen.</summary>
+    public void Dress(Light light, Season season) => look = (light, season);
 
     protected override void OnHover(bool over)
     {

@@ -1,4 +1,3 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
@@ -11,7 +10,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>What one should know before one goes to a building; or what somebody says through its door.</summary>
 sealed class DoorCard : Node
 {
-    const int Purposes = 67440, Closed = 68130, Open = 68131, AlwaysOpen = 67406;
+    const int Purposes = 67440, Closed = 68130, Open = 68131;
     const float CardWidth = 440, BelowDoor = 10, Patience = .12f, ReadingTime = 4.5f;
 
     readonly GameStage game;
@@ -69,7 +68,7 @@ sealed class DoorCard : Node
                 new Row(Gap.Tight)
                 {
                     new Badge(game.Text(open ? Open : Closed), open ? Role.Good : Role.Soft),
-                    new Label(Hours(sence), TextStyle.Note.Strong, Role.Soft),
+                    new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Role.Soft),
                 },
             }.Wide(),
         }.On(Surfaces.Menu, Gap.Block).Broad(CardWidth);
@@ -78,8 +77,6 @@ sealed class DoorCard : Node
     string Purpose(Building building) => game.Text(Padlock.IsLocked(building.Spot.SenceId, game.PlayerData)
         ? Padlock.Of(building.Spot.SenceId)!.Refusal
         : Purposes + building.Spot.SenceId);
-
-    string Hours(Sence sence) => sence is { senceStartTime: 0, senceEndTime: 2400 } ? game.Text(AlwaysOpen) : OpeningHours.Written(sence);
 
     Person Host(Spot spot) => spot.Host == 0 ? Player.Of(game.PlayerData) : Wardrobe.Shared.Who(spot.Host.ToString());
 }

@@ -19,12 +19,11 @@ public sealed class Facade : Element
     readonly Light light;
     readonly Season season;
     readonly float scale;
-    readonly string lamps;
+    readonly bool dark;
 
     public Facade(Spot spot, GameData data, Light light, Season season, float scale = 1, bool dark = false)
     {
-        (this.spot, this.data, this.light, this.season, this.scale) = (spot, data, light, season, scale);
-        lamps = dark ? LampsOut : "";
+        (this.spot, this.data, this.light, this.season, this.scale, this.dark) = (spot, data, light, season, scale, dark);
         (FixedWidth, FixedHeight) = (FullWidth * scale, FullHeight * scale);
         (Width, Height) = (FullWidth * scale, FullHeight * scale);
         Frozen = 12;
@@ -34,14 +33,17 @@ public sealed class Facade : Element
     {
         canvas.Scale(scale);
         canvas.Translate(FullWidth / 2, FullHeight);
-        Paint(canvas, spot, data, Language, light, season, lamps);
+        Paint(canvas, spot, data, Language, light, season, dark);
     }
 
     /// <summary>Draws it with the middle of its doorstep at 0, 0.</summary>
-    public static void Paint(SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, string lamps = "")
+    public static void Paint(SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, bool dark = false)
     {
-        var building = Art.Get($"city/{spot.Art}", light, season, lamps);
+        var building = Picture(spot, light, season, dark);
         canvas.DrawPicture(building.Picture);
         if (building.Slots.TryGetValue("sign", out var sign)) NameSign.Write(canvas, sign, spot, data, language);
     }
+
+    internal static Artwork Picture(Spot spot, Light light, Season season, bool dark) =>
+        Art.Get($"city/{spot.Art}", light, season, dark ? LampsOut : "");
 }

@@ -32,6 +32,9 @@ public sealed class GameGuidePanel : Node
     readonly Label words = new("", TextStyle.Head with { Bold = false });
     int step = -1;
 
+    /// <summary>Called when she has gone.</summary>
+    public Action? Done { get; init; }
+
     PlayerData PlayerData => game.PlayerData;
 
     public GameGuidePanel(GameStage game, MapRoot map)
@@ -104,7 +107,7 @@ public sealed class GameGuidePanel : Node
         map.ChangeBg(2);
         var work = PlayerData.job?.sceneId;
         if (map.Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == work) is not { } building) return;
-        var pointer = new Pointer(building, game.Text(WorkHere));
+        var pointer = new Pointer(building.House, game.Text(WorkHere));
         pointer.Show(game);
         pointer.After(PointsFor, pointer.Remove);
     }
@@ -120,6 +123,7 @@ public sealed class GameGuidePanel : Node
             game.Sound.Play("success");
         }
         Remove();
+        Done?.Invoke();
     }
 
     sealed class Hand : Node

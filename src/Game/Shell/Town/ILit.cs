@@ -8,28 +8,3 @@ interface ILit
 {
     void Dress(Light light, Season season);
 }
-
-/// <summary>A picture that follows the light: the next one comes over the last, as soon as it has been painted.</summary>
-sealed class Dressed(Func<Light, Season, Node> paint) : Node, ILit
-{
-    const float Crossing = 1.2f;
-
-    Node? shown;
-
-    public void Dress(Light light, Season season)
-    {
-        var next = Put(paint(light, season));
-        var last = shown;
-        shown = next;
-        if (last == null || !OnStage) last?.Remove();
-        else Run(Cross(last, next));
-    }
-
-    static IEnumerable<Wait> Cross(Node last, Node next)
-    {
-        next.Opacity = 0;
-        yield return next.Prepare();
-        yield return next.FadeTo(1, Crossing, Ease.Linear);
-        last.Remove();
-    }
-}

@@ -32,7 +32,9 @@ public static class OpeningHours
     }
 
     /// <summary>The hours as they stand on the door: 9:00 – 17:00.</summary>
-    public static string Written(Sence place) => $"{Clock(place.senceStartTime)} – {Clock(place.senceEndTime)}";
+    public static string Written(GameStage game, Sence place) => place is { senceStartTime: 0, senceEndTime: 2400 }
+        ? game.Text(67406)
+        : $"{Clock(place.senceStartTime)} – {Clock(place.senceEndTime)}";
 
     static string Clock(int time) => $"{time / 100}:{time % 100:00}";
 }

@@ -36,10 +36,13 @@ sealed class StreetMap : Node
         }
     }
 
+    /// <summary>Pins point down, whatever Wick does to the paper.</summary>
     sealed class Pin : Node
     {
         protected override void Draw(SKCanvas canvas)
         {
+            canvas.RotateDegrees(180);
+            canvas.Dot(0, -PinSize * .6f, PinSize * .2f, SKColors.White);
             canvas.Glow(0, 2, 12, 5, 4, Role.Shade.Fade(.5f));
             canvas.Icon("pin", 0, -PinSize / 2 + 3, PinSize + 8, SKColors.White);
             canvas.Icon("pin", 0, -PinSize / 2, PinSize, Role.Main);

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>Lantern Street: two rows of houses, what drives and walks between them, and the sky above.</summary>
 public sealed class Town : Node
 {
-    const float FullWidth = 2640, SkySpeed = .25f, StrollSeconds = 60;
+    const float FullWidth = 2640, SkySpeed = .25f, StrollSeconds = 60, TowerSize = .93f;
 
     /// <summary>How far the street slides from one end to the other.</summary>
     public const float Reach = FullWidth - Stage.Width;
@@ -58,7 +58,7 @@ public sealed class Town : Node
         ground.Add(new Dressed((light, season) => new Scenery("city/ground", light, season)));
 
         var places = Art.Get("city/ground", light, season);
-        Clock = ground.Put(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top });
+        Clock = ground.Put(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
         var crowd = Passers.Crowd(friends, dice);
         // From the far row to the near one: each street lies in front of its houses.
         foreach (var row in Spot.All.GroupBy(spot => places.Slot(spot.Art).Top).OrderBy(row => row.Key))
@@ -82,11 +82,34 @@ public sealed class Town : Node
         Dress(light, season);
     }
 
-    /// <summary>The light changes, softly, when somebody is looking.</summary>
+    /// <summary>The light changes: before anybody looks at once, later from one part of the street to the next.</summary>
     public void Dress(Light light, Season season)
     {
         (Light, Season) = (light, season);
-        foreach (var part in Tree().OfType<ILit>().ToList()) part.Dress(light, season);
+        foreach (var building in buildings) building.Dress(light, season);
+        StopMotions(nameof(Dress));
+        if (OnStage) Run(DressSlowly()).Named(nameof(Dress));
+        else foreach (var part in Parts()) part.Dress(light, season);
+    }
+
+    List<ILit> Parts() => [.. Tree().OfType<ILit>()];
+
+    IEnumerable<Wait> DressSlowly()
+    {
+        // Reading all the pictures at once would hold up the street for a moment.
+        var reading = Task.Run(ReadPictures);
+        yield return Wait.Until(() => reading.IsCompleted);
+        foreach (var part in Parts())
+        {
+            part.Dress(Light, Season);
+            yield return Wait.Frame;
+        }
+    }
+
+    void ReadPictures()
+    {
+        foreach (var path in new[] { "sky", "ground", "cloud", "tower" }) Art.Get($"city/{path}", Light, Season);
+        foreach (var building in buildings) Facade.Picture(building.Spot, Light, Season, dark: !building.Open);
     }
 
     protected override void Entered()

@@ -118,13 +118,10 @@ public abstract class VenuePanel : Node
         new Column
         {
             new Label(Game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng), TextStyle.Title, SKColors.White).Fitted(),
-            new Label(Hours(Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
+            new Label(OpeningHours.Written(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Wide(),
         new Vitals(Game, all: false),
         new Wallet(Game),
         new RoundButton("close", Close) { Name = "leave" },
     }.On(Surfaces.Head(spot.Color), (Gap.Edge, 0)).Tall(96);
-
-    static string Hours(Sence place) => $"{Clock(place.senceStartTime)} – {Clock(place.senceEndTime)}";
-    static string Clock(int time) => $"{time / 100}:{time % 100:00}";
 }
