@@ -122,6 +122,8 @@ static class EffectsPage
             button.Pressed = () => button.Burst(spray, count);
             button.After(.4f, button.Pressed);
         }
+        var shop = flow.Put(new IconButton("cart", size: 64));
+        shop.Pressed = () => shop.Bought("bun", "apple", "umbrella", "duck");
         var sky = flow.Put(new IconButton("cloud", size: 64));
         sky.Pressed = () => sky.Stage.Shower(Spray.Confetti);
         sky.Add(new Rings(Role.Main, reach: 24));

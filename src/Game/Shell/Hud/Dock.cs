@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -7,7 +8,7 @@ namespace LanternStreet.Game.Shell.Hud;
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014, WeekTasks = 11161, Reminders = 68254;
+    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Reminders = 68254;
 
     readonly GameStage game;
     readonly DockButton reminders;
@@ -20,6 +21,11 @@ sealed class Dock : Row
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {
             Pressed = talents.Toggle,
+        });
+        Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Mirror))
+        {
+            Name = "hud.radar",
+            Pressed = () => new RadarPanel(game).Open(game),
         });
         Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), game.Text(WeekTasks),
             () => game.PlayerData.myWeekTasks.Count(task => game.DataManager.CheckMyWeekTaskFinished(task.id)))

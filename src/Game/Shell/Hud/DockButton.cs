@@ -30,9 +30,9 @@ sealed class DockButton : Pressable
         }
     }
 
-    public DockButton(GameStage game, string icon, SKColor color, string name, Func<int> waiting)
+    public DockButton(GameStage game, string icon, SKColor color, string name, Func<int>? waiting = null)
     {
-        (this.game, this.waiting) = (game, waiting);
+        (this.game, this.waiting) = (game, waiting ?? (() => 0));
         Tip = name;
         Rounding = Size / 2;
         face = new Tile(icon, Size, color, round: true);

@@ -3,6 +3,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Finance.CashFlow;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -81,11 +82,11 @@ public sealed class PlayerState : Side
         return card;
     }
 
-    static Row Week(MoneyFlu week, long most)
+    Pressable Week(MoneyFlu week, long most)
     {
         var balance = week.income - week.outlay;
-        return new Row(Gap.Inner)
-        {
+        var row = new Pressable(Gap.Inner) { GivesWay = true, Pressed = () => new WeekCashFlowPanel(game, week).Open(game) };
+        return row.Holding(
             new Label(week.date, TextStyle.Note.Strong).Fitted().Broad(130),
             new Column(Gap.Hair)
             {
@@ -93,7 +94,7 @@ public sealed class PlayerState : Side
                 new Meter((float)week.outlay / most, Role.Bad, 10) { Tip = Written(-week.outlay) },
             }.Wide(),
             new Label(Written(balance), TextStyle.Body.Strong, balance < 0 ? Role.Bad : Role.Good) { Side = Engine.Text.Align.Right }.Broad(100),
-        };
+            new Icon("right", 16, Role.Soft));
     }
 
     static string Written(long money) => money < 0 ? $"−{GameFunc.NumDispose(-money)}" : $"+{GameFunc.NumDispose(money)}";

@@ -1,0 +1,84 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+
+namespace LanternStreet.Tests.Shell.Hud;
+
+public class MainUITests
+{
+    const int Reminders = 68254;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public MainUITests()
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.money) = (0, 1000);
+        game.LoadScene("Map");
+        game.Advance(.5);
+    }
+
+    [Fact]
+    public void What_is_earned_flies_to_the_purse_before_it_is_counted()
+    {
+        game.DataManager.ChangePlayerPro(234);
+        game.Advance(.5);
+        Assert.Contains("1,000", Shown());
+        game.Advance(3);
+        Assert.Contains("1,234", Shown());
+    }
+
+    [Fact]
+    public void In_a_building_the_street_shows_nothing_and_the_building_does()
+    {
+        var agent = new AgentPanel(game);
+        agent.Open();
+        game.DataManager.ChangePlayerPro(500);
+        game.Advance(3);
+        Assert.DoesNotContain("1,500", Shown());
+        Assert.Contains("1,500", TextsOf(agent));
+        agent.Close();
+        game.Advance(.1);
+        Assert.Contains("1,500", Shown());
+    }
+
+    [Fact]
+    public void Free_points_are_spent_where_the_attributes_slide_in()
+    {
+        game.PlayerData.point = 12;
+        game.DataManager.changePlayerPoint(0);
+        Press(game.Text(81014));
+        game.Advance(1);
+        Assert.Empty(StageAudit.Look(game));
+        game.Click(Seen(game.Screen).OfType<IconButton>().First());
+        Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
+    }
+
+    [Fact]
+    public void A_reminder_rings_until_it_was_read()
+    {
+        game.DataManager.ResetUpRemind();
+        var bell = Button(game.Text(Reminders));
+        Assert.True(IsMoving(bell));
+        game.Click(bell);
+        game.Advance(1);
+        Assert.IsType<RemindPanel>(game.Popups.Top);
+        Assert.False(IsMoving(bell));
+    }
+
+    static bool IsMoving(Node node) => node.Tree().Any(part => part.Motions.Count > 0);
+
+    Node Button(string tip) => Seen(game.Screen).Single(node => node.Focusable && node.Tip == tip);
+
+    void Press(string tip) => game.Click(Button(tip));
+
+    IEnumerable<string> Shown() => TextsOf(game.Screen);
+
+    static IEnumerable<string> TextsOf(Node node) => Seen(node).OfType<Label>().Select(label => label.Text);
+
+    static IEnumerable<Node> Seen(Node node) => node.Visible ? node.SelectMany(Seen).Prepend(node) : [];
+}
