@@ -59,6 +59,7 @@ static class HudPages
     static Node Dark(GameStage stage, Action<DarkPanel> fall)
     {
         stage.PlayerData.rentHome = true;
+        stage.PlayerData.myHouse.id = 1;
         fall(stage.DarkPanel);
         return Street(stage);
     }

@@ -12,17 +12,21 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 public sealed class MainUI : Node
 {
+    const int Settings = 11021;
     const float Edge = 18, AboveDock = 106;
 
     readonly GameStage game;
     readonly Node all;
     readonly TalentPanel talents;
+    readonly Row settings;
 
     public MainUI(GameStage game)
     {
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
         all = Put(new Node { Width = Width, Height = Height });
+        settings = new Row { new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(Settings) } }
+            .On(Surfaces.Night, Gap.Hair + 2);
         Add(new Endurance(game));
         talents = all.Put(new TalentPanel(game, AboveDock));
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
@@ -36,8 +40,12 @@ public sealed class MainUI : Node
     public void HideTalentPanel() => talents.HideTalentPanel();
 
     // Inside a building the room has the whole screen, and shows what matters there.
-    protected override void Update(float seconds) =>
+    protected override void Update(float seconds)
+    {
         all.Visible = !game.Popups.Children.Any(veil => veil.Children.Any(open => open is VenuePanel));
+        // The settings stay closed on the first day, and a button that does nothing is none.
+        settings.Visible = game.PlayerData.gameStatus == 0;
+    }
 
     Row Me() => new(Gap.Tight)
     {
@@ -48,7 +56,6 @@ public sealed class MainUI : Node
     Row Belongings() => new(Gap.Tight)
     {
         new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair + 2),
-        new Row { new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(11021) } }
-            .On(Surfaces.Night, Gap.Hair + 2),
+        settings,
     };
 }

@@ -59,7 +59,7 @@ public sealed class DarkPanel(GameStage game)
     /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
     DarkStory WakeAtHome(Node scene, string text)
     {
-        game.LoadScene(game.DataManager.HasBed ? "Map" : "Map");
+        game.LoadScene(game.DataManager.HasBed ? "Home" : "Map");
         return new(scene, text, Answer(Awake, WakeUp));
     }
 
@@ -110,7 +110,7 @@ public sealed class DarkPanel(GameStage game)
         life.Recover();
         life.AddProp2(Phone, 1);
         isShow = false;
-        game.LoadingPanel.readyLoading(life.HasBed ? "Map" : "Map");
+        game.LoadingPanel.readyLoading(life.HasBed ? "Home" : "Map");
     }
 
     Button Answer(int text, Action answer, ButtonKind kind = ButtonKind.Main) =>
