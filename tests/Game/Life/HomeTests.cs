@@ -43,6 +43,30 @@ public class HomeTests
         Assert.Null(game.Root.Find("home.letters"));
     }
 
+    [Theory]
+    [InlineData(22, 0, false)]
+    [InlineData(23, 0, true)]
+    [InlineData(6, 0, true)]
+    [InlineData(7, 0, false)]
+    [InlineData(23, 4, false)] // nobody is kept in on the first day
+    public void At_night_the_bed_is_the_way_out(int hour, int gameStatus, bool staysIn)
+    {
+        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (gameStatus, true, 1, hour);
+        game.LoadScene("Home");
+        game.Advance(.1);
+        Touch("home.exit");
+        game.Advance(6);
+        Assert.Equal(staysIn, game.DataManager.senceNow.id == 1);
+        if (!staysIn) return;
+
+        Touch("home.bed");
+        game.Advance(8);
+        Assert.Equal(7, Life.hour);
+        Touch("home.exit");
+        game.Advance(6);
+        Assert.NotEqual(1, game.DataManager.senceNow.id);
+    }
+
     void Touch(string name)
     {
         game.Click(game.Root.Find(name)!);

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell;
 
@@ -11,6 +12,9 @@ static class HomePages
         new("home-untidy", stage => At(stage, home: 1, hour: 9, gameStatus: 3)),
         new("home-letters", stage => At(stage, home: 1, hour: 9, gameStatus: 4), stage =>
             new WritingPage(stage, stage.PlayerData.sentLetter[0])),
+        new("home-post", stage => At(stage, home: 2, hour: 9), stage =>
+            new LetterPage(stage, stage.GameData.AllLetters.Find(3)!, Wardrobe.Shared.Who("17"))),
+        new("home-rest", stage => At(stage, home: 4, hour: 16), stage => new RestPanel(stage)),
         .. from home in Enumerable.Range(1, 5)
            from hour in new[] { 11, 22 }
            select new GalleryPage($"home-{home}-{(hour == 11 ? "day" : "night")}", stage => At(stage, home, hour)),

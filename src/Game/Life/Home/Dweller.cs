@@ -12,7 +12,12 @@ sealed class Dweller : Node
 {
     const float Size = .84f, Pace = 520, Stride = 1.5f, LongestWalk = 1.8f, Sideways = .45f;
 
+    /// <summary>Where somebody lies in a bed, as a share of its size; and how wide the bed is that fits them.</summary>
+    static readonly SKPoint Pillow = new(.56f, .55f);
+    const float BedWidth = 715, Stuffed = 1.16f;
+
     readonly PersonView me;
+    Node? blanket;
     SKPoint feet;
 
     public Dweller(PlayerData life, Interior home, SKPoint start)
@@ -43,8 +48,28 @@ sealed class Dweller : Node
         Do(animation, side);
     }
 
-    /// <summary>Stands up and steps before what it sat on.</summary>
-    public void GetUp() => GoTo(Floor.Before(SKRect.Create(feet.X, feet.Y, 0, 0)));
+    /// <summary>Lies down under a blanket, with the head on the pillow.</summary>
+    /// <param name="bed">The place of the bed in the room.</param>
+    /// <param name="cover">The blanket, which lies where the bed is.</param>
+    public void LieDown(SKRect bed, Node cover)
+    {
+        var size = bed.Width / BedWidth;
+        Stand(new SKPoint(bed.Left + Pillow.X * bed.Width, bed.Top + Pillow.Y * bed.Height));
+        // The sleeping figure has its head at the left, the pillow lies at the right.
+        (me.ScaleX, me.ScaleY) = (-size, size);
+        Do("sleep");
+        blanket = Put(cover);
+        (blanket.Pivot, blanket.ScaleY) = (new SKPoint(.5f, 1), Stuffed);
+        blanket.Pulse(.025f, 4);
+    }
+
+    /// <summary>Stands up and steps before what it sat or lay on.</summary>
+    public void GetUp()
+    {
+        me.Scale = 1;
+        blanket?.Remove();
+        GoTo(Floor.Before(SKRect.Create(feet.X, feet.Y, 0, 0)));
+    }
 
     public void Say(string words, float seconds = 3) => me.Say(words, seconds);
 

@@ -1,6 +1,5 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell;
@@ -9,11 +8,12 @@ using SkiaSharp;
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The role's own room: it walks about, writes and reads letters, looks out of the window and into the mirror.</summary>
-public sealed class HomeScene : HudScene
+public sealed partial class HomeScene : HudScene
 {
     const int GoHome = 2, CleanRoom = 3, WriteHome = 4, SeeAttributes = 5; // PlayerData.gameStatus
-    const int TooTired = 15297, LettersWritten = 15202, WriteLetter = 11206, GoOut = 11214;
-    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, Views = 68610;
+    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214;
+    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, Views = 68610, TooLate = 15310;
+    const int LastWalk = 22, FirstWalk = 7;
 
     readonly Interior home;
     readonly Node spots;
@@ -58,59 +58,37 @@ public sealed class HomeScene : HudScene
     {
         spots.Clear();
         Offer("window", "eye", LookOut, () => me.Say(Game.Text(View)));
-        Offer("door", "exit", GoOut, () => Game.LoadingPanel.readyLoading("Map"), name: "home.exit");
+        Offer("door", "exit", GoOut, Leave, name: "home.exit");
         if (PlayerData.gameStatus == CleanRoom) return;
         Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
         if (PlayerData.sentLetter.Count > 0) Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");
         if (Game.DataManager.HasPost()) Offer("post", "mail", ReadPost, Read, art: "post");
+        if (PlayerData.gameStatus != 0) return;
+        if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
+        Offer("bed", "bed", Sleep, GoToBed, name: "home.bed", calls: PlayerData.hour is > 17 or < FirstWalk);
+    }
+
+    /// <summary>Goes out, unless the whole street is asleep. On the first day nobody is kept in.</summary>
+    void Leave()
+    {
+        var isNight = PlayerData.hour is > LastWalk or < FirstWalk;
+        if (PlayerData.gameStatus == 0 && isNight) Game.GlobalTip.showTips(Game.Text(TooLate), 2);
+        else Game.LoadingPanel.readyLoading("Map");
     }
 
     /// <summary>Something in the room that one walks up to and uses.</summary>
-    void Offer(string slot, string icon, int caption, Action use, string? name = null, string? art = null)
+    void Offer(string slot, string icon, int caption, Action use, string? name = null, string? art = null, bool calls = false)
     {
         if (home.Slot(slot) is not { } place) return;
         if (art != null) spots.Add(new Furniture($"place/home/{art}", place, home.Light, home.Season));
         spots.Add(new HomeSpot(place, icon, Game.Text(caption))
         {
             Name = name,
-            Calls = art != null,
+            Calls = calls || art != null,
             Pressed = () => me.GoTo(Floor.Before(place), use),
         });
     }
 
     /// <summary>Every home has another view, and another one when the lamps are lit.</summary>
     int View => Views + 2 * (Math.Max(1, PlayerData.myHouse.id) - 1) + (home.Light == Light.Night ? 1 : 0);
-
-    void WriteLetters()
-    {
-        if (PlayerData.energy <= 0)
-        {
-            Game.DataManager.EnergyLogic(Game.Text(TooTired));
-            return;
-        }
-        var letters = Game.DataManager.WriteLetters().ToArray();
-        if (PlayerData.gameStatus == WriteHome) PlayerData.gameStatus = SeeAttributes;
-        if (home.Slot("chair") is { } chair) me.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
-        ShowSpots();
-        Write(0);
-
-        void Write(int number)
-        {
-            if (number < letters.Length)
-            {
-                new WritingPage(Game, letters[number]) { Closed = () => Write(number + 1) }.Open(Game);
-                return;
-            }
-            me.GetUp();
-            Game.GlobalTip.showTips(Game.Text(LettersWritten), 3);
-        }
-    }
-
-    void Read()
-    {
-        if (Game.DataManager.TakeLetter() is not { } letter) return;
-        me.Do("read");
-        ShowSpots();
-        new LetterPage(Game, letter, Wardrobe.Shared.Who(letter.formNpcId.ToString())) { Closed = () => me.Do("stand") }.Open(Game);
-    }
 }

@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>A letter on paper, with the face of whoever writes it on the stamp.</summary>
 class LetterPage : Paper
 {
-    const float PageWidth = 860, LetterSize = 30, Spacious = 1.6f, StampSize = 104;
+    const float PageWidth = 860, LetterSize = 30, Spacious = 1.6f, StampSize = 104, LeastHeight = 440;
 
     /// <summary>The greeting, the letter and the signature.</summary>
     protected IReadOnlyList<Label> Lines { get; }
@@ -21,7 +21,9 @@ class LetterPage : Paper
         Lines = [Ink(game.Text(letter.npcName)), Ink(game.Text(letter.contact)), Ink(game.Text(letter.fromName))];
         Add(new Row(Gap.Block) { Lines[0].Wide(), new Column { new Portrait(from, StampSize) }.On(Stamp, Gap.Tight) });
         Add(Lines[1]);
+        Add(new Space());
         Add(Lines[2].At(Place.End));
+        Body.MinHeight = LeastHeight;
     }
 
     static Label Ink(string text)

@@ -1,0 +1,42 @@
+using LanternStreet.Engine.Figures;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+public sealed partial class HomeScene
+{
+    const int TooTired = 15297, LettersWritten = 15202;
+
+    void WriteLetters()
+    {
+        if (PlayerData.energy <= 0)
+        {
+            Game.DataManager.EnergyLogic(Game.Text(TooTired));
+            return;
+        }
+        var letters = Game.DataManager.WriteLetters().ToArray();
+        if (PlayerData.gameStatus == WriteHome) PlayerData.gameStatus = SeeAttributes;
+        if (home.Slot("chair") is { } chair) me.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
+        ShowSpots();
+        Write(0);
+
+        void Write(int number)
+        {
+            if (number < letters.Length)
+            {
+                new WritingPage(Game, letters[number]) { Closed = () => Write(number + 1) }.Open(Game);
+                return;
+            }
+            me.GetUp();
+            Game.GlobalTip.showTips(Game.Text(LettersWritten), 3);
+        }
+    }
+
+    void Read()
+    {
+        if (Game.DataManager.TakeLetter() is not { } letter) return;
+        me.Do("read");
+        ShowSpots();
+        new LetterPage(Game, letter, Wardrobe.Shared.Who(letter.formNpcId.ToString())) { Closed = () => me.Do("stand") }.Open(Game);
+    }
+}

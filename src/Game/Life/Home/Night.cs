@@ -1,0 +1,91 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>A night in three seconds: it gets dark, the role dreams of what its day was full of, and then it is seven.</summary>
+sealed class Night : Node
+{
+    const float TimeToDarken = .5f, EachDream = .75f, TimeToDawn = .9f, Darkest = .66f;
+    const float DreamSize = 104, Rising = 120, Across = 150, Above = 90;
+
+    static readonly SKColor Dark = Colors.Rgb(0x120c3a);
+
+    readonly GameStage game;
+    readonly SKPoint head;
+    readonly string[] dreams;
+    float darkness;
+
+    /// <param name="game">Whose role sleeps.</param>
+    /// <param name="head">From where the dreams rise.</param>
+    public Night(GameStage game, SKPoint head)
+    {
+        (this.game, this.head) = (game, head);
+        (Width, Height) = (Stage.Width, Stage.Height);
+        Touchable = true;
+        var day = game.PlayerData.dayCashFlow;
+        // Whoever had an empty day dreams of the three socks.
+        dreams = [.. CashLine.Income.Concat(CashLine.Outlay).Where(line => line.Of(day) > 0).OrderByDescending(line => line.Of(day))
+            .Select(line => line.Icon).Concat(["sock", "sock", "sock"]).Take(3)];
+    }
+
+    protected override void Entered() => Run(Pass());
+
+    IEnumerable<Wait> Pass()
+    {
+        var snores = Put(new Particles(Spray.Snores) { X = head.X, Y = head.Y, Rate = Spray.SnoresASecond });
+        yield return Animate(TimeToDarken, at => Darken(at));
+        // The whole night has passed before the first dream is seen.
+        game.DataManager.SleepAtHome();
+        for (var number = 0; number < dreams.Length; number++)
+        {
+            Dream(number);
+            yield return EachDream;
+        }
+        snores.Rate = 0;
+        yield return Animate(TimeToDawn, at => Darken(1 - at), Ease.InQuad);
+        game.Popups.Close(this);
+    }
+
+    /// <summary>A cloud with a picture rises from the pillow.</summary>
+    void Dream(int number)
+    {
+        var cloud = Put(new DreamCloud(dreams[number], DreamSize));
+        var x = head.X - (number + .4f) * Across - DreamSize / 2;
+        (cloud.X, cloud.Y, cloud.Scale) = (head.X - DreamSize / 2, head.Y - DreamSize / 2, 0);
+        cloud.ScaleTo(1, .4f, Ease.OutBack);
+        cloud.MoveTo(x, head.Y - Above - Rising - number % 2 * Above - DreamSize / 2, 1.1f, Ease.OutCubic)
+            .Then(() => cloud.FadeTo(0, .5f));
+    }
+
+    void Darken(float part)
+    {
+        darkness = part * Darkest;
+        Redraw();
+    }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Dark.Fade(darkness));
+
+    sealed class DreamCloud : Node
+    {
+        static readonly (float X, float Y, float Radius)[] Puffs =
+            [(.5f, .5f, .5f), (.12f, .6f, .3f), (.88f, .6f, .3f), (.26f, .24f, .3f), (.74f, .24f, .3f), (.5f, .9f, .26f)];
+
+        readonly string icon;
+
+        public DreamCloud(string icon, float size) => (this.icon, Width, Height) = (icon, size, size);
+
+        protected override void Entered() => Float(6, 2);
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            foreach (var (x, y, radius) in Puffs) canvas.Dot(x * Width, y * Width, radius * Width, SKColors.White);
+            canvas.Icon(icon, Width / 2, Width / 2, Width * .62f, Role.Gem);
+        }
+    }
+}

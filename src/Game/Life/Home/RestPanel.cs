@@ -1,0 +1,52 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>Sitting on a chair of one's own, hour after hour, until one gets up. An hour counts when it is over.</summary>
+sealed class RestPanel : Sheet
+{
+    const int SitDown = 11207, GetUp = 68607, Pressure = 81009, Energy = 81010;
+    const int LeastEnergy = 2;
+    const float EachHour = 1.6f, Aside = 90, Below = 150;
+
+    readonly GameStage game;
+    readonly Meter hour = new(0, Role.Main, 22);
+    readonly Label clock = new("", TextStyle.Figure);
+
+    public RestPanel(GameStage game)
+    {
+        this.game = game;
+        // The room stays in the light: one watches it get late.
+        (FixedWidth, Darkness, Dock, Margin) = (400, 0, (Place.End, Place.End), new Padding(0, 0, Aside, Below));
+        AddPart(Body);
+        Add(new Label(game.Text(SitDown), TextStyle.Head).Centered());
+        Add(clock.Centered());
+        Add(hour);
+        Add(new Row(Gap.Tight) { Justify = Place.Middle }.Holding(
+            new Chip($"{game.Text(Pressure).Trim()} −1", Role.Good, "pressure"), new Chip($"{game.Text(Energy).Trim()} −1", Role.Info, "bolt")));
+        Add(new Button(game.Text(GetUp)) { Pressed = Close }.At(Place.Middle));
+        ShowTime();
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Run(Sit());
+    }
+
+    IEnumerable<Wait> Sit()
+    {
+        while (game.PlayerData.energy >= LeastEnergy)
+        {
+            yield return hour.Fill(EachHour);
+            game.DataManager.RestOneHour();
+            ShowTime();
+        }
+        Close();
+    }
+
+    void ShowTime() => clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
+}
