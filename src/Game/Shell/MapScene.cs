@@ -1,5 +1,6 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Game.Shell;
@@ -7,7 +8,9 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The street, where the life takes place.</summary>
 public sealed class MapScene : HudScene
 {
-    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132;
+    public const int SenceId = 17;
+    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132, RightHere = 68782;
+    const float PointsFor = 6;
 
     /// <summary>The workplaces: from home one goes straight to their door.</summary>
     static readonly int[] Workplaces = [9, 11, 14, 16];
@@ -16,11 +19,12 @@ public sealed class MapScene : HudScene
     readonly DoorCard card;
     GameGuidePanel? guide;
     bool wasInside;
+    Pointer? pointer;
 
     Town Town => map.Town;
     PlayerData PlayerData => Game.PlayerData;
 
-    public MapScene(GameStage game) : base(game, senceID: 17)
+    public MapScene(GameStage game) : base(game, SenceId)
     {
         // All errands of the first day are on the first page.
         if (PlayerData.gameStatus != 0) game.DataManager.mapIndex = 1;
@@ -53,6 +57,7 @@ public sealed class MapScene : HudScene
         var isInside = Game.Popups.Top != null;
         if (wasInside && !isInside) ComeBack();
         wasInside = isInside;
+        if (!isInside && Game.DataManager.ShowBuildingUI) ShowBuildingUI();
         if (!isInside && PlayerData.gameStatus == GuideStation && guide is not { OnStage: true }) OpenGuide();
     }
 
@@ -69,7 +74,6 @@ public sealed class MapScene : HudScene
         foreach (var building in Town.Buildings) building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
         foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Find(senceId)!);
         FollowTheClock();
-        if (Game.DataManager.ShowBuildingUI) ShowBuildingUI();
     }
 
     void Unlock(Building building)
@@ -79,7 +83,11 @@ public sealed class MapScene : HudScene
         card.Say(building, Game.Text(Unlocked));
     }
 
-    void Visit(Building building) => new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
+    void Visit(Building building)
+    {
+        pointer?.Remove();
+        new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
+    }
 
     void Greet(Passer passer)
     {
@@ -87,13 +95,22 @@ public sealed class MapScene : HudScene
         passer.Greet(Game.Text(Greetings + (int)Town.Light));
     }
 
-    /// <summary>Goes to the building for which the role left another place.</summary>
+    /// <summary>Shows the building that somebody is looking for; to work one goes at once.</summary>
     void ShowBuildingUI()
     {
         Game.DataManager.ShowBuildingUI = false;
-        if (!Workplaces.Contains(Game.DataManager.SenceID) || Find(Game.DataManager.SenceID) is not { } building) return;
+        if (Find(Game.DataManager.SenceID) is not { } building) return;
         map.Show(building);
-        Visit(building);
+        if (Workplaces.Contains(building.Spot.SenceId)) Visit(building);
+        else PointAt(building);
+    }
+
+    void PointAt(Building building)
+    {
+        pointer?.Remove();
+        pointer = new Pointer(building, Game.Text(RightHere));
+        pointer.Show(Game);
+        pointer.After(PointsFor, pointer.Remove);
     }
 
     /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>

@@ -13,6 +13,8 @@ static class ShoppingPages
         new("shop-letters", stage => Visit(stage, firstDay: true, letters: true)),
         new("shop-news", stage => Visit(stage, firstDay: true, letters: false)),
         new("tasks", stage => new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice), Week),
+        new("follow", stage => Follow(stage, isDone: false)),
+        new("follow-done", stage => Follow(stage, isDone: true)),
         new("shop", stage => Visit(stage, firstDay: false, letters: false)),
     ];
 
@@ -33,5 +35,13 @@ static class ShoppingPages
         stage.DataManager.SyncMyWeekTaskById(5, 2);
         stage.DataManager.SyncMyWeekTaskById(1, 1);
         return new WeekTaskPanel(stage);
+    }
+
+    static MapScene Follow(GameStage stage, bool isDone)
+    {
+        (stage.PlayerData.gameStatus, stage.PlayerData.seasonTip) = (0, int.MaxValue);
+        stage.DataManager.StartMyTaskFollow();
+        if (isDone) stage.DataManager.DoneMyTaskFollow();
+        return new MapScene(stage);
     }
 }

@@ -2,6 +2,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Hud.BlackOut;
+using LanternStreet.Game.Shopping.Tasks;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -32,6 +33,7 @@ public sealed class MainUI : Node
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
         all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
         all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));
+        all.Add(new TaskFollowPanel(game).Docked(Place.Start, Place.End).Apart(Edge));
         all.Add(new Dock(game, talents).Docked(Place.Middle, Place.End).Apart(Edge));
     }
 

@@ -1,0 +1,116 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping.Tasks;
+
+/// <summary>
+/// The next thing to do in the street, in a quiet corner: what it is, what it pays, and the way there. Once it is done the
+/// corner glows until the pay was taken.
+/// </summary>
+public sealed class TaskFollowPanel : Row
+{
+    const int Go = 11417, Claim = 14122, NoJob = 15361, ShiftIsOver = 15169;
+    const int Workplace = -1; // TaskFollow.senceId
+    const float Breadth = 500, ReadingTime = 2;
+
+    static readonly SKColor Quiet = Colors.Rgb(0xd9d0f5);
+
+    readonly GameStage game;
+    (TaskFollow Row, bool IsDone)? shown;
+
+    public TaskFollowPanel(GameStage game) : base(Gap.Inner)
+    {
+        this.game = game;
+        FixedWidth = Breadth;
+        Padding = (Gap.Block, Gap.Inner);
+        Surface = Surfaces.Night;
+        Visible = false;
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        game.Shell.Refreshed += Refresh;
+        Refresh();
+    }
+
+    protected override void Gone() => game.Shell.Refreshed -= Refresh;
+
+    void Refresh()
+    {
+        var task = game.DataManager.FollowedTask;
+        if (task == shown) return;
+        shown = task;
+        Clear();
+        Visible = task != null;
+        if (task is not var (row, isDone)) return;
+        var data = game.GameData;
+        Add(new Tile(isDone ? "check" : row.icon, 56, isDone ? Role.Good : Role.Main, round: true));
+        Add(new Column
+        {
+            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Lead, SKColors.White).Fitted(),
+            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, Quiet),
+        }.Wide());
+        if (isDone) DoneTask(row);
+        else DoingTask(row);
+    }
+
+    void DoingTask(TaskFollow row)
+    {
+        var way = PlaceOf(row) is not { } place || place == game.DataManager.senceNow.id ? null
+            : new Button(game.Text(Go), small: true)
+            {
+                Name = "follow.go", Kind = ButtonKind.Quiet, Pressed = () => DoLogic(place),
+            };
+        Add(new Column(Gap.Hair)
+        {
+            new Row(Gap.Hair)
+            {
+                new Icon("coin", 20, Role.Gold),
+                new Label(row.reward.ToString("#,0"), TextStyle.Body.Strong, SKColors.White),
+            }.At(Place.Middle),
+            way,
+        });
+    }
+
+    void DoneTask(TaskFollow row)
+    {
+        var claim = new Button(game.Text(Claim), small: true)
+        {
+            Name = "follow.claim", Kind = ButtonKind.Good, Price = row.reward.ToString("#,0"), Pressed = ReadyGetRewardLogic,
+        };
+        Add(claim);
+        claim.Pulse(.05f);
+        Pop(.08f);
+    }
+
+    void ReadyGetRewardLogic()
+    {
+        this.Burst(Spray.Stars, 14);
+        game.DataManager.ClaimTaskFollow();
+    }
+
+    /// <summary>Where it can be done: nothing if that is anywhere, or in a game.</summary>
+    static int? PlaceOf(TaskFollow row) => row.senceId is > 0 or Workplace ? row.senceId : null;
+
+    void DoLogic(int place)
+    {
+        var job = game.PlayerData.isEmployee ? game.PlayerData.job : null;
+        if (place == Workplace && job == null) game.GlobalTip.showTips(game.Text(NoJob), ReadingTime);
+        else if (place == Workplace && game.PlayerData.hour >= job!.EndWorkHour)
+            game.GlobalTip.showTips(game.Text(ShiftIsOver), ReadingTime);
+        else LeadTo(place == Workplace ? job!.sceneId : place);
+    }
+
+    /// <summary>The street shows the building. Whoever is elsewhere goes out to it first.</summary>
+    void LeadTo(int place)
+    {
+        (game.DataManager.SenceID, game.DataManager.ShowBuildingUI) = (place, true);
+        if (game.DataManager.senceNow.id != MapScene.SenceId) game.LoadingPanel.readyLoading("Map");
+    }
+}

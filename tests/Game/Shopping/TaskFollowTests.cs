@@ -1,0 +1,47 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Shopping;
+
+/// <summary>The next thing to do, in the corner of the street.</summary>
+public class TaskFollowTests
+{
+    const int Sleep = 2, BuyBook = 5;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public TaskFollowTests()
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.seasonTip, game.PlayerData.money) = (0, int.MaxValue, 0);
+        game.DataManager.StartMyTaskFollow();
+        game.LoadScene("Map");
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void What_is_done_is_paid_once_and_the_next_task_follows()
+    {
+        Assert.Null(game.Root.Find("follow.claim"));
+        game.DataManager.DoneMyTaskFollow();
+        game.Advance(1);
+        game.Click(game.Root.Find("follow.claim")!);
+
+        Assert.Equal((60, Sleep), (game.PlayerData.money, game.DataManager.FollowedTask?.Row.id));
+        Assert.Null(game.Root.Find("follow.claim"));
+    }
+
+    [Fact]
+    public void The_street_shows_the_way_and_takes_nothing_for_it()
+    {
+        while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
+        var energy = game.PlayerData.energy;
+        game.Advance(1);
+        game.Click(game.Root.Find("follow.go")!);
+        game.Advance(1);
+
+        Assert.Equal(game.Root.Find("map.6"), game.Notices.Tree().OfType<Pointer>().Single().Target);
+        Assert.Equal(energy, game.PlayerData.energy);
+    }
+}
