@@ -8,7 +8,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The next thing to do, in the corner of the street.</summary>
 public class TaskFollowTests
 {
-    const int Sleep = 2, BuyBook = 5;
+    const int Sleep = 2, BuyBook = 5, Shop = 6;
 
     readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
 
@@ -41,7 +41,8 @@ public class TaskFollowTests
         game.Click(game.Root.Find("follow.go")!);
         game.Advance(1);
 
-        Assert.Equal(game.Root.Find("map.6"), game.Notices.Tree().OfType<Pointer>().Single().Target);
+        var pointer = game.Notices.Tree().OfType<Pointer>().Single();
+        Assert.Equal(Shop, Assert.IsType<Building>(pointer.Target).Spot.SenceId);
         Assert.Equal(energy, game.PlayerData.energy);
     }
 }
