@@ -1,5 +1,7 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Shell;
@@ -49,6 +51,24 @@ public class MarketTests
 
         Assert.Null(game.Popups.Top);
         Assert.Equal((false, 8), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
+    }
+
+    [Fact]
+    public void A_new_workplace_is_shown_on_the_street()
+    {
+        game.Popups.CloseAll();
+        game.LoadScene("Map");
+        game.PlayerData.gameStatus = 0;
+        var market = new TalentMarketPanel(game);
+        market.Open();
+        Assert.True(game.DataManager.Apply(game.GameData.AllJobs.Find(17)!));
+
+        market.Close();
+        game.Advance(1);
+
+        var cinema = game.Screen.Tree().OfType<Building>().Single(building => building.Spot.Art == "cinema");
+        Assert.Single(cinema.Tree().OfType<Rings>());
+        Assert.True(Stage.Width > cinema.StageBounds.Right);
     }
 
     void Touch(string name)

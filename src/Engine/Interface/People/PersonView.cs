@@ -87,10 +87,11 @@ public sealed class PersonView : Node
         MathF.Abs(point.X - Pivot.X * Width) < BodyShare / 2 * Width && point.Y > Pivot.Y * Height - Adult * size
             && point.Y < (counter ?? Height);
 
-    // People who come in together would otherwise breathe and blink together.
+    // People who come in together would otherwise breathe and blink together. Whose time stands still keeps their eyes open.
     protected override void Entered()
     {
-        if (Figure.Playing == Figure.Rest) Figure.Freeze(Figure.Rest, Stage.Dice.NextSingle() * Figure.LengthOf(Figure.Rest));
+        if (Figure.Playing != Figure.Rest) return;
+        Figure.Freeze(Figure.Rest, Speed == 0 ? 0 : Stage.Dice.NextSingle() * Figure.LengthOf(Figure.Rest));
     }
 
     protected override void Update(float seconds)

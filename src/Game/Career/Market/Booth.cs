@@ -28,7 +28,8 @@ sealed class Booth : Pile
         Align = Place.Middle;
         // Seven people who move would be a market that nobody can read: they wait to be looked at.
         if (isOpen) Boss = Put(new PersonView(employer.Face, size) { Speed = 0 });
-        else Add(new Row { new Label(closed!, TextStyle.Note.Strong).Centered() }.On(Surfaces.Pill(Role.Paper), (Gap.Block, Gap.Tight)));
+        else Add(new Row { new Label(closed!, TextStyle.Note.Strong).Centered() }
+            .On(Surfaces.Pill(Role.Paper), (Gap.Block, Gap.Tight)));
     }
 
     /// <summary>The boss looks up, or goes back to work.</summary>

@@ -29,7 +29,7 @@ sealed class Contract : Column
         Padding = (40, 40);
         Lines = [.. Demand.Of(game.PlayerData, job).Select(demand => new Line(game, demand))];
         Add(Paper.Print(game.Text(68976), 40, bold: true).Centered());
-        Add(Paper.Print($"{game.DataManager.getCompanyByJobType(employer.Line)} · {game.DataManager.GetJobName(job)}", 22).Centered());
+        Add(Paper.Print($"{employer.Name(game)} · {game.DataManager.GetJobName(job)}", 22).Centered());
         Add(Paper.Rule());
         foreach (var line in Lines) Add(line);
         Add(Papers.Of(game, job));
@@ -66,7 +66,8 @@ sealed class Contract : Column
     {
         foreach (var (talent, has, asked) in Demand.Of(game.PlayerData, job).Where(demand => !demand.IsMet))
             yield return new Chip($"{game.Text(talent.Name).Trim()} +{asked - has}", Role.Bad, talent.Icons[0]);
-        foreach (var (name, _) in Papers.Names(game, job).Where(paper => !paper.Held)) yield return new Chip(name, Role.Bad, "diploma");
+        foreach (var (name, _) in Papers.Names(game, job).Where(paper => !paper.Held))
+            yield return new Chip(name, Role.Bad, "diploma");
     }
 
     /// <summary>An attribute on the scales.</summary>
@@ -85,7 +86,10 @@ sealed class Contract : Column
             Add(new Tile(demand.Talent.Icons[0], 40, demand.Talent.Color, round: true));
             Add(new Label(game.Text(demand.Talent.Name).Trim(), TextStyle.Body.Strong) { FixedWidth = 120 }.Fitted());
             Add(meter);
-            Add(new Label($"{demand.Has}/{demand.Asked}", TextStyle.Note.Strong, Role.Soft) { FixedWidth = 92, Side = Engine.Text.Align.Right });
+            Add(new Label($"{demand.Has}/{demand.Asked}", TextStyle.Note.Strong, Role.Soft)
+            {
+                FixedWidth = 92, Side = Engine.Text.Align.Right,
+            });
             Add(mark);
         }
 

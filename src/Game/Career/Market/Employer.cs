@@ -1,6 +1,7 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Shell;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
@@ -25,7 +26,9 @@ sealed record Employer(int Line, int Boss, SKColor Color)
         new(8, 38, Colors.Rgb(0x5a4f9a)),
     ];
 
-    public static Employer Of(Job job) => All.First(employer => employer.Line == job.jobType);
+    public static Employer Of(int line) => All.First(employer => employer.Line == line);
+
+    public string Name(GameStage game) => game.DataManager.getCompanyByJobType(Line);
 
     public Person Face => Wardrobe.Shared.Who(Boss.ToString());
 

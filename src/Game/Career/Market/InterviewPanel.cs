@@ -40,14 +40,15 @@ sealed class InterviewPanel : Node
         hired = game.DataManager.Apply(job);
 
         // The rest of the market does not matter now: it lies in the dark.
-        Add(new Room("talent", game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)) { Opacity = .6f });
+        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
+        Add(new Room("talent", game.GameData, light, season) { Opacity = .6f });
         booth = new Booth(employer, BossSize).Wide();
         Add(new Column
         {
             booth,
             new Column(Gap.Block)
             {
-                new Label(game.DataManager.getCompanyByJobType(employer.Line), TextStyle.Title, employer.Color.Dark(.2f)).Centered(),
+                new Label(employer.Name(game), TextStyle.Title, employer.Color.Dark(.2f)).Centered(),
                 answers,
             }.On(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).Tall(CounterHeight),
         }.Broad(BoothWidth).Tall(BoothHeight).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));

@@ -18,11 +18,11 @@ public sealed class JobInfoPanel : Venue
     readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Place.Middle };
 
     /// <summary>The line of the job that the role has.</summary>
-    public JobInfoPanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!)) { }
+    public JobInfoPanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!.jobType)) { }
 
     internal JobInfoPanel(GameStage game, Employer employer)
-        : base(new Booth(employer, .52f).Broad(230).Tall(170), game.DataManager.getCompanyByJobType(employer.Line),
-            game.Text(employer.WorkText), employer.Color)
+        : base(new Booth(employer, .52f).Broad(230).Tall(170), employer.Name(game), game.Text(employer.WorkText),
+            employer.Color)
     {
         (this.game, this.employer) = (game, employer);
         var stairs = new Stairs(game, employer, Show);
@@ -32,7 +32,9 @@ public sealed class JobInfoPanel : Venue
         var works = game.PlayerData is { isEmployee: true, job: { } job } && job.jobType == employer.Line;
         // Whoever works here wants to know what comes next.
         stairs.Choose(works ? rungs.FirstOrDefault(rung => rung.id > game.PlayerData.job!.id, rungs[^1]) : rungs[0], Show);
-        if (game.PlayerData.gameStatus == FindWork && game.DataManager.RefusalOf(rungs[0]) != 0) CloseButton!.Name = "market.jobs";
+        // On the first day the way leads on to another stall.
+        if (game.PlayerData.gameStatus == FindWork && game.DataManager.RefusalOf(rungs[0]) != 0)
+            CloseButton!.Name = "market.jobs";
     }
 
     void Show(Job rung)

@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
 
-/// <summary>A line of work as a staircase. The player stands on the rung they have reached, or looks up from the street.</summary>
+/// <summary>A line of work as a staircase. The player stands on their rung, or looks up from the street.</summary>
 sealed class Stairs : Row
 {
     const float FullHeight = 510, Lowest = 128, Climb = 228, Landing = 130, Size = .3f;

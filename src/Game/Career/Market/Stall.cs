@@ -27,13 +27,15 @@ sealed class Stall : Pressable
             mark == null ? booth : new Pile { booth, mark.At(Place.End) }.Wide(),
             new Column(Gap.Hair)
             {
-                new Label(game.DataManager.getCompanyByJobType(employer.Line), isNear ? TextStyle.Head : TextStyle.Lead, color.Dark(.2f)).Centered().Fitted(),
+                new Label(employer.Name(game), isNear ? TextStyle.Head : TextStyle.Lead, color.Dark(.2f)).Centered().Fitted(),
                 new Label(game.Text(employer.WorkText), isNear ? TextStyle.Body : TextStyle.Note).Centered(),
                 new Space(),
                 new Row(Gap.Tight)
                 {
-                    new Icon("coin", 20, Role.Gold), new Label($"{job.money}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price),
-                    new Icon("clock", 19, Role.Soft), new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Role.Soft),
+                    new Icon("coin", 20, Role.Gold),
+                    new Label($"{job.money}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price),
+                    new Icon("clock", 19, Role.Soft),
+                    new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Role.Soft),
                 }.At(Place.Middle),
             }.On(Booth.Counter(color), new Padding(Gap.Edge, 26, Gap.Edge, 18)).Tall(isNear ? 182 : 168),
         }.Wide().At(Place.Fill));

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
 
@@ -12,14 +13,15 @@ public sealed class TalentMarketPanel : VenuePanel
     const int Building = 2, Bai = 41;
     const int FindWork = 8, Leave = 9, SeeMap = 10; // PlayerData.gameStatus
     const int FirstTalent = 68960, Talents = 5, ToldYou = 68965, NotYet = 16001;
-
-    const float MarkSize = 40;
+    const float MarkSize = 40, ShowingTime = 5;
 
     static readonly int[] Back = [2, 5, 7, 8], Front = [1, 4, 6];
 
-    bool hadWork;
+    readonly bool hadWork;
 
     public TalentMarketPanel(GameStage game) : base(game, Building, Bai) => hadWork = game.PlayerData.isEmployee;
+
+    bool FoundWork => !hadWork && Game.PlayerData.isEmployee;
 
     protected override void Entered()
     {
@@ -35,7 +37,7 @@ public sealed class TalentMarketPanel : VenuePanel
 
     Stall StallOf(int line, bool isNear)
     {
-        var employer = Employer.All.First(employer => employer.Line == line);
+        var employer = Employer.Of(line);
         var job = employer.Rungs(Game.GameData).First();
         var works = Game.PlayerData is { isEmployee: true } life && life.job!.jobType == line;
         var refusal = Game.DataManager.RefusalOf(job);
@@ -52,14 +54,24 @@ public sealed class TalentMarketPanel : VenuePanel
     void ComeBack()
     {
         Refresh();
-        if (!hadWork && Game.PlayerData.isEmployee) Say(Game.Text(ToldYou));
-        hadWork = Game.PlayerData.isEmployee;
+        if (FoundWork) Say(Game.Text(ToldYou));
     }
 
-    /// <summary>Whoever has found work on the first day is shown the street next.</summary>
+    /// <summary>Whoever has found work sees where it is; on the first day all of the street is explained.</summary>
     public override void Close()
     {
         if (Game.PlayerData.gameStatus == Leave) Game.PlayerData.gameStatus = SeeMap;
         base.Close();
+        if (FoundWork && Game.PlayerData.gameStatus == 0) ShowWorkplace();
+    }
+
+    void ShowWorkplace()
+    {
+        var street = Game.Screen.Tree().OfType<MapRoot>().FirstOrDefault();
+        var place = street?.Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == Game.PlayerData.job!.sceneId);
+        if (place == null) return;
+        street!.Show(place);
+        var rings = place.Put(new Rings(Role.Gold));
+        place.After(ShowingTime, rings.Remove);
     }
 }

@@ -20,7 +20,11 @@ static class CareerPages
     {
         stage.PlayerData.gameStatus = firstDay ? 8 : 0;
         stage.DataManager.GetCerById(13);
-        if (job != 0) (stage.PlayerData.barLock, stage.PlayerData.isEmployee, stage.PlayerData.job) = (1, true, stage.GameData.AllJobs.Find(job));
+        if (job != 0)
+        {
+            stage.PlayerData.barLock = 1;
+            stage.DataManager.Employ(stage.GameData.AllJobs.Find(job)!);
+        }
         new TalentMarketPanel(stage).Open();
         return new MapScene(stage);
     }
