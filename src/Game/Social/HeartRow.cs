@@ -24,6 +24,9 @@ sealed class HeartRow : Row
     /// <summary>The heart that fills next.</summary>
     public Element Next => hearts[Math.Min((int)shown, hearts.Length - 1)];
 
+    /// <summary>The one that was filled last.</summary>
+    public Element Newest => hearts[Math.Clamp((int)shown - 1, 0, hearts.Length - 1)];
+
     /// <summary>Shows so many hearts, the last one as full as it is.</summary>
     public void Show(float value)
     {

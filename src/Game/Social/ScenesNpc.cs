@@ -17,6 +17,8 @@ public sealed class ScenesNpc : Column
 {
     const int NewHeart = 28; // the sound
 
+    static readonly Spray Joy = Spray.Tossed with { Piece = Spray.Hearts.Piece, Colors = Spray.Hearts.Colors, Size = (30, 52) };
+
     readonly GameStage game;
     readonly PersonView host;
     readonly Npc npc;
@@ -80,9 +82,9 @@ public sealed class ScenesNpc : Column
     {
         game.Sound.Play(NewHeart);
         closeLevel.Pop();
-        hearts.Pop(.12f);
-        hearts.Burst(Spray.Hearts, 16);
-        host.Burst(Spray.Hearts, 20);
+        hearts.Newest.Pop(.5f);
+        hearts.Newest.Burst(Spray.Hearts, 16);
+        host.Burst(Joy, 14);
         host.Play("happy", 2);
         HeartGiven?.Invoke();
     }

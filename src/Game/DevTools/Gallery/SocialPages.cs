@@ -14,18 +14,20 @@ static class SocialPages
     public static readonly GalleryPage[] All =
     [
         new("host", stage => Visit(stage, Library, Paige, hearts: 3, close: 130)),
-        new("host-heart", stage => Visit(stage, Library, Paige, hearts: 0, close: 19)),
+        new("host-heart", stage => Visit(stage, Library, Paige, hearts: 0, close: 19, reads: true)),
         new("host-hello", stage => Visit(stage, Gym, Coach)),
     ];
 
-    static MapScene Visit(GameStage stage, int place, int host, int hearts = 0, int close = 0)
+    static MapScene Visit(GameStage stage, int place, int host, int hearts = 0, int close = 0, bool reads = false)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money) = (0, 2000);
+        (life.gameStatus, life.money, life.seasonTip) = (0, 2000, 0);
         life.propList = [new Prop { propId = Jasmine, propHeld = 1 }, new Prop { propId = Pen, propHeld = 1 }];
         var npc = stage.DataManager.GetNpcById(host)!;
         (npc.sayHello, npc.Level, npc.close) = (close > 0, hearts, close);
-        new ReadingRoom(stage, place, host).Open();
+        var room = new ReadingRoom(stage, place, host);
+        room.Open();
+        if (reads) room.After(.5f, room.Read);
         return new MapScene(stage);
     }
 
@@ -39,7 +41,7 @@ static class SocialPages
                     new Button(Game.Text(11213), small: true) { Pressed = Read });
         }
 
-        void Read()
+        public void Read()
         {
             ComeCloser(12, CloseSource.Reading);
             Refresh();
