@@ -6,7 +6,8 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>
-    /// The first words of whoever works in a building; null when both have met, or work there together, or there is nothing to say.
+    /// The first words of whoever works in a building; null when both have met, or work there together, or there is nothing
+    /// to say.
     /// </summary>
     public HelloDia? FirstWords(int npcId, int senceId)
     {

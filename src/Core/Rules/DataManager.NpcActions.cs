@@ -8,6 +8,7 @@ public sealed partial class DataManager
 {
     const int GreetTask = 5, GiftTask = 35; // WeekTask.id
     const int GreetAction = 2, GiftAction = 35; // TaskFollow.action
+    const int SmallTalk = 10; // NpcActive.behavorID
 
     /// <summary>Whether somebody takes an interest in the role. The others only do their work.</summary>
     public bool CanBefriend(int npcId) => GetContactById(npcId) is { behavorID1: [not 0, ..] };
@@ -92,8 +93,6 @@ public sealed partial class DataManager
         npc.inBlackList = true;
         return GetCommonContentById(GetContactById(npc.id)?.breakUpID ?? 0);
     }
-
-    const int SmallTalk = 10; // NpcActive.behavorID
 
     static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
     {

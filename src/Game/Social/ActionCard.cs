@@ -10,8 +10,9 @@ namespace LanternStreet.Game.Social;
 /// <summary>One card of the hand that is held out to somebody: what could be done, and what it still takes.</summary>
 sealed class ActionCard : Pressable
 {
-    const int HeartsMissing = 68500;
     public const float CardHeight = 142;
+
+    const int HeartsMissing = 68500;
     const float CardWidth = 122, IconSize = 66;
     static readonly SKColor Asleep = Colors.Rgb(0xb9b1cc);
 
@@ -28,13 +29,13 @@ sealed class ActionCard : Pressable
         if (isLocked) Tip = game.Text(HeartsMissing).Replace("XXX", offer.Hearts.ToString());
         else if (missing != 0) Tip = game.Text(missing);
         var tile = new Tile(action.Icon, IconSize, ready ? action.Color : Asleep, round: true);
+        Element picture = isLocked ? new Marked(tile, new Badge($"♥ {offer.Hearts}", Role.Bad)) : tile;
+        var name = game.DataManager.GetButtonName((int)offer.Action);
         Add(new Column(Gap.Tight)
         {
-            Justify = Place.Middle,
-        }.Holding(
-            (isLocked ? new Marked(tile, new Badge($"♥ {offer.Hearts}", Role.Bad)) : (Element)tile).At(Place.Middle),
-            new Label(game.DataManager.GetButtonName((int)offer.Action), TextStyle.Body.Strong, ready ? Role.Text : Role.Soft)
-                .Centered().Fitted()).Wide());
+            picture.At(Place.Middle),
+            new Label(name, TextStyle.Body.Strong, ready ? Role.Text : Role.Soft).Centered().Fitted(),
+        }.Wide());
     }
 
     void DrawFace(SKCanvas canvas, Element on)

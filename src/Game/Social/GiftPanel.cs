@@ -27,7 +27,8 @@ sealed class GiftPanel : Side
         Margin = new Padding((VenueSheet - across * GoodsWidth) / 2, 0, 0, 0);
         Darkness = .5f;
         Add(new Label(game.Text(Favourites), TextStyle.Body, Role.Soft));
-        Add(new ScrollArea(new Grid(across, Gap.Block).Holding(presents.Select(Present))).Tall(Math.Min(down, Most) * GoodsHeight));
+        Add(new ScrollArea(new Grid(across, Gap.Block).Holding(presents.Select(Present)))
+            .Tall(Math.Min(down, Most) * GoodsHeight));
 
         Goods Present(Shop good) => new(good.sprite, Colors.Rgb(0x8a7bd0), life.GetPropName(good.shopId), "",
             new Button(game.Text(Give), small: true) { Pressed = () => Choose(good) },

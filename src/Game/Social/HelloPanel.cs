@@ -12,8 +12,9 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 sealed class HelloPanel : Column
 {
-    const int GoOn = 14031;
     public const float Widest = 460;
+
+    const int GoOn = 14031;
     const float TimeToRead = 4.5f;
 
     readonly GameStage game;
@@ -21,7 +22,7 @@ sealed class HelloPanel : Column
     readonly HelloDia first;
     Bubble? bubble;
 
-    /// <summary>Called when the last words are said, with what they have brought; or when somebody has changed the subject.</summary>
+    /// <summary>Called with what the last words have brought, or with nothing when somebody has changed the subject.</summary>
     public required Action<CloseChange?> Ended { get; init; }
 
     public HelloPanel(GameStage game, PersonView host, HelloDia first) : base(Gap.Tight)

@@ -104,6 +104,7 @@ public sealed class NPCActive : Node
         var present = Pieces.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
         card.Send(host, present, Role.Main, count: 1, size: 90, landed: () =>
         {
+            if (!OnStage) return;
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? LovesIt : TakesIt));
             Show(change);
@@ -112,6 +113,8 @@ public sealed class NPCActive : Node
 
     void Choose(NpcOffer offer)
     {
+        // The cards can still be touched while they fold.
+        if (npc.Interacted) return;
         var action = NpcAction.All[offer.Action];
         if (offer.State == OfferState.Locked)
         {
@@ -143,7 +146,8 @@ public sealed class NPCActive : Node
     {
         var free = Math.Max(0, (Width - width) / 2);
         var aside = 2 * Math.Clamp(host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width - StageMiddle.X, -free, free);
-        return Put(element.Docked(Place.Middle, Place.Start).Apart(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
+        return Put(element.Docked(Place.Middle, Place.Start)
+            .Apart(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
     }
 
     void Show(CloseChange? change)

@@ -14,7 +14,7 @@ sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
 {
     const int NoPresents = 68501;
 
-    /// <summary>All that is possible on the street. Who offers what, and from which heart on, stands in the contact's row.</summary>
+    /// <summary>All that is possible. Who offers what, and from which heart on, stands in the contact's row.</summary>
     public static readonly IReadOnlyDictionary<ActionName, NpcAction> All = new Dictionary<ActionName, NpcAction>
     {
         [ActionName.Hello] = new("smile", Role.Gold, active => active.Hello()),

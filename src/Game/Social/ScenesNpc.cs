@@ -54,8 +54,12 @@ public sealed class ScenesNpc : Column
     /// <summary>What has been gained flies into the heart, which fills.</summary>
     public void Show(CloseChange change)
     {
-        var note = new GainNote(game, change);
-        note.Fly(hearts.Next, () =>
+        if (!OnStage)
+        {
+            Refresh();
+            return;
+        }
+        new GainNote(game, change).Fly(hearts.Next, () =>
         {
             Write();
             hearts.Next.Pop();
