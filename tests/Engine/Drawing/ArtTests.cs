@@ -41,9 +41,11 @@ public sealed class ArtTests
     public void A_building_stands_on_its_slot_of_the_map_and_has_a_place_for_its_name()
     {
         var map = Art.Get("city/ground");
+        // The clock tower and the animals have their places there, too.
+        var buildings = map.Slots.Where(slot => Art.Get($"city/{slot.Key}").Box.Width == 300).ToArray();
 
-        Assert.Equal(18, map.Slots.Count);
-        Assert.All(map.Slots, slot =>
+        Assert.Equal(18, buildings.Length);
+        Assert.All(buildings, slot =>
         {
             Assert.InRange(slot.Value.Left, 0, map.Box.Width);
             Assert.True(Art.Get($"city/{slot.Key}").Slots.ContainsKey("sign"), slot.Key);
