@@ -35,7 +35,7 @@ public sealed class MapScene : HudScene
         foreach (var building in town.Buildings)
         {
             building.Pressed = () => Visit(building);
-            building.LookedAt = looked => card.Introduce(building, looked);
+            building.LookedAt = looked => card.Introduce(building, looked && !IsPointedAt(building));
         }
         foreach (var passer in town.People.Where(passer => friends.Contains(passer.Who))) passer.Pressed = () => Greet(passer);
         FollowTheClock();
@@ -112,6 +112,9 @@ public sealed class MapScene : HudScene
         pointer.Show(Game);
         pointer.After(PointsFor, pointer.Remove);
     }
+
+    /// <summary>Somebody is shown the way there already, and told why.</summary>
+    bool IsPointedAt(Building building) => Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.House);
 
     /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>
     void FollowTheClock()
