@@ -79,10 +79,10 @@ public sealed class GlobalTip(GameStage game)
     {
         var spot = Spot.All.FirstOrDefault(spot => game.GameData.AllSences.Find(spot.SenceId) is { } sence
             && game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng) == name);
+        var season = Daylight.SeasonOf(game.PlayerData);
         return new Column(Gap.Inner)
         {
-            spot == null ? null
-                : new Facade(spot, game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), .75f).At(Place.Middle),
+            spot == null ? null : new Facade(spot, game.GameData, Light.Night, season, .75f, dark: true).At(Place.Middle),
             new Row(Gap.Inner)
             {
                 new Icon("clock", 24, Role.Price),

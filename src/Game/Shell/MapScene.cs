@@ -114,7 +114,8 @@ public sealed class MapScene : HudScene
     }
 
     /// <summary>Somebody is shown the way there already, and told why.</summary>
-    bool IsPointedAt(Building building) => Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.House);
+    bool IsPointedAt(Building building) =>
+        Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.House);
 
     /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>
     void FollowTheClock()

@@ -52,7 +52,7 @@ public sealed class TownTests : IDisposable
         { "a trembling hand", 1, game => Drag(game, -20), 1 },
         { "wheel", 1, game => game.WheelTurned(new SKPoint(900, 300), -1), 2 },
         { "arrow", 1, game => game.KeyPressed(new KeyPress(Key.Right)), 2 },
-        { "button", 1, game => game.Click(game.Screen.Tree().OfType<RoundButton>().Last(button => button.Visible && button.Parent is MapRoot)), 2 },
+        { "button", 1, game => game.Click(game.Screen.Tree().First(node => node is RoundButton { Visible: true, Parent: MapRoot })), 2 },
         { "behind a panel", 1, game =>
             {
                 game.GlobalTip.ShowTipsNoClose("?");

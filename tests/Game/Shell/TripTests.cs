@@ -75,6 +75,16 @@ public class TripTests
         Assert.True(IsInside);
     }
 
+    [Fact]
+    public void Whoever_is_led_away_while_waiting_does_not_enter_after_all()
+    {
+        Arrive(Bank, 820);
+        Answer(WaitForIt);
+        game.Popups.CloseAll();
+        game.Advance(6);
+        Assert.False(IsInside);
+    }
+
     [Theory]
     [InlineData(559, 100, NotYet)]
     [InlineData(610, 8, TooTired)]

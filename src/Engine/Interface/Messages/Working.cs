@@ -10,11 +10,13 @@ public sealed class Working : Column
     readonly Meter meter = new(0, Role.Main, 24);
     readonly Label left = new("", TextStyle.Note.Strong, Role.Soft);
 
-    public Working(string place, string title, params IEnumerable<Chip> gains) : base(Gap.Block)
+    public Working(string place, string title, params IEnumerable<Chip> gains) : this(new Picture(place, 300, 200), title, gains) { }
+
+    public Working(Element picture, string title, params IEnumerable<Chip> gains) : base(Gap.Block)
     {
         Padding = Gap.Block;
         Surface = Surfaces.Card;
-        Add(new Picture(place, 300, 200));
+        Add(picture);
         Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), left });
         Add(meter);
         Add(new Flow(Gap.Tight).Holding(gains));

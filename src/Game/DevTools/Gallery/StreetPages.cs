@@ -17,7 +17,8 @@ static class StreetPages
         new("wick", stage => Street(stage, month: 1, hour: 15, gameStatus: 10)),
     ];
 
-    static MapScene Street(GameStage game, int month, int hour, int day = 1, int page = 1, int gameStatus = 0, bool newSeason = false)
+    static MapScene Street(
+        GameStage game, int month, int hour, int day = 1, int page = 1, int gameStatus = 0, bool newSeason = false)
     {
         var life = game.PlayerData;
         (life.year, life.month, life.day, life.hour, life.minute, life.gameStatus) = (2000, month, day, hour, 0, gameStatus);

@@ -55,8 +55,14 @@ public sealed class Building : Node, ILit
         (X, Y) = (doorstep.X - Width / 2, doorstep.Y - Height);
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = true;
-        facade = Put(new Dressed((light, season) => new Facade(spot, data, light, season, dark: !Open)) { Width = Width, Height = Height });
-        House = Put(new Node { Name = $"map.{spot.SenceId}", X = Walls.Left, Y = Walls.Top, Width = Walls.Width, Height = Walls.Height });
+        facade = Put(new Dressed((light, season) => new Facade(spot, data, light, season, dark: !Open))
+        {
+            Width = Width, Height = Height,
+        });
+        House = Put(new Node
+        {
+            Name = $"map.{spot.SenceId}", X = Walls.Left, Y = Walls.Top, Width = Walls.Width, Height = Walls.Height,
+        });
         Add(moon);
         // A stall has its name where others have a door.
         var name = Art.Get($"city/{spot.Art}").Slot("sign");

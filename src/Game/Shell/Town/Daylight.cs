@@ -7,7 +7,8 @@ namespace LanternStreet.Game.Shell;
 public static class Daylight
 {
     // When the lamps go on and out again, as hour × 100 + minute: summer evenings are long, winter ones are not.
-    static readonly (int Morning, int Dusk, int Night)[] Days = [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
+    static readonly (int Morning, int Dusk, int Night)[] Days =
+        [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
 
     public static Season SeasonOf(PlayerData life) => (Season)(life.month - 1);
 

@@ -49,7 +49,8 @@ sealed class DoorCard : Node
         shown = building;
         var door = building.StageBounds;
         var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        var card = Put(Card(building.Spot, words).Docked(Place.Start, Place.Start).Apart(new Padding(left, door.Bottom + BelowDoor, 0, 0)));
+        var card = Put(Card(building.Spot, words).Docked(Place.Start, Place.Start));
+        card.Margin = new Padding(left, door.Bottom + BelowDoor, 0, 0);
         card.Opacity = 0;
         card.FadeTo(1, .15f).Later(patience);
     }

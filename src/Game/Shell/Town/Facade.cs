@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>The front of a building with its name on the sign. It stands with the middle of its doorstep at the lower edge.</summary>
+/// <summary>The front of a building with its name on the sign; the middle of its doorstep is at the lower edge.</summary>
 public sealed class Facade : Element
 {
     public const float FullWidth = 300, FullHeight = 330;
@@ -37,7 +37,8 @@ public sealed class Facade : Element
     }
 
     /// <summary>Draws it with the middle of its doorstep at 0, 0.</summary>
-    public static void Paint(SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, bool dark = false)
+    public static void Paint(
+        SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, bool dark = false)
     {
         var building = Picture(spot, light, season, dark);
         canvas.DrawPicture(building.Picture);

@@ -20,7 +20,11 @@ public sealed class GameGuidePanel : Node
 
     /// <summary>What is said at each step, and the buildings in which the map gets a pin.</summary>
     static readonly (int Text, int[] Pins)[]
-        Day = [(140001, []), (140002, [2]), (140003, [1]), (140004, [9, 11, 10]), (140005, [18, 6]), (140006, [7]), (SwipeLesson, []), (Farewell, [])],
+        Day =
+        [
+            (140001, []), (140002, [2]), (140003, [1]), (140004, [9, 11, 10]), (140005, [18, 6]), (140006, [7]),
+            (SwipeLesson, []), (Farewell, []),
+        ],
         Lost = [(140011, []), (140012, [])];
 
     readonly GameStage game;

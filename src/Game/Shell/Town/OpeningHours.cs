@@ -17,12 +17,15 @@ public static class OpeningHours
     /// </summary>
     public static bool IsOpen(Sence place, PlayerData life)
     {
-        if (FirstErrands.Any(errand => errand.SenceId == place.id && life.gameStatus > 0 && life.gameStatus <= errand.LastStep)) return true;
+        if (IsExpected(place.id, life.gameStatus)) return true;
         var now = life.hour * 100 + life.minute;
         return place.senceEndTime < place.senceStartTime
             ? now < place.senceEndTime || now >= place.senceStartTime
             : now >= place.senceStartTime && now <= place.senceEndTime;
     }
+
+    static bool IsExpected(int senceId, int step) =>
+        step > 0 && FirstErrands.Any(errand => errand.SenceId == senceId && step <= errand.LastStep);
 
     /// <summary>Minutes until a closed building opens.</summary>
     public static int GetWaitTime(Sence place, PlayerData life)

@@ -32,7 +32,7 @@ public sealed class Scenery : Node
         return this;
     }
 
-    /// <summary>Puts the point around which it was drawn on the upper left corner of its parent: for what stands or drives.</summary>
+    /// <summary>Puts the point around which it was drawn on its parent's 0, 0: for what stands or drives.</summary>
     public Scenery Standing()
     {
         (X, Y) = (part.Left, part.Top);

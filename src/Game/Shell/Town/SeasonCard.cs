@@ -31,7 +31,7 @@ sealed class SeasonCard : Row
         }.Broad(380));
     }
 
-    /// <summary>Each of the first four seasons is announced once: when the street is seen in it, and the one before was.</summary>
+    /// <summary>Each of the first four seasons is announced once, when the street is seen in it after the one before.</summary>
     public static SeasonCard? CheckSeasonTip(GameStage game)
     {
         var life = game.PlayerData;

@@ -26,6 +26,8 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     // On the first day whoever is new is shown around: it costs nothing, and no time passes.
     bool IsFirstDay => PlayerData.gameStatus != 0;
 
+    bool IsCompany => senceId is OnlineShop or GameCompany;
+
     /// <summary>Goes there.</summary>
     public void ShowFunction()
     {
@@ -65,7 +67,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         if (Padlock.IsLocked(senceId, PlayerData)) Refuse(game.Text(Padlock.Of(senceId)!.Refusal));
         else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
         else if (Objection() is { } objection) Refuse(objection);
-        else if (senceId is OnlineShop or GameCompany && PlayerData.energy < WorkEnergy) DataManager.EnergyLogic(game.Text(15277));
+        else if (IsCompany && PlayerData.energy < WorkEnergy) DataManager.EnergyLogic(game.Text(15277));
         else if (!Venues.Enter(game, senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
     }
 
@@ -105,8 +107,11 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
     }
 
-    string Offer(int minutes) =>
-        $"{game.Text(11157)}\n<color=red>{game.Text(11158)}{minutes / 60}{game.Text(82017)}{minutes % 60}{game.Text(11159)}</color>";
+    string Offer(int minutes)
+    {
+        var time = $"{minutes / 60}{game.Text(82017)}{minutes % 60}";
+        return $"{game.Text(11157)}\n<color=#cf5520>{game.Text(11158)}{time}{game.Text(11159)}</color>";
+    }
 
     /// <summary>
     /// Waits at the door. The time has passed before it is shown, hour by hour, since some rules belong to an hour.
@@ -120,6 +125,6 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
             DataManager.ChangeDate(0, 0, 0, 1, 0);
         }
         DataManager.ChangeDate(0, 0, 0, 0, minutes % 60);
-        new WaitPanel(game, sence, begin, minutes, WaitEnergy * (minutes / 60)) { Closed = FunctionLogic }.Open(game);
+        new WaitPanel(game, sence, begin, minutes, WaitEnergy * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
     }
 }

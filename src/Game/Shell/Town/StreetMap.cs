@@ -30,7 +30,8 @@ sealed class StreetMap : Node
         foreach (var senceId in senceIds)
         {
             var door = ground.Slot(Spot.Of(senceId).Art);
-            var pin = pins.Put(new Pin { X = Edge + door.Left * Size, Y = Edge + (door.Top - Roofs - Facade.FullHeight / 2) * Size });
+            var middle = door.Top - Facade.FullHeight / 2;
+            var pin = pins.Put(new Pin { X = Edge + door.Left * Size, Y = Edge + (middle - Roofs) * Size });
             pin.Scale = 0;
             pin.ScaleTo(1, .35f, Ease.OutBack).Then(() => pin.Float(7, .9f));
         }

@@ -39,7 +39,7 @@ public sealed class Town : Node
         }
     }
 
-    /// <summary>Slides slowly to the other end and back, as if somebody took a walk: to be looked at, not to be entered.</summary>
+    /// <summary>Slides to the other end and back, as if somebody took a walk: to be looked at, not to be entered.</summary>
     public bool Strolls { get; init; }
 
     /// <param name="data">Where buildings have their names.</param>

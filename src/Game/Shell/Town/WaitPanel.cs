@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 
@@ -13,6 +14,9 @@ sealed class WaitPanel : Sheet
     readonly Working working;
     readonly int begin, minutes;
 
+    /// <summary>Called when the door opens, unless something has led the role away before.</summary>
+    public Action? Opens { get; init; }
+
     /// <param name="game">The life that waits.</param>
     /// <param name="sence">The building that is closed.</param>
     /// <param name="begin">The minute of the day at which the wait began.</param>
@@ -26,14 +30,20 @@ sealed class WaitPanel : Sheet
         Frozen = null;
         AddPart(Body);
         IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(81010)}-{energy}", Role.Info, "bolt")] : [];
-        working = new Working($"city/{Spot.Of(sence.id).Art}", game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), cost);
+        var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
+        var house = new Facade(Spot.Of(sence.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
+        working = new Working(house.At(Place.Middle), name, cost);
         Add(working);
     }
 
     protected override void Entered()
     {
         base.Entered();
-        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(Close);
+        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(() =>
+        {
+            Close();
+            Opens?.Invoke();
+        });
     }
 
     void Show(float done)

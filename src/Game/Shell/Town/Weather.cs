@@ -50,7 +50,8 @@ sealed class Weather : Node, ILit
 
     void DrawLeaf(SKCanvas canvas, float x, float y, Piece piece)
     {
-        var color = season == Season.Spring ? Colors.Rgb(0xffc4d4, .9f) : Colors.Rgb(piece.Kind % 2 == 0 ? 0xe08a3cu : 0xffbd5cu, .95f);
+        var leaf = piece.Kind % 2 == 0 ? 0xe08a3cu : 0xffbd5cu;
+        var color = season == Season.Spring ? Colors.Rgb(0xffc4d4, .9f) : Colors.Rgb(leaf, .95f);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.RotateDegrees((time * piece.Size + piece.Kind) * 57);
