@@ -27,6 +27,7 @@ sealed class Calendar : Row
                 canvas.Line(on.Width * x, -Cords, on.Width * x, 6, Role.Shade.Fade(.75f), 3);
             Surfaces.Night(canvas, on);
         };
+        Frozen = Cords;
         Add(sky);
         Add(new Column { clock, date });
     }

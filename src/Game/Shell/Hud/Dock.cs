@@ -17,6 +17,7 @@ sealed class Dock : Row
     {
         this.game = game;
         Surface = Surfaces.Night;
+        Frozen = Gap.Edge;
         Padding = (Gap.Block, Gap.Tight);
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {

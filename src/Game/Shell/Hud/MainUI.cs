@@ -14,22 +14,18 @@ namespace LanternStreet.Game.Shell.Hud;
 public sealed class MainUI : Node
 {
     const int Settings = 11021;
-    const float Edge = 18, AboveDock = 106;
+    const float Edge = 18, AboveDock = 106, Shadow = 24;
 
     readonly GameStage game;
     readonly Node all;
-    readonly TalentPanel talents;
-    readonly Row settings;
 
     public MainUI(GameStage game)
     {
         this.game = game;
         (Width, Height) = (Stage.Width, Stage.Height);
         all = Put(new Node { Width = Width, Height = Height });
-        settings = new Row { new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(Settings) } }
-            .On(Surfaces.Night, Gap.Hair + 2);
         Add(new Endurance(game));
-        talents = all.Put(new TalentPanel(game, AboveDock));
+        var talents = all.Put(new TalentPanel(game, AboveDock));
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
         all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
         all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));
@@ -37,27 +33,26 @@ public sealed class MainUI : Node
         all.Add(new Dock(game, talents).Docked(Place.Middle, Place.End).Apart(Edge));
     }
 
-    public void ShowTalentPanel() => talents.ShowTalentPanel();
-
-    public void HideTalentPanel() => talents.HideTalentPanel();
-
     // Inside a building the room has the whole screen, and shows what matters there.
-    protected override void Update(float seconds)
-    {
+    protected override void Update(float seconds) =>
         all.Visible = !game.Popups.Children.Any(veil => veil.Children.Any(open => open is VenuePanel));
-        // The settings stay closed on the first day, and a button that does nothing is none.
-        settings.Visible = game.PlayerData.gameStatus == 0;
-    }
 
     Row Me() => new(Gap.Tight)
     {
         new PlayerInfoBtn(game),
-        new Row { new Vitals(game) }.On(Surfaces.Night, Gap.Hair + 2),
+        Plate(new Vitals(game)),
     };
 
     Row Belongings() => new(Gap.Tight)
     {
-        new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair + 2),
-        settings,
+        Plate(new Wallet(game)),
+        Plate(new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(Settings) }),
     };
+
+    static Row Plate(Element content)
+    {
+        var plate = new Row { content }.On(Surfaces.Night, Gap.Hair + 2);
+        plate.Frozen = Shadow;
+        return plate;
+    }
 }

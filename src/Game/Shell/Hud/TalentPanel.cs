@@ -33,6 +33,7 @@ sealed class TalentPanel : Row
         (this.game, this.inside) = (game, inside);
         Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Night;
+        Frozen = Gap.Edge;
         Dock = (Place.Middle, Place.End);
         Margin = new Padding(Gap.Edge, 0, Gap.Edge, Outside);
         Touchable = true;
@@ -46,22 +47,22 @@ sealed class TalentPanel : Row
         });
     }
 
-    public void ShowTalentPanel()
+    public void Toggle()
+    {
+        if (isOpen) HideTalentPanel();
+        else ShowTalentPanel();
+    }
+
+    void ShowTalentPanel()
     {
         isOpen = true;
         SlideTo(inside);
     }
 
-    public void HideTalentPanel()
+    void HideTalentPanel()
     {
         isOpen = false;
         SlideTo(Outside);
-    }
-
-    public void Toggle()
-    {
-        if (isOpen) HideTalentPanel();
-        else ShowTalentPanel();
     }
 
     protected override void Entered()

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Save;
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
@@ -10,7 +11,7 @@ namespace LanternStreet.Tests.Shell.Hud;
 /// <summary>What happens to somebody who has done too much.</summary>
 public class DarkPanelTests
 {
-    const int Awake = 68252;
+    const int Awake = 68252, WatchClip = 14079;
 
     readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
 
@@ -62,6 +63,30 @@ public class DarkPanelTests
         WakeUp();
         game.Advance(1);
         Assert.Contains(game.Text(25010), Told);
+    }
+
+    [Fact]
+    public void A_clip_takes_a_story_that_ended_badly_back_to_the_last_save()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            var street = new GameStage(game.GameData, new Settings(), new SaveSlots(folder, new MemorySettings()));
+            var (life, rules) = (street.PlayerData, street.DataManager);
+            (life.name, life.energy, life.gameStatus, rules.saveNum) = ("Willow", 5, 0, 1);
+            rules.SaveByJson(0);
+            life.name = "Nobody";
+            street.LoadScene("Map");
+            street.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
+            street.Advance(2);
+            street.Click(street.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == street.Text(WatchClip)));
+            street.Advance(20);
+            Assert.Equal(("Willow", rules.MostEnergy, true, false), (life.name, life.energy, rules.checkPhone(), street.DarkPanel.isShow));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     IEnumerable<string> Told => game.Popups.Top!.Tree().OfType<Label>().Select(label => label.Text);
