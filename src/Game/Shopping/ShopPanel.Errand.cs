@@ -37,8 +37,9 @@ public sealed partial class ShopPanel
 
     Row Letters()
     {
-        var envelopes = Game.PlayerData.letters.Select((letter, place) => new Envelope(Game, letter) { Turn = place % 2 == 0 ? -4 : 3 });
-        return new Row(Gap.Edge).Holding(envelopes).At(Place.Middle);
+        var letters = Game.PlayerData.letters;
+        return new Row(Gap.Edge).Holding(letters.Select((letter, place) =>
+            new Envelope(Game, letter) { Turn = place % 2 == 0 ? -4 : 3 })).At(Place.Middle);
     }
 
     void SentLetter()

@@ -14,22 +14,23 @@ public sealed partial class ShopPanel
     const int Purchase = 21, MovesOut = 68753, Celebrated = 1; // Shop.tabType
     const float ThingSize = 76, CoinSize = 36;
 
-    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763], FoodRemarks = [68764, 68765], PresentRemarks = [68766, 68763],
-        BookRemarks = [68767], PetRemarks = [68768], HomeRemarks = [68769];
+    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763], FoodRemarks = [68764, 68765],
+        PresentRemarks = [68766, 68763], BookRemarks = [68767], PetRemarks = [68768], HomeRemarks = [68769];
 
     void ClickShopItem(Shop good)
     {
-        var life = Game.DataManager;
-        if (life.WhyNotBuy(good) == DataManager.NoDiamonds) Game.GlobalTip.ShowTipsAddEvent(Game.Text(DataManager.NoDiamonds), life.videoLogic);
+        var (life, tip) = (Game.DataManager, Game.GlobalTip);
+        if (life.WhyNotBuy(good) == DataManager.NoDiamonds)
+            tip.ShowTipsAddEvent(Game.Text(DataManager.NoDiamonds), life.videoLogic);
         else if (life.WouldLose(good) is { } lost)
-            Game.GlobalTip.ShowTipsAddEvent(Game.Text(MovesOut).Replace("XXX", life.GetPropName(lost.shopId)), () => Buy(good));
+            tip.ShowTipsAddEvent(Game.Text(MovesOut).Replace("XXX", life.GetPropName(lost.shopId)), () => Buy(good));
         else Buy(good);
     }
 
     void Buy(Shop good)
     {
         if (!Game.DataManager.Buy(good)) return;
-        Pack(good.sprite, RemarksOn(good.shopType));
+        Pack(good.sprite, RemarksOn(good.shopType), gems: good.costDiamonds > 0);
         if (good.tabType == Celebrated) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
     }
 
@@ -47,19 +48,20 @@ public sealed partial class ShopPanel
         _ => AnyRemarks,
     };
 
-    /// <summary>What was bought flies into the bag, the coins fly to Mrs Allgood, and she has something to say about it.</summary>
-    void Pack(string icon, int[] remarks)
+    /// <summary>What was bought flies into the bag, the price to Mrs Allgood, and she has something to say.</summary>
+    void Pack(string icon, int[] remarks, bool gems = false)
     {
         hand?.Thing.Send(bag, Pieces.Icon(icon), hand.Thing.Color, count: 1, ThingSize, landed: bag.Take);
-        Pay(hand);
+        Pay(hand, gems);
         Say(Game.Text(remarks[Game.Dice.Next(remarks.Length)]));
         Refresh();
     }
 
-    void Pay(Node? from)
+    void Pay(Node? from, bool gems = false)
     {
         Game.Sound.Play(Purchase);
-        if (from != null && Host != null) from.Send(Host, Pieces.Coin, Colors.Rgb(0xf5b02e), count: 4, CoinSize);
+        var (coin, color) = gems ? (Pieces.Icon("gem"), Role.Gem) : (Pieces.Coin, Colors.Rgb(0xf5b02e));
+        if (Host != null) from?.Send(Host, coin, color, count: 4, CoinSize);
         Host?.Play("happy", 1);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class ShopPanel
     const double ReadingTime = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
-    readonly Row bill = new(Gap.Block);
+    readonly Row bill = new Row(Gap.Block).On(Surfaces.Warm, (Gap.Edge, Gap.Inner));
 
     IEnumerable<Element?> StallCounter()
     {
@@ -26,9 +26,10 @@ public sealed partial class ShopPanel
 
     Card StallGoods(Shop good) => new(gap: Gap.Tight)
     {
-        new Tile(good.sprite, 84, Labels.Hue(good.shopId)).At(Place.Middle),
+        new Tile(good.sprite, 80, Labels.Hue(good.shopId)).At(Place.Middle),
         new Label(Game.DataManager.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().Fitted(),
-        new Label($"{good.shopPrice}{Game.Text(Coins)}", TextStyle.Body, Role.Price).Centered(),
+        new Label(Game.DataManager.GetPropInfo(good.shopId), TextStyle.Note, Role.Soft).Centered().Wide(),
+        new Label($"{good.shopPrice}{Game.Text(Coins)}", TextStyle.Body.Strong, Role.Price).Centered(),
         new Stepper(order.GetValueOrDefault(good), 0, MostPieces) { Changed = pieces => Order(good, pieces) },
     };
 
@@ -43,7 +44,8 @@ public sealed partial class ShopPanel
         var life = Game.DataManager;
         var (cost, reason) = (DataManager.CostOf(order), life.WhyNotStock(order));
         bill.Clear();
-        bill.Add(new Label($"{Game.Text(Bag)}{life.getInventoryNums() + order.Values.Sum()} / {life.getInventoryMax()}", TextStyle.Lead));
+        var inBag = life.getInventoryNums() + order.Values.Sum();
+        bill.Add(new Label($"{Game.Text(Bag).Trim()} {inBag} / {life.getInventoryMax()}", TextStyle.Lead));
         bill.Add(new Label(reason == 0 ? "" : Game.Text(reason), TextStyle.Body, Role.Soft) { Side = Align.Right }.Wide());
         bill.Add(new Button(Game.Text(BuyStock).Trim())
         {

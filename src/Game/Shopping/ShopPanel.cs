@@ -48,6 +48,7 @@ public sealed partial class ShopPanel : VenuePanel
     {
         base.Entered();
         After(.6f, () => Say(Game.Text(HasErrand ? ErrandGreeting : Greeting)));
+        if (Game.PlayerData is { gameStatus: 0, buyBook: 0 }) tabs.Hint(Books);
     }
 
     protected override IEnumerable<Element?> Fill() => HasErrand ? Errand() : rack == StallStock ? StallCounter() : Shelves();
@@ -55,7 +56,9 @@ public sealed partial class ShopPanel : VenuePanel
     IEnumerable<Element?> Shelves()
     {
         var wares = Wares().ToList();
-        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.FirstOrDefault();
+        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.Find(ware => ware.Missing == "") ?? wares.FirstOrDefault();
+        // It stays in the hand when it was bought, and could not be bought again.
+        chosen = taken?.Id ?? 0;
         boards.Clear();
         foreach (var row in wares.Chunk(Board.Places))
             boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
@@ -72,7 +75,8 @@ public sealed partial class ShopPanel : VenuePanel
     bool IsOnRack(Shop good) => Racks[rack].Kinds.Contains(good.shopType)
         && (rack != Equipment || Game.DataManager.GetShopOnsale(good.shopId));
 
-    void ChangeList(int tab)
+    /// <summary>Turns to one of the tabs.</summary>
+    public void ChangeList(int tab)
     {
         if (tab == StallStock && Game.PlayerData.UnlockStall < 1)
         {
@@ -80,7 +84,9 @@ public sealed partial class ShopPanel : VenuePanel
             Say(Game.Text(NoStall));
             return;
         }
-        (rack, chosen) = (tab, 0);
+        (rack, chosen) = (tabs.Chosen = tab, 0);
+        // Once seen, the books need no hint any more.
+        if (rack == Books && Game.PlayerData is { gameStatus: 0, buyBook: 0 }) Game.PlayerData.buyBook = 1;
         shelf.ScrollTo(0, atOnce: true);
         Refresh();
     }

@@ -8,8 +8,8 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>Who can buy what, and what changes hands.</summary>
 public class ShopTests
 {
-    const int Computer = 1, Phone = 2, Tower = 16, Spring = 17, Bun = 30, Table = 90, GoodTable = 91, BestTable = 92, Dog = 70, OldDog = 71,
-        Tonic = 19;
+    const int Computer = 1, Phone = 2, Tower = 16, Spring = 17, Tonic = 19, Bun = 30, Dog = 70, OldDog = 71,
+        Table = 90, GoodTable = 91, BestTable = 92;
 
     readonly DataManager life = LifeWith(null, ("Shop", """
         {"shopId":1,"shopType":1,"houseId":2,"onSale":1,"costDiamonds":20}
@@ -96,7 +96,25 @@ public class ShopTests
         Assert.Equal((GoodTable, OldDog, 5), (Player.table_id, Player.pet_dog!.id, Player.pet_dog.hp));
         Assert.Equal([GoodTable, OldDog], Player.propList2.Select(prop => prop.propId));
         // Only what would be missed is asked about: a dog, or a better table.
-        Assert.Equal([GoodTable, OldDog, 0], ((int[])[Table, Dog, BestTable]).Select(good => life.WouldLose(Row(good))?.shopId ?? 0));
+        var missed = new[] { Table, Dog, BestTable }.Select(good => life.WouldLose(Row(good))?.shopId);
+        Assert.Equal([GoodTable, OldDog, null], missed);
+    }
+
+    [Theory]
+    [InlineData(7, 3, 100, 0)]
+    [InlineData(7, 4, 100, 15031)]
+    [InlineData(0, 3, 35, 15032)]
+    public void Stock_for_the_stall_is_bought_whole_or_not_at_all(int inBag, int pieces, long money, int reason)
+    {
+        (Player.money, Player.UnlockStall) = (money, 1);
+        life.AddProp(Dog, inBag);
+        var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Tonic)] = 0 };
+
+        Assert.Equal((reason, reason == 0), (life.WhyNotStock(order), life.stallItemBuy(order)));
+
+        var bought = reason == 0 ? pieces : 0;
+        Assert.Equal((money - 12 * bought, inBag + bought), (Player.money, life.getInventoryNums()));
+        Assert.Equal(reason == 0 ? 2 : 1, Player.UnlockStall); // the stall opens with the first goods for it
     }
 
     Shop Row(int id) => life.GameData.AllGoods.Find(id)!;

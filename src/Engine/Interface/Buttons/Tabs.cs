@@ -34,9 +34,13 @@ public sealed class Tabs : Row
         Mark();
     }
 
+    /// <summary>Asks the player to look behind a tab.</summary>
+    public void Hint(int index) => tabs[index].Pulse(.12f);
+
     void Choose(int index)
     {
         if (index == Chosen) return;
+        tabs[index].Rest();
         Chosen = index;
         Changed?.Invoke(index);
     }

@@ -3,6 +3,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping.Shelves;
 using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
@@ -10,13 +11,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Words and things for the gallery's pages, from the game's own tables where they have them.</summary>
 static class Samples
 {
-    static readonly SKColor[] Hues =
-    [
-        Colors.Rgb(0xc98a5e), Colors.Rgb(0xf08a4b), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x8b7cf6),
-        Colors.Rgb(0xff8fb0), Colors.Rgb(0x43b89a), Colors.Rgb(0xe4586a), Colors.Rgb(0xa78bda),
-    ];
-
-    public static SKColor Hue(int index) => Hues[index % Hues.Length];
+    public static SKColor Hue(int index) => Labels.Hue(index);
 
     /// <summary>A word of the gallery itself, in the player's language.</summary>
     public static string Say(this GameStage stage, string simplified, string traditional, string english) =>

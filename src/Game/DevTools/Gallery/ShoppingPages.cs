@@ -16,14 +16,20 @@ static class ShoppingPages
         new("follow", stage => Follow(stage, isDone: false)),
         new("follow-done", stage => Follow(stage, isDone: true)),
         new("shop", stage => Visit(stage, firstDay: false, letters: false)),
+        new("shop-books", stage => Visit(stage, firstDay: false, letters: false, tab: 2)),
+        new("shop-furniture", stage => Visit(stage, firstDay: false, letters: false, tab: 4)),
+        new("shop-stall", stage => Visit(stage, firstDay: false, letters: false, tab: 6)),
     ];
 
-    static MapScene Visit(GameStage stage, bool firstDay, bool letters)
+    static MapScene Visit(GameStage stage, bool firstDay, bool letters, int tab = 0)
     {
         var life = stage.PlayerData;
         (life.gameStatus, life.money, life.Diamonds) = (firstDay ? 7 : 0, 1860, 45);
         life.letters = letters ? [.. life.sentLetter] : [];
-        new ShopPanel(stage).Open();
+        (life.seasonTip, life.UnlockStall) = (int.MaxValue, 1);
+        var shop = new ShopPanel(stage);
+        shop.Open();
+        if (!firstDay) shop.ChangeList(tab);
         return new MapScene(stage);
     }
 

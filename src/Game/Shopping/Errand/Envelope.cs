@@ -31,10 +31,11 @@ sealed class Envelope : Column
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Corner.Chip), antialias: true);
         canvas.DrawColor(Page);
         // The edge that says: this one travels.
-        for (var x = -Height; x < Width + Height; x += Stripe * 4)
+        var color = Red;
+        for (var x = 0f; x < Width + Height; x += Stripe * 2)
         {
-            canvas.Poly(Red, x, 0, x + Stripe, 0, x + Stripe - Height, Height, x - Height, Height);
-            canvas.Poly(Blue, x + Stripe * 2, 0, x + Stripe * 3, 0, x + Stripe * 3 - Height, Height, x + Stripe * 2 - Height, Height);
+            canvas.Poly(color, x, 0, x + Stripe, 0, x + Stripe - Height, Height, x - Height, Height);
+            color = color == Red ? Blue : Red;
         }
         canvas.Grad(Rim, Rim, Width - 2 * Rim, Height - 2 * Rim, Page.Light(.5f), Page, Corner.Chip / 2);
         canvas.Restore();

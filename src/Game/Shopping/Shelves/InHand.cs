@@ -35,7 +35,7 @@ sealed class InHand : Row
             {
                 Name = "shop.buy",
                 Kind = ware.Missing != "" ? ButtonKind.Off : ware.Gems ? ButtonKind.Gem : ButtonKind.Main,
-                Price = ware.Price,
+                Price = ware.Gems && ware.Missing != "" ? null : ware.Price,
                 Pressed = ware.Buy,
             },
             ware.Missing == "" ? null : new Label(ware.Missing, TextStyle.Note, Role.Soft).Centered(),

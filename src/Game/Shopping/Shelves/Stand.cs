@@ -8,8 +8,8 @@ namespace LanternStreet.Game.Shopping.Shelves;
 /// <summary>A thing on its board, with a paper label below it. A press takes it into the hand.</summary>
 sealed class Stand : Pressable
 {
-    public const float Ground = 118;
-    const float ThingSize = 92, LabelGap = 10;
+    public const float Ground = 112;
+    const float ThingSize = 88, LabelGap = 10, NameHeight = 25;
 
     readonly Tile thing;
     readonly bool chosen;
@@ -36,7 +36,7 @@ sealed class Stand : Pressable
 
     Column Label(Ware ware) => new Column(0)
     {
-        new Label(ware.Name, TextStyle.Note.Strong).Centered().Fitted(),
+        new Label(ware.Name, TextStyle.Note.Strong).Centered().Fitted().Tall(NameHeight),
         new Row(Gap.Hair)
         {
             new Icon(ware.Gems ? "gem" : "coin", 18, ware.Gems ? Role.Gem : Role.Gold),
@@ -48,6 +48,8 @@ sealed class Stand : Pressable
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Chip, 5, .18f, 3);
         canvas.Box(0, 0, on.Width, on.Height, chosen ? Colors.Rgb(0xfff1ea) : SKColors.White, Corner.Chip);
-        if (chosen || Over) canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, chosen ? Role.Main : Role.Main.Fade(.4f), Corner.Chip - 1, 3);
+        if (!chosen && !Over) return;
+        var rim = chosen ? Role.Main : Role.Main.Fade(.4f);
+        canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, rim, Corner.Chip - 1, 3);
     }
 }

@@ -24,7 +24,7 @@ sealed class WeekTaskItem : Note
     float ticked;
 
     /// <summary>Asks for the pay, once or several times over.</summary>
-    public required Action<int> Claimed { get; init; }
+    public Action<int>? Claimed { get; set; }
 
     public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int place)
         : base(place, DataManager.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
@@ -46,8 +46,11 @@ sealed class WeekTaskItem : Note
 
     Row Buttons(GameStage game, int reward) => new(Gap.Tight)
     {
-        new Button(game.Text(Claim)) { Kind = ButtonKind.Good, Price = reward.ToString("#,0"), Pressed = () => Claimed(1) }.Wide(),
-        new Button($"5{game.Text(Times).Trim()}") { Icon = "film", Kind = ButtonKind.Quiet, Pressed = () => Claimed(5) },
+        new Button(game.Text(Claim))
+        {
+            Kind = ButtonKind.Good, Price = reward.ToString("#,0"), Pressed = () => Claimed?.Invoke(1),
+        }.Wide(),
+        new Button($"5{game.Text(Times).Trim()}") { Icon = "film", Kind = ButtonKind.Quiet, Pressed = () => Claimed?.Invoke(5) },
     };
 
     static Row Progress(MyWeekTask task, WeekTask row, int reward) => new(Gap.Inner)

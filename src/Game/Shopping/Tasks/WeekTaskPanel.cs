@@ -73,8 +73,8 @@ public sealed class WeekTaskPanel : Sheet
         foreach (var task in game.PlayerData.myWeekTasks)
         {
             if (game.DataManager.GetWeekTaskById(task.id) is not { } row) continue;
-            WeekTaskItem? item = null;
-            item = new WeekTaskItem(game, task, row, place++) { FixedHeight = NoteHeight, Claimed = times => Claim(item!, task, times) };
+            var item = new WeekTaskItem(game, task, row, place++) { FixedHeight = NoteHeight };
+            item.Claimed = times => Claim(item, task, times);
             notes.Add(item);
         }
         if (place == 0) notes.Add(new BlankNote(game.Text(AllDone), place++) { FixedHeight = NoteHeight });
