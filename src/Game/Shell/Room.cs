@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The inside of a place in the light of the hour, with its name on the sign and whoever is there.</summary>
 public sealed class Room : Node
 {
-    const float PersonSize = .84f, RightHalf = 1500, CounterTop = 660, Standing = 400;
+    const float PersonSize = .84f, RightHalf = 1270, CounterTop = 660, Standing = 400;
 
     readonly Artwork artwork;
     readonly Light light;
