@@ -12,13 +12,16 @@ namespace LanternStreet.Tests.Shell;
 /// <summary>The first day on the street, from the bus to the evening.</summary>
 public sealed class FirstDayTests : IDisposable
 {
-    const int Patience = 1500;
+    const int Patience = 1500, Touches = 400;
 
     static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 
     public void Dispose() => folder.Delete(recursive: true);
+
+    /// <summary>A few wanderers in each run of the tests; <c>./test --births</c> asks for more.</summary>
+    static readonly int Wanderers = int.Parse(Environment.GetEnvironmentVariable("WANDERERS") ?? "4");
 
     [Theory]
     [InlineData(Language.Simplified)]
@@ -27,22 +30,72 @@ public sealed class FirstDayTests : IDisposable
     public void Who_follows_the_hand_gets_through_it(Language language)
     {
         var game = Arrive(language);
-        var visited = new List<int>();
+        var steps = Follow(game);
+        Assert.Equal(Enumerable.Range(1, 10), steps);
+        Assert.True(game.PlayerData is { gameStatus: 0, isEmployee: true, rentHome: true });
+    }
+
+    [Fact]
+    public void Who_wanders_off_can_still_finish_it()
+    {
+        var lost = Enumerable.Range(1, Wanderers).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
+            .Select(Wander).Where(end => end != null).ToList();
+        Assert.True(lost.Count == 0, $"{lost.Count} of {Wanderers} were lost:\n{string.Join("\n\n", lost.Take(4))}");
+    }
+
+    /// <summary>Touches whatever there is, leaves and comes back, and follows the hand at last. Nothing if that led on.</summary>
+    string? Wander(int seed)
+    {
+        var game = Arrive((Language)(seed % 3 + 1), seed);
+        var player = new RandomPlayer(game, seed);
+        try
+        {
+            for (var touch = 0; touch < Touches; touch++)
+            {
+                player.Play(1);
+                game.Advance(.1);
+                if (game.Quits || game.Screen.Children.LastOrDefault() is not HudScene && touch % 40 == 0) Return(game);
+            }
+            Return(game);
+            var before = game.PlayerData.gameStatus;
+            Follow(game);
+            return game.PlayerData.gameStatus == 0 ? null : $"Seed {seed} came from step {before} to {game.PlayerData.gameStatus}: {Look(game)}";
+        }
+        catch (Exception fault)
+        {
+            return $"Seed {seed} at step {game.PlayerData.gameStatus}: {fault}\n{string.Join("\n", player.Diary)}";
+        }
+    }
+
+    static void Return(GameStage game)
+    {
+        game.DataManager.LoadByJson(1);
+        game.LoadScene("Map");
+        game.Advance(1);
+    }
+
+    static string Look(GameStage game) =>
+        $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
+        + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Tree().OfType<Pointer>().LastOrDefault()?.Target}";
+
+    static List<int> Follow(GameStage game)
+    {
+        var steps = new List<int>();
         for (var touch = 0; touch < Patience && game.PlayerData.gameStatus != 0; touch++)
         {
-            if (visited.LastOrDefault() != game.PlayerData.gameStatus) visited.Add(game.PlayerData.gameStatus);
+            if (steps.LastOrDefault() != game.PlayerData.gameStatus) steps.Add(game.PlayerData.gameStatus);
             game.Advance(.4);
             if (game.Notices.Tree().OfType<Pointer>().LastOrDefault() is { } hand) game.Click(hand.Target);
-            else if (game.Root.Tree().OfType<Button>().LastOrDefault(button => button is { Kind: ButtonKind.Main }) is { } next) game.Click(next);
+            else if (game.Root.Tree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);
             else game.Click(game.Root.StageMiddle);
         }
-        Assert.Equal(Enumerable.Range(1, 10), visited);
-        Assert.True(game.PlayerData is { isEmployee: true, rentHome: true });
+        return steps;
     }
 
     GameStage Arrive(Language language, int seed = 1)
     {
-        var game = new GameStage(tables.In((int)language), new Settings(), new SaveSlots(folder.FullName, new MemorySettings()), seed: seed);
+        var slots = new SaveSlots(folder.CreateSubdirectory(seed.ToString()).FullName, new MemorySettings());
+        var game = new GameStage(tables.In((int)language), new Settings(), slots, seed: seed);
         game.Speak(language);
         game.PlayerData.money = 3000;
         game.PlayerData.point = 50;
