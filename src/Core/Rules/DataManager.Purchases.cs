@@ -77,6 +77,13 @@ public sealed partial class DataManager
         place = good.shopId;
     }
 
+    /// <summary>Gives the small flower pot away. It can be bought again.</summary>
+    public void GiveFlowerpotAway()
+    {
+        RemoveProp2ById(PlayerData.flowerpot1_id);
+        PlayerData.flowerpot1_id = 0;
+    }
+
     void GetPet(Shop good)
     {
         RemoveProp2ByType(good.shopType);

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Shell;
@@ -65,6 +66,22 @@ public class HomeTests
         Touch("home.exit");
         game.Advance(6);
         Assert.NotEqual(1, game.DataManager.senceNow.id);
+    }
+
+    [Theory]
+    [InlineData(GoodsKind.Table, "table")]
+    [InlineData(GoodsKind.Chair, "chair")]
+    [InlineData(GoodsKind.Mural, "mural")]
+    [InlineData(GoodsKind.Sheet, "bed")]
+    [InlineData(GoodsKind.Rug, "rug")]
+    [InlineData(GoodsKind.SmallPot, "flowerpot1")]
+    [InlineData(GoodsKind.LargePot, "flowerpot2")]
+    public void Whatever_furniture_is_sold_has_its_picture_and_a_place_in_every_home(int kind, string slot)
+    {
+        var sold = game.GameData.AllGoods.Where(good => good.shopType == kind).ToArray();
+        Assert.NotEmpty(sold);
+        Assert.All(sold, good => Assert.True(Art.Has($"place/home/{slot}_{good.shopId}")));
+        Assert.All(game.GameData.AllHouses, house => Assert.Contains(slot, Art.Get($"place/home{house.id}").Slots.Keys));
     }
 
     void Touch(string name)

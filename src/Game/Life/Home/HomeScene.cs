@@ -12,7 +12,7 @@ public sealed partial class HomeScene : HudScene
 {
     const int GoHome = 2, CleanRoom = 3, WriteHome = 4, SeeAttributes = 5; // PlayerData.gameStatus
     const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214;
-    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, Views = 68610, TooLate = 15310;
+    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610, TooLate = 15310;
     const int LastWalk = 22, FirstWalk = 7;
 
     readonly Interior home;
@@ -36,6 +36,7 @@ public sealed partial class HomeScene : HudScene
         base.Entered();
         Game.DataManager.changeTimeEvent += FollowTheClock;
         ShowSpots();
+        home.ShowNewThings();
     }
 
     protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
@@ -65,6 +66,7 @@ public sealed partial class HomeScene : HudScene
         if (Game.DataManager.HasPost()) Offer("post", "mail", ReadPost, Read, art: "post");
         if (PlayerData.gameStatus != 0) return;
         if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
+        if (PlayerData.flowerpot1_id != 0) Offer("flowerpot1", "gift", GiveAway, GiveFlowerpotAway);
         Offer("bed", "bed", Sleep, GoToBed, name: "home.bed", calls: PlayerData.hour is > 17 or < FirstWalk);
     }
 
@@ -75,6 +77,13 @@ public sealed partial class HomeScene : HudScene
         if (PlayerData.gameStatus == 0 && isNight) Game.GlobalTip.showTips(Game.Text(TooLate), 2);
         else Game.LoadingPanel.readyLoading("Map");
     }
+
+    void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(GiveItAway), () =>
+    {
+        Game.DataManager.GiveFlowerpotAway();
+        home.Refurnish();
+        ShowSpots();
+    });
 
     /// <summary>Something in the room that one walks up to and uses.</summary>
     void Offer(string slot, string icon, int caption, Action use, string? name = null, string? art = null, bool calls = false)

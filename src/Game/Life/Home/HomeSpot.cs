@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>Something in the room that can be used. It begins to glow when the pointer comes near, and then says what it is for.</summary>
 sealed class HomeSpot : Node
 {
-    const float Near = 220, Glimmer = .55f, Quickness = 7, Halo = 50, SignRoom = 140;
+    const float Near = 220, Glimmer = .55f, Quickness = 7, Halo = 50, SignRoom = 140, SignHeight = 54, SmallThing = 120;
     const float Steps = 16, Disc = 200, Brightest = .62f;
 
     static readonly SKColor Warm = Colors.Rgb(0xfff0b4);
@@ -34,7 +34,9 @@ sealed class HomeSpot : Node
         {
             new Icon(icon, 24, SKColors.White),
             new Label(caption, TextStyle.Body.Strong, SKColors.White),
-        }.On(Surfaces.Night, (Gap.Block, 10)).Apart(new Padding(-SignRoom, 0, -SignRoom, 0)));
+        }.On(Surfaces.Night, (Gap.Block, 10)).Docked(Place.Middle, Place.Start));
+        // At the upper edge, where whoever stands before it does not hide the words; above things that are small.
+        sign.Margin = new Padding(-SignRoom, Height < SmallThing ? -SignHeight : Gap.Block, -SignRoom, 0);
         sign.Opacity = 0;
     }
 

@@ -1,5 +1,6 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
@@ -9,7 +10,7 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The home of a life, with all that was bought for it, in the light of the hour.</summary>
 sealed class Interior : Node
 {
-    const float Dawning = 1;
+    const float Dawning = 1, TimeToArrive = .9f, BetweenThings = .5f;
 
     readonly PlayerData life;
     readonly string path;
@@ -33,11 +34,37 @@ sealed class Interior : Node
     /// <summary>Follows the clock: one light melts into the next.</summary>
     public void FollowTheClock()
     {
-        if ((Light, Season) == (Daylight.LightOf(life), Daylight.SeasonOf(life))) return;
+        if ((Light, Season) != (Daylight.LightOf(life), Daylight.SeasonOf(life))) Refurnish();
+    }
+
+    /// <summary>Shows the home as it is now.</summary>
+    public void Refurnish()
+    {
         var before = room!;
         Dress();
         room!.Opacity = 0;
         room.FadeTo(1, Dawning).Then(before.Remove);
+    }
+
+    /// <summary>What was bought since the role was last here is shown off, once.</summary>
+    public void ShowNewThings()
+    {
+        var wait = TimeToArrive;
+        foreach (var (slot, goods) in Furniture.Of(life))
+        {
+            if (life.propList2.Find(prop => prop.propId == goods) is not { isNew: true } thing) continue;
+            thing.isNew = false;
+            After(wait, () => ShowOff(slot));
+            wait += BetweenThings;
+        }
+    }
+
+    void ShowOff(string slot)
+    {
+        if (room!.Find(slot) is not { } thing) return;
+        thing.Pop();
+        thing.Burst(Spray.Stars);
+        Stage.Sound.Play("pop");
     }
 
     void Dress()
@@ -49,6 +76,6 @@ sealed class Interior : Node
         room = Put(new Node { Width = Width, Height = Height });
         room.Add(new Scenery(path, Light, Season, gone));
         foreach (var (slot, goods) in bought)
-            if (Slot(slot) is { } place) room.Add(new Furniture($"place/home/{slot}_{goods}", place, Light, Season));
+            if (Slot(slot) is { } place) room.Add(new Furniture($"place/home/{slot}_{goods}", place, Light, Season) { Name = slot });
     }
 }

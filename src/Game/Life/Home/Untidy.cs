@@ -13,7 +13,7 @@ sealed class Untidy : Node
 {
     const string Next = "home.clean";
     const float ReadingTime = 3.5f, BoxX = 250, BoxGround = 985, Opening = 130;
-    const int Arrived = 6001, Clean = 6007;
+    const int Arrived = 6001, Clean = 6007, PenAndPaper = 6008;
 
     /// <summary>What lies where, and what it makes one say.</summary>
     static readonly (string Art, float X, float Y, int Words)[] Leftovers =
@@ -56,6 +56,7 @@ sealed class Untidy : Node
         litter.FlyTo(new SKPoint(BoxX, BoxGround - Opening));
         litter.Burst(Dust, 10);
         game.Sound.Play("drop");
+        me.Do("stand", litter.X < box.X + Width / 4 ? -1 : 1);
         box.After(.5f, () => box.Pop(.1f));
         if (words != 0) Say(words);
         if (left.Count > 0) Mark();
@@ -71,6 +72,8 @@ sealed class Untidy : Node
         After(.9f, () =>
         {
             Say(Clean);
+            me.Do("happy", times: 1);
+            me.After(ReadingTime, () => Say(PenAndPaper));
             game.Sound.Play("work-done");
             box.MoveTo(-box.Width * 1.5f, box.Y, 1.2f, Ease.InBack).Then(Remove);
         });
