@@ -26,19 +26,22 @@ public sealed partial class DataManager
     }
 
     /// <summary>
-    /// Takes a life that is not on the street yet to a station, and saves it there: it has no slot, and may overwrite none.
+    /// Takes a life that is not on the street yet to a station, and saves it there: it has no slot, and may
+    /// overwrite none. False when the disk refused.
     /// </summary>
-    public void MoveTo(BirthStation station)
+    public bool MoveTo(BirthStation station)
     {
         PlayerData.station = station;
-        if (Slots is null || HasSlot) return;
+        if (Slots is null || HasSlot) return true;
         PlayerData.dataLabel = station switch
         {
             BirthStation.Exam => SetDataLabel_exam(),
             BirthStation.University => SetDataLabel_university(),
             _ => $"{GetCommonContentById(67020)}({GetFormatTime()})",
         };
-        if (!Slots.Write(SaveSlots.Cradle, PlayerData)) TellNotSaved();
+        if (Slots.Write(SaveSlots.Cradle, PlayerData)) return true;
+        TellNotSaved();
+        return false;
     }
 
     /// <summary>The life has reached the street: it lives in the chosen slot from now on.</summary>

@@ -35,12 +35,6 @@ public sealed class Option : Venue
         Add(new Label(Version, TextStyle.Tiny, Role.Soft).Centered());
     }
 
-    /// <summary>Refuses while the first day leads the life by the hand.</summary>
-    public override void Open(Stage stage)
-    {
-        base.Open(stage);
-    }
-
     bool InLife => Scene.IsLivedIn(game.DataManager.senceNow.id);
 
     string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";

@@ -6,6 +6,7 @@ namespace LanternStreet.Game.Shell;
 public abstract class Scene : Node
 {
     const int Home = 1, Street = 17, Cafe = 18, OnlineShop = 20, GameCompany = 21;
+    const int Funfair = 23, School = 24;
     const int StreetMusic = 1;
 
     readonly int senceID;
@@ -29,6 +30,9 @@ public abstract class Scene : Node
 
     /// <summary>Where a life goes on by itself, and can be saved and left.</summary>
     public static bool IsLivedIn(int senceID) => senceID is Home or Street or Cafe or OnlineShop or GameCompany;
+
+    /// <summary>Where a life is on its way to the street. It is saved beside the others, and goes on there.</summary>
+    public static bool IsStation(int senceID) => senceID is Funfair or School;
 
     /// <summary>The street sounds different in the evening and at night.</summary>
     IEnumerable<Wait> HearTheHour()

@@ -47,6 +47,24 @@ public class TextFieldTests
         Assert.Equal(["灯火街"], said);
     }
 
+    /// <summary>A page that opens gives its field the focus before the field has its place.</summary>
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("a name that is longer than the whole field is wide", 400)]
+    public void The_caret_stays_in_sight_and_no_letter_is_hidden_without_need(string written, float from)
+    {
+        var field = new TextField { FixedWidth = 420, Dock = (Place.Start, Place.Start) };
+        stage.Screen.Add(field);
+        stage.MoveFocus(field);
+        stage.Advance(.1);
+        var start = field.Caret.Left;
+        field.Type(written);
+        Assert.InRange(field.Caret.Left, from, field.Width - 1);
+        Press("ctrl+A");
+        Press("Backspace");
+        Assert.Equal((16, 16), (start, field.Caret.Left));
+    }
+
     [Fact]
     public void The_enter_key_finishes_a_field_and_goes_on_to_the_next()
     {

@@ -42,6 +42,7 @@ public sealed class TextField : Element, ITextTarget
         {
             if (value == editor.Text) return;
             editor.Replace(value);
+            Scroll();
             Redraw();
         }
     }
@@ -220,9 +221,18 @@ public sealed class TextField : Element, ITextTarget
     void Touched()
     {
         sinceTouch = 0;
-        var caret = Caret.Left;
-        if (caret > Width - Inset) scroll += caret - Width + Inset;
-        else if (caret < Inset) scroll = Math.Max(0, scroll + caret - Inset);
+        Scroll();
         Redraw();
+    }
+
+    /// <summary>No further than the caret asks for, and never past the end of what is written.</summary>
+    void Scroll()
+    {
+        var room = Width - 2 * Inset;
+        // A field can have the focus before it has its place.
+        if (!OnStage || room <= 0) return;
+        var (line, caret) = (Lay(Shown), editor.Caret + composedCaret);
+        scroll = Math.Clamp(scroll, line.CaretAt(caret) - room, line.CaretAt(caret));
+        scroll = Math.Clamp(scroll, 0, Math.Max(0, line.CaretAt(Shown.Length) - room));
     }
 }

@@ -28,7 +28,7 @@ public sealed class ChooseLogic : Scene
         var student = Put(new PersonView(Player.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
         student.Play("think");
         Add(rebirth());
-        Add(new Row { new SettingBtn(game) }.On(Surfaces.Night, Gap.Tight).Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(new StationTools(game));
         Add(Classmate("woman", seed: 15, 560, "read"));
         Add(Classmate("man", seed: 22, 700, "walk"));
 

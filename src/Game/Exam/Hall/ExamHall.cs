@@ -35,7 +35,7 @@ public sealed class ExamHall : Scene, IQuestionHost
         progress = Put(new Progress(game, exam));
         sheet = Put(new QuestionSheet(game, exam));
         desk = Put(new Desk(game) { HandIn = Done, Scribble = ShowDraw });
-        Add(new HallTools(game, ToBackMainMenu, Music));
+        Add(new StationTools(game, new MusicBtn(game, Music), StationTools.Door(game, ToBackMainMenu)));
         ShowQuestion();
     }
 
@@ -145,6 +145,6 @@ public sealed class ExamHall : Scene, IQuestionHost
         // The clock stops here.
         if (!exam.Done()) return;
         exam.Keep();
-        HallTools.Leave(Game);
+        StationTools.Leave(Game);
     }
 }

@@ -28,6 +28,7 @@ public sealed class FourSeasons : Scene
             new Button(game.Text(67521)) { Icon = "bus", Pressed = () => game.Lead(BirthStation.Look) }
                 .Broad(360).Tall(68).At(Place.Middle),
         }.Docked(Place.Middle, Place.Middle));
+        Add(new StationTools(game));
     }
 
     protected override void Entered()

@@ -35,6 +35,7 @@ public sealed class FourYears : Scene
         Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
         var story = Put(new SceneTalk());
         story.Next = () => game.Lead(BirthStation.Graduation);
+        Add(new StationTools(game));
         story.After(0, () => story.Tell(game.Text(11054)));
     }
 

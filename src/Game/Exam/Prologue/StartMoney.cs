@@ -38,6 +38,7 @@ public sealed class StartMoney : Scene
         Add(new Row { purse }.On(Surfaces.Night, Gap.Tight).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
         var story = Put(new SceneTalk());
         story.Next = () => game.Lead(BirthStation.Seasons);
+        Add(new StationTools(game));
         story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney}{game.Text(11071)}"));
     }
 

@@ -47,6 +47,7 @@ public sealed class afterExamDialogue : Scene
             new Button(game.Text(14131)) { Kind = ButtonKind.Quiet, Pressed = End },
             new Button(game.Text(14040)) { Icon = "next", Pressed = GoOn },
         }.Docked(Place.End, Place.End).Apart(Gap.Wide));
+        Add(new StationTools(game));
     }
 
     protected override void Entered()

@@ -37,7 +37,7 @@ public sealed class ChampionPanel : Scene
         {
             Width = Stage.Width, Y = -40, Rate = 26,
         });
-        Add(new HallTools(game, () => HallTools.Leave(game)));
+        Add(new StationTools(game, StationTools.Door(game)));
         Add(new Column(Gap.Edge)
         {
             new Label(game.Text(14180), TextStyle.Title).Centered(),

@@ -29,7 +29,7 @@ public sealed class Offer : Scene
         postman = Put(new PersonView(Wardrobe.Shared.Who(Postman), PostmanSize)
             .On(Art.Get(Picture, Light.Morning, Season.Summer, house).Slot("guest")));
         postman.Figure.Turn = -.4f;
-        Add(new HallTools(game, () => HallTools.Leave(game)));
+        Add(new StationTools(game, StationTools.Door(game)));
         letter = Put(Letter().On(Paper.Page, (Gap.Huge * 2, Gap.Huge + Gap.Wide)).Broad(980)
             .Docked(Place.Start, Place.Middle).Apart(new Padding(150, 0, 0, 0)));
     }

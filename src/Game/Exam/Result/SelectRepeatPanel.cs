@@ -23,7 +23,7 @@ public sealed class SelectRepeatPanel : Scene
         var room = Art.Get(Picture, Light.Noon, Season.Summer);
         Put(new TowerClock(room.Slot("clock"))).Show(game.PlayerData.examTimeLeft);
         Add(new Invigilator(room.Slot("host")));
-        Add(new HallTools(game, () => HallTools.Leave(game)));
+        Add(new StationTools(game, StationTools.Door(game)));
         Add(new Column(Gap.Wide)
         {
             new Score(game.PlayerData.examScore).At(Place.Middle),

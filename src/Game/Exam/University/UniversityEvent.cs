@@ -38,6 +38,7 @@ public sealed class UniversityEvent : Scene
     void ShowYard()
     {
         Add(new Scenery("place/campus", Light.Dusk, Season.Autumn));
+        Add(new StationTools(Game));
         var welcome = Put(new Column(Gap.Edge)
         {
             new Label(Game.Text(Welcome), TextStyle.Head).Centered(),
@@ -74,8 +75,7 @@ public sealed class UniversityEvent : Scene
     {
         var (light, season) = days[Math.Clamp(years.Day, 1, days.Length) - 1];
         Add(new Tableau(years.Memory!, Game.GameData, light, season));
-        Add(new Button(Game.Text(Skip), small: true) { Kind = ButtonKind.Quiet, Icon = "next", Pressed = skipLogic }
-            .Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(new StationTools(Game, new Button(Game.Text(Skip)) { Kind = ButtonKind.Quiet, Icon = "next", Pressed = skipLogic }));
         var words = new Label(Game.Text(years.Memory!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
         Add(new Column(Gap.Inner)
         {
@@ -96,13 +96,18 @@ public sealed class UniversityEvent : Scene
         return new Button(Game.Text(last ? Leave : Next)) { Icon = last ? "cap" : null, Pressed = nextLogic };
     }
 
-    void LoadOneLineGame() => new PipeOutPanel(Game).LoadGame(PipeOutType.University).endAction = solved =>
+    void LoadOneLineGame()
     {
-        years.EndPuzzle(solved);
-        Clear();
-        ShowMemory();
-        if (solved == 1) Celebrate();
-    };
+        var pipes = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
+        pipes.Won = () => years.EndPuzzle(1);
+        pipes.endAction = solved =>
+        {
+            if (solved == 0) years.EndPuzzle(0);
+            Clear();
+            ShowMemory();
+            if (solved == 1) Celebrate();
+        };
+    }
 
     void Celebrate()
     {

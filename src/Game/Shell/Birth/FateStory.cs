@@ -34,6 +34,7 @@ public sealed class FateStory : Scene
         Add(people);
         Add(ages.Docked(Place.Middle, Place.Start).Apart(Gap.Wide));
         Add(story);
+        Add(new StationTools(game));
         chapters = new([Born, Cry, GrowUp, SetOut, () => game.Lead(BirthStation.Choice)]);
         story.Next = NextChapter;
     }

@@ -32,6 +32,7 @@ public sealed class RoleName : Scene
         var room = Art.Get("place/registry", Light.Dusk);
         Add(new Scenery("place/registry", Light.Dusk, Season.Summer));
         clerk = Put(new PersonView(Wardrobe.Shared.Who("registrar"), ClerkSize).Behind(room.Slot("host")));
+        Add(new StationTools(game));
         name.Hint = game.Text(Hint);
         name.Changed = _ => ThinkAbout(name.Text);
         book = Put(new Row(2 * PageEdge) { LeftPage().Wide(), RightPage().Wide() }.Aligned(Place.Fill)

@@ -34,11 +34,8 @@ public sealed class StartButton : Scene
         Add(new Nook(fair.Slot("sign")) { new Label(game.Text(67500), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
         kid = Put(new PersonView(Youth.Of(game.PlayerData), KidSize).On(Left, Ground));
         Add(buttons);
-        Add(new Row(Gap.Tight)
-        {
-            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), size: 60) { Tip = game.Text(14190) },
-            new SettingBtn(game),
-        }.On(Surfaces.Night, Gap.Tight).Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(new StationTools(game,
+            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), StationTools.Size) { Tip = game.Text(14190) }));
         if (game.PlayerData.fateTurned) fateLottery.Rest(game.PlayerData.mode);
         ShowButtons();
     }

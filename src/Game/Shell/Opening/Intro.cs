@@ -14,7 +14,7 @@ namespace LanternStreet.Game.Shell.Opening;
 /// </summary>
 public sealed class Intro : Scene
 {
-    const int Skip = 67240;
+    const int Skip = 14131;
     const float LineAppears = .7f, LineStays = 1.3f, PageFades = .4f, HooksFrom = 320, HooksApart = 320;
     static readonly TextStyle Letters = new(36, Bold: true, Leading: 1.55f);
 

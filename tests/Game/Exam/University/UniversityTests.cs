@@ -64,6 +64,24 @@ public sealed class UniversityTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_closes_the_window_during_the_fireworks_has_solved_the_pipes()
+    {
+        years.Choose(2);
+        game.Show(() => new UniversityEvent(game));
+        game.Advance(.1);
+        game.Click(game.Screen.Tree().OfType<Button>().Last());
+        game.Advance(.5);
+        var board = game.Popups.Top!.Tree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
+        foreach (var cell in board.Cells)
+            while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
+        game.PlayerData.PipeOutTips = 7;
+        game.KeepLife();
+
+        var later = game.DataManager.Slots!.Read(SaveSlots.Cradle)!;
+        Assert.Equal((1, 2, 7, 10), (later.universityWins, later.PipeOutLevel, later.PipeOutTips, later.point));
+    }
+
+    [Fact]
     public void The_years_are_walked_through_with_the_mouse()
     {
         game.Show(() => new UniversityEvent(game));

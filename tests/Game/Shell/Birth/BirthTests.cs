@@ -12,7 +12,7 @@ namespace LanternStreet.Tests.Shell.Birth;
 
 /// <summary>
 /// Strangers who touch whatever they see, from the first start to the first step on the street. Now and then they close the
-/// window in the middle of something, and come back.
+/// window in the middle of something, come back, and go on with the life that they had begun.
 /// </summary>
 public class BirthTests
 {
@@ -26,7 +26,8 @@ public class BirthTests
     [Fact]
     public void Every_stranger_gets_to_the_street()
     {
-        var lost = Enumerable.Range(1, Births).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism).Select(Live).Where(end => end != null).ToList();
+        var strangers = Enumerable.Range(1, Births).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
+        var lost = strangers.Select(Live).Where(end => end != null).ToList();
         Assert.True(lost.Count == 0, $"{lost.Count} of {Births} did not arrive:\n{string.Join("\n\n", lost.Take(5))}");
     }
 
@@ -63,6 +64,7 @@ public class BirthTests
                 if (game.Screen.Children.LastOrDefault() is MapScene) return CheckArrival();
                 if (!game.Quits && dice.Next(400) > 0) continue;
                 game = Start();
+                if (game.DataManager.LoadByJson(SaveSlots.Cradle) == 0) game.LoadScene("Choose");
                 player = new RandomPlayer(game, dice.Next());
             }
             return $"Seed {seed} is still at {game.PlayerData.station} after {Patience} touches: {Diary()}";

@@ -29,6 +29,9 @@ public sealed class PipeOutGame : Node
     /// <summary>Free points for a solved level.</summary>
     public int addTalent { get; init; } = 10;
 
+    /// <summary>Hears of a win at once, before anything of it is seen.</summary>
+    public Action? Won { get; set; }
+
     /// <summary>Hears the end in the university years and in events: 1 for solved, 0 for left.</summary>
     public Action<int>? endAction { get; set; }
 
@@ -74,6 +77,7 @@ public sealed class PipeOutGame : Node
         if (enterType == PipeOutType.Work) game.DataManager.workValue += PointsAShift;
         else Pay(1);
         if (enterType == PipeOutType.Certificate && player.cer != null) player.cer.levels++;
+        Won?.Invoke();
     }
 
     void Pay(int times)

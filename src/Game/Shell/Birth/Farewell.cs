@@ -2,10 +2,9 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using SkiaSharp;
 
-namespace LanternStreet.Game.Exam.Hall;
+namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>On the way to the title: it is dark, but for one lamp and one sentence.</summary>
 sealed class Farewell : Column
