@@ -7,12 +7,12 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>
 /// Opens a panel of each kind on a stage that nobody sees, so that the first one the player opens is as quick as the second.
 /// </summary>
-static class Rehearsal
+public static class Rehearsal
 {
     public static Thread Begin(GameStage stage)
     {
         var data = stage.GameData.In(stage.GameData.GameLanguage);
-        var thread = new Thread(() => Play(new GameStage(data, new Settings())))
+        var thread = new Thread(() => Try(new GameStage(data, new Settings())))
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -21,7 +21,20 @@ static class Rehearsal
         return thread;
     }
 
-    static void Play(GameStage stage)
+    /// <summary>A rehearsal that goes wrong is no reason to cancel the play.</summary>
+    static void Try(GameStage stage)
+    {
+        try
+        {
+            Play(stage);
+        }
+        catch (Exception mishap)
+        {
+            Console.Error.WriteLine($"A panel could not be rehearsed: {mishap}");
+        }
+    }
+
+    public static void Play(GameStage stage)
     {
         foreach (var page in GalleryPage.All)
         {

@@ -54,6 +54,17 @@ public abstract class GalleryTests(Language language)
     }
 }
 
+public class RehearsalTests
+{
+    /// <summary>It happens behind the first picture of every start, in a life that has not begun.</summary>
+    [Fact]
+    public void Every_panel_can_be_rehearsed()
+    {
+        var data = GameData.Load(Content.PathOf("DataAssets"));
+        Rehearsal.Play(new GameStage(data, new Settings()));
+    }
+}
+
 public sealed class SimplifiedGalleryTests() : GalleryTests(Language.Simplified);
 
 public sealed class TraditionalGalleryTests() : GalleryTests(Language.Traditional);

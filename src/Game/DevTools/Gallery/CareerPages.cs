@@ -11,7 +11,7 @@ static class CareerPages
         new("market", stage => Visit(stage, firstDay: true)),
         new("market-later", stage => Visit(stage, firstDay: false, job: 23)),
         new("job-entry", stage => Visit(stage, firstDay: true), stage => new JobInfoPanel(stage, Employer.All[0])),
-        new("job-next", Employed, stage => new JobInfoPanel(stage)),
+        new("job-next", stage => new MapScene(stage), NextRung),
         new("interview", stage => Interview(stage, line: 4)),
         new("interview-refused", stage => Interview(stage, line: 8)),
     ];
@@ -29,10 +29,10 @@ static class CareerPages
         return new MapScene(stage);
     }
 
-    static MapScene Employed(GameStage stage)
+    static JobInfoPanel NextRung(GameStage stage)
     {
         stage.DataManager.Employ(stage.GameData.AllJobs.Find(28)!);
-        return new MapScene(stage);
+        return new JobInfoPanel(stage);
     }
 
     static MapScene Interview(GameStage stage, int line)
