@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Shell;
 /// <summary>A lantern for a save slot: it burns where a life is saved, and shows whose.</summary>
 sealed class SlotLantern : Pressable
 {
-    const int Free = 67407, OnTheWay = 67020, Day = 67408, Damp = 67409;
+    const int Free = 67407, Day = 67408, Damp = 67409;
 
     public SlotLantern(GameStage game, int slot)
     {
@@ -21,7 +21,8 @@ sealed class SlotLantern : Pressable
         var (name, date) = (life, slot) switch
         {
             (null, _) => (game.Text(taken ? Damp : Free), ""),
-            (_, SaveSlots.Cradle) => (game.Text(OnTheWay), ""),
+            // Somebody without a name is known by how far they have come, and since when.
+            (_, SaveSlots.Cradle) when life.dataLabel.Split('(', ')') is [var where, var since, ..] => (where, since),
             _ => (life.name, DateOf(game, life)),
         };
         Rounding = Corner.Card;
