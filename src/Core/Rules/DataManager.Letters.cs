@@ -13,14 +13,15 @@ public sealed partial class DataManager
     public IReadOnlyList<Letter> WriteLetters()
     {
         // Parents who pay for everything have had their report from the university.
-        if (PlayerData is { mode: Mode.富人, testResult: > 1 }) PlayerData.sentLetter.RemoveAll(letter => letter.id == LetterHome);
+        if (PlayerData is { mode: Mode.富人, testResult: > 1 })
+            PlayerData.sentLetter.RemoveAll(letter => letter.id == LetterHome);
         PlayerData.letters.AddRange(PlayerData.sentLetter);
         PlayerData.sentLetter.Clear();
         return PlayerData.letters;
     }
 
-    /// <summary>Whether a letter has arrived that nobody has read.</summary>
-    public bool HasPost()
+    /// <summary>Looks whether a letter has arrived that nobody has read. The first one ever is remembered.</summary>
+    public bool LookForPost()
     {
         if (!PlayerData.getLetters.Exists(HasArrived)) return false;
         if (gameDate == FirstPostDay && PlayerData.clickLetter == 0) PlayerData.clickLetter = PostHasCome;

@@ -44,9 +44,9 @@ public class SleepTests
             role.getLetters.Add(life.GameData.AllLetters.Find(id)! with { arriveDay = days });
 
         Assert.Equal([2, 13, null], [life.TakeLetter()?.id, life.TakeLetter()?.id, life.TakeLetter()?.id]);
-        Assert.False(life.HasPost());
+        Assert.False(life.LookForPost());
         life.ChangeDate(0, 0, 2, 0, 0);
-        Assert.True(life.HasPost());
+        Assert.True(life.LookForPost());
         Assert.Equal(0, life.GameData.AllLetters.Find(1)!.arriveDay);
     }
 }

@@ -13,7 +13,7 @@ sealed class Dweller : Node
     const float Size = .84f, Pace = 520, Stride = 1.5f, LongestWalk = 1.8f, Sideways = .45f;
 
     /// <summary>Where somebody lies in a bed, as a share of its size; and how wide the bed is that fits them.</summary>
-    static readonly SKPoint Pillow = new(.56f, .55f);
+    static readonly SKPoint Pillow = new(.585f, .55f);
     const float BedWidth = 715, Stuffed = 1.16f;
 
     readonly PersonView me;

@@ -37,6 +37,7 @@ public sealed partial class HomeScene
         if (Game.DataManager.TakeLetter() is not { } letter) return;
         me.Do("read");
         ShowSpots();
-        new LetterPage(Game, letter, Wardrobe.Shared.Who(letter.formNpcId.ToString())) { Closed = () => me.Do("stand") }.Open(Game);
+        var sender = Wardrobe.Shared.Who(letter.formNpcId.ToString());
+        new LetterPage(Game, letter, sender) { Closed = () => me.Do("stand") }.Open(Game);
     }
 }

@@ -11,8 +11,8 @@ namespace LanternStreet.Game.Life.Home;
 public sealed partial class HomeScene : HudScene
 {
     const int GoHome = 2, CleanRoom = 3, WriteHome = 4, SeeAttributes = 5; // PlayerData.gameStatus
-    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214;
-    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610, TooLate = 15310;
+    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214, TooLate = 15310;
+    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610;
     const int LastWalk = 22, FirstWalk = 7;
 
     readonly Interior home;
@@ -62,8 +62,9 @@ public sealed partial class HomeScene : HudScene
         Offer("door", "exit", GoOut, Leave, name: "home.exit");
         if (PlayerData.gameStatus == CleanRoom) return;
         Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
-        if (PlayerData.sentLetter.Count > 0) Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");
-        if (Game.DataManager.HasPost()) Offer("post", "mail", ReadPost, Read, art: "post");
+        if (PlayerData.sentLetter.Count > 0)
+            Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");
+        if (Game.DataManager.LookForPost()) Offer("post", "mail", ReadPost, Read, art: "post");
         if (PlayerData.gameStatus != 0) return;
         if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
         if (PlayerData.flowerpot1_id != 0) Offer("flowerpot1", "gift", GiveAway, GiveFlowerpotAway);

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>Something in the room that can be used. It begins to glow when the pointer comes near, and then says what it is for.</summary>
+/// <summary>Something that can be used. It begins to glow when the pointer comes near, and then says what it is for.</summary>
 sealed class HomeSpot : Node
 {
     const float Near = 220, Glimmer = .55f, Quickness = 7, Halo = 50, SignRoom = 140, SignHeight = 54, SmallThing = 120;

@@ -76,6 +76,9 @@ sealed class Interior : Node
         room = Put(new Node { Width = Width, Height = Height });
         room.Add(new Scenery(path, Light, Season, gone));
         foreach (var (slot, goods) in bought)
-            if (Slot(slot) is { } place) room.Add(new Furniture($"place/home/{slot}_{goods}", place, Light, Season) { Name = slot });
+        {
+            if (Slot(slot) is not { } place) continue;
+            room.Add(new Furniture($"place/home/{slot}_{goods}", place, Light, Season) { Name = slot });
+        }
     }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>Something that lies about. A touch sends it where it belongs, and so does picking it up and letting go of it.</summary>
+/// <summary>Something that lies about. A touch sends it where it belongs, and so does picking it up and letting go.</summary>
 sealed class Litter : Node
 {
     const float Flight = .55f, Bow = 220, Around = 30;

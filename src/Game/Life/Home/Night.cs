@@ -30,8 +30,11 @@ sealed class Night : Node
         Touchable = true;
         var day = game.PlayerData.dayCashFlow;
         // Whoever had an empty day dreams of the three socks.
-        dreams = [.. CashLine.Income.Concat(CashLine.Outlay).Where(line => line.Of(day) > 0).OrderByDescending(line => line.Of(day))
-            .Select(line => line.Icon).Concat(["sock", "sock", "sock"]).Take(3)];
+        dreams =
+        [
+            .. CashLine.Income.Concat(CashLine.Outlay).Where(line => line.Of(day) > 0).OrderByDescending(line => line.Of(day))
+                .Select(line => line.Icon).Concat(["sock", "sock", "sock"]).Take(3),
+        ];
     }
 
     protected override void Entered() => Run(Pass());

@@ -25,8 +25,11 @@ sealed class RestPanel : Sheet
         Add(new Label(game.Text(SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
         Add(hour);
-        Add(new Row(Gap.Tight) { Justify = Place.Middle }.Holding(
-            new Chip($"{game.Text(Pressure).Trim()} −1", Role.Good, "pressure"), new Chip($"{game.Text(Energy).Trim()} −1", Role.Info, "bolt")));
+        Add(new Row(Gap.Tight)
+        {
+            new Chip($"{game.Text(Pressure).Trim()} −1", Role.Good, "pressure"),
+            new Chip($"{game.Text(Energy).Trim()} −1", Role.Info, "bolt"),
+        }.At(Place.Middle));
         Add(new Button(game.Text(GetUp)) { Pressed = Close }.At(Place.Middle));
         ShowTime();
     }

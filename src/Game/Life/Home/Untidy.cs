@@ -41,7 +41,8 @@ sealed class Untidy : Node
     {
         (this.game, this.me, this.done) = (game, me, done);
         (Width, Height) = (Stage.Width, Stage.Height);
-        box = Put(new Furniture("place/home/leftovers", SKRect.Create(BoxX - 120, BoxGround - 190, 240, 200), home.Light, home.Season));
+        var corner = SKRect.Create(BoxX - 120, BoxGround - 190, 240, 200);
+        box = Put(new Furniture("place/home/leftovers", corner, home.Light, home.Season));
         foreach (var (art, x, y, words) in Leftovers)
             left.Add(Put(new Litter($"place/home/{art}", new SKPoint(x, y), home.Light, litter => Tidy(litter, words))));
         Mark();
