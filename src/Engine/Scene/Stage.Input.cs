@@ -18,19 +18,7 @@ public partial class Stage
     public Node? PressedNode => pressed;
 
     /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
-    internal Node Foreground
-    {
-        get
-        {
-            if (Curtain.IsDown) return Curtain;
-            // A question that opens above the spotlight must be answered first.
-            var top = Popups.Top ?? Root;
-            return Spotlight != null && Spotlight.IsBelow(top) ? Spotlight : top;
-        }
-    }
-
-    /// <summary>While it is set, keys reach nothing but this node: first steps are taken one by one.</summary>
-    public Node? Spotlight { get; set; }
+    internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
 
     /// <summary>
     /// Where keys begin while nothing has the focus: the game that is played in a place or on a panel. What opens above it
@@ -90,8 +78,7 @@ public partial class Stage
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var listener = Listener?.IsBelow(Foreground) == true ? Listener : null;
         var first = Focus ?? listener ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
-        var edge = Foreground == Spotlight ? Spotlight.Parent : null;
-        for (var node = first; node != null && node != edge; node = node.Parent)
+        for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, Foreground);
@@ -191,7 +178,6 @@ public partial class Stage
         if (pressed == node) pressed = null;
         if (under == node) under = null;
         if (hand == node) hand = null;
-        if (Spotlight == node) Spotlight = null;
         if (Listener == node) Listener = null;
         if (Focus == node) LoseFocus();
     }

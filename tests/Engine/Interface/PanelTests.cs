@@ -10,26 +10,6 @@ public class PanelTests
 
     Button Button(string name, ButtonKind kind = ButtonKind.Main) => new(name) { Kind = kind, Pressed = () => diary.Add(name) };
 
-    [Fact]
-    public void First_steps_lead_to_one_place_and_no_other()
-    {
-        var (wanted, other) = (Button("gym"), Button("bar"));
-        stage.Screen.Add(new Row(200) { other, wanted });
-        stage.Advance(.1);
-        var guide = new Guide(wanted, "Get some exercise first.");
-        guide.Show(stage);
-        stage.Advance(.1);
-
-        stage.Click(other);
-        foreach (var key in new[] { Key.Tab, Key.Tab, Key.Enter, Key.Left, Key.Enter }) stage.KeyPressed(new KeyPress(key));
-        stage.Click(wanted);
-        Assert.Equal(["gym", "gym", "gym"], diary);
-
-        guide.Remove();
-        stage.Click(other);
-        Assert.Equal("bar", diary[^1]);
-    }
-
     [Theory]
     [InlineData("yes no", "no")]         // Escape says no
     [InlineData("read", "read")]         // or that a message was read

@@ -90,10 +90,10 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     {
         var town = new Town(stage.GameData, Light.Noon, Season.Spring, stage.Dice);
         var gym = town.Buildings.First(building => building.Spot.Art == "gym");
-        var guide = new Guide(gym, stage.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
+        var pointer = new Pointer(gym, stage.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
             "Get some exercise first. The bench is taken."));
-        gym.Pressed = guide.Remove;
-        town.Add(guide);
+        gym.Pressed = pointer.Remove;
+        town.Add(pointer);
         return town;
     }
 

@@ -92,7 +92,10 @@ public sealed class UniversityTests : IDisposable
             game.Advance(1);
             game.Click(game.Screen.Tree().OfType<Button>().Last());
             game.Advance(.5);
-            if (game.Popups.Top is PipeOutGame) game.KeyPressed(new KeyPress(Key.Escape));
+            if (game.Popups.Top is not PipeOutGame pipes) continue;
+            game.KeyPressed(new KeyPress(Key.Escape));
+            Assert.True(pipes.OnStage, "One key must not cost a raise for life.");
+            game.Click(pipes.Tree().OfType<Button>().Last());
         }
         Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
     }

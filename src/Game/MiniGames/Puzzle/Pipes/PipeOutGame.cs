@@ -152,7 +152,8 @@ public sealed class PipeOutGame : Node
             case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
                 board?.TakeFocus();
                 return true;
-            case Key.Escape:
+            // Where there is no second chance, nobody leaves by mistake.
+            case Key.Escape when enterType is not (PipeOutType.University or PipeOutType.Event):
                 Leave();
                 return true;
             default:
