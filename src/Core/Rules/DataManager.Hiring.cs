@@ -1,11 +1,12 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
 
 /// <summary>How the role finds work, and who says no.</summary>
 public sealed partial class DataManager
 {
-    const int BarLine = 2, GetHired = 8, LeaveMarket = 9, LeastCredit = 60;
+    const int BarLine = 2, LeastCredit = 60;
 
     // Certificates that everybody's school gives: of these alone the major counts, too.
     const int School = 13, University = 14;
@@ -38,7 +39,7 @@ public sealed partial class DataManager
         if (RefusalOf(job) != 0) return false;
         Employ(job);
         ResetWorkRemind();
-        if (PlayerData.gameStatus == GetHired) PlayerData.gameStatus = LeaveMarket;
+        if (PlayerData.gameStatus == FirstDayStep.FindWork) PlayerData.gameStatus = FirstDayStep.LeaveMarket;
         return true;
     }
 

@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Rules;
 /// <summary>Where the role lives, and what the estate agent takes for it.</summary>
 public sealed partial class DataManager
 {
-    const int ForRent = 1, HouseTicket = 8, TicketTask = 10, FindRoom = 1, GoHome = 2, AgentLetter = 14;
+    const int ForRent = 1, HouseTicket = 8, TicketTask = 10, AgentLetter = 14;
     const int RentDue = 6; // days after which the home is lost
 
     /// <summary>Whether the role lives in a rented home whose rent is due.</summary>
@@ -36,7 +36,7 @@ public sealed partial class DataManager
     public bool dealRent(House house)
     {
         // On the first day the agent takes what there is: nobody sleeps in the street.
-        var isFirstDay = PlayerData.gameStatus == FindRoom;
+        var isFirstDay = PlayerData.gameStatus == FirstDayStep.FindRoom;
         var cost = isFirstDay ? Math.Min(PriceOf(house), PlayerData.money) : PriceOf(house);
         if (PlayerData.money < cost) return false;
 
@@ -45,7 +45,7 @@ public sealed partial class DataManager
         PayForHome((int)cost);
         if (isFirstDay)
         {
-            PlayerData.gameStatus = GoHome;
+            PlayerData.gameStatus = FirstDayStep.GoHome;
             if (GameData.AllLetters.Find(AgentLetter) is { } letter) PlayerData.getLetters.Add(letter with { });
         }
         ChangeDate(0, 0, 0, house.costTime, 0);

@@ -1,15 +1,16 @@
+using LanternStreet.Core.State;
+
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The errand of the first day: two letters are posted, and the first newspaper is bought.</summary>
 public sealed partial class DataManager
 {
-    const int PostAndPaper = 7, FindWork = 8; // PlayerData.gameStatus
 
     /// <summary>What posting the letters costs. It is also the price of a newspaper.</summary>
     public const int Postage = 2;
 
     /// <summary>Whether the role has come to the shop for its errand.</summary>
-    public bool HasShopErrand => PlayerData.gameStatus == PostAndPaper;
+    public bool HasShopErrand => PlayerData.gameStatus == FirstDayStep.PostAndPaper;
 
     /// <summary>Posts what was written at home. Whoever can't pay the postage pays what there is.</summary>
     public void SentLetter()
@@ -28,6 +29,6 @@ public sealed partial class DataManager
     {
         OpenBooks();
         ResetNews();
-        PlayerData.gameStatus = FindWork;
+        PlayerData.gameStatus = FirstDayStep.FindWork;
     }
 }

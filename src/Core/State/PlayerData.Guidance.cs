@@ -2,7 +2,7 @@ namespace LanternStreet.Core.State;
 
 public partial class PlayerData
 {
-    public int gameStatus = 1; // station of the first day's guide; 0 once it is over
+    public FirstDayStep gameStatus = FirstDayStep.FindRoom;
 
     // 0 locked, 1 just unlocked, 2 first visit to come, 3 open.
     public int UnlockCollege = 3;

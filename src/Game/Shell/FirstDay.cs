@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 
@@ -14,18 +15,22 @@ public sealed class FirstDay(GameStage game) : Node
     /// <summary>
     /// For each step of the day the names of the nodes that lead on, the nearest to the goal first, and what is said about them.
     /// </summary>
-    static readonly Dictionary<int, (string Name, int Text)[]> Steps = new()
+    static readonly Dictionary<FirstDayStep, (string Name, int Text)[]> Steps = new()
     {
-        [1] = [("agent.rent", 68001), ("home.exit", 68010), ("leave", 68011), ("map.12", 68002)],
-        [2] = [("leave", 68011), ("map.1", 68003)],
-        [3] = [("home.clean", 68012), ("leave", 68011), ("map.1", 68003)],
-        [4] = [("home.letters", 68004), ("leave", 68011), ("map.1", 68003)],
-        [5] = [("radar.close", 68013), ("hud.radar", 68005), ("leave", 68011)],
-        [6] = [("tasks.close", 68013), ("hud.tasks", 68006), ("leave", 68011)],
-        [7] = [("shop.letters", 68014), ("shop.news", 68015), ("leave", 68011), ("home.exit", 68010), ("map.6", 68007)],
-        [8] = [("market.interview", 68018), ("market.job", 68017), ("market.jobs", 68016), ("leave", 68011), ("home.exit", 68010),
-            ("map.2", 68008)],
-        [9] = [("leave", 68011), ("home.exit", 68010), ("map.2", 68008)],
+        [FirstDayStep.FindRoom] = [("agent.rent", 68001), ("home.exit", 68010), ("leave", 68011), ("map.12", 68002)],
+        [FirstDayStep.GoHome] = [("leave", 68011), ("map.1", 68003)],
+        [FirstDayStep.CleanRoom] = [("home.clean", 68012), ("leave", 68011), ("map.1", 68003)],
+        [FirstDayStep.WriteHome] = [("home.letters", 68004), ("leave", 68011), ("map.1", 68003)],
+        [FirstDayStep.SeeAttributes] = [("radar.close", 68013), ("hud.radar", 68005), ("leave", 68011)],
+        [FirstDayStep.SeeTasks] = [("tasks.close", 68013), ("hud.tasks", 68006), ("leave", 68011)],
+        [FirstDayStep.PostAndPaper] =
+            [("shop.letters", 68014), ("shop.news", 68015), ("leave", 68011), ("home.exit", 68010), ("map.6", 68007)],
+        [FirstDayStep.FindWork] =
+        [
+            ("market.interview", 68018), ("market.job", 68017), ("market.jobs", 68016), ("leave", 68011), ("home.exit", 68010),
+            ("map.2", 68008),
+        ],
+        [FirstDayStep.LeaveMarket] = [("leave", 68011), ("home.exit", 68010), ("map.2", 68008)],
     };
 
     Pointer? pointer;

@@ -58,7 +58,7 @@ public sealed class MapScene : HudScene
         if (wasInside && !isInside) ComeBack();
         wasInside = isInside;
         if (!isInside && Game.DataManager.ShowBuildingUI) ShowBuildingUI();
-        if (!isInside && PlayerData.gameStatus == GuideStation && guide is not { OnStage: true }) OpenGuide();
+        if (!isInside && PlayerData.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
     void OpenGuide()

@@ -55,11 +55,11 @@ public class HiringTests
     public void Whoever_is_hired_starts_today_and_stays_until_they_resign()
     {
         var job = new Job { id = 4, jobLevel = 1, upTaskIds = [1] };
-        Player.gameStatus = 8;
+        Player.gameStatus = FirstDayStep.FindWork;
 
         Assert.True(life.Apply(job));
 
-        Assert.Equal((true, 1, 1, 9), (Player.isEmployee, Player.dayWork, Player.TopJobLevel, Player.gameStatus));
+        Assert.Equal((true, 1, 1, FirstDayStep.LeaveMarket), (Player.isEmployee, Player.dayWork, Player.TopJobLevel, Player.gameStatus));
         Assert.Equal([(1, 0)], Player.job!.JobTaskStates.Select(task => (task.id, task.current)));
         Assert.Contains(Player.remindList, remind => remind.type == DataManager.WorkRemind);
         Assert.False(life.Apply(job with { id = 5 }));

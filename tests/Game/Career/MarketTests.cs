@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
@@ -14,7 +15,7 @@ public class MarketTests
 
     public MarketTests()
     {
-        game.PlayerData.gameStatus = 8;
+        game.PlayerData.gameStatus = FirstDayStep.FindWork;
         new TalentMarketPanel(game).Open();
         game.Advance(1);
     }
@@ -24,7 +25,7 @@ public class MarketTests
     {
         Touch("market.job");
         Touch("market.interview");
-        Assert.Equal((true, 9), (game.PlayerData.isEmployee, game.PlayerData.gameStatus)); // before the first word is said
+        Assert.Equal((true, FirstDayStep.LeaveMarket), (game.PlayerData.isEmployee, game.PlayerData.gameStatus)); // before the first word is said
 
         Press();
         game.Advance(5);
@@ -32,7 +33,7 @@ public class MarketTests
         Touch("leave");
 
         Assert.Null(game.Popups.Top);
-        Assert.Equal((1, 10), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
+        Assert.Equal((1, FirstDayStep.SeeMap), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
     }
 
     [Fact]
@@ -50,7 +51,7 @@ public class MarketTests
         Touch("leave");
 
         Assert.Null(game.Popups.Top);
-        Assert.Equal((false, 8), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
+        Assert.Equal((false, FirstDayStep.FindWork), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
     }
 
     [Fact]

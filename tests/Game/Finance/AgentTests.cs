@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Estate;
@@ -25,7 +26,7 @@ public class AgentTests
         game.Advance(1);
 
         var life = game.PlayerData;
-        Assert.Equal((2, 1, left, true), (life.gameStatus, life.myHouse.id, life.money, life.payRent));
+        Assert.Equal((FirstDayStep.GoHome, 1, left, true), (life.gameStatus, life.myHouse.id, life.money, life.payRent));
         Assert.Equal([14], life.getLetters.Select(letter => letter.id));
         Assert.Equal(money - left, life.moneyFluList[^1].rent);
         Assert.Null(game.Root.Find("agent.rent"));

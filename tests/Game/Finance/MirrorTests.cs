@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Mirror;
@@ -13,13 +14,13 @@ public class MirrorTests
     [Fact]
     public void Whoever_closes_the_mirror_on_the_first_day_goes_on()
     {
-        game.PlayerData.gameStatus = 5;
+        game.PlayerData.gameStatus = FirstDayStep.SeeAttributes;
         new RadarPanel(game).Open(game);
         game.Advance(1);
 
         game.Click(game.Root.Find("radar.close")!);
 
-        Assert.Equal(6, game.PlayerData.gameStatus);
+        Assert.Equal(FirstDayStep.SeeTasks, game.PlayerData.gameStatus);
     }
 
     [Fact]

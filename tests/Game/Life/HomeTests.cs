@@ -17,12 +17,12 @@ public class HomeTests
     [Fact]
     public void The_room_is_tidied_and_two_letters_are_written_with_the_mouse_alone()
     {
-        (Life.gameStatus, Life.myHouse.id) = (2, 1);
+        (Life.gameStatus, Life.myHouse.id) = (FirstDayStep.GoHome, 1);
         game.LoadScene("Home");
         game.Advance(.1);
-        Assert.Equal(3, Life.gameStatus);
+        Assert.Equal(FirstDayStep.CleanRoom, Life.gameStatus);
 
-        for (var touches = 0; Life.gameStatus == 3; touches++)
+        for (var touches = 0; Life.gameStatus == FirstDayStep.CleanRoom; touches++)
         {
             Assert.True(touches < 20, "There is always something left.");
             Touch("home.clean");
@@ -30,7 +30,7 @@ public class HomeTests
         Touch("home.letters");
         game.Advance(2);
 
-        Assert.Equal(5, Life.gameStatus);
+        Assert.Equal(FirstDayStep.SeeAttributes, Life.gameStatus);
         Assert.Empty(Life.sentLetter);
         Assert.Equal([2, 1], Life.letters.Select(letter => letter.id));
         for (var page = 0; page < 2; page++)
@@ -45,14 +45,14 @@ public class HomeTests
     }
 
     [Theory]
-    [InlineData(22, 0, false)]
-    [InlineData(23, 0, true)]
-    [InlineData(6, 0, true)]
-    [InlineData(7, 0, false)]
-    [InlineData(23, 4, false)] // nobody is kept in on the first day
-    public void At_night_the_bed_is_the_way_out(int hour, int gameStatus, bool staysIn)
+    [InlineData(22, FirstDayStep.Over, false)]
+    [InlineData(23, FirstDayStep.Over, true)]
+    [InlineData(6, FirstDayStep.Over, true)]
+    [InlineData(7, FirstDayStep.Over, false)]
+    [InlineData(23, FirstDayStep.WriteHome, false)] // nobody is kept in on the first day
+    public void At_night_the_bed_is_the_way_out(int hour, FirstDayStep step, bool staysIn)
     {
-        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (gameStatus, true, 1, hour);
+        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (step, true, 1, hour);
         game.LoadScene("Home");
         game.Advance(.1);
         Touch("home.exit");

@@ -31,7 +31,7 @@ public sealed class FirstDayTests : IDisposable
     {
         var game = Arrive(language);
         var steps = Follow(game);
-        Assert.Equal(Enumerable.Range(1, 10), steps);
+        Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
         Assert.True(game.PlayerData is { gameStatus: 0, isEmployee: true, rentHome: true });
     }
 
@@ -78,9 +78,9 @@ public sealed class FirstDayTests : IDisposable
         $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
         + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Tree().OfType<Pointer>().LastOrDefault()?.Target}";
 
-    static List<int> Follow(GameStage game)
+    static List<FirstDayStep> Follow(GameStage game)
     {
-        var steps = new List<int>();
+        var steps = new List<FirstDayStep>();
         for (var touch = 0; touch < Patience && game.PlayerData.gameStatus != 0; touch++)
         {
             if (steps.LastOrDefault() != game.PlayerData.gameStatus) steps.Add(game.PlayerData.gameStatus);

@@ -108,17 +108,17 @@ public sealed class TownTests : IDisposable
     [Fact]
     public void Wick_ends_the_first_day_and_shows_where_one_works()
     {
-        (Life.gameStatus, Life.job, game.DataManager.saveNum) = (10, tables.AllJobs.Find(1), 3);
+        (Life.gameStatus, Life.job, game.DataManager.saveNum) = (FirstDayStep.SeeMap, tables.AllJobs.Find(1), 3);
         game.LoadScene("Map");
         game.Advance(1);
         for (var line = 1; line < 7; line++) Press(GoOn);
         // She goes on by herself once the street has been turned.
         Drag(game, -300);
         game.Advance(1);
-        Assert.Equal((10, 2), (Life.gameStatus, game.DataManager.mapIndex));
+        Assert.Equal((FirstDayStep.SeeMap, 2), (Life.gameStatus, game.DataManager.mapIndex));
         Assert.Equal("map.14", game.Notices.Children.OfType<Pointer>().Single().Target.Name);
         Press(GoOn);
-        Assert.Equal((0, 0), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
+        Assert.Equal((FirstDayStep.Over, FirstDayStep.Over), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
         Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
         Assert.Empty(game.Screen.Tree().OfType<GameGuidePanel>());
     }

@@ -20,14 +20,14 @@ public class TripTests
     public TripTests() => (Life.gameStatus, Life.money, Life.energy, Life.healthy) = (0, 100, 100, 100);
 
     [Theory]
-    [InlineData(2, 2, 0, 0, 1, 30, null)]
-    [InlineData(2, 1, 0, 2, 1, 0, TooTired)]
-    [InlineData(1, 2, 0, 1, 2, 0, NoFare)]
-    [InlineData(0, 0, 1, 0, 0, 0, null)] // the first day is free, and nobody is too tired or too poor for it
+    [InlineData(2, 2, FirstDayStep.Over, 0, 1, 30, null)]
+    [InlineData(2, 1, FirstDayStep.Over, 2, 1, 0, TooTired)]
+    [InlineData(1, 2, FirstDayStep.Over, 1, 2, 0, NoFare)]
+    [InlineData(0, 0, FirstDayStep.FindRoom, 0, 0, 0, null)] // the first day is free, and nobody is too tired or too poor for it
     public void A_trip_costs_a_little_and_is_offered_to_whoever_cannot_afford_it(
-        int money, int energy, int firstDay, int moneyAfter, int energyAfter, int minutes, int? question)
+        int money, int energy, FirstDayStep step, int moneyAfter, int energyAfter, int minutes, int? question)
     {
-        (Life.money, Life.energy, Life.gameStatus) = (money, energy, firstDay);
+        (Life.money, Life.energy, Life.gameStatus) = (money, energy, step);
         Go(Cinema);
         Assert.Equal((moneyAfter, energyAfter, minutes), ((int)Life.money, Life.energy, Life.minute));
         Assert.Equal(question == null, IsInside);
@@ -123,10 +123,10 @@ public class TripTests
     [Fact]
     public void On_the_first_day_an_errand_keeps_its_door_open()
     {
-        Life.gameStatus = 1;
+        Life.gameStatus = FirstDayStep.FindRoom;
         Arrive(Agent, 2300);
         Assert.True(IsInside);
-        Life.gameStatus = 2;
+        Life.gameStatus = FirstDayStep.GoHome;
         Assert.False(OpeningHours.IsOpen(game.GameData.AllSences.Find(Agent)!, Life));
     }
 

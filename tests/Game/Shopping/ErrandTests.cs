@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping;
@@ -17,15 +18,15 @@ public class ErrandTests
     public void Letters_and_newspaper_can_be_had_whatever_is_in_the_purse(long money, long left)
     {
         var life = game.PlayerData;
-        (life.gameStatus, life.money) = (7, money);
+        (life.gameStatus, life.money) = (FirstDayStep.PostAndPaper, money);
         life.letters.AddRange(life.sentLetter);
         Visit("shop.letters");
         game.Popups.CloseAll(); // half-way, somebody has a look at the street
 
-        Assert.Equal((7, true), (life.gameStatus, life.startMainEvent));
+        Assert.Equal((FirstDayStep.PostAndPaper, true), (life.gameStatus, life.startMainEvent));
         Visit("shop.news");
 
-        Assert.Equal((8, left, 3), (life.gameStatus, life.money, life.newsIds.Count));
+        Assert.Equal((FirstDayStep.FindWork, left, 3), (life.gameStatus, life.money, life.newsIds.Count));
         Assert.Equal(money - left, life.moneyFluList[^1].outlay);
         Assert.Empty(life.letters);
         Assert.Equal([3, 12], life.getLetters.Select(letter => letter.id).Order());

@@ -34,10 +34,10 @@ public class WeekTaskTests
     }
 
     [Theory]
-    [InlineData(6, 7)]
-    [InlineData(3, 3)]
-    [InlineData(0, 0)]
-    public void Reading_the_notes_is_a_step_of_the_first_day(int step, int then)
+    [InlineData(FirstDayStep.SeeTasks, FirstDayStep.PostAndPaper)]
+    [InlineData(FirstDayStep.CleanRoom, FirstDayStep.CleanRoom)]
+    [InlineData(FirstDayStep.Over, FirstDayStep.Over)]
+    public void Reading_the_notes_is_a_step_of_the_first_day(FirstDayStep step, FirstDayStep then)
     {
         game.PlayerData.gameStatus = step;
         Open();

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
@@ -10,7 +11,6 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 public sealed class JobInfoPanel : Venue
 {
-    const int FindWork = 8; // PlayerData.gameStatus
     const int Busy = 82003, NotYet = 16001;
 
     readonly GameStage game;
@@ -33,7 +33,7 @@ public sealed class JobInfoPanel : Venue
         // Whoever works here wants to know what comes next.
         stairs.Choose(works ? rungs.FirstOrDefault(rung => rung.id > game.PlayerData.job!.id, rungs[^1]) : rungs[0], Show);
         // On the first day the way leads on to another stall.
-        if (game.PlayerData.gameStatus == FindWork && game.DataManager.RefusalOf(rungs[0]) != 0)
+        if (game.PlayerData.gameStatus == FirstDayStep.FindWork && game.DataManager.RefusalOf(rungs[0]) != 0)
             CloseButton!.Name = "market.jobs";
     }
 
@@ -56,7 +56,7 @@ public sealed class JobInfoPanel : Venue
                 ? new Label(game.Text(refusal), TextStyle.Body.Strong, Role.Soft)
                 : new Button(game.Text(68970))
                 {
-                    Name = refusal == 0 && game.PlayerData.gameStatus == FindWork ? "market.interview" : null,
+                    Name = refusal == 0 && game.PlayerData.gameStatus == FirstDayStep.FindWork ? "market.interview" : null,
                     Large = true,
                     Icon = "chat",
                     Pressed = () => new InterviewPanel(game, employer, job) { Left = Close }.Open(),

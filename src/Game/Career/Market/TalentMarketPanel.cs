@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
@@ -11,7 +12,6 @@ namespace LanternStreet.Game.Career.Market;
 public sealed class TalentMarketPanel : VenuePanel
 {
     const int Building = 2, Bai = 41;
-    const int FindWork = 8, Leave = 9, SeeMap = 10; // PlayerData.gameStatus
     const int FirstTalent = 68960, Talents = 5, ToldYou = 68965, NotYet = 16001;
     const float MarkSize = 40, ShowingTime = 5;
 
@@ -45,7 +45,7 @@ public sealed class TalentMarketPanel : VenuePanel
             works ? new Tile("user", MarkSize, Role.Gold, round: true)
             : refusal == 0 ? new Tile("check", MarkSize, Role.Good, round: true) : null)
         {
-            Name = Game.PlayerData.gameStatus == FindWork && refusal == 0 ? "market.job" : null,
+            Name = Game.PlayerData.gameStatus == FirstDayStep.FindWork && refusal == 0 ? "market.job" : null,
             Tip = works ? Game.Text(68972) : refusal == 0 ? Game.Text(68977) : null,
             Pressed = () => new JobInfoPanel(Game, employer) { Closed = ComeBack }.Open(Game),
         };
@@ -60,7 +60,7 @@ public sealed class TalentMarketPanel : VenuePanel
     /// <summary>Whoever has found work sees where it is; on the first day all of the street is explained.</summary>
     public override void Close()
     {
-        if (Game.PlayerData.gameStatus == Leave) Game.PlayerData.gameStatus = SeeMap;
+        if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) Game.PlayerData.gameStatus = FirstDayStep.SeeMap;
         base.Close();
         if (FoundWork && Game.PlayerData.gameStatus == 0) ShowWorkplace();
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Shell;
 
@@ -18,7 +19,7 @@ static class CareerPages
 
     static MapScene Visit(GameStage stage, bool firstDay, int job = 0)
     {
-        stage.PlayerData.gameStatus = firstDay ? 8 : 0;
+        stage.PlayerData.gameStatus = firstDay ? FirstDayStep.FindWork : 0;
         stage.DataManager.GetCerById(13);
         if (job != 0)
         {

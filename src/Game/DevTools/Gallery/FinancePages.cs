@@ -14,13 +14,13 @@ static class FinancePages
 
     public static readonly GalleryPage[] All =
     [
-        new("agent-first", stage => Visit(stage, gameStatus: 1, home: 0)),
-        new("agent", stage => Visit(stage, gameStatus: 0, home: 2)),
-        new("radar-first", stage => Street(stage, gameStatus: 5), stage => new RadarPanel(stage)),
-        new("radar", stage => Street(stage, gameStatus: 0), stage => new RadarPanel(stage, company: 2)),
-        new("account-book", stage => Street(stage, gameStatus: 0), stage => new WeekCashFlowPanel(stage, Week(stage))),
-        new("investments", stage => Street(stage, gameStatus: 0), Investments),
-        new("investments-none", stage => Street(stage, gameStatus: 0), NoInvestments),
+        new("agent-first", stage => Visit(stage, FirstDayStep.FindRoom, home: 0)),
+        new("agent", stage => Visit(stage, FirstDayStep.Over, home: 2)),
+        new("radar-first", stage => Street(stage, FirstDayStep.SeeAttributes), stage => new RadarPanel(stage)),
+        new("radar", stage => Street(stage, FirstDayStep.Over), stage => new RadarPanel(stage, company: 2)),
+        new("account-book", stage => Street(stage, FirstDayStep.Over), stage => new WeekCashFlowPanel(stage, Week(stage))),
+        new("investments", stage => Street(stage, FirstDayStep.Over), Investments),
+        new("investments-none", stage => Street(stage, FirstDayStep.Over), NoInvestments),
     ];
 
     static InvestPanel Investments(GameStage stage)
@@ -51,23 +51,23 @@ static class FinancePages
         return week;
     }
 
-    static MapScene Visit(GameStage stage, int gameStatus, int home)
+    static MapScene Visit(GameStage stage, FirstDayStep step, int home)
     {
         var life = stage.PlayerData;
-        (life.money, life.hasHome, life.rentHome) = (gameStatus == 0 ? 260_000 : 2_000, home > 1, home == 1);
+        (life.money, life.hasHome, life.rentHome) = (step == 0 ? 260_000 : 2_000, home > 1, home == 1);
         life.myHouse.id = home;
-        var street = Street(stage, gameStatus);
+        var street = Street(stage, step);
         stage.DataManager.AddProp2(HouseTicket, 1 - stage.DataManager.getProp2NumById(HouseTicket));
         new AgentPanel(stage).Open();
         return street;
     }
 
-    static MapScene Street(GameStage stage, int gameStatus)
+    static MapScene Street(GameStage stage, FirstDayStep step)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.point) = (gameStatus, 60);
+        (life.gameStatus, life.point) = (step, 60);
         (life.leader, life.social, life.foresight, life.passion, life.iq) =
-            gameStatus == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
+            step == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
         return new MapScene(stage);
     }
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell;
@@ -9,8 +10,8 @@ static class HomePages
 {
     public static readonly GalleryPage[] All =
     [
-        new("home-untidy", stage => At(stage, home: 1, hour: 9, gameStatus: 3)),
-        new("home-letters", stage => At(stage, home: 1, hour: 9, gameStatus: 4), stage =>
+        new("home-untidy", stage => At(stage, home: 1, hour: 9, FirstDayStep.CleanRoom)),
+        new("home-letters", stage => At(stage, home: 1, hour: 9, FirstDayStep.WriteHome), stage =>
             new WritingPage(stage, stage.PlayerData.sentLetter[0])),
         new("home-post", stage => At(stage, home: 2, hour: 9), stage =>
             new LetterPage(stage, stage.GameData.AllLetters.Find(3)!, Wardrobe.Shared.Who("17"))),
@@ -27,10 +28,10 @@ static class HomePages
         }),
     ];
 
-    static HomeScene At(GameStage stage, int home, int hour, int gameStatus = 0)
+    static HomeScene At(GameStage stage, int home, int hour, FirstDayStep step = FirstDayStep.Over)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.hour, life.myHouse.id, life.hasHome) = (gameStatus, hour, home, true);
+        (life.gameStatus, life.hour, life.myHouse.id, life.hasHome) = (step, hour, home, true);
         return new HomeScene(stage);
     }
 }

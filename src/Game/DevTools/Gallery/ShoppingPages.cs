@@ -1,7 +1,8 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Game.Shell;
-using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -24,7 +25,7 @@ static class ShoppingPages
     static MapScene Visit(GameStage stage, bool firstDay, bool letters, int tab = 0)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money, life.Diamonds) = (firstDay ? 7 : 0, 1860, 45);
+        (life.gameStatus, life.money, life.Diamonds) = (firstDay ? FirstDayStep.PostAndPaper : 0, 1860, 45);
         life.letters = letters ? [.. life.sentLetter] : [];
         (life.seasonTip, life.UnlockStall) = (int.MaxValue, 1);
         var shop = new ShopPanel(stage);

@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 
@@ -14,14 +15,14 @@ static class StreetPages
         new("street-winter", stage => Street(stage, month: 4, hour: 22, page: 2)),
         new("street-season", stage => Street(stage, month: 3, hour: 10, newSeason: true)),
         new("street-door", Door),
-        new("wick", stage => Street(stage, month: 1, hour: 15, gameStatus: 10)),
+        new("wick", stage => Street(stage, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
     ];
 
     static MapScene Street(
-        GameStage game, int month, int hour, int day = 1, int page = 1, int gameStatus = 0, bool newSeason = false)
+        GameStage game, int month, int hour, int day = 1, int page = 1, FirstDayStep step = FirstDayStep.Over, bool newSeason = false)
     {
         var life = game.PlayerData;
-        (life.year, life.month, life.day, life.hour, life.minute, life.gameStatus) = (2000, month, day, hour, 0, gameStatus);
+        (life.year, life.month, life.day, life.hour, life.minute, life.gameStatus) = (2000, month, day, hour, 0, step);
         life.seasonTip = newSeason ? month : int.MaxValue;
         foreach (var npc in life.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;

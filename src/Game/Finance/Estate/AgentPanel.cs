@@ -1,5 +1,6 @@
 using LanternStreet.Core.Data;
 using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Finance.Mirror;
@@ -14,7 +15,6 @@ namespace LanternStreet.Game.Finance.Estate;
 public sealed partial class AgentPanel : VenuePanel
 {
     const int Building = 12, Lise = 29, LookAtHomes = 32;
-    const int FindRoom = 1; // PlayerData.gameStatus
     const float FullWidth = 1012, FullHeight = 856, WholeRoom = 569, PartOfRoom = 500;
 
     House shown;
@@ -28,7 +28,7 @@ public sealed partial class AgentPanel : VenuePanel
 
     protected override string Welcome => Game.Text(Game.PlayerData switch
     {
-        { gameStatus: FindRoom } => 11141,
+        { gameStatus: FirstDayStep.FindRoom } => 11141,
         { week: 7 } => 11118,
         _ => 11117,
     });

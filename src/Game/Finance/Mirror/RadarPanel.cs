@@ -1,10 +1,11 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Finance.Mirror;
 
@@ -14,7 +15,6 @@ namespace LanternStreet.Game.Finance.Mirror;
 /// </summary>
 public sealed class RadarPanel : Venue
 {
-    const int SeeAttributes = 5, WeekTasks = 6; // PlayerData.gameStatus
     const float StarSize = 540;
 
     /// <summary>How far the star reaches: it grows with whoever looks at it.</summary>
@@ -45,7 +45,7 @@ public sealed class RadarPanel : Venue
             }.Wide(),
         });
         Closed = FinishStep;
-        if (game.PlayerData.gameStatus == SeeAttributes) CloseButton!.Name = "radar.close";
+        if (game.PlayerData.gameStatus == FirstDayStep.SeeAttributes) CloseButton!.Name = "radar.close";
         Refill();
     }
 
@@ -59,7 +59,7 @@ public sealed class RadarPanel : Venue
 
     void FinishStep()
     {
-        if (game.PlayerData.gameStatus == SeeAttributes) game.PlayerData.gameStatus = WeekTasks;
+        if (game.PlayerData.gameStatus == FirstDayStep.SeeAttributes) game.PlayerData.gameStatus = FirstDayStep.SeeTasks;
     }
 
     Tabs Companies() => new(game.Text(11491), game.Text(11486), game.Text(11487))

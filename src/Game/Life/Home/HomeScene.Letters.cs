@@ -1,3 +1,4 @@
+using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
 using SkiaSharp;
 
@@ -15,7 +16,7 @@ public sealed partial class HomeScene
             return;
         }
         var letters = Game.DataManager.WriteLetters().ToArray();
-        if (PlayerData.gameStatus == WriteHome) PlayerData.gameStatus = SeeAttributes;
+        if (PlayerData.gameStatus == FirstDayStep.WriteHome) PlayerData.gameStatus = FirstDayStep.SeeAttributes;
         if (home.Slot("chair") is { } chair) me.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
         ShowSpots();
         Write(0);

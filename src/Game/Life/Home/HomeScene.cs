@@ -10,7 +10,6 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The role's own room: it walks about, writes and reads letters, looks out of the window and into the mirror.</summary>
 public sealed partial class HomeScene : HudScene
 {
-    const int GoHome = 2, CleanRoom = 3, WriteHome = 4, SeeAttributes = 5; // PlayerData.gameStatus
     const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214, TooLate = 15310;
     const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610;
     const int LastWalk = 22, FirstWalk = 7;
@@ -27,8 +26,8 @@ public sealed partial class HomeScene : HudScene
         Add(new Floor(goal => me!.GoTo(goal)));
         spots = Put(new Node { Width = Width, Height = Height });
         me = Put(new Dweller(PlayerData, home, Floor.Before(home.Slot("door") ?? default)));
-        if (PlayerData.gameStatus == GoHome) PlayerData.gameStatus = CleanRoom;
-        if (PlayerData.gameStatus == CleanRoom) Add(new Untidy(game, me, home, RoomIsClean));
+        if (PlayerData.gameStatus == FirstDayStep.GoHome) PlayerData.gameStatus = FirstDayStep.CleanRoom;
+        if (PlayerData.gameStatus == FirstDayStep.CleanRoom) Add(new Untidy(game, me, home, RoomIsClean));
     }
 
     protected override void Entered()
@@ -50,7 +49,7 @@ public sealed partial class HomeScene : HudScene
 
     void RoomIsClean()
     {
-        PlayerData.gameStatus = WriteHome;
+        PlayerData.gameStatus = FirstDayStep.WriteHome;
         ShowSpots();
     }
 
@@ -60,7 +59,7 @@ public sealed partial class HomeScene : HudScene
         spots.Clear();
         Offer("window", "eye", LookOut, () => me.Say(Game.Text(View)));
         Offer("door", "exit", GoOut, Leave, name: "home.exit");
-        if (PlayerData.gameStatus == CleanRoom) return;
+        if (PlayerData.gameStatus == FirstDayStep.CleanRoom) return;
         Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
         if (PlayerData.sentLetter.Count > 0)
             Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");

@@ -45,7 +45,7 @@ public sealed class GameGuidePanel : Node
     {
         (this.game, this.map) = (game, map);
         (Width, Height) = (Stage.Width, Stage.Height);
-        steps = PlayerData.gameStatus == LastStation ? Day : Lost;
+        steps = PlayerData.gameStatus == FirstDayStep.SeeMap ? Day : Lost;
         paper = new StreetMap(game.GameData);
         (paper.X, paper.Y) = ((Width - paper.Width) / 2 + 60, 250);
         Add(paper);
@@ -119,7 +119,7 @@ public sealed class GameGuidePanel : Node
     /// <summary>The first day is over, and the life is the player's own.</summary>
     void Finish()
     {
-        if (PlayerData.gameStatus == LastStation)
+        if (PlayerData.gameStatus == FirstDayStep.SeeMap)
         {
             game.DataManager.StartMyTaskFollow();
             PlayerData.gameStatus = 0;

@@ -9,7 +9,8 @@ public static class OpeningHours
     const int MinutesOfDay = 24 * 60;
 
     /// <summary>The errands of the first day: the building, and the last step of the day on which it is needed.</summary>
-    static readonly (int SenceId, int LastStep)[] FirstErrands = [(12, 1), (6, 7), (2, 9)];
+    static readonly (int SenceId, FirstDayStep LastStep)[] FirstErrands =
+        [(12, FirstDayStep.FindRoom), (6, FirstDayStep.PostAndPaper), (2, FirstDayStep.LeaveMarket)];
 
     /// <summary>
     /// By day a building is still open at the minute it closes; one that is open overnight is not. On the first day nobody
@@ -24,8 +25,8 @@ public static class OpeningHours
             : now >= place.senceStartTime && now <= place.senceEndTime;
     }
 
-    static bool IsExpected(int senceId, int step) =>
-        step > 0 && FirstErrands.Any(errand => errand.SenceId == senceId && step <= errand.LastStep);
+    static bool IsExpected(int senceId, FirstDayStep step) =>
+        step != FirstDayStep.Over && FirstErrands.Any(errand => errand.SenceId == senceId && step <= errand.LastStep);
 
     /// <summary>Minutes until a closed building opens.</summary>
     public static int GetWaitTime(Sence place, PlayerData life)

@@ -16,7 +16,6 @@ namespace LanternStreet.Game.Shopping.Tasks;
 public sealed class WeekTaskPanel : Sheet
 {
     const int ThisWeek = 14075, Tasks = 11161, SomeDay = 14076, AllDone = 68780, YourOwn = 68781;
-    const int LookAtTasks = 6, PostAndPaper = 7; // PlayerData.gameStatus
     const int FirstForward = 160001, TextsOfForward = 3;
     const int Columns = 3;
     const float DoorWidth = 1480, NoteHeight = 322, DoorHeight = 736, Handle = 26;
@@ -54,7 +53,7 @@ public sealed class WeekTaskPanel : Sheet
         Fill();
         Closed += () =>
         {
-            if (game.PlayerData.gameStatus == LookAtTasks) game.PlayerData.gameStatus = PostAndPaper;
+            if (game.PlayerData.gameStatus == FirstDayStep.SeeTasks) game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;
         };
         base.Open(stage);
     }
