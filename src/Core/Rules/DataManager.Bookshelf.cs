@@ -7,6 +7,7 @@ public sealed partial class DataManager
 {
     const int FirstBook = 14181, StockTooLarge = 15031, StockTooDear = 15032;
     const int JustUnlocked = 1, Stocked = 2; // PlayerData.UnlockStall
+    const int BoughtOne = 2; // PlayerData.buyBook
 
     /// <summary>The books that can be bought.</summary>
     public IEnumerable<Book> BooksForSale => GameData.AllBooks.Where(book => book.type == 0 && !HaveBookById(book.id));
@@ -18,6 +19,7 @@ public sealed partial class DataManager
         PayInShop(book.money);
         buyBookById(book.id);
         DoneMyTaskFollow_Repeat(4, 0);
+        PlayerData.buyBook = BoughtOne;
         if (PlayerData.HouseReading == 0)
         {
             PlayerData.HouseReading = 1;

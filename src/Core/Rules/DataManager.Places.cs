@@ -5,9 +5,12 @@ public sealed partial class DataManager
     // Rows of the table of places that rules ask for.
     const int Home = 1, Map = 17, Coffee = 18, BusinessOffice = 20, GameOffice = 21, ExamHall = 24;
 
-    bool IsAtHome => senceNow.id == Home;
+    public bool IsAtHome => senceNow.id == Home;
 
     bool IsOnMap => senceNow.id == Map;
+
+    /// <summary>Whether the whole street is asleep, so that nobody goes out any more.</summary>
+    public bool IsBedtime => PlayerData.hour is > 22 or < Morning;
 
     /// <summary>The month in which a new role learns how the street works.</summary>
     bool IsFirstMonth => PlayerData is { year: 1999, month: 1 };

@@ -58,7 +58,10 @@ public sealed class FirstDay(GameStage game) : Node
     (Node? Next, int Text) Find()
     {
         if (!Steps.TryGetValue(game.PlayerData.gameStatus, out var signs)) return default;
-        var shown = (game.Popups.Top ?? game.Screen).Tree().Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
+        var all = (game.Popups.Top ?? game.Screen).Tree().ToList();
+        // One thing after the other: first it is spring.
+        if (all.Exists(node => node is SeasonCard)) return default;
+        var shown = all.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
         foreach (var (name, text) in signs)
             if (shown[name].FirstOrDefault() is { } node) return (node, text);
         return default;

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Shell;
 public sealed class MapScene : HudScene
 {
     public const int SenceId = 17;
-    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132, RightHere = 68782;
+    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132, RightHere = 68782, TooLate = 15310;
     const float PointsFor = 6;
 
     /// <summary>The workplaces: from home one goes straight to their door.</summary>
@@ -39,6 +39,21 @@ public sealed class MapScene : HudScene
         }
         foreach (var passer in town.People.Where(passer => friends.Contains(passer.Who))) passer.Pressed = () => Greet(passer);
         FollowTheClock();
+    }
+
+    /// <summary>
+    /// Goes out into the street. False when it is asleep: then nobody leaves home any more, except on the first day.
+    /// </summary>
+    public static bool GoOut(GameStage game)
+    {
+        var (rules, life) = (game.DataManager, game.PlayerData);
+        if (life.gameStatus == 0 && rules.IsBedtime && rules.IsAtHome)
+        {
+            game.GlobalTip.showTips(game.Text(TooLate), 2);
+            return false;
+        }
+        game.LoadingPanel.readyLoading("Map");
+        return true;
     }
 
     protected override void Entered()
@@ -86,6 +101,7 @@ public sealed class MapScene : HudScene
     void Visit(Building building)
     {
         pointer?.Remove();
+        guide?.SetOff();
         new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
     }
 

@@ -11,7 +11,8 @@ namespace LanternStreet.Game.Shopping;
 /// </summary>
 public sealed partial class ShopPanel : VenuePanel
 {
-    const int Building = 6, MrsAllgood = 23;
+    const int Building = 6, MrsAllgood = 23, Home = 1;
+    const int ToShop = 1, ToBed = 2; // PlayerData.mapTip
     const int Greeting = 14198, NoStall = 16004, NoBooks = 68755, Bag = 68754;
 
     /// <summary>The tabs: their names, and the kinds of goods on them.</summary>
@@ -48,7 +49,8 @@ public sealed partial class ShopPanel : VenuePanel
     {
         base.Entered();
         After(.6f, () => Say(Game.Text(HasErrand ? ErrandGreeting : Greeting)));
-        if (Game.PlayerData is { gameStatus: 0, buyBook: 0 }) tabs.Hint(Books);
+        if (Game.PlayerData.gameStatus != 0) Game.Shell.TrackEvent("#Shop");
+        else if (Game.PlayerData.buyBook == 0) tabs.Hint(Books);
     }
 
     protected override IEnumerable<Element?> Fill() => HasErrand ? Errand() : rack == StallStock ? StallCounter() : Shelves();
@@ -64,7 +66,7 @@ public sealed partial class ShopPanel : VenuePanel
             boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
         yield return tabs;
         yield return shelf;
-        hand = taken == null ? null : new InHand(Game, taken);
+        hand = taken == null ? null : new InHand(Game, taken) { IsHinted = rack == Books && Game.PlayerData.buyBook == 1 };
         yield return (Element?)hand ?? new Label(Game.Text(NoBooks)).Centered();
     }
 
@@ -85,10 +87,19 @@ public sealed partial class ShopPanel : VenuePanel
             return;
         }
         (rack, chosen) = (tabs.Chosen = tab, 0);
-        // Once seen, the books need no hint any more.
+        // Once they have been seen, the hint moves on to the first of them.
         if (rack == Books && Game.PlayerData is { gameStatus: 0, buyBook: 0 }) Game.PlayerData.buyBook = 1;
         shelf.ScrollTo(0, atOnce: true);
         Refresh();
+    }
+
+    /// <summary>After the first shift one goes shopping, and from the shop to bed.</summary>
+    public override void Close()
+    {
+        base.Close();
+        if (Game.PlayerData.mapTip != ToShop) return;
+        Game.PlayerData.mapTip = ToBed;
+        (Game.DataManager.SenceID, Game.DataManager.ShowBuildingUI) = (Home, true);
     }
 
     void Take(Ware ware)

@@ -36,6 +36,38 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_game_at_each_step_goes_on_where_they_were()
+    {
+        var game = Arrive(Language.English, seed: 5);
+        var steps = Follow(game, begun: () =>
+        {
+            Assert.True(game.KeepLife());
+            game.DataManager.initPlayerData();
+            Assert.Equal(0, game.DataManager.LoadByJson(1));
+            game.LoadingPanel.CheckToSence();
+        });
+        Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
+        Assert.True(game.PlayerData is { gameStatus: 0, isEmployee: true, rentHome: true, startMainEvent: true });
+    }
+
+    [Fact]
+    public void Who_goes_where_the_hand_points_at_last_needs_no_goodbye()
+    {
+        const int farewell = 140008;
+        var game = Arrive(Language.English, seed: 6);
+        game.PlayerData.gameStatus = FirstDayStep.SeeMap;
+        game.DataManager.Employ(tables.AllJobs[0]);
+        game.Advance(5);
+        while (!game.Root.Tree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
+        {
+            game.Click(game.Root.Tree().OfType<Button>().Last());
+            game.Advance(.5);
+        }
+        game.Click(game.Notices.Tree().OfType<Pointer>().Single().Target);
+        Assert.Equal(FirstDayStep.Over, game.PlayerData.gameStatus);
+    }
+
+    [Fact]
     public void Who_wanders_off_can_still_finish_it()
     {
         var lost = Enumerable.Range(1, Wanderers).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
@@ -78,12 +110,17 @@ public sealed class FirstDayTests : IDisposable
         $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
         + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Tree().OfType<Pointer>().LastOrDefault()?.Target}";
 
-    static List<FirstDayStep> Follow(GameStage game)
+    /// <summary>Goes where the hand points until the day is over, and answers its steps.</summary>
+    static List<FirstDayStep> Follow(GameStage game, Action? begun = null)
     {
         var steps = new List<FirstDayStep>();
         for (var touch = 0; touch < Patience && game.PlayerData.gameStatus != 0; touch++)
         {
-            if (steps.LastOrDefault() != game.PlayerData.gameStatus) steps.Add(game.PlayerData.gameStatus);
+            if (steps.LastOrDefault() != game.PlayerData.gameStatus)
+            {
+                steps.Add(game.PlayerData.gameStatus);
+                begun?.Invoke();
+            }
             game.Advance(.4);
             if (game.Notices.Tree().OfType<Pointer>().LastOrDefault() is { } hand) game.Click(hand.Target);
             else if (game.Root.Tree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);

@@ -45,4 +45,21 @@ public class TaskFollowTests
         Assert.Equal(Shop, Assert.IsType<Building>(pointer.Target).Spot.SenceId);
         Assert.Equal(energy, game.PlayerData.energy);
     }
+
+    [Theory]
+    [InlineData(6, 12, true)]
+    [InlineData(5, 12, false)] // too tired
+    [InlineData(100, 23, false)] // too late
+    public void From_home_it_is_a_walk(int energy, int hour, bool goes)
+    {
+        while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
+        (game.PlayerData.energy, game.PlayerData.hour, game.PlayerData.minute) = (energy, hour, 0);
+        game.LoadScene("Home");
+        game.Advance(1);
+        game.Click(game.Root.Find("follow.go")!);
+        game.Advance(5);
+
+        Assert.Equal(goes ? (MapScene.SenceId, 1, 30) : (1, energy, 0),
+            (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));
+    }
 }

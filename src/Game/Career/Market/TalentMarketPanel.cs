@@ -26,6 +26,7 @@ public sealed class TalentMarketPanel : VenuePanel
     protected override void Entered()
     {
         base.Entered();
+        if (Game.PlayerData.gameStatus == FirstDayStep.FindWork) Game.Shell.TrackEvent("#TalentMarket");
         After(.6f, () => Say(Game.Text(FirstTalent + Game.Dice.Next(Talents))));
     }
 

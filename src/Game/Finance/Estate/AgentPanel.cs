@@ -36,7 +36,8 @@ public sealed partial class AgentPanel : VenuePanel
     protected override void Entered()
     {
         base.Entered();
-        if (!IsFirstDay) Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
+        if (IsFirstDay) Game.Shell.TrackEvent("#Baozupo");
+        else Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
     }
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : Homes();

@@ -10,9 +10,9 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The role's own room: it walks about, writes and reads letters, looks out of the window and into the mirror.</summary>
 public sealed partial class HomeScene : HudScene
 {
-    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214, TooLate = 15310;
+    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214;
     const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610;
-    const int LastWalk = 22, FirstWalk = 7;
+    const int Evening = 18, Morning = 7;
 
     readonly Interior home;
     readonly Node spots;
@@ -58,7 +58,7 @@ public sealed partial class HomeScene : HudScene
     {
         spots.Clear();
         Offer("window", "eye", LookOut, () => me.Say(Game.Text(View)));
-        Offer("door", "exit", GoOut, Leave, name: "home.exit");
+        Offer("door", "exit", GoOut, () => MapScene.GoOut(Game), name: "home.exit");
         if (PlayerData.gameStatus == FirstDayStep.CleanRoom) return;
         Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
         if (PlayerData.sentLetter.Count > 0)
@@ -67,15 +67,7 @@ public sealed partial class HomeScene : HudScene
         if (PlayerData.gameStatus != 0) return;
         if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
         if (PlayerData.flowerpot1_id != 0) Offer("flowerpot1", "gift", GiveAway, GiveFlowerpotAway);
-        Offer("bed", "bed", Sleep, GoToBed, name: "home.bed", calls: PlayerData.hour is > 17 or < FirstWalk);
-    }
-
-    /// <summary>Goes out, unless the whole street is asleep. On the first day nobody is kept in.</summary>
-    void Leave()
-    {
-        var isNight = PlayerData.hour is > LastWalk or < FirstWalk;
-        if (PlayerData.gameStatus == 0 && isNight) Game.GlobalTip.showTips(Game.Text(TooLate), 2);
-        else Game.LoadingPanel.readyLoading("Map");
+        Offer("bed", "bed", Sleep, GoToBed, name: "home.bed", calls: PlayerData.hour is >= Evening or < Morning);
     }
 
     void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(GiveItAway), () =>

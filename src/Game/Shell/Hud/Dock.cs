@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shopping.Tasks;
 
@@ -8,10 +9,10 @@ namespace LanternStreet.Game.Shell.Hud;
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Reminders = 68254;
+    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Investments = 18005, Reminders = 68254;
 
     readonly GameStage game;
-    readonly DockButton reminders;
+    readonly DockButton investments, reminders;
 
     public Dock(GameStage game, TalentPanel talents) : base(Gap.Inner)
     {
@@ -34,6 +35,10 @@ sealed class Dock : Row
             Name = "hud.tasks",
             Pressed = () => new WeekTaskPanel(game).Open(game),
         });
+        investments = Put(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
+        {
+            Pressed = ShowInvestments,
+        });
         reminders = Put(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
         {
             Pressed = ShowRemindPanel,
@@ -44,9 +49,22 @@ sealed class Dock : Row
     {
         base.Entered();
         game.Shell.Reminded += StartBlink;
+        game.DataManager.AddInvestEvent += ShowInvestDot;
     }
 
-    protected override void Gone() => game.Shell.Reminded -= StartBlink;
+    protected override void Gone()
+    {
+        game.Shell.Reminded -= StartBlink;
+        game.DataManager.AddInvestEvent -= ShowInvestDot;
+    }
+
+    void ShowInvestDot() => investments.Blinks = true;
+
+    void ShowInvestments()
+    {
+        investments.Blinks = false;
+        new InvestPanel(game).Open(game);
+    }
 
     void StartBlink()
     {

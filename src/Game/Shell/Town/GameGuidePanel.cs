@@ -76,6 +76,12 @@ public sealed class GameGuidePanel : Node
         if (finger.Visible && map.Page == 2) NextLogic();
     }
 
+    /// <summary>Whoever sets off after her last words needs no goodbye.</summary>
+    public void SetOff()
+    {
+        if (OnStage && step == steps.Length - 1) NextLogic();
+    }
+
     void NextLogic()
     {
         step++;

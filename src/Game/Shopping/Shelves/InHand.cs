@@ -13,6 +13,9 @@ sealed class InHand : Row
     /// <summary>From here it flies into the bag.</summary>
     public Tile Thing { get; }
 
+    /// <summary>Asks to be bought.</summary>
+    public bool IsHinted { get; init; }
+
     public InHand(GameStage game, Ware ware) : base(Gap.Edge)
     {
         Surface = Surfaces.Warm;
@@ -40,5 +43,10 @@ sealed class InHand : Row
             },
             ware.Missing == "" ? null : new Label(ware.Missing, TextStyle.Note, Role.Soft).Centered(),
         }.Broad(ButtonWidth));
+    }
+    protected override void Entered()
+    {
+        base.Entered();
+        if (IsHinted) Thing.Pulse(.12f);
     }
 }

@@ -14,7 +14,8 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
-    const int Go = 11417, Claim = 14122, NoJob = 15361, ShiftIsOver = 15169;
+    const int Go = 11417, Claim = 14122, NoJob = 15361, ShiftIsOver = 15169, TooTired = 15297;
+    const int WalkEnergy = 5, WalkMinutes = 30;
     const int Workplace = -1; // TaskFollow.senceId
     const float Breadth = 500, ReadingTime = 2;
 
@@ -107,10 +108,25 @@ public sealed class TaskFollowPanel : Row
         else LeadTo(place == Workplace ? job!.sceneId : place);
     }
 
-    /// <summary>The street shows the building. Whoever is elsewhere goes out to it first.</summary>
+    /// <summary>The street shows the building. Whoever is elsewhere has to walk there first.</summary>
     void LeadTo(int place)
     {
-        (game.DataManager.SenceID, game.DataManager.ShowBuildingUI) = (place, true);
-        if (game.DataManager.senceNow.id != MapScene.SenceId) game.LoadingPanel.readyLoading("Map");
+        var life = game.DataManager;
+        if (life.senceNow.id != MapScene.SenceId && !Walk()) return;
+        (life.SenceID, life.ShowBuildingUI) = (place, true);
+    }
+
+    bool Walk()
+    {
+        var life = game.DataManager;
+        if (game.PlayerData.energy <= WalkEnergy)
+        {
+            life.EnergyLogic(game.Text(TooTired));
+            return false;
+        }
+        if (!MapScene.GoOut(game)) return false;
+        life.ChangePlayerPro(0, 0, energy: -WalkEnergy);
+        life.ChangeDate(0, 0, 0, 0, WalkMinutes);
+        return true;
     }
 }
