@@ -17,6 +17,9 @@ public partial class Node
     /// <summary>Can be reached with the Tab key, and then worked with Enter and the arrows.</summary>
     public bool Focusable { get; set; }
 
+    /// <summary>What the place that it stands in is about: there the Enter key begins.</summary>
+    protected internal virtual bool LeadsOn => false;
+
     /// <summary>A sentence that appears when the pointer rests here, or when the Tab key has come here.</summary>
     public string? Tip { get; set; }
 

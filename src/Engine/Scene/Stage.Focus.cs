@@ -36,6 +36,14 @@ public partial class Stage
         MoveFocus(choices[now < 0 && step < 0 ? choices.Count - 1 : (now + step + choices.Count) % choices.Count]);
     }
 
+    /// <summary>Begins at what leads on. A panel is read from its beginning: its question may be a serious one.</summary>
+    void FocusFirst()
+    {
+        var next = Foreground == Root ? Focusable(Root).FirstOrDefault(node => node.LeadsOn) : null;
+        if (next == null) FocusNext(1);
+        else MoveFocus(next);
+    }
+
     /// <summary>Goes to the neighbour that an arrow key points to, if there is one inside of a node.</summary>
     internal bool FocusTowards(Key arrow, Node within)
     {
@@ -61,6 +69,8 @@ public partial class Stage
     /// <summary>Where a row was sold or a button has done its duty, the nearest neighbour takes the focus over.</summary>
     void KeepFocus()
     {
+        // A place that is made ready in the dark may say already where its keys begin.
+        if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
         if (Focus != null) focusAt = Middle(Focus.StageBounds);
         else if (focusLost) FocusNear(focusAt, Foreground);

@@ -74,6 +74,7 @@ public partial class Stage
         Settle();
         held.Add(key.Key);
         playsByKeys = true;
+        if (Curtain.IsDown) return;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
         // Without a focus they belong to the panel on top, or to the place that is on the screen.
         var listener = Listener?.IsBelow(Foreground) == true ? Listener : null;
@@ -82,7 +83,7 @@ public partial class Stage
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, Foreground);
-        else if (key.Key == Key.Enter) FocusNext(1);
+        else if (key.Key == Key.Enter) FocusFirst();
     }
 
     public void KeyReleased(Key key) => held.Remove(key);

@@ -31,6 +31,30 @@ public class FocusTests
         }
     }
 
+    [Theory]
+    [InlineData(Key.Enter, "Continue")]
+    [InlineData(Key.Tab, "Leave")]
+    public void The_enter_key_begins_at_what_leads_on(Key key, string first)
+    {
+        stage.Screen.Add(new Row { new Button("Leave") { Kind = ButtonKind.Quiet }, new Button("Continue") });
+        stage.KeyPressed(new KeyPress(key));
+        Assert.Equal(first, ((Button)stage.Focus!).Text);
+    }
+
+    [Fact]
+    public void A_field_that_was_chosen_in_the_dark_can_be_written_in_when_the_curtain_has_risen()
+    {
+        var field = stage.Screen.Put(new TextField());
+        stage.Curtain.Fall(.1f);
+        stage.Advance(.2);
+        stage.MoveFocus(field);
+        stage.Advance(.5);
+        stage.KeyPressed(new KeyPress(Key.A));
+        stage.Curtain.Rise(.1f);
+        stage.Advance(.2);
+        Assert.Same(field, stage.Focus);
+    }
+
     [Fact]
     public void When_a_row_is_sold_its_neighbour_has_the_focus()
     {

@@ -67,6 +67,8 @@ public sealed class Button : Pressable
         Refill();
     }
 
+    protected internal override bool LeadsOn => Kind == ButtonKind.Main;
+
     ButtonColors Face => ButtonColors.Of(Kind);
 
     void Refill(ref string? field, string? value)

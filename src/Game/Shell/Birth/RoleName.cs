@@ -35,6 +35,7 @@ public sealed class RoleName : Scene
         Add(new StationTools(game));
         name.Hint = game.Text(Hint);
         name.Changed = _ => ThinkAbout(name.Text);
+        name.Confirmed = ConfirmButton;
         book = Put(new Row(2 * PageEdge) { LeftPage().Wide(), RightPage().Wide() }.Aligned(Place.Fill)
             .On(OpenBook, (PageEdge, 30)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 26)));
         var place = room.Slot("book");
