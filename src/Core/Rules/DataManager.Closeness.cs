@@ -22,6 +22,11 @@ public sealed partial class DataManager
         return new CloseChange(source, gained, bonus, npc.Level > hearts);
     }
 
+    /// <summary>
+    /// How much closer somebody comes by serving the role. From the second heart on they wait for it to get on in its work.
+    /// </summary>
+    public int ByService(Npc npc, int value) => npc.Level is 2 or 3 && PlayerData.TopJobLevel < npc.Level ? 0 : value;
+
     /// <summary>What fills the heart that somebody is about to give, 0 when there is none left.</summary>
     public int HeartSize(Npc npc) => GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 

@@ -9,20 +9,12 @@ static class School
     public const int ReadingTask = 10002;
     const int Librarian = 27;
 
-    public static bool CanRead(DataManager life, Book book) =>
-        life.PlayerData.energy > Math.Max(-book.energy, 9) && life.PlayerData.hour < 22;
+    public static bool CanRead(DataManager life, Book book) => life.WhyNotRead(book, isOpen: false) == 0;
 
     public static void ReadAnHour(DataManager life, Book book)
     {
-        life.ChangeDate(0, 0, 0, 1, 0);
-        life.PlayerData.libraryHour++;
-        life.SyncJobTask(ReadingTask, 0);
-        life.SyncMyWeekTaskById(19, 1);
-        life.SyncMyWeekTaskById(34, 1);
+        life.ReadForAnHour(book);
         Friends.ServedBy(life, Librarian, 1);
-        var buffs = life.PlayerData.ReadingBuffs;
-        life.ChangePlayerPro(0, 0, leader: book.leader + buffs[0], passion: book.passion + buffs[2],
-            foresight: book.foresight + buffs[1], social: book.social + buffs[3], iq: book.iq + buffs[4], energy: book.energy);
     }
 
     public static long PriceOfBuff(DataManager life, int attribute) =>
@@ -40,11 +32,8 @@ static class School
     /// <summary>A course: its fee, and three puzzles that take no time of the life.</summary>
     public static bool TakeCourse(DataManager life, int certificate)
     {
-        if (life.GameData.AllCertificates.Find(certificate) is not { } row || life.PlayerData.money < row.costMoney) return false;
-        if (row.cerId != 0 && !life.CheckCerById(row.cerId)) return false;
-        life.ChangePlayerPro(-row.costMoney);
-        life.Book(row.costMoney, static (flow, cost) => flow.studyCost += cost);
-        life.GetCerById(certificate);
-        return true;
+        if (life.GameData.AllCertificates.Find(certificate) is not { } row || !life.Enrol(row)) return false;
+        life.PlayerData.cer!.levels = DataManager.Lessons;
+        return life.CheckGetCer() != null;
     }
 }
