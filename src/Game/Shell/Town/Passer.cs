@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>Somebody who walks by. Their steps are painted once, beside the game; until then they are drawn as they go.</summary>
+/// <summary>
+/// Somebody who walks by. Once they are seen, their steps are painted beside the game; until then they are drawn as they go.
+/// </summary>
 sealed class Passer : Mover, ILit
 {
     const float Size = .17f;
@@ -15,7 +17,7 @@ sealed class Passer : Mover, ILit
     readonly Node head = new() { X = -30, Y = -92, Width = 60, Height = 90 };
 
     Figure figure = null!;
-    Light? light;
+    Light? light, painted;
     Strip? steps;
     Task<Strip>? painting;
     float time;
@@ -72,7 +74,12 @@ sealed class Passer : Mover, ILit
         if (light == this.light) return;
         this.light = light;
         figure = Walking(light);
-        var walking = Walking(light);
+    }
+
+    void PaintSteps()
+    {
+        painted = light;
+        var walking = Walking(light!.Value);
         Drop(painting);
         painting = Task.Run(() => new Strip(walking, "walk", Size));
     }
@@ -99,6 +106,7 @@ sealed class Passer : Mover, ILit
     protected override void Draw(SKCanvas canvas)
     {
         if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
+        if (painted != light) PaintSteps();
         if (steps != null && !greets)
         {
             steps.Draw(canvas, 0, 0, time);
@@ -111,8 +119,8 @@ sealed class Passer : Mover, ILit
     protected override void Gone()
     {
         steps?.Dispose();
-        steps = null;
         Drop(painting);
+        (steps, painting, painted) = (null, null, null);
     }
 
     static void Drop(Task<Strip>? painting) =>
