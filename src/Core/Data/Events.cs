@@ -89,7 +89,8 @@ public sealed record MapRandomEvent
 public sealed record RandomEvent
 {
     public int id;
-    public int type;
+    public int type; // 1 leaves a choice
+    public int[] mode = []; // jobs in which it can happen
     public int head; // 1 can begin a chain
     public string des = "", des_cht = "", des_eng = "";
     public int[] options = []; // texts
@@ -99,7 +100,7 @@ public sealed record RandomEvent
 
     // Columns that no rule reads.
     public string function = "";
-    public int[] mode = [], changeDate = [];
+    public int[] changeDate = [];
 }
 
 /// <summary>An event card of a trip, an investment or university life.</summary>

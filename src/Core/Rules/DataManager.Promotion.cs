@@ -72,10 +72,13 @@ public sealed partial class DataManager
         if (PlayerData.job is { } job) job.value = Math.Clamp(job.value + value, 0, job.limitValue);
     }
 
+    /// <summary>The performance that a promotion asks for.</summary>
+    public static int EnoughForPromotion(Job job) => (int)(job.limitValue * 0.8f);
+
     /// <summary>Whether the next job of the line can be offered.</summary>
     public bool CheckJobUp() =>
         PlayerData.job is { } job
-        && job.value >= (int)(job.limitValue * 0.8f)
+        && job.value >= EnoughForPromotion(job)
         && job.JobTaskStates.TrueForAll(task => task.current >= GetJobTaskLimit(task.id));
 
     /// <summary>Whether a job is the last of its line.</summary>

@@ -20,6 +20,9 @@ sealed class WrongLengths : IContentChecker
 
         TreatText.changePro -> 9
         DateEvent.changePro -> 9
+        RandomEvent.changePro_1 -> 9
+        RandomEvent.changePro_2 -> 9 when type=1
+        RandomEvent.options -> 2,3 when type=1
         ActivePre.options -> 1,2
         HelloDia.options -> 0..2
         CallDia.options -> 0..3

@@ -11,7 +11,7 @@ sealed class GetOn : IDeed
     {
         Ambition.SpendPoints(who);
         TakeCourses(who);
-        if (Workplace.TryPromotion(who.Life)) who.Diary.Note($"rung {who.Life.PlayerData.job!.jobLevel}");
+        if (who.Life.Promote()) who.Diary.Note($"rung {who.Life.PlayerData.job!.jobLevel}");
         BuyHome(who);
         if (Registry.IsFit(who.Life)) who.Diary.Note("fit to found");
         if (!Registry.TryFound(who.Life)) return;
