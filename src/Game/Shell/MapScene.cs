@@ -9,8 +9,7 @@ namespace LanternStreet.Game.Shell;
 public sealed class MapScene : HudScene
 {
     public const int SenceId = 17;
-    const int GuideStation = 10, Greetings = 68140, Unlocked = 68132, RightHere = 68782, TooLate = 15310;
-    const float PointsFor = 6;
+    const int Greetings = 68140, Unlocked = 68132, RightHere = 68782, TooLate = 15310;
 
     /// <summary>The workplaces: from home one goes straight to their door.</summary>
     static readonly int[] Workplaces = [9, 11, 14, 16];
@@ -19,7 +18,6 @@ public sealed class MapScene : HudScene
     readonly DoorCard card;
     GameGuidePanel? guide;
     bool wasInside;
-    Pointer? pointer;
 
     Town Town => map.Town;
     PlayerData PlayerData => Game.PlayerData;
@@ -87,7 +85,7 @@ public sealed class MapScene : HudScene
     void ComeBack()
     {
         foreach (var building in Town.Buildings) building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
-        foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Find(senceId)!);
+        foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Town.Find(senceId)!);
         FollowTheClock();
     }
 
@@ -100,7 +98,7 @@ public sealed class MapScene : HudScene
 
     void Visit(Building building)
     {
-        pointer?.Remove();
+        map.StopPointing();
         guide?.SetOff();
         new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
     }
@@ -115,18 +113,13 @@ public sealed class MapScene : HudScene
     void ShowBuildingUI()
     {
         Game.DataManager.ShowBuildingUI = false;
-        if (Find(Game.DataManager.SenceID) is not { } building) return;
-        map.Show(building);
-        if (Workplaces.Contains(building.Spot.SenceId)) Visit(building);
-        else PointAt(building);
-    }
-
-    void PointAt(Building building)
-    {
-        pointer?.Remove();
-        pointer = new Pointer(building, Game.Text(RightHere));
-        pointer.Show(Game);
-        pointer.After(PointsFor, pointer.Remove);
+        var senceId = Game.DataManager.SenceID;
+        if (!Workplaces.Contains(senceId)) map.PointAt(senceId, RightHere);
+        else if (Town.Find(senceId) is { } workplace)
+        {
+            map.Show(workplace);
+            Visit(workplace);
+        }
     }
 
     /// <summary>Somebody is shown the way there already, and told why.</summary>
@@ -144,8 +137,6 @@ public sealed class MapScene : HudScene
         if ((light, season) != (Town.Light, Town.Season)) Town.Dress(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
     }
-
-    Building? Find(int senceId) => Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == senceId);
 
     Person[] Friends() => [.. PlayerData.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.Who(npc.id.ToString()))];
 }

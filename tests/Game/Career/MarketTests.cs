@@ -67,8 +67,8 @@ public class MarketTests
         market.Close();
         game.Advance(1);
 
-        var cinema = game.Screen.Tree().OfType<Building>().Single(building => building.Spot.Art == "cinema");
-        Assert.Single(cinema.Tree().OfType<Rings>());
+        var cinema = game.Notices.Tree().OfType<Pointer>().Single().Target;
+        Assert.Equal("map.9", cinema.Name);
         Assert.True(Stage.Width > cinema.StageBounds.Right);
     }
 

@@ -42,7 +42,7 @@ public class TaskFollowTests
         game.Advance(1);
 
         var pointer = game.Notices.Tree().OfType<Pointer>().Single();
-        Assert.Equal(Shop, Assert.IsType<Building>(pointer.Target).Spot.SenceId);
+        Assert.Equal($"map.{Shop}", pointer.Target.Name);
         Assert.Equal(energy, game.PlayerData.energy);
     }
 

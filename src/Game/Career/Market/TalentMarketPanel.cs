@@ -12,8 +12,8 @@ namespace LanternStreet.Game.Career.Market;
 public sealed class TalentMarketPanel : VenuePanel
 {
     const int Building = 2, Bai = 41;
-    const int FirstTalent = 68960, Talents = 5, ToldYou = 68965, NotYet = 16001;
-    const float MarkSize = 40, ShowingTime = 5;
+    const int FirstTalent = 68960, Talents = 5, ToldYou = 68965, NotYet = 16001, WorkHere = 68133;
+    const float MarkSize = 40;
 
     static readonly int[] Back = [2, 5, 7, 8], Front = [1, 4, 6];
 
@@ -47,7 +47,7 @@ public sealed class TalentMarketPanel : VenuePanel
             : refusal == 0 ? new Tile("check", MarkSize, Role.Good, round: true) : null)
         {
             Name = Game.PlayerData.gameStatus == FirstDayStep.FindWork && refusal == 0 ? "market.job" : null,
-            Tip = works ? Game.Text(68972) : refusal == 0 ? Game.Text(68977) : null,
+            Tip = works ? Game.Text(WorkHere) : refusal == 0 ? Game.Text(68977) : null,
             Pressed = () => new JobInfoPanel(Game, employer) { Closed = ComeBack }.Open(Game),
         };
     }
@@ -63,16 +63,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) Game.PlayerData.gameStatus = FirstDayStep.SeeMap;
         base.Close();
-        if (FoundWork && Game.PlayerData.gameStatus == 0) ShowWorkplace();
-    }
-
-    void ShowWorkplace()
-    {
-        var street = Game.Screen.Tree().OfType<MapRoot>().FirstOrDefault();
-        var place = street?.Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == Game.PlayerData.job!.sceneId);
-        if (place == null) return;
-        street!.Show(place);
-        var rings = place.Put(new Rings(Role.Gold));
-        place.After(ShowingTime, rings.Remove);
+        if (FoundWork && Game.PlayerData.gameStatus == 0)
+            Game.Screen.Tree().OfType<MapRoot>().FirstOrDefault()?.PointAt(Game.PlayerData.job!.sceneId, WorkHere);
     }
 }

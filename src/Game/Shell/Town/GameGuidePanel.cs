@@ -16,7 +16,7 @@ public sealed class GameGuidePanel : Node
 {
     const int LastStation = 10, SwipeLesson = 140007, Farewell = 140008, GoOn = 14031, WorkHere = 68133;
     const string Wick = "59";
-    const float Floor = 1064, WickX = 230, PointsFor = 12;
+    const float Floor = 1064, WickX = 230;
 
     /// <summary>What is said at each step, and the buildings in which the map gets a pin.</summary>
     static readonly (int Text, int[] Pins)[]
@@ -115,11 +115,7 @@ public sealed class GameGuidePanel : Node
         finger.Visible = false;
         wick.Play("cheer", 2);
         map.ChangeBg(2);
-        var work = PlayerData.job?.sceneId;
-        if (map.Town.Buildings.FirstOrDefault(building => building.Spot.SenceId == work) is not { } building) return;
-        var pointer = new Pointer(building.House, game.Text(WorkHere));
-        pointer.Show(game);
-        pointer.After(PointsFor, pointer.Remove);
+        map.PointAt(PlayerData.job?.sceneId ?? 0, WorkHere);
     }
 
     /// <summary>The first day is over, and the life is the player's own.</summary>

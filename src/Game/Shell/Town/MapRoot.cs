@@ -9,11 +9,12 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class MapRoot : Node
 {
-    const float FullSlide = .6f, Swipe = 40, Give = .06f;
+    const float FullSlide = .6f, Swipe = 40, Give = .06f, PointsFor = 9;
 
     readonly GameStage game;
     readonly RoundButton left, right;
     float pressedAt, pageBefore;
+    Pointer? pointer;
 
     public Town Town { get; }
 
@@ -51,6 +52,23 @@ public sealed class MapRoot : Node
         var box = building.StageBounds;
         if (box.Left < 0) ChangeBg(1);
         if (box.Right > Width) ChangeBg(2);
+    }
+
+    /// <summary>Shows where a building is and says why, until somebody goes there or has seen enough.</summary>
+    public void PointAt(int senceId, int text)
+    {
+        StopPointing();
+        if (Town.Find(senceId) is not { } building) return;
+        Show(building);
+        pointer = new Pointer(building.House, game.Text(text));
+        pointer.Show(game);
+        pointer.After(PointsFor, StopPointing);
+    }
+
+    public void StopPointing()
+    {
+        pointer?.Remove();
+        pointer = null;
     }
 
     protected override void OnPress(Touch touch)

@@ -19,6 +19,8 @@ public sealed class Town : Node
 
     public IReadOnlyList<Building> Buildings => buildings;
 
+    public Building? Find(int senceId) => buildings.Find(building => building.Spot.SenceId == senceId);
+
     internal ClockTower Clock { get; }
     internal Rain Rain { get; }
     internal IEnumerable<Passer> People => ground.Tree().OfType<Passer>();
