@@ -114,12 +114,16 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     }
 
     /// <summary>
-    /// The same number of lines, but as narrow as they can be: none of them is then much shorter than the others.
+    /// The same number of lines, but ended between clauses or, if that can't be, as narrow as they can be: none of them
+    /// is then much shorter than the others.
     /// </summary>
     Paragraph Even(TextStyle style, float width)
     {
         var best = Paragraph.Lay(Text, style, Language, width);
-        if (best.LineCount is < 2 or > 3 || Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
+        if (best.LineCount is < 2 or > 3) return best;
+        if (Clauses.Break(Text, style, Language, width, best.LineCount) is { } spoken)
+            return Paragraph.Lay(spoken, style, Language, width);
+        if (Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var (tooNarrow, wide) = (width / best.LineCount, width);
         while (wide - tooNarrow > 6)
         {

@@ -24,6 +24,18 @@ public class ParagraphTests
             Language.Simplified).Width <= characters * Size + 1));
     }
 
+    /// <summary>How a label would like its lines to end. What can't be set so is left to it.</summary>
+    [Theory]
+    [InlineData("我是姓牛的！两个都是真的！", 8, 2, "我是姓牛的！|两个都是真的！")]
+    [InlineData("好的，我马上就到，你先吃。", 9, 2, "好的，我马上就到，|你先吃。")]
+    [InlineData("他说：“好。”然后他走了", 8, 2, "他说：“好。”|然后他走了")]        // the quote ends with the first line
+    [InlineData("So this is my room. The window is next door.", 14, 2, "So this is my room. |The window is next door.")]
+    [InlineData("一。两个人一起吃了一碗面", 11, 2, null)]                             // nothing so short stands alone
+    [InlineData("存款1,280元整", 5, 2, null)]                                         // a number is no clause
+    [InlineData("你好，<color=#d6405c>灯</color>亮了", 4, 2, null)]
+    public void Lines_would_rather_end_between_clauses(string text, float characters, int lines, string? set) =>
+        Assert.Equal(set?.Replace('|', '\n'), Clauses.Break(text, style, Language.Simplified, characters * Size + 1, lines));
+
     [Fact]
     public void The_caret_moves_on_with_each_character()
     {

@@ -27,7 +27,7 @@ sealed class PromotionCard : Row
         Add(asked.Wide(3));
 
         var brought = new Card(game.Text(68980));
-        brought.Add(new Label($"{rung.money:#,0}/{game.Text(15011)}", TextStyle.Title, Role.Price));
+        brought.Add(new Label($"{rung.money:#,0}/{game.Text(68981)}", TextStyle.Title, Role.Price));
         brought.Add(new Label(life.GetWorkRewardName(rung.id, rung.jobLevel), TextStyle.Body.Strong));
         Add(brought.Wide(2));
     }

@@ -83,7 +83,7 @@ sealed class Stairs : Row
             {
                 new Icon(job.image, 34, color).At(Place.Middle),
                 new Label(game.DataManager.GetJobName(job), TextStyle.Note.Strong).Centered().Fitted(),
-                new Label($"{job.money:#,0}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price).Centered(),
+                new Label($"{job.money:#,0}/{game.Text(68981)}", TextStyle.Note.Strong, Role.Price).Centered(),
             }.Wide().At(Place.Start));
         }
 

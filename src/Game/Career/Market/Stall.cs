@@ -33,7 +33,7 @@ sealed class Stall : Pressable
                 new Row(Gap.Tight)
                 {
                     new Icon("coin", 20, Role.Gold),
-                    new Label($"{job.money}/{game.Text(15011)}", TextStyle.Note.Strong, Role.Price),
+                    new Label($"{job.money:#,0}/{game.Text(68981)}", TextStyle.Note.Strong, Role.Price),
                     new Icon("clock", 19, Role.Soft),
                     new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Role.Soft),
                 }.At(Place.Middle),

@@ -29,7 +29,7 @@ sealed class AnswerTip : Row
             {
                 new Label(Result(game, exam, right, anwser), TextStyle.Head, color).Fitted(),
                 right ? new Chip($"{game.Text(11063)} +{exam.GetPoint(index)}", Role.Info, "star") : null,
-                right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index)}", Role.Price, "coin") : null,
+                right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Role.Price, "coin") : null,
             },
             new Label(game.Text(11061), TextStyle.Note, Role.Soft),
         }.Wide());

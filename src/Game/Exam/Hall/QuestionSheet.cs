@@ -67,7 +67,7 @@ sealed class QuestionSheet : Column
             new Label($"({exam.GetScore(index)}{game.Text(11066)})", TextStyle.Body, Role.Soft),
             new Space(),
             new Chip($"{game.Text(81014)} +{exam.GetPoint(index)}", Role.Info, "star"),
-            new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index)}", Role.Price, "coin"),
+            new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Role.Price, "coin"),
             new Label($"ID{question.itemId}", TextStyle.Tiny, Role.Soft),
         }.Tall(48);
     }

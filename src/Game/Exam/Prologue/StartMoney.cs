@@ -39,7 +39,7 @@ public sealed class StartMoney : Scene
         var story = Put(new SceneTalk());
         story.Next = () => game.Lead(BirthStation.Seasons);
         Add(new StationTools(game));
-        story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney}{game.Text(11071)}"));
+        story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney:#,0}{game.Text(11071)}"));
     }
 
     protected override void Entered()

@@ -30,7 +30,7 @@ public sealed class SelectRepeatPanel : Scene
             new Row(Gap.Inner)
             {
                 new Chip($"{game.Text(81014)} +{exam.Points}", Role.Info, "star"),
-                new Chip($"{game.Text(81011).Trim()} +{exam.Money}", Role.Price, "coin"),
+                new Chip($"{game.Text(81011).Trim()} +{exam.Money:#,0}", Role.Price, "coin"),
             }.At(Place.Middle),
             Paper.Print(game.Text(11051), 38, bold: true).Centered(),
             new Row(Gap.Block)
