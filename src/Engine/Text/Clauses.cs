@@ -7,7 +7,7 @@ namespace LanternStreet.Engine.Text;
 /// </summary>
 public static class Clauses
 {
-    const string Breaths = "，。！？；：…”」》）,.!?;:";
+    const string Breaths = "，。！？；：…,.!?;:", Closing = "”」』）\")";
     const int MostKept = 3000, MostClauses = 12;
 
     /// <summary>A line that is much shorter than the others looks forgotten.</summary>
@@ -47,14 +47,17 @@ public static class Clauses
         var start = 0;
         for (var i = 1; i < text.Length; i++)
         {
-            // A space belongs to the line it ends.
-            var last = text[i - 1] == ' ' && i > 1 ? text[i - 2] : text[i - 1];
-            if (!Breaths.Contains(last) || char.IsDigit(text[i]) || !LineBreaks.Allowed(text[i - 1], text[i])) continue;
+            if (char.IsDigit(text[i]) || !LineBreaks.Allowed(text[i - 1], text[i])) continue;
+            if (!EndsClause(text.AsSpan(start, i - start))) continue;
             yield return text[start..i];
             start = i;
         }
         yield return text[start..];
     }
+
+    /// <summary>Spaces and closing quotes belong to the line that they end.</summary>
+    static bool EndsClause(ReadOnlySpan<char> said) =>
+        said.TrimEnd(' ').TrimEnd(Closing) is [.., var last] && Breaths.Contains(last);
 
     /// <summary>The setting whose longest line is the shortest.</summary>
     static Setting Set(ReadOnlySpan<Clause> clauses, int lines)

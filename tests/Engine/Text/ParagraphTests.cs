@@ -30,6 +30,7 @@ public class ParagraphTests
     [InlineData("好的，我马上就到，你先吃。", 9, 2, "好的，我马上就到，|你先吃。")]
     [InlineData("他说：“好。”然后他走了", 8, 2, "他说：“好。”|然后他走了")]        // the quote ends with the first line
     [InlineData("So this is my room. The window is next door.", 14, 2, "So this is my room. |The window is next door.")]
+    [InlineData("来份《日报》吧，只要两元", 8, 2, "来份《日报》吧，|只要两元")]          // a title is no end
     [InlineData("一。两个人一起吃了一碗面", 11, 2, null)]                             // nothing so short stands alone
     [InlineData("存款1,280元整", 5, 2, null)]                                         // a number is no clause
     [InlineData("你好，<color=#d6405c>灯</color>亮了", 4, 2, null)]
