@@ -45,8 +45,6 @@ sealed class Paints
     {
         var key = ((int)MathF.Ceiling(w), (int)MathF.Ceiling(h), from, to, round);
         gradient.Shader = Kept(shaders, key, Shader);
-        // A strip brings its own dithering along; doing it again would take ten times as long.
-        gradient.IsDither = round;
         return gradient;
     }
 

@@ -5,7 +5,8 @@ namespace LanternStreet.Engine.Drawing;
 /// <summary>Mixes the paint for a shape: its colour or gradient in the light of the hour, and its soft edge.</summary>
 sealed class SvgPaints(ArtFiles files, Look look) : IDisposable
 {
-    readonly SKPaint paint = new() { IsAntialias = true, IsDither = true, StrokeJoin = SKStrokeJoin.Round };
+    // Without dithering a room is painted in half the time, and nobody sees the difference.
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
     public void Dispose() => paint.Dispose();
 

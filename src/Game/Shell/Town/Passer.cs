@@ -21,7 +21,7 @@ sealed class Passer : Mover, ILit
     Strip? steps;
     Task<Strip>? painting;
     float time;
-    bool greets;
+    bool greets, seen;
 
     public Person Who { get; }
 
@@ -94,6 +94,7 @@ sealed class Passer : Mover, ILit
     protected override void Update(float seconds)
     {
         time += seconds;
+        if (seen && painted != light) PaintSteps();
         if (painting is { IsCompletedSuccessfully: true })
         {
             steps?.Dispose();
@@ -106,7 +107,7 @@ sealed class Passer : Mover, ILit
     protected override void Draw(SKCanvas canvas)
     {
         if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
-        if (painted != light) PaintSteps();
+        seen = true;
         if (steps != null && !greets)
         {
             steps.Draw(canvas, 0, 0, time);
