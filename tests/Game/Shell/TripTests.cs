@@ -138,7 +138,7 @@ public class TripTests
         Assert.Empty(Padlock.CheckUnlock(Life));
         Assert.Equal((0, 3, true), (Life.UnlockGym, Life.UnlockLibrary, Padlock.IsLocked(19, Life)));
         Arrive(10, 1200);
-        Assert.Equal([game.Text(15121)], Notices);
+        Assert.Equal(game.Text(15121), heard);
     }
 
     /// <summary>In a room, in another place, or told that nobody is in today.</summary>

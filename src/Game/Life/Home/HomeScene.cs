@@ -15,7 +15,7 @@ public sealed partial class HomeScene : HudScene
     const int Evening = 18, Morning = 7;
 
     readonly Interior home;
-    readonly Node spots;
+    readonly Node spots, signs;
     readonly Dweller me;
 
     PlayerData PlayerData => Game.PlayerData;
@@ -26,6 +26,7 @@ public sealed partial class HomeScene : HudScene
         Add(new Floor(goal => me!.GoTo(goal)));
         spots = Put(new Node { Width = Width, Height = Height });
         me = Put(new Dweller(PlayerData, home, Floor.Before(home.Slot("door") ?? default)));
+        signs = Put(new Node { Width = Width, Height = Height });
         if (PlayerData.gameStatus == FirstDayStep.GoHome) PlayerData.gameStatus = FirstDayStep.CleanRoom;
         if (PlayerData.gameStatus == FirstDayStep.CleanRoom) Add(new Untidy(game, me, home, RoomIsClean));
     }
@@ -57,6 +58,7 @@ public sealed partial class HomeScene : HudScene
     void ShowSpots()
     {
         spots.Clear();
+        signs.Clear();
         Offer("window", "eye", LookOut, () => me.Say(Game.Text(View)));
         Offer("door", "exit", GoOut, () => MapScene.GoOut(Game), name: "home.exit");
         if (PlayerData.gameStatus == FirstDayStep.CleanRoom) return;
@@ -82,12 +84,13 @@ public sealed partial class HomeScene : HudScene
     {
         if (home.Slot(slot) is not { } place) return;
         if (art != null) spots.Add(new Furniture($"place/home/{art}", place, home.Light, home.Season));
-        spots.Add(new HomeSpot(place, icon, Game.Text(caption))
+        var spot = spots.Put(new HomeSpot(place, icon, Game.Text(caption))
         {
             Name = name,
             Calls = calls || art != null,
             Pressed = () => me.GoTo(Floor.Before(place), use),
         });
+        signs.Add(spot.Sign);
     }
 
     /// <summary>Every home has another view, and another one when the lamps are lit.</summary>

@@ -23,19 +23,23 @@ sealed class HomeSpot : Node
 
     public Action? Pressed { get; init; }
 
+    /// <summary>What it is for. It hangs in front of whoever stands before the thing.</summary>
+    public Node Sign { get; }
+
     /// <param name="place">Where it is in the room.</param>
     /// <param name="icon">What it is for, as a picture …</param>
     /// <param name="caption">… and in one or two words.</param>
     public HomeSpot(SKRect place, string icon, string caption)
     {
         (X, Y, Width, Height) = (place.Left, place.Top, place.Width, place.Height);
+        Sign = new Node { X = X, Y = Y, Width = Width, Height = Height };
         Touchable = Focusable = true;
-        sign = Put(new Row(Gap.Tight)
+        sign = Sign.Put(new Row(Gap.Tight)
         {
             new Icon(icon, 24, SKColors.White),
             new Label(caption, TextStyle.Body.Strong, SKColors.White),
         }.On(Surfaces.Night, (Gap.Block, 10)).Docked(Place.Middle, Place.Start));
-        // At the upper edge, where whoever stands before it does not hide the words; above things that are small.
+        // At the upper edge; above things that are small.
         sign.Margin = new Padding(-SignRoom, Height < SmallThing ? -SignHeight : Gap.Block, -SignRoom, 0);
         sign.Opacity = 0;
     }

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 /// <param name="game">The life that goes there.</param>
 /// <param name="senceId">The building.</param>
-/// <param name="sayAtDoor">Tells what is heard through a door behind which nobody can be visited yet.</param>
+/// <param name="sayAtDoor">Tells what is heard through a door that stays closed.</param>
 public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDoor)
 {
     const int Home = 1, OnlineShop = 20, GameCompany = 21;
@@ -64,7 +64,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     /// <summary>Stands at the door, and enters if it opens.</summary>
     public void FunctionLogic()
     {
-        if (Padlock.IsLocked(senceId, PlayerData)) Refuse(game.Text(Padlock.Of(senceId)!.Refusal));
+        if (Padlock.IsLocked(senceId, PlayerData)) sayAtDoor(game.Text(Padlock.Of(senceId)!.Refusal));
         else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
         else if (Objection() is { } objection) Refuse(objection);
         else if (IsCompany && PlayerData.energy < WorkEnergy) DataManager.EnergyLogic(game.Text(15277));
