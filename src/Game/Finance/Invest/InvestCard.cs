@@ -15,6 +15,7 @@ sealed class InvestCard : Card
     const int Dividend = 1; // Invest.type
     const int Unsold = 1; // MyInvest.state
     const int PaysIn = 68390, RipeIn = 68391, Ripe = 68392, NeedsTip = 68393, Kept = 68394;
+    const int PaysTomorrow = 68396, RipeTomorrow = 68397;
     const float PlantWidth = 212, PlantHeight = 240, SillHeight = 256, Seedling = .55f;
 
     public InvestCard(GameStage game, MyInvest invest) : base(gap: Gap.Tight)
@@ -47,11 +48,19 @@ sealed class InvestCard : Card
         {
             OnceFromThePaper when invest.state == Unsold => game.Text(Kept),
             0 or OnceFromThePaper => game.Text(NeedsTip),
-            _ => invest.sellDays > 0 ? string.Format(game.Text(RipeIn), invest.sellDays) : game.Text(Ripe),
+            _ => invest.sellDays switch
+            {
+                <= 0 => game.Text(Ripe),
+                1 => game.Text(RipeTomorrow),
+                var days => string.Format(game.Text(RipeIn), days),
+            },
         };
         if (row.type != Dividend) return sale;
         var bonus = (int)((float)row.per * invest.cost);
-        return $"{string.Format(game.Text(PaysIn), Math.Max(1, invest.rewardDayTemp), bonus)}\n{sale}";
+        var pay = invest.rewardDayTemp > 1
+            ? string.Format(game.Text(PaysIn), invest.rewardDayTemp, bonus)
+            : string.Format(game.Text(PaysTomorrow), bonus);
+        return $"{pay}\n{sale}";
     }
 
     /// <summary>A window with the sky in it, and a board to stand on.</summary>

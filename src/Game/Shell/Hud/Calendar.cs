@@ -58,7 +58,7 @@ sealed class Calendar : Row
             var (rules, life) = (game.DataManager, game.PlayerData);
             var (year, season, weekday) = (rules.getYear(life.year).Trim(), rules.getMonth(life.month), rules.GetWeek(life.week));
             return game.GameData.GameLanguage == English
-                ? $"{weekday} {season} {life.day}, {year}"
+                ? $"{weekday} {life.day} {season}, {year}"
                 : $"{year} {season}{life.day}{game.Text(Day)} {weekday}";
         }
     }
