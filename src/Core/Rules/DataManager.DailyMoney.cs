@@ -20,9 +20,12 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>What the savings bring each day.</summary>
+    public long InterestADay => (long)(interest * PlayerData.bankAccount);
+
     void PayInterest()
     {
-        var rest = (long)(interest * PlayerData.bankAccount);
+        var rest = InterestADay;
         PlayerData.bankAccount += rest;
         Book(rest, static (flow, amount) =>
         {

@@ -10,7 +10,7 @@ public sealed partial class DataManager
     public const int gameMoney = 20;
     public const int funds = 1_000_000; // that friends are asked to raise for a company
     public const int Match3LevelLimit = 801;
-    const float interest = 0.001f; // of the bank, a day
+    public const float interest = 0.001f; // of the bank, a day
 
     public bool testVersion; // offers the developers' panels
     public bool BusinessCompanyMode = true; // an online shop can be founded

@@ -23,12 +23,18 @@ public sealed partial class DataManager
     {
         if (PlayerData.bankLoanTurn >= 1)
         {
-            if (!PlayerData.isPayBankLoan) setCreditValue(-5);
+            if (!PlayerData.isPayBankLoan) MissInstalment();
             PlayerData.isPayBankLoan = false;
-            if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
         }
         if (PlayerData.bankLoan <= 0 || GameData.AllLetters.Find(LoanLetter) is not { } letter) return;
         PlayerData.getLetters.Add(letter with { });
+    }
+
+    // It is added to the next one, as long as there is a next one.
+    void MissInstalment()
+    {
+        setCreditValue(-5);
+        if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
     }
 
     void CloseWeekRecord()

@@ -1,4 +1,6 @@
+using LanternStreet.Core.Rules;
 using LanternStreet.Core.State;
+using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Invest;
@@ -19,6 +21,9 @@ static class FinancePages
         new("radar-first", stage => Street(stage, FirstDayStep.SeeAttributes), stage => new RadarPanel(stage)),
         new("radar", stage => Street(stage, FirstDayStep.Over), stage => new RadarPanel(stage, company: 2)),
         new("account-book", stage => Street(stage, FirstDayStep.Over), stage => new WeekCashFlowPanel(stage, Week(stage))),
+        new("bank", stage => Bank(stage, saved: 12_400, weeks: 0)),
+        new("bank-loan", stage => Bank(stage, saved: 860, weeks: 6)),
+        new("bank-first", stage => Bank(stage, saved: 0, weeks: 0, credit: 45)),
         new("investments", stage => Street(stage, FirstDayStep.Over), Investments),
         new("investments-none", stage => Street(stage, FirstDayStep.Over), NoInvestments),
     ];
@@ -49,6 +54,22 @@ static class FinancePages
         };
         life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
         return week;
+    }
+
+    static MapScene Bank(GameStage stage, long saved, int weeks, int credit = 85)
+    {
+        var life = stage.PlayerData;
+        (life.money, life.bankAccount, life.credit) = (3_260, saved, credit);
+        (life.isEmployee, life.job) = (true, stage.GameData.AllJobs.First());
+        if (weeks > 0)
+        {
+            var term = LoanTurn.All[1];
+            (life.bankLoan, life.bankLoanTurn, life.bankLoanEachTurn) = (6_000, weeks, term.EachTurn(6_000));
+            life.bankLoanDelayTimes = 1;
+        }
+        var street = Street(stage, FirstDayStep.Over);
+        new BankPanel(stage).Open();
+        return street;
     }
 
     static MapScene Visit(GameStage stage, FirstDayStep step, int home)

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shopping;
 
@@ -22,6 +23,7 @@ static class Venues
             6 => new ShopPanel(game),
             2 => new TalentMarketPanel(game),
             12 => new AgentPanel(game),
+            14 => new BankPanel(game),
             _ => null,
         };
         panel?.Open();

@@ -1,0 +1,90 @@
+namespace LanternStreet.Core.Rules;
+
+/// <summary>The Dolphin Bank: savings, and one loan at a time. What is refused costs nothing, not even time.</summary>
+public sealed partial class DataManager
+{
+    // The texts in which the bank refuses something.
+    public const int LoanNeedsJob = 15101, CreditTooLow = 15102, HasLoan = 15103, OwesNothing = 15105, PaidThisWeek = 15106,
+        CannotPayLoan = 15020;
+
+    public const int LeastLoanCredit = 60;
+    const int LoanOfPay = 50, CreditForPaying = 5, HourAtCounter = 1, HoursWithAdviser = 3;
+    const int BorrowTask = 13, PayBackTask = 23;
+
+    /// <summary>The most that the bank lends to somebody with this job.</summary>
+    public int MostLoan => PlayerData is { isEmployee: true, job: { } job } ? job.money * LoanOfPay : 0;
+
+    /// <summary>What is to be paid now: this week's instalment, and those that were missed.</summary>
+    public int LoanDue => PlayerData.bankLoanTurn > 0 ? PlayerData.bankLoanEachTurn * (PlayerData.bankLoanDelayTimes + 1) : 0;
+
+    /// <summary>Pays cash into the savings. False if there is not so much.</summary>
+    public bool SaveConfirm(int amount)
+    {
+        if (amount < 1 || amount > PlayerData.money) return false;
+        changeMoneyByBank(-amount);
+        PlayerData.getBankAccount = true;
+        ChangeDate(0, 0, 0, HourAtCounter, 0);
+        return true;
+    }
+
+    /// <summary>Takes cash out of the savings. False if there is not so much.</summary>
+    public bool OutConfirm(int amount)
+    {
+        if (amount < 1 || amount > PlayerData.bankAccount) return false;
+        changeMoneyByBank(amount);
+        ChangeDate(0, 0, 0, HourAtCounter, 0);
+        return true;
+    }
+
+    /// <summary>Why the bank lends nothing now: the text that says it, or 0 if it does.</summary>
+    public int RefusalOfLoan() => PlayerData switch
+    {
+        { bankLoanTurn: > 0 } => HasLoan,
+        { isEmployee: false } => LoanNeedsJob,
+        { credit: < LeastLoanCredit } => CreditTooLow,
+        _ => 0,
+    };
+
+    /// <summary>Borrows money. False if the bank does not lend so much.</summary>
+    public bool LoanConfirm(int amount, LoanTurn term)
+    {
+        if (RefusalOfLoan() != 0 || amount < 1 || amount > MostLoan) return false;
+        OpenBooks();
+        (PlayerData.bankLoan, PlayerData.bankLoanTurn) = (amount, term.turn);
+        (PlayerData.bankLoanEachTurn, PlayerData.bankLoanDelayTimes) = (term.EachTurn(amount), 0);
+        (PlayerData.isPayBankLoan, PlayerData.getBankAccount) = (false, true);
+        ChangePlayerPro(amount);
+        Book(amount, static (flow, loan) => flow.borrow += loan);
+        PlayerData.moneyFluList[^1].bankBorrow += amount;
+        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        DoneMyTaskFollow_Repeat(BorrowTask, 0);
+        return true;
+    }
+
+    /// <summary>Why nothing can be paid back now: the text that says it, or 0 if it can.</summary>
+    public int RefusalOfPayment()
+    {
+        if (PlayerData.bankLoanTurn <= 0) return OwesNothing;
+        if (PlayerData.isPayBankLoan) return PaidThisWeek;
+        return PlayerData.money < LoanDue ? CannotPayLoan : 0;
+    }
+
+    /// <summary>Pays what is due of the loan, once a week. The bank remembers it kindly.</summary>
+    public bool PayLoan()
+    {
+        if (RefusalOfPayment() != 0) return false;
+        OpenBooks();
+        var (due, week) = (LoanDue, PlayerData.moneyFluList[^1]);
+        ChangePlayerPro(-due);
+        Book(due, static (flow, paid) => flow.payBack += paid);
+        week.bankBorrow = Math.Max(week.bankBorrow - due, 0);
+        PlayerData.bankLoanTurn -= PlayerData.bankLoanDelayTimes + 1;
+        PlayerData.bankLoanDelayTimes = 0;
+        if (PlayerData.bankLoanTurn <= 0) PlayerData.bankLoan = 0;
+        PlayerData.isPayBankLoan = true;
+        setCreditValue(CreditForPaying);
+        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        DoneMyTaskFollow_Repeat(PayBackTask, 0);
+        return true;
+    }
+}

@@ -1,0 +1,143 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Finance.Bank;
+
+/// <summary>The page of the ledger that Penny turns towards the role: what it could borrow, or what it still owes.</summary>
+sealed class LoanPage : Column
+{
+    const int Borrow = 11390, Repay = 11391, Weeks = 11397, Percent = 11398, Credit = 11399, Limit = 11400, HowMuch = 11401;
+    const int Running = 69555, EachWeek = 69556, Altogether = 69557, DueNow = 69558, Missed = 69559;
+    const int Lent = 15104, PaidBack = 15107;
+    const int Hundred = 100, StampsARow = 4;
+    const float StampSize = 76, SignSize = 150, ButtonWidth = 220;
+
+    readonly GameStage game;
+    int term;
+    int? sum;
+
+    /// <summary>Called with what there is to say when money has changed hands.</summary>
+    public required Action<int> Done { get; init; }
+
+    public LoanPage(GameStage game) : base(Gap.Block)
+    {
+        this.game = game;
+        this.On(Paper.Page, (Gap.Wide, Gap.Wide));
+        Refresh();
+    }
+
+    DataManager Life => game.DataManager;
+
+    /// <summary>Shows the page as it is now.</summary>
+    public void Refresh()
+    {
+        Clear();
+        var owes = game.PlayerData.bankLoanTurn > 0;
+        Add(Paper.Print(game.Text(owes ? Running : Borrow), TextStyle.Title.Size, bold: true).Centered());
+        Add(Paper.Rule());
+        Add(new Space());
+        foreach (var part in owes ? Instalments() : Life.RefusalOfLoan() is not 0 and var refusal ? Sorry(refusal) : Offer()) Add(part);
+        Add(new Space());
+        Add(new Space());
+        Add(CreditScore());
+    }
+
+    /// <summary>A stamp for each week: paid, due now, or still to come.</summary>
+    IEnumerable<Element> Instalments()
+    {
+        var (life, due) = (game.PlayerData, game.PlayerData.isPayBankLoan ? 0 : game.PlayerData.bankLoanDelayTimes + 1);
+        var all = LoanTurn.All.FirstOrDefault(term => term.EachTurn(life.bankLoan) == life.bankLoanEachTurn)?.turn ?? 0;
+        var paid = Math.Max(all - life.bankLoanTurn, 0);
+        yield return new Grid(StampsARow, Gap.Inner).Holding(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
+            week < paid ? new Tile("check", StampSize, Role.Good, round: true)
+            : week < paid + due ? new Tile("coin", StampSize, Role.Main, round: true)
+            : (Element)new Column { Surface = Blank })).At(Place.Middle);
+        yield return Paper.Print($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
+        var refusal = Life.RefusalOfPayment();
+        yield return Paper.Print(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();
+        if (refusal == DataManager.PaidThisWeek) yield break;
+        yield return new Button(game.Text(Repay))
+        {
+            Name = "bank.repay",
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Off,
+            Price = $"{Life.LoanDue:#,0}",
+            Pressed = PayLoan,
+        }.At(Place.Middle);
+    }
+
+    static readonly Surface Blank = (canvas, on) =>
+        canvas.DrawCircle(on.Width / 2, StampSize / 2, StampSize / 2 - 3, Ink.Stroke(Colors.Rgb(0x8a7658, .45f), 3));
+
+    IEnumerable<Element> Sorry(int refusal) =>
+    [
+        new Tile(refusal == DataManager.LoanNeedsJob ? "case" : "hourglass", SignSize, Role.Gold, round: true).At(Place.Middle),
+        Paper.Print(game.Text(refusal), TextStyle.Head.Size).Centered(),
+    ];
+
+    IEnumerable<Element> Offer()
+    {
+        var most = Life.MostLoan;
+        var loan = sum ??= Math.Max(Hundred, most / 5 / Hundred * Hundred);
+        var bill = Paper.Print("", TextStyle.Title.Size, bold: true).Centered();
+        var total = Paper.Print("", TextStyle.Body.Size).Centered();
+        var terms = new Options(LoanTurn.All.Count) { Chosen = term, Changed = Choose };
+        foreach (var each in LoanTurn.All)
+        {
+            terms.Add(new Column(Gap.Hair)
+            {
+                new Label($"{each.turn}{game.Text(Weeks)}", TextStyle.Lead).Centered(),
+                new Label($"{each.interest}%{game.Text(Percent)}", TextStyle.Note, Role.Soft).Centered().Fitted(),
+            });
+        }
+        var borrow = new Button(game.Text(Borrow)) { Name = "bank.borrow", Kind = ButtonKind.Good, MinWidth = ButtonWidth, Pressed = LoanConfirm };
+        Write(loan);
+        yield return Paper.Print($"{game.Text(HowMuch)} {game.Text(Limit)} {most:#,0}", TextStyle.Body.Size).Centered();
+        yield return new AmountField(loan, Hundred, most, Hundred) { Changed = Write };
+        yield return terms;
+        yield return new Column(Gap.Hair) { bill, total }.Padded((0, Gap.Block));
+        yield return borrow.At(Place.Middle);
+
+        void Choose(int place)
+        {
+            term = place;
+            Write(sum!.Value);
+        }
+
+        void Write(int amount)
+        {
+            sum = amount;
+            var (offer, each) = (LoanTurn.All[term], LoanTurn.All[term].EachTurn(amount));
+            bill.Text = string.Format(game.Text(EachWeek), $"{each:#,0}");
+            total.Text = string.Format(game.Text(Altogether), $"{(long)each * offer.turn:#,0}");
+        }
+    }
+
+    Row CreditScore()
+    {
+        var credit = game.PlayerData.credit;
+        return new Row(Gap.Inner)
+        {
+            Paper.Print($"{game.Text(Credit)} {credit}", TextStyle.Body.Size, bold: true),
+            new Meter(credit / 100f, credit < DataManager.LeastLoanCredit ? Role.Bad : Role.Good).Wide(),
+        };
+    }
+
+    void LoanConfirm()
+    {
+        if (!Life.LoanConfirm(sum!.Value, LoanTurn.All[term])) return;
+        sum = null;
+        Done(Lent);
+    }
+
+    void PayLoan()
+    {
+        if (!Life.PayLoan()) return;
+        this.Burst(Spray.Stars);
+        Done(PaidBack);
+    }
+}

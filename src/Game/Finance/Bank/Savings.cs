@@ -1,0 +1,96 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Finance.Bank;
+
+/// <summary>The savings: the jar, and one amount that can go into it or come out.</summary>
+sealed class Savings : Column
+{
+    const int PutIn = 11162, TakeOut = 11163, Interest = 11395, Saved = 15098, Paid = 15100;
+    const int MostAtOnce = 10_000_000, Hundred = 100;
+    const float JarWidth = 420, JarHeight = 640, TagWidth = 310, TagBelow = 96, ButtonHeight = 64;
+
+    readonly GameStage game;
+    readonly Jar jar = new(JarWidth, JarHeight);
+    readonly Label balance = new("", TextStyle.Figure, Role.Price), interest = new("", TextStyle.Note.Strong, Role.Good);
+    readonly AmountField amount = new(0, 0, MostAtOnce, Hundred);
+    readonly Button putIn, takeOut;
+
+    /// <summary>Called with what there is to say when money has gone in or out.</summary>
+    public required Action<int> Done { get; init; }
+
+    public Savings(GameStage game) : base(Gap.Block)
+    {
+        this.game = game;
+        putIn = new Button(game.Text(PutIn)) { Name = "bank.save", MinHeight = ButtonHeight, Pressed = SaveConfirm };
+        takeOut = new Button(game.Text(TakeOut)) { Name = "bank.take", MinHeight = ButtonHeight, Pressed = OutConfirm };
+        amount.Changed = _ => ShowAmounts();
+        Add(new Pile { jar.At(Place.Middle), Tag().At(Place.Middle) });
+        Add(new Space());
+        Add(amount);
+        Add(new Grid(2, Gap.Inner) { putIn, takeOut });
+        Refresh();
+        amount.Value = Most / 2 / Hundred * Hundred;
+        ShowAmounts();
+    }
+
+    int Most => (int)Math.Min(Math.Max(game.PlayerData.money, game.PlayerData.bankAccount), MostAtOnce);
+
+    int CanPutIn => (int)Math.Min(amount.Value, game.PlayerData.money);
+
+    int CanTakeOut => (int)Math.Min(amount.Value, game.PlayerData.bankAccount);
+
+    /// <summary>A paper label on the glass.</summary>
+    Column Tag() => new Column
+    {
+        new Column(Gap.Hair) { balance.Centered(), interest.Centered() }
+            .On((canvas, on) =>
+            {
+                canvas.Shadow(0, 0, on.Width, on.Height, Corner.Chip, 8, .3f, 4);
+                canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf8ecd2), Corner.Chip);
+                canvas.Frame(7, 7, on.Width - 14, on.Height - 14, Role.Gold.Fade(.6f), 6, 2);
+            }, Gap.Block).Broad(TagWidth),
+    }.Padded(new Padding(0, JarHeight / 2 - TagBelow / 2, 0, 0));
+
+    /// <summary>Shows the savings as they are now.</summary>
+    public void Refresh()
+    {
+        var saved = game.PlayerData.bankAccount;
+        jar.Show(saved);
+        balance.Text = $"{saved:#,0}";
+        var today = game.DataManager.InterestADay;
+        interest.Text = $"{game.Text(Interest)} {DataManager.interest:0.#%}{(today > 0 ? $" = +{today:#,0}" : "")}";
+        amount.SetRange(0, Most);
+        ShowAmounts();
+    }
+
+    // Whoever asks for more than there is gets what there is.
+    void ShowAmounts()
+    {
+        Offer(putIn, ButtonKind.Main, CanPutIn);
+        Offer(takeOut, ButtonKind.Quiet, CanTakeOut);
+
+        static void Offer(Button button, ButtonKind kind, int sum)
+        {
+            button.Kind = sum > 0 ? kind : ButtonKind.Off;
+            button.Price = sum > 0 ? $"{sum:#,0}" : null;
+        }
+    }
+
+    void SaveConfirm()
+    {
+        if (!game.DataManager.SaveConfirm(CanPutIn)) return;
+        putIn.Send(jar, Pieces.Coin, Role.Gold, count: 7, size: 46);
+        Done(Saved);
+    }
+
+    void OutConfirm()
+    {
+        if (game.DataManager.OutConfirm(CanTakeOut)) Done(Paid);
+    }
+}

@@ -1,0 +1,52 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Finance.Bank;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Finance;
+
+public class BankTests
+{
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    [Fact]
+    public void Savings_go_in_and_come_out_again()
+    {
+        Enter(money: 3_260);
+
+        Press("bank.save"); // half of it is proposed
+        Assert.Equal((1_660, 1_600), (game.PlayerData.money, game.PlayerData.bankAccount));
+
+        Press("bank.take");
+        Assert.Equal((3_260, 0), (game.PlayerData.money, game.PlayerData.bankAccount));
+        Assert.Equal(11, game.PlayerData.hour);
+    }
+
+    [Fact]
+    public void A_loan_is_taken_and_its_first_instalment_paid()
+    {
+        (game.PlayerData.isEmployee, game.PlayerData.job) = (true, game.GameData.AllJobs.First());
+        Enter(money: 500);
+
+        Press("bank.borrow");
+        Press("bank.repay");
+
+        var each = LoanTurn.All[0].EachTurn(1_500);
+        Assert.Equal((2_000 - each, 3), (game.PlayerData.money, game.PlayerData.bankLoanTurn));
+        Assert.Null(game.Root.Find("bank.repay"));
+    }
+
+    void Enter(long money)
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.hour) = (0, money, 9);
+        new BankPanel(game).Open();
+        game.Advance(1);
+    }
+
+    void Press(string name)
+    {
+        game.Click(game.Root.Find(name)!);
+        game.Advance(1);
+    }
+}
