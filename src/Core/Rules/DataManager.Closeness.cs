@@ -27,6 +27,10 @@ public sealed partial class DataManager
     /// </summary>
     public int ByService(Npc npc, int value) => npc.Level is 2 or 3 && PlayerData.TopJobLevel < npc.Level ? 0 : value;
 
+    /// <summary>Somebody has served the role. Null for those who take no interest in it.</summary>
+    public CloseChange? ServedBy(int npcId, int value, CloseSource source) =>
+        CanBefriend(npcId) && GetNpcById(npcId) is { } host ? checkLock(host, ByService(host, value), source) : null;
+
     /// <summary>What fills the heart that somebody is about to give, 0 when there is none left.</summary>
     public int HeartSize(Npc npc) => GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 

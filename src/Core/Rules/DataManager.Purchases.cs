@@ -6,8 +6,8 @@ namespace LanternStreet.Core.Rules;
 /// <summary>What the Everything Shop sells, for money and for diamonds. A purchase happens completely or not at all.</summary>
 public sealed partial class DataManager
 {
-    public const int NoDiamonds = 14196;
-    const int Locked = 15358, HasOne = 15177, SoldOut = 15034, BagFull = 15035, NoMoney = 15025;
+    public const int NoDiamonds = 14196, NoMoney = 15025;
+    const int Locked = 15358, HasOne = 15177, SoldOut = 15034, BagFull = 15035;
     const int PhoneLetter = 11;
 
     /// <summary>Why a good can't be bought now, as the id of a text; 0 if it can.</summary>

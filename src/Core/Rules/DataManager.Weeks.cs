@@ -4,7 +4,8 @@ namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    const int MostWeeks = 160_000, GymCardPrice = 800, GameCardPrice = 60, LoanLetter = 13;
+    public const int GymCardPrice = 800; // at once, and then every week
+    const int MostWeeks = 160_000, GameCardPrice = 60, LoanLetter = 13;
 
     void EachWeekEvent()
     {

@@ -14,6 +14,7 @@ public sealed class Room : Node
 
     readonly Artwork artwork;
     readonly Light light;
+    (float Zoom, float Y) near = (1, 0);
 
     /// <param name="art">The name of its picture in the folder "place".</param>
     /// <param name="data">Where the place has its name.</param>
@@ -50,6 +51,14 @@ public sealed class Room : Node
         return Put(thing);
     }
 
+    /// <summary>Lays a picture over somebody, on a place that the room's picture keeps for it.</summary>
+    public Node Cover(string art, string slot)
+    {
+        var (place, cover) = (artwork.Slot(slot), new Scenery(art, light, Season.Summer) { Pivot = default });
+        (cover.X, cover.Y, cover.Scale) = (place.Left, place.Top, place.Width / cover.Width);
+        return Put(cover);
+    }
+
     /// <summary>
     /// Steps nearer, until a place of the picture stands in the right half of the screen: the left one is for what can be done.
     /// </summary>
@@ -58,8 +67,17 @@ public sealed class Room : Node
         var place = artwork.Slot(slot);
         var zoom = Math.Max(1, RightHalf / place.MidX);
         Pivot = default;
-        Scale = zoom;
-        Y = Math.Clamp(CounterTop - place.Bottom * zoom, Height * (1 - zoom), 0);
+        near = (zoom, Math.Clamp(CounterTop - place.Bottom * zoom, Height * (1 - zoom), 0));
+        (Scale, Y) = near;
+    }
+
+    /// <summary>Steps back until the whole room is seen, or near again.</summary>
+    public void StepBack(bool back, float seconds)
+    {
+        var (zoom, y) = back ? (1, 0) : near;
+        if (zoom == Scale) return;
+        ScaleTo(zoom, seconds, Ease.InOutQuad);
+        MoveTo(X, y, seconds, Ease.InOutQuad);
     }
 
     sealed class Sign : Node

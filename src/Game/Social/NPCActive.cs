@@ -150,7 +150,8 @@ public sealed class NPCActive : Node
             .Apart(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
     }
 
-    void Show(CloseChange? change)
+    /// <summary>Shows on their card that they have come closer.</summary>
+    public void Show(CloseChange? change)
     {
         if (change is { } news) card.Show(news);
     }

@@ -30,6 +30,9 @@ public sealed class PersonView : Node
     /// <summary>Where the head ends, from the upper edge of this node: for what floats above it.</summary>
     public float HeadTop => Pivot.Y * Height + (Figure.FaceAt.Y - HeadRoom * Figure.HeadSize) * size;
 
+    /// <summary>The top of the head, also of somebody who lies down, from the upper left corner of this node.</summary>
+    public SKPoint Crown => new(Pivot.X * Width + Figure.FaceAt.X * size, HeadTop);
+
     /// <summary>An adult is about 510 high at size 1.</summary>
     public PersonView(Person who, float size = 1)
     {

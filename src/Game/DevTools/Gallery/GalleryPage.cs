@@ -64,6 +64,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. ShoppingPages.All,
         .. CareerPages.All,
         .. HomePages.All,
+        .. VenuePages.All,
         .. ExamGamePages.All,
         new("rooms", stage => new RoomsPage(stage)),
         new("people", stage => new PeoplePage(stage)),

@@ -6,6 +6,7 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Social;
 using SkiaSharp;
 
@@ -17,11 +18,13 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public abstract class VenuePanel : Node
 {
-    const float SheetWidth = 1060, Rise = 40, AboveCard = 156, Arrival = .6f;
+    const float SheetWidth = 1060, Rise = 40, AboveCard = 156, Arrival = .6f, TimeToClear = .3f;
 
+    readonly Node desk;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
     readonly NPCActive? npcActive;
+    MomentView? moment;
 
     protected GameStage Game { get; }
     /// <summary>The building.</summary>
@@ -50,7 +53,8 @@ public abstract class VenuePanel : Node
         }
 
         body.Grow = 1;
-        sheet = Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
+        desk = Put(new Node { Width = Width, Height = Height });
+        sheet = desk.Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
             .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
         sheet.Frozen = 80;
         if (Host != null && game.DataManager.CanBefriend(host))
@@ -94,6 +98,50 @@ public abstract class VenuePanel : Node
     /// </summary>
     protected void ComeCloser(int value, CloseSource source) => npcActive?.checkLock(value, source);
 
+    /// <summary>Shows on the host's card that something has brought them closer already.</summary>
+    protected void ComeCloser(CloseChange? change) => npcActive?.Show(change);
+
+    /// <summary>
+    /// The sheet and the host's card leave the room free for a moment in which the role does what was chosen. When they are
+    /// back, they show the life as it is now.
+    /// </summary>
+    protected void Watch(Moment what, Action? then = null)
+    {
+        if (moment != null) return;
+        Stage.MoveFocus(null);
+        var role = Room.Put(what.Role ?? Player.Of(Game.PlayerData), what.Place);
+        role.Figure.Turn = 0;
+        var cover = what.Cover == "" ? null : Room.Cover(what.Cover, "cover");
+        ClearRoom(true);
+        moment = Put(new MomentView(what, role, Host)
+        {
+            Ended = () =>
+            {
+                moment = null;
+                role.Remove();
+                cover?.Remove();
+                Refresh();
+                ClearRoom(false);
+                if (then != null) After(TimeToClear, then);
+            },
+        });
+    }
+
+    void ClearRoom(bool clear)
+    {
+        StopMotions(nameof(ClearRoom));
+        Room.StepBack(clear, TimeToClear);
+        Slide(desk, clear ? -SheetWidth - 2 * Rise : 0, 0);
+        if (npcActive != null) Slide(npcActive, npcActive.X, clear ? Height : 0);
+
+        void Slide(Node part, float x, float y)
+        {
+            part.Visible = true;
+            part.MoveTo(x, y, TimeToClear, clear ? Ease.InQuad : Ease.OutCubic).Named(nameof(ClearRoom))
+                .Then(() => part.Visible = !clear);
+        }
+    }
+
     protected override void Entered()
     {
         sheet.Opacity = 0;
@@ -101,12 +149,17 @@ public abstract class VenuePanel : Node
         Host?.Play("wave", 1);
         After(Arrival, () =>
         {
-            if (npcActive?.Meet() != true && Welcome != "") Say(Welcome);
+            if (npcActive?.Meet() != true && Welcome != "" && moment == null) Say(Welcome);
         });
     }
 
     protected override bool OnKey(KeyPress key)
     {
+        if (moment != null)
+        {
+            if (key is { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) moment.End();
+            return true;
+        }
         if (key.Key != Key.Escape) return false;
         Close();
         return true;
@@ -120,6 +173,7 @@ public abstract class VenuePanel : Node
             new Label(Game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng), TextStyle.Title, SKColors.White).Fitted(),
             new Label(OpeningHours.Written(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Wide(),
+        new Hour(Game),
         new Vitals(Game, all: false),
         new Wallet(Game),
         new RoundButton("close", Close) { Name = "leave" },

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Game.Shell;
@@ -22,6 +23,8 @@ static class Venues
         {
             6 => new ShopPanel(game),
             2 => new TalentMarketPanel(game),
+            3 => new HospitalPanel(game),
+            10 => new GymPanel(game),
             12 => new AgentPanel(game),
             14 => new BankPanel(game),
             _ => null,

@@ -30,7 +30,7 @@ sealed class InHand : Row
                 ware.State == "" ? null : new Badge(ware.State, Role.Soft),
             },
             new Label(ware.About, TextStyle.Body, Role.Soft),
-            new Flow(Gap.Tight).Holding(ware.Effects.Select(effect => new Chip(effect.Text, effect.Color, effect.Icon))),
+            new Flow(Gap.Tight).Holding(ware.Effects.Select(effect => effect.ToChip())),
         }.Wide());
         Add(new Column(Gap.Tight)
         {

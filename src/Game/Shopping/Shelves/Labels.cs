@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Shopping.Shelves;
 /// <summary>Writes the labels: what a good or a book does, what it costs, and what is missing for it.</summary>
 sealed class Labels(GameStage game)
 {
-    const int Health = 81008, Pressure = 81009, Energy = 81010, Closeness = 11311, NoMoney = 15025;
+    const int Closeness = 11311, NoMoney = 15025;
     const int Owned = 11201, SoldOut = 11203, Left = 11204, Before = 68750, LargerHome = 68751, Company = 68752;
 
     static readonly SKColor[] Hues =
@@ -66,27 +66,16 @@ sealed class Labels(GameStage game)
         return good.preId == 0 ? game.Text(Company) : game.Text(Before) + life.GetPropName(good.preId);
     }
 
-    IReadOnlyList<Effect> EffectsOf(Shop good) =>
+    IReadOnlyList<Outcome> EffectsOf(Shop good) =>
     [
-        .. Change(Energy, good.energy, "bolt"), .. Change(Health, good.healthy, "pulse"),
-        .. Change(Pressure, good.press, "pressure", welcome: good.press < 0), .. Change(Closeness, good.close, "heart"),
-        .. Talents([good.leader, good.social, good.foresight, good.passion, good.iq]).SelectMany(each =>
-            Change(each.Talent.Name, each.Gain, each.Talent.Icons[0])),
+        .. Outcome.OnVitals(game, good.energy, good.healthy, good.press), .. Outcome.Change(game, Closeness, good.close, "heart"),
+        .. Outcome.OnTalents(game, good.leader, good.social, good.foresight, good.passion, good.iq),
     ];
-
-    IEnumerable<Effect> Change(int name, int change, string icon, bool? welcome = null)
-    {
-        if (change == 0) yield break;
-        yield return new Effect($"{game.Text(name).Trim()} {change:+0;−0}", icon, welcome ?? change > 0 ? Role.Good : Role.Bad);
-    }
 
     /// <summary>What a book is good for. By how much, only its reader finds out.</summary>
-    IReadOnlyList<Effect> GetText(Book book) =>
+    IReadOnlyList<Outcome> GetText(Book book) =>
     [
-        .. Talents([book.leader, book.social, book.foresight, book.passion, book.iq]).Select(each =>
-            new Effect(game.Text(each.Talent.Name).Trim(), each.Talent.Icons[0], Role.Good)),
+        .. Talent.All.Zip([book.leader, book.social, book.foresight, book.passion, book.iq]).Where(each => each.Second != 0)
+            .Select(each => new Outcome(game.Text(each.First.Name).Trim(), each.First.Icons[0], Role.Good)),
     ];
-
-    /// <summary>The attributes that gain something, from gains in the order of <see cref="Talent.All"/>.</summary>
-    static IEnumerable<(Talent Talent, int Gain)> Talents(int[] gains) => Talent.All.Zip(gains).Where(each => each.Second != 0);
 }

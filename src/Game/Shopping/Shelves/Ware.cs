@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Shelves;
@@ -11,7 +12,7 @@ sealed record Ware(int Id, string Icon, SKColor Color, string Name, string About
     public bool Gems { get; init; }
 
     /// <summary>What it does for whoever uses it.</summary>
-    public IReadOnlyList<Effect> Effects { get; init; } = [];
+    public IReadOnlyList<Outcome> Effects { get; init; } = [];
 
     /// <summary>How many are left, or that the player has it already.</summary>
     public string State { get; init; } = "";
@@ -21,6 +22,3 @@ sealed record Ware(int Id, string Icon, SKColor Color, string Name, string About
 
     public required Action Buy { get; init; }
 }
-
-/// <summary>One thing that a ware does: +4 energy.</summary>
-sealed record Effect(string Text, string Icon, SKColor Color);

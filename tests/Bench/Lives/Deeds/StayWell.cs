@@ -22,7 +22,7 @@ sealed class StayWell : IDeed
         var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && Venues.CanServe(who.Life, row));
         if (offers.MaxBy(good) is not { } best) return;
         Street.GoTo(who.Life, place);
-        Venues.Serve(who.Life, best);
+        who.Life.Serve(best);
         who.Allowance -= best.servicePrice;
     }
 }

@@ -1,0 +1,35 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>What the role has, and what it costs every day that nothing is done about it.</summary>
+sealed class Diagnosis : Row
+{
+    const int EachDay = 69309, EachHour = 69310, Health = 81008, Pressure = 81009, Energy = 81010;
+    const float SignSize = 92;
+
+    public Diagnosis(GameStage game, Sick sick) : base(Gap.Block)
+    {
+        this.On(Surfaces.Warm, Gap.Block);
+        var about = game.GameData.Pick(sick.description, sick.description_cht, sick.description_eng);
+        Add(new Tile("bandage", SignSize, Role.Bad, round: true));
+        Add(new Column(Gap.Hair)
+        {
+            new Label(game.DataManager.GetSickName(sick), TextStyle.Head).Fitted(),
+            new Label(about, TextStyle.Body, Role.Soft),
+            new Flow(Gap.Tight).Holding(
+            [
+                .. Toll(EachDay, Health, sick.healthyByDay, "pulse"),
+                .. Toll(EachDay, Pressure, sick.pressByDay, "pressure"),
+                .. Toll(EachHour, Energy, -sick.energyByHour, "bolt"),
+            ]),
+        }.Wide());
+
+        IEnumerable<Chip> Toll(int when, int what, int change, string icon) =>
+            Outcome.Change(game, what, change, icon, welcome: false)
+                .Select(outcome => (outcome with { Text = game.Text(when) + outcome.Text }).ToChip());
+    }
+}

@@ -1,0 +1,101 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>The Try Again Gym: four trainings, a coach with opinions, and certificates for the patient.</summary>
+public sealed class GymPanel : ServicePanel
+{
+    const int Building = 10, CoachOx = 26;
+    const int Start = 14184, Greeting = 69251, Lesson = 69252, Certificate = 69253, Waiting = 69254, TakeIt = 69255;
+    const int CardOffer = 69256, GetCard = 69257, HasCard = 69258, NotNow = 14200;
+    const float SecondsAnHour = 3, OfferHeight = 364, SignSize = 56;
+
+    public GymPanel(GameStage game) : base(game, Building, CoachOx) { }
+
+    protected override string Welcome => Game.Text(Greeting);
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Grid(2, Gap.Block).Holding(Game.DataManager.ServicesAt(Building).Select(OfferOf));
+        yield return new Space();
+        yield return Game.DataManager.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
+    }
+
+    protected override Moment Show(Services service)
+    {
+        var (training, lessons) = (Training.Of(service.id), Game.DataManager.LessonsIn(service.id));
+        var remark = training.First.GetValueOrDefault(lessons, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
+        var name = Game.DataManager.GetServiceName(service);
+        var isLesson = service.id is DataManager.DanceLesson or DataManager.KungFuLesson;
+        return new Moment(isLesson ? $"{name} · {Numbered(Lesson, lessons + 1)}" : name, service.sprite, training.Color,
+            service.costTime * SecondsAnHour)
+        {
+            Movement = training.Movement,
+            Role = Training.Dress(Game.PlayerData),
+            Place = "mat",
+            Remark = Game.Text(remark),
+            Answer = training.Answer == 0 ? "" : Game.Text(training.Answer),
+            Air = training.Air,
+        };
+    }
+
+    /// <summary>The coach hands over a certificate that has been earned.</summary>
+    public void GetCerLogic(int cerId)
+    {
+        var life = Game.DataManager;
+        life.CollectCertificate(cerId);
+        Refresh();
+        Host?.Play("cheer", 3);
+        if (Game.GameData.AllCertificates.Find(cerId) is not { } earned) return;
+        new GetRewardPanel(Game).ShowItem(true, life.GetCertificateName(earned), life.GetCertificateIcon(cerId));
+    }
+
+    Card OfferOf(Services service)
+    {
+        var (life, training, role) = (Game.DataManager, Training.Of(service.id), Training.Dress(Game.PlayerData));
+        var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);
+        var progress = life.LessonsForNext(service.id) is not 0 and var next
+            ? new Badge($"{Game.Text(Certificate)} {life.LessonsIn(service.id)}/{next}", Role.Gold)
+            : null;
+        return OfferOf(service, Game.Text(Start), picture, progress).Tall(OfferHeight);
+    }
+
+    Row Diploma(int cerId) => Strip(Game.DataManager.GetCertificateIcon(cerId), Game.Text(Waiting), new Button(Game.Text(TakeIt))
+    {
+        Name = "gym.certificate", Kind = ButtonKind.Good, Pressed = () => GetCerLogic(cerId),
+    });
+
+    Row GymCard() => Game.PlayerData.hasGymCard
+        ? Strip("ticket", Game.Text(HasCard))
+        : Strip("ticket", Game.Text(CardOffer), new Button(Game.Text(GetCard))
+        {
+            Name = "gym.card", Kind = ButtonKind.Quiet, Price = $"{DataManager.GymCardPrice}", Pressed = Ask,
+        });
+
+    /// <summary>It costs something every week from then on: that is said twice.</summary>
+    void Ask() => new Ask("ticket", Role.Gold, Game.Text(GetCard), Game.Text(CardOffer),
+        new Button(Game.Text(NotNow)) { Kind = ButtonKind.Quiet },
+        new Button(Game.Text(GetCard)) { Price = $"{DataManager.GymCardPrice}", Pressed = BuyCard }).Open(Game);
+
+    void BuyCard()
+    {
+        if (!Game.DataManager.BuyGymCard()) return;
+        Refresh();
+        Host?.Play("cheer", 3);
+        Host?.Burst(Spray.Confetti);
+    }
+
+    static Row Strip(string icon, string text, Button? action = null) => new Row(Gap.Block)
+    {
+        new Tile(icon, SignSize, Role.Gold),
+        new Label(text, TextStyle.Body.Strong).Wide(),
+        action,
+    }.On(Surfaces.Warm, (Gap.Block, Gap.Tight));
+
+    string Numbered(int text, int number) => Game.Text(text).Replace("XXX", number.ToString());
+}

@@ -1,0 +1,117 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>
+/// Lantern Hospital. Whoever is ill sees at once what they have and what helps: they register, and Dr Wells offers one cure or
+/// two. Whoever is well is looked over all the same.
+/// </summary>
+public sealed partial class HospitalPanel : VenuePanel
+{
+    const int Building = 3, DrWells = 25;
+    const int Greeting = 69300, Suspicious = 69301, RegisterFirst = 69307, TakeYourPick = 69308;
+    const int RegisterIt = 69304, TreatIt = 69305, NotToday = 69306, Short = 68352, Leave = 69322;
+    const int NoMoney = 15025, YouHave = 11228, Cured = 11229, Reported = 69321;
+    const float SecondsAnHour = 1.2f, ShortestCure = 2.4f;
+
+    static readonly SKColor Calm = Colors.Rgb(0x5aa9e6), Quick = Colors.Rgb(0xf08a4b), Gentle = Colors.Rgb(0x43b89a),
+        Strong = Colors.Rgb(0xa78bda);
+
+    /// <summary>The role sits before the doctor, who offers the cures.</summary>
+    bool isRegistered;
+
+    public HospitalPanel(GameStage game) : base(game, Building, DrWells) { }
+
+    DataManager Life => Game.DataManager;
+
+    protected override string Welcome => Game.Text(Life.Illness == null ? Suspicious : Greeting);
+
+    protected override IEnumerable<Element?> Fill() => Life.Illness switch
+    {
+        null => CheckUp(),
+        var sick when isRegistered => Cures(sick),
+        var sick => Reception(sick),
+    };
+
+    /// <summary>Registers: 1 past the queue, anything else in it.</summary>
+    public void Register(int type)
+    {
+        if (!Life.Register(type))
+        {
+            Game.GlobalTip.showTips(Game.Text(Life.WhyNotRegister(type)), 1.2);
+            return;
+        }
+        isRegistered = true;
+        var isQuick = type == DataManager.PastTheQueue;
+        Watch(new Moment(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
+            DataManager.RegistrationOf(type).Hours * SecondsAnHour)
+        {
+            Movement = isQuick ? "shy" : "doze",
+            Remark = Game.Text(isQuick ? 69312 : 69311),
+            Air = isQuick ? null : Spray.Snores,
+        }, ShowTreatPanel);
+    }
+
+    /// <summary>The doctor says what it is.</summary>
+    public void ShowTreatPanel()
+    {
+        if (Life.Illness is { } sick) Say($"{Game.Text(YouHave)}{Life.GetSickName(sick)}{Game.GameData.Pick("！", "！", ".")}");
+    }
+
+    /// <summary>Has the role treated in one of the ways on offer.</summary>
+    public void showTreatGame(int i)
+    {
+        if (Life.Illness is not { } sick) return;
+        var hours = Life.HoursOfCure(sick, i);
+        if (!Life.Treat(i))
+        {
+            Game.GlobalTip.showTips(Game.Text(NoMoney), .8);
+            return;
+        }
+        isRegistered = false;
+        Watch(new Moment(Game.Text(sick.treatWays[i]).Trim(), "cross", i == 0 ? Gentle : Strong,
+            Math.Clamp(hours * SecondsAnHour, ShortestCure, 2 * ShortestCure))
+        {
+            Movement = "sleep",
+            Place = "patient",
+            Cover = "prop/hospital-blanket",
+            Remark = Game.Text(i == 0 ? 69313 : 69314),
+            Air = Spray.Snores,
+        }, Success);
+    }
+
+    /// <summary>Leaves the doctor without a cure.</summary>
+    public void GiveUp()
+    {
+        isRegistered = false;
+        Refresh();
+    }
+
+    /// <summary>Whoever has paid to see the doctor is reminded before they go.</summary>
+    public override void Close()
+    {
+        if (isRegistered) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Leave), Go);
+        else base.Close();
+
+        void Go()
+        {
+            Game.GlobalTip.hideTips();
+            base.Close();
+        }
+    }
+
+    void Success()
+    {
+        Host?.Play("happy", 1);
+        Say(Game.Text(Cured));
+        Game.Shower(Spray.Confetti, 1);
+        if (Game.PlayerData.myInsurance is { triggerDialogue: true }) Game.GlobalTip.showTips(Game.Text(Reported), 2.4);
+    }
+
+    static int NameOf(int type) => type == DataManager.PastTheQueue ? 69303 : 69302;
+}

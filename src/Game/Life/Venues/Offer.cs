@@ -1,0 +1,40 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>
+/// Something that a venue offers: how it looks, how long it takes, what it does, and one button. What is missing for it stands
+/// below in plain words.
+/// </summary>
+sealed class Offer : Card
+{
+    const int HoursLong = 82017;
+    const float Rim = 10, Between = 6, TwoLines = 66;
+
+    /// <param name="game">Where the texts are.</param>
+    /// <param name="picture">How it looks.</param>
+    /// <param name="title">What it is.</param>
+    /// <param name="hours">How long it takes.</param>
+    /// <param name="action">The button that gets it.</param>
+    /// <param name="outcomes">What it does.</param>
+    /// <param name="missing">Why it can't be had now, if there is a reason.</param>
+    /// <param name="mark">Something small on the picture.</param>
+    public Offer(GameStage game, Element picture, string title, int hours, Button action, IEnumerable<Outcome> outcomes,
+        string missing = "", Badge? mark = null) : base(gap: Gap.Tight)
+    {
+        Padding = Gap.Inner;
+        Add(new Pile
+        {
+            picture.At(Place.Fill),
+            new Column { new Chip($"{hours}{game.Text(HoursLong)}".TrimEnd(), Role.Info, "clock") }.Padded(Rim).At(Place.Start),
+            mark == null ? null : new Column { mark }.Padded(Rim).At(Place.End),
+        }.Wide());
+        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), action });
+        Outcome[] does = [.. outcomes];
+        // Two lines for everybody, so that neighbours have pictures of the same height.
+        if (does.Length > 0) Add(new Flow(Between) { MinHeight = TwoLines }.Holding(does.Select(outcome => outcome.ToChip())));
+        if (missing != "") Add(new Label(missing, TextStyle.Note.Strong, Role.Bad));
+    }
+}

@@ -1,0 +1,73 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>
+/// A place that sells services. One is paid for, takes its hours and does its good at once; then the role is seen at it for a
+/// few seconds.
+/// </summary>
+public abstract class ServicePanel(GameStage game, int senceID, int host) : VenuePanel(game, senceID, host)
+{
+    const int Free = 11180, Tired = 69250, Short = 68352;
+
+    /// <summary>What the role is seen doing while it is served.</summary>
+    protected abstract Moment Show(Services service);
+
+    /// <summary>Called when the role has been served and seen.</summary>
+    protected virtual void Served(Services service) { }
+
+    /// <summary>Has the role served, unless something is missing for it. Whoever is only tired is offered a remedy.</summary>
+    public void ClickService(Services service)
+    {
+        var life = Game.DataManager;
+        if (life.WhyNotServe(service) is not 0 and var reason)
+        {
+            if (reason == DataManager.TooTired) life.EnergyLogic(Game.Text(reason));
+            else Game.GlobalTip.showTips(Game.Text(reason), 1.2);
+            return;
+        }
+        var moment = Show(service);
+        var closer = life.Serve(service);
+        Watch(moment with { Outcomes = [.. OutcomesOf(service)] }, () =>
+        {
+            ComeCloser(closer);
+            Served(service);
+        });
+    }
+
+    /// <summary>The card on which a service is offered.</summary>
+    /// <param name="service">What is offered.</param>
+    /// <param name="verb">What is written on its button.</param>
+    /// <param name="picture">How it looks.</param>
+    /// <param name="mark">Something small on the picture.</param>
+    protected Card OfferOf(Services service, string verb, Element picture, Badge? mark = null)
+    {
+        var life = Game.DataManager;
+        var (price, reason) = (life.PriceOf(service), life.WhyNotServe(service));
+        var button = new Button(verb, small: true)
+        {
+            Name = $"service.{service.id}",
+            Price = price == 0 ? Game.Text(Free) : price.ToString(),
+            Kind = reason is 0 or DataManager.TooTired ? ButtonKind.Main : ButtonKind.Off,
+            Pressed = () => ClickService(service),
+        };
+        var missing = reason switch
+        {
+            0 => "",
+            DataManager.TooTired => Game.Text(Tired),
+            DataManager.NoMoney => string.Format(Game.Text(Short), price - Game.PlayerData.money),
+            _ => Game.Text(reason),
+        };
+        var (name, outcomes) = (life.GetServiceName(service), OutcomesOf(service));
+        return new Offer(Game, picture, name, service.costTime, button, outcomes, missing, mark);
+    }
+
+    IEnumerable<Outcome> OutcomesOf(Services service) =>
+    [
+        .. Outcome.OnVitals(Game, service.energy, service.healthy, service.press),
+        .. Outcome.OnTalents(Game, service.leader, service.social, service.foresight, service.passion, service.iq),
+    ];
+}

@@ -1,0 +1,63 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>How a training looks, and what the coach shouts across it.</summary>
+/// <param name="Movement">What the role does.</param>
+/// <param name="At">The moment of it that tells most, in seconds: for a picture.</param>
+/// <param name="Color">The colour of its picture.</param>
+/// <param name="Remarks">The coach, on any day.</param>
+sealed record Training(string Movement, float At, SKColor Color, params int[] Remarks)
+{
+    static readonly Spray Rising = new(Pieces.Icon("star"), Colors.Rgb(0xffd98a), Colors.Rgb(0xffb0c4), Colors.Rgb(0x9fe8dc))
+    {
+        Seconds = (1.4f, 2), Size = (26, 44), Speed = (90, 210), Way = (-150, -30), Gravity = -40, Air = .8f, Spin = (-20, 20),
+        Upright = true,
+    };
+
+    static readonly Dictionary<int, Training> known = new()
+    {
+        [DataManager.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
+        {
+            First = new() { [0] = 15059 }, Air = Rising with { Piece = Pieces.Icon("music") },
+        },
+        [DataManager.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
+        {
+            Answer = 11315,
+        },
+        [DataManager.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
+        {
+            First = new() { [0] = 15060, [2] = 15061, [5] = 15062 }, Air = Rising with { Piece = Pieces.Icon("leaf") },
+        },
+    };
+
+    static readonly Training weights = new("train", .9f, Colors.Rgb(0x7c83e8), 69262, 69263)
+    {
+        Air = Rising with { Piece = Pieces.Icon("bolt") },
+    };
+
+    /// <summary>What the coach says before a certain lesson, by the number of lessons already taken.</summary>
+    public Dictionary<int, int> First { get; init; } = [];
+
+    /// <summary>What the role has to say to that, 0 for nothing.</summary>
+    public int Answer { get; init; }
+
+    /// <summary>What is in the air.</summary>
+    public Spray? Air { get; init; }
+
+    /// <summary>The role in what one wears here, in its own colours.</summary>
+    public static Person Dress(PlayerData life)
+    {
+        var role = Player.Of(life);
+        (role.Look["clothes"], role.Look["shoes"]) = ("09-track", "sneaker");
+        return role;
+    }
+
+    public static Training Of(int service) => known.GetValueOrDefault(service, weights);
+}

@@ -1,0 +1,83 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Life;
+
+public class VenueTests
+{
+    const int Coach = 26, Doctor = 25;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    PlayerData Player => game.PlayerData;
+
+    public VenueTests()
+    {
+        (Player.gameStatus, Player.money, Player.hour, Player.energy) = (FirstDayStep.Over, 300, 10, 90);
+        foreach (var host in new[] { Coach, Doctor }) game.DataManager.changNpcSayHello(host);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_training_counts_at_once_and_can_be_watched_or_not(bool isWatched)
+    {
+        Player.learndance = 2;
+        Enter(new GymPanel(game));
+        Press($"service.{DataManager.DanceLesson}");
+        Assert.Equal((240, 11, 3), (Player.money, Player.hour, Player.learndance));
+
+        // Whoever leaves the building by key only leaves the lesson.
+        if (isWatched) game.Advance(6);
+        else game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(1);
+        Press("gym.certificate");
+
+        Assert.True(game.DataManager.CheckCerById(47));
+        Assert.Equal((240, 1), (Player.money, game.DataManager.GetNpcById(Coach)!.close));
+    }
+
+    [Fact]
+    public void Who_is_ill_registers_is_asked_before_they_go_and_gets_well()
+    {
+        (Player.isSick, Player.sick) = (true, game.GameData.AllSicks[0]);
+        Enter(new HospitalPanel(game));
+        Press("hospital.register.0");
+        Skip();
+        Press("leave");
+        Assert.IsType<Ask>(game.Popups.Top);
+        game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(1);
+
+        Press("hospital.cure.0");
+        Skip();
+
+        Assert.Equal((false, 220), (Player.isSick, Player.money));
+        Press("leave");
+        Assert.Null(game.Popups.Top);
+    }
+
+    void Enter(VenuePanel place)
+    {
+        place.Open();
+        game.Advance(1.5);
+    }
+
+    void Skip()
+    {
+        Press("moment.end");
+        game.Advance(1);
+    }
+
+    void Press(string name)
+    {
+        game.Click(game.Root.Find(name)!);
+        game.Advance(.5);
+    }
+}
