@@ -74,7 +74,7 @@ public sealed class GymPanel : ServicePanel
         ? Strip("ticket", Game.Text(HasCard))
         : Strip("ticket", Game.Text(CardOffer), new Button(Game.Text(GetCard))
         {
-            Name = "gym.card", Kind = ButtonKind.Quiet, Price = $"{DataManager.GymCardPrice}", Pressed = Ask,
+            Name = "gym.card", Kind = ButtonKind.Good, Price = $"{DataManager.GymCardPrice}", Pressed = Ask,
         });
 
     /// <summary>It costs something every week from then on: that is said twice.</summary>

@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Life.Venues;
 public sealed partial class HospitalPanel
 {
     const int HoursLong = 82017;
-    const float OfferHeight = 530;
+    const float OfferHeight = 556;
 
     /// <summary>The illness, two ways to the doctor, and what waits behind the door.</summary>
     IEnumerable<Element?> Reception(Sick sick)
