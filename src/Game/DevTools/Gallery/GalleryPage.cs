@@ -59,6 +59,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. HudPages.All,
         .. ExamPages.All,
         .. PipesPage.All,
+        .. StarPages.All,
         .. FinancePages.All,
         .. SocialPages.All,
         .. ShoppingPages.All,

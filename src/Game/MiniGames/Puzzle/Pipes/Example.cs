@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
@@ -8,11 +7,11 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// <summary>A small board that a hand solves again and again: what is seen needs no explanation.</summary>
 sealed class Example : Node
 {
-    const float HandSize = 66, TimeToReach = .5f, TimeToLook = 1.2f, TimeToEnjoy = 2.6f;
+    const float TimeToReach = .5f, TimeToLook = 1.2f, TimeToEnjoy = 2.6f;
 
     readonly GameStage game;
     readonly Level level;
-    readonly Hand hand = new() { Width = HandSize, Height = HandSize * 1.2f };
+    readonly Hand hand = new();
     PipeBoard board;
 
     public Example(GameStage game, Level level, SKSize room)
@@ -23,7 +22,7 @@ sealed class Example : Node
         Add(hand);
     }
 
-    (float X, float Y) HandRests => (Width - HandSize, Height - HandSize);
+    (float X, float Y) HandRests => (Width - Hand.Size, Height - Hand.Size);
 
     protected override void Entered() => Run(Play());
 
@@ -50,10 +49,5 @@ sealed class Example : Node
             board = Put(Board(new SKSize(Width, Height)));
             hand.BringToFront();
         }
-    }
-
-    sealed class Hand : Node
-    {
-        protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
     }
 }

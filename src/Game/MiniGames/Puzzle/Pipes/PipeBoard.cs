@@ -128,6 +128,7 @@ public sealed class PipeBoard : Node
         if (level.ComplimentType != ComplimentType.None)
         {
             Add(new Compliment(game.Text(FirstPraise + (int)level.ComplimentType)) { Width = Width, Height = Height });
+            Play("compliment");
             yield return TimeToPraise;
         }
         yield return TimeToSeeIt;

@@ -3,7 +3,7 @@ using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using SkiaSharp;
 
-namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+namespace LanternStreet.Game.MiniGames;
 
 /// <summary>A word of praise that jumps out of the board.</summary>
 sealed class Compliment(string praise) : Node
@@ -14,7 +14,6 @@ sealed class Compliment(string praise) : Node
     {
         (Scale, Turn) = (0, -4);
         ScaleTo(1, .45f, Ease.OutBack);
-        Stage.Sound.Play("compliment");
     }
 
     protected override void Draw(SKCanvas canvas)

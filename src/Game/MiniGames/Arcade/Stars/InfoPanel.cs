@@ -1,0 +1,29 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>How the stars are picked: a hand shows it, and three sentences say the rest.</summary>
+public sealed class InfoPanel : Sheet
+{
+    const int Title = 69219, Rules = 220012, Begin = 69220;
+    const float SignSize = 48;
+
+    static readonly string[] signs = ["hand", "rise", "target"];
+
+    public InfoPanel(GameStage game)
+    {
+        FixedWidth = 980;
+        Body.Padding = Gap.Wide;
+        AddPart(Body);
+        var rules = new Column(Gap.Edge);
+        foreach (var (sentence, sign) in game.Text(Rules).Split('\n').Zip(signs))
+            rules.Add(new Row(Gap.Block) { new Tile(sign, SignSize, Role.Main, round: true), new Label(sentence).Wide() });
+        Add(new Label(game.Text(Title), TextStyle.Title).Centered());
+        Add(new Row(Gap.Wide) { new Inset(new StarExample(game.Dice)), rules.Wide() });
+        Add(new Button(game.Text(Begin)) { Pressed = Close }.At(Place.Middle));
+        // The hand moves all the time.
+        Frozen = null;
+    }
+}

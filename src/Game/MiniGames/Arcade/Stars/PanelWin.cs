@@ -1,0 +1,47 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>The end of a level: how far it went, and whether there is another one today.</summary>
+sealed class PanelWin : Sheet
+{
+    const int Won = 100006, Lost = 14049, NextLevel = 14036, Again = 101001, OrAnother = 11181, NoMoreToday = 69215, Leaving = 69214;
+    const int Target = 14018, Points = 81014, PointsOfALevel = 10;
+    const float SignSize = 84;
+
+    /// <summary>Plays the next level, or the first one again.</summary>
+    public required Action Next { get; init; }
+
+    public required Action Exit { get; init; }
+
+    public PanelWin(GameStage game, bool isWon, int score, int target)
+    {
+        FixedWidth = 600;
+        Body.Padding = Gap.Wide;
+        Closable = false;
+        AddPart(Body);
+        var goesOn = game.DataManager.CanPlayPopStar;
+        var color = isWon ? Role.Gold : Role.Info;
+        Add(new Tile(isWon ? "star" : "moon", SignSize, color, round: true).At(Place.Middle));
+        Add(new Label(game.Text(isWon ? Won : Lost), TextStyle.Title).Centered());
+        Add(new Label($"{score:N0}", TextStyle.Figure, Role.Price).Centered());
+        Add(new Meter((float)score / target, color));
+        Add(new Row(Gap.Tight)
+        {
+            new Chip($"{game.Text(Target)} {target:N0}", color, "target"),
+            isWon ? new Chip($"{game.Text(Points)} +{PointsOfALevel}", Role.Good, "star") : null,
+        }.At(Place.Middle));
+        Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Role.Soft).Centered());
+        var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = () => Answer(Exit!) };
+        var next = new Button(game.Text(isWon ? NextLevel : Again)) { Pressed = () => Answer(Next!) };
+        Add(new Row(Gap.Block) { leave.Wide(), goesOn ? next.Wide() : null });
+    }
+
+    void Answer(Action answer)
+    {
+        Close();
+        answer();
+    }
+}

@@ -1,0 +1,98 @@
+using System.Diagnostics.CodeAnalysis;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Scene;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>A level, from the rain of stars to its end.</summary>
+public sealed partial class PopStarManager
+{
+    const int FirstPraise = 69200, FirstPraiseSound = 83, Success = 62, Failure = 43, Ordinary = 5;
+    const float TimeToPraise = 1, TimeToFade = .2f, TimeToFall = .9f, TimeToLookBack = .6f, InAHurry = 8, PointSize = 30;
+
+    [MemberNotNull(nameof(board), nameof(field))]
+    void InitGame()
+    {
+        var (life, player) = (game.DataManager, game.PlayerData);
+        player.PopStarLevel = Math.Max(1, player.PopStarLevel);
+        board = StarData.CreateStarList(player.PopStarLevel, life.Random);
+        frame.Clear();
+        field = frame.Put(new StarField(board) { Touched = OnClick_Star });
+        (field.X, field.Y) = ((Width - field.Width) / 2, (Height - field.Height) / 2);
+        card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStarTarget, board.StarList.Count);
+        Speed = 1;
+        EndTool();
+    }
+
+    void OnClick_Star(Star star)
+    {
+        if (board.gameOver) Hurry();
+        else if (tool == StarTool.Change) OfferKinds(star);
+        else if (tool != null) Fire(star);
+        else Pop(board.FindTheSameStar(star));
+    }
+
+    /// <param name="clicked">The stars that go; the first one's kind is the one that learns.</param>
+    void Pop(IReadOnlyList<Star> clicked)
+    {
+        if (clicked.Count == 0) return;
+        var time = StarField.TimeFor(clicked.Count);
+        var popped = board.ClearClickedList(clicked);
+        game.PlayerData.PopStarScore += popped.Score;
+        var learned = gains[(int)popped.Attr] += popped.Gain;
+
+        card.ShowPop(popped, game.PlayerData.PopStarScore, board.StarList.Count);
+        // A rocket comes from below.
+        var order = tool == StarTool.Column ? clicked.OrderBy(star => star.Row).ToArray() : clicked;
+        field.ShowPop(order, view =>
+        {
+            view.Send(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize);
+            if (popped.Gain > 0 && view.Star == clicked[0]) card.ShowGain(popped.Attr, popped.Gain, learned, view);
+        });
+        if (clicked.Count > Ordinary) Praise(clicked.Count, time);
+        EndTool();
+        JudgeOver(time);
+    }
+
+    void Praise(int count, float time)
+    {
+        var kind = count switch { < 10 => 0, < 14 => 1, _ => 2 };
+        me.Play(kind == 0 ? "cheer" : "dance", 1);
+        field.After(time, () =>
+        {
+            var praise = frame.Put(new Compliment(game.Text(FirstPraise + kind)) { Width = Width, Height = Height });
+            Stage.Sound.Play(FirstPraiseSound + kind);
+            praise.After(TimeToPraise, () => praise.FadeTo(0, TimeToFade).Then(praise.Remove));
+        });
+    }
+
+    /// <summary>Settles the level as soon as nothing can be popped any more. Then everybody may look.</summary>
+    void JudgeOver(float time)
+    {
+        if (!board.gameOver) return;
+        var (life, player) = (game.DataManager, game.PlayerData);
+        var (score, target) = (player.PopStarScore, life.PopStarTarget);
+        var isWon = life.SettlePopStar();
+        shelf.IsClosed = true;
+        Run(ShowEnd());
+
+        IEnumerable<Wait> ShowEnd()
+        {
+            yield return time + TimeToFall;
+            yield return field.Run(field.ClearRest());
+            yield return TimeToLookBack;
+            Speed = 1;
+            Stage.Sound.Play(isWon ? Success : Failure);
+            me.Play(isWon ? "cheer" : "think", 3);
+            if (isWon) Stage.Shower(Spray.Confetti, 1.5f);
+            new PanelWin(game, isWon, score, target) { Next = InitGame, Exit = ExitGame }.Open(game);
+        }
+    }
+
+    /// <summary>Whoever has seen how a level ends needn't wait for it.</summary>
+    void Hurry()
+    {
+        if (board.gameOver) Speed = InAHurry;
+    }
+}

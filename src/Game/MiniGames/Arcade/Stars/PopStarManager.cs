@@ -1,0 +1,108 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>
+/// A shift as a game: on a roof above the street the player picks stars, up to three boards a day. Whoever has had enough
+/// calls it a day at any time, and keeps what was reached.
+/// </summary>
+public sealed partial class PopStarManager : Node
+{
+    const int GameKind = 1, InfoText = 11022, ExitText = 69214, NoMoreToday = 69216;
+    const float SideWidth = 400, PlayerSize = .86f, PlayerX = 232, Ground = 1046, SkySize = 1.7f, SkyX = -900;
+
+    readonly GameStage game;
+    readonly int[] gains = new int[Enum.GetValues<AttrEnum>().Length];
+    readonly Node frame;
+    readonly ScoreCard card;
+    readonly ToolShelf shelf;
+    readonly PersonView me;
+    readonly Button exit;
+    readonly Row hint;
+    StarBoard board;
+    StarField field;
+
+    /// <summary>
+    /// Hears the end of the shift: its hours, what the won levels are worth, what was learned (social, foresight, passion,
+    /// IQ, leadership), and that it was this game.
+    /// </summary>
+    public required Action<int, int, IReadOnlyList<int>, int> WorkResult { get; init; }
+
+    public PopStarManager(GameStage game)
+    {
+        this.game = game;
+        (Width, Height, Touchable) = (Stage.Width, Stage.Height, true);
+        // One picture, so that it is painted once.
+        var roof = Put(new Node { Width = Width, Height = Height, Frozen = 0 });
+        roof.Add(new Scenery("city/sky", Light.Night, Season.Summer) { Pivot = default, Scale = SkySize, X = SkyX, Frozen = null });
+        roof.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { Frozen = null });
+        me = Put(new PersonView(Player.Of(game.PlayerData), PlayerSize).On(PlayerX, Ground));
+        frame = Put(new Node { Width = Width, Height = Height });
+        card = new ScoreCard(game, gains);
+        Add(card.Broad(SideWidth).Docked(Place.Start, Place.Start).Apart(Gap.Edge));
+        shelf = new ToolShelf(game, CostDiamond, ShowVideoTip);
+        Add(shelf.Broad(SideWidth).Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        exit = new Button(game.Text(ExitText)) { Icon = "exit", Kind = ButtonKind.Quiet, Pressed = ExitGame };
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(InfoText)) { Icon = "help", Kind = ButtonKind.Quiet, Pressed = ShowInfoPanel }.Wide(),
+            exit.Wide(),
+        }.Broad(SideWidth).Docked(Place.End, Place.End).Apart(Gap.Edge));
+        hint = Put(new Row { new Label("", TextStyle.Body.Strong, SKColors.White) }.On(Surfaces.Night, (Gap.Edge, Gap.Inner))
+            .Docked(Place.Middle, Place.End).Apart(Gap.Hair));
+        InitGame();
+    }
+
+    /// <summary>Begins the shift above whatever screen there is. Whoever has played three boards today is told to rest.</summary>
+    public void StartGame()
+    {
+        if (game.DataManager.CanPlayPopStar) game.Popups.Open(this);
+        else game.GlobalTip.showTips(game.Text(NoMoreToday), 2);
+    }
+
+    /// <summary>How it is played, in one picture.</summary>
+    public void ShowInfoPanel()
+    {
+        game.PlayerData.PopStarPlayed = true;
+        new InfoPanel(game).Open(game);
+    }
+
+    /// <summary>Ends the shift, wherever the game is.</summary>
+    public void ExitGame()
+    {
+        Remove();
+        var learned = new[] { AttrEnum.SOCIAL, AttrEnum.FORESIGHT, AttrEnum.PASSION, AttrEnum.IQ, AttrEnum.LEAD };
+        WorkResult(game.DataManager.workTimes, game.DataManager.workValue, [.. learned.Select(kind => gains[(int)kind])], GameKind);
+    }
+
+    protected override void Entered()
+    {
+        if (!game.PlayerData.PopStarPlayed) After(0, ShowInfoPanel);
+    }
+
+    protected override void OnPress(Touch touch) => Hurry();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        switch (key.Key)
+        {
+            case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
+                field.TakeFocus();
+                return true;
+            // It shows the way out, but a shift does not end by mistake.
+            case Key.Escape:
+                Stage.MoveFocus(exit);
+                return true;
+            default:
+                return false;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>Stars that were popped together, and what they brought: points for the run, and for one ability.</summary>
+public readonly record struct Popped(AttrEnum Attr, int Count)
+{
+    public int Score => ScoreOf(Count);
+
+    /// <summary>What each star adds to the score.</summary>
+    public int Each => 5 * Count;
+
+    /// <summary>Only four and more teach anything.</summary>
+    public int Gain => Count switch
+    {
+        < 4 => 0,
+        4 => 1,
+        5 or 6 => 2,
+        _ => 3,
+    };
+
+    public static int ScoreOf(int count) => 5 * count * count;
+}

@@ -1,0 +1,82 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>The level, how far its target is, and what has been learned so far.</summary>
+sealed class ScoreCard : Column
+{
+    const int Level = 101002, Target = 14018, Left = 11204, Vanished = 14016, YouGet = 15013, Points = 11066, Learned = 69218;
+    const float SignSize = 48, TimeToFly = 1f;
+
+    static readonly SKColor Ink = SKColors.White, Pale = SKColors.White.Fade(.75f);
+
+    readonly GameStage game;
+    readonly Label level = new("", TextStyle.Head, Ink), left = new("", TextStyle.Note, Pale);
+    readonly Label last = new("", TextStyle.Note, Pale), target = new("", TextStyle.Note.Strong, Colors.Rgb(0xffd98a));
+    readonly Meter way = new(0, Role.Gold, 20);
+    readonly Tally score;
+    readonly Dictionary<AttrEnum, (Tile Sign, Label Value)> gains;
+    int goal;
+
+    /// <summary>Where points fly to.</summary>
+    public Label Score { get; } = new("0", TextStyle.Figure, Ink);
+
+    public ScoreCard(GameStage game, IReadOnlyList<int> gained) : base(Gap.Inner)
+    {
+        this.game = game;
+        score = new Tally(this, points => Score.Text = $"{points:N0}");
+        gains = Enum.GetValues<AttrEnum>().ToDictionary(kind => kind, kind => (
+            new Tile(kind.Talent().Icons[0], SignSize, kind.Talent().Color, round: true) { Tip = game.Text(kind.Talent().Name).Trim() },
+            new Label($"{gained[(int)kind]}", TextStyle.Lead, Ink).Centered()));
+        Surface = Surfaces.Night;
+        Padding = Gap.Edge;
+        Add(new Row(Gap.Inner) { level.Wide(), left });
+        Add(Score.Centered());
+        Add(way);
+        Add(new Row(Gap.Inner) { last.Fitted().Wide(), target });
+        Add(new Label(game.Text(Learned), TextStyle.Note, Pale).Centered());
+        var row = new Grid(gains.Count, Gap.Tight);
+        foreach (var (sign, value) in gains.Values) row.Add(new Column(Gap.Hair) { sign.At(Place.Middle), value });
+        Add(row);
+    }
+
+    /// <summary>A level begins.</summary>
+    public void ShowLevel(int number, int points, int aim, int stars)
+    {
+        goal = aim;
+        level.Text = $"{game.Text(Level)} {number}";
+        target.Text = $"{game.Text(Target)} {aim:N0}";
+        last.Text = "";
+        score.Set(points);
+        way.Value = (float)points / goal;
+        ShowLeft(stars);
+    }
+
+    /// <summary>Stars have popped. The points arrive a little later.</summary>
+    public void ShowPop(Popped popped, int points, int stars)
+    {
+        last.Text = $"{game.Text(Vanished)}: {popped.Count}, {game.Text(YouGet).Trim()} {popped.Score}{game.Text(Points)}";
+        score.RunTo(points, TimeToFly);
+        After(TimeToFly, () => way.Value = (float)points / goal);
+        ShowLeft(stars);
+    }
+
+    /// <summary>Something was learned: its sign flies here from where the stars were.</summary>
+    public void ShowGain(AttrEnum kind, int gain, int total, Node from)
+    {
+        var (sign, value) = gains[kind];
+        from.Send(sign, Pieces.Icon(kind.Talent().Icons[0]), kind.Talent().Color.Light(.3f), gain, landed: () =>
+        {
+            value.Text = $"{total}";
+            sign.Pop(.6f);
+        });
+    }
+
+    void ShowLeft(int stars) => left.Text = $"{game.Text(Left)} <color=#ffb3a0>{stars}</color>";
+}

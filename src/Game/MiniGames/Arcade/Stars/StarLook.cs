@@ -1,0 +1,55 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Hud;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>
+/// How the kinds are told apart: by the colour and the sign of their ability, and by a shape of their own.
+/// </summary>
+static class StarLook
+{
+    const float SignSize = .36f, SignDrop = .02f;
+
+    static readonly (string Shape, Talent Talent)[] looks =
+    [
+        ("stars/lead", TalentOf(1)), ("stars/iq", TalentOf(5)), ("stars/social", TalentOf(2)),
+        ("stars/foresight", TalentOf(3)), ("stars/passion", TalentOf(4)),
+    ];
+
+    public static Talent Talent(this AttrEnum kind) => looks[(int)kind].Talent;
+
+    /// <summary>A star around a point.</summary>
+    public static void Star(this SKCanvas canvas, AttrEnum kind, float x, float y, float size)
+    {
+        var (shape, talent) = looks[(int)kind];
+        canvas.Show(shape, SKRect.Create(x - size / 2, y - size / 2, size, size));
+        canvas.Icon(talent.Icons[0], x, y + size * SignDrop, size * SignSize, SKColors.White);
+    }
+
+    /// <summary>What is left of a star for a moment.</summary>
+    public static Spray Dust(this AttrEnum kind)
+    {
+        var color = kind.Talent().Color;
+        return Spray.Stars with
+        {
+            Colors = [color, color.Light(.35f), SKColors.White], Seconds = (.35f, .8f), Size = (10, 24), Speed = (120, 420),
+        };
+    }
+
+    /// <summary>Points on their way to the score.</summary>
+    public static Piece Number(int points)
+    {
+        var number = Paragraph.Lay($"{points}", TextStyle.Head, Language.English);
+        return (canvas, _, color) =>
+        {
+            number.Draw(canvas, 0, 2 - number.Height / 2, Role.Shade.Fade(.7f), Align.Center);
+            number.Draw(canvas, 0, -number.Height / 2, color, Align.Center);
+        };
+    }
+
+    static Talent TalentOf(int id) => Shell.Hud.Talent.All.First(talent => talent.Id == id);
+}

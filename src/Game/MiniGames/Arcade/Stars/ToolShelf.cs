@@ -1,0 +1,54 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>The tools beside the board, each with its two prices.</summary>
+sealed class ToolShelf : Column
+{
+    const float TileSize = 58, Asleep = .55f;
+
+    readonly GameStage game;
+    readonly List<Pressable> prices = [];
+    readonly Purse purse = new("", gems: true);
+
+    /// <summary>Nothing can be bought: a tool is in the hand already, or there is nothing left to use it on.</summary>
+    public bool IsClosed
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var price in prices) price.Disabled = value;
+            Opacity = value ? Asleep : 1;
+        }
+    }
+
+    public ToolShelf(GameStage game, Action<StarTool> buy, Action<StarTool> watch) : base(Gap.Inner)
+    {
+        this.game = game;
+        Add(purse.At(Place.End));
+        foreach (var tool in StarTool.All)
+        {
+            var diamond = new Button("1", small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = () => buy(tool) };
+            var clip = new IconButton("film", () => watch(tool)) { Tip = game.Text(tool.Offer) };
+            prices.AddRange([diamond, clip]);
+            Add(new Row(Gap.Inner)
+            {
+                new Tile(tool.Icon, TileSize, tool.Color),
+                new Column(2)
+                {
+                    new Label(game.Text(tool.Name), TextStyle.Body.Strong).Fitted(),
+                    new Label(game.Text(tool.Effect), TextStyle.Tiny, Role.Soft),
+                }.Wide(),
+                diamond,
+                clip,
+            }.On(Surfaces.CardOf(Role.Paper), Gap.Inner));
+        }
+    }
+
+    // Diamonds come and go elsewhere too, such as after a clip.
+    protected override void Update(float seconds) => purse.Amount = $"{game.PlayerData.Diamonds}";
+}

@@ -1,0 +1,33 @@
+namespace LanternStreet.Tests.Core.Rules;
+
+public class PopStarTests
+{
+    [Theory]
+    [InlineData(0, 1000, 2, 1000, 10)]          // a life that has never played is at the first level
+    [InlineData(1, 999, 1, 0, 0)]
+    [InlineData(2, 3040, 3, 3040, 10)]          // the score runs on
+    [InlineData(10, 22_239, 1, 0, 0)]
+    [InlineData(21, 57_000, 22, 57_000, 10)]
+    [InlineData(22, 60_640, 1, 0, 10)]          // after the last one it starts over
+    public void A_run_goes_on_as_long_as_its_targets_are_reached(int level, int score, int nextLevel, int nextScore, int value)
+    {
+        var life = SmallStreet.Life();
+        (life.PlayerData.PopStarLevel, life.PlayerData.PopStarScore) = (level, score);
+        Assert.Equal(value > 0, life.SettlePopStar());
+        Assert.Equal((nextLevel, nextScore, value), (life.PlayerData.PopStarLevel, life.PlayerData.PopStarScore, life.workValue));
+    }
+
+    [Fact]
+    public void Three_levels_are_enough_for_a_day()
+    {
+        var life = SmallStreet.Life();
+        for (var level = 1; level <= 3; level++)
+        {
+            Assert.True(life.CanPlayPopStar);
+            life.SettlePopStar();
+        }
+        Assert.False(life.CanPlayPopStar);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(life.CanPlayPopStar);
+    }
+}
