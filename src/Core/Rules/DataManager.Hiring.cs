@@ -25,9 +25,11 @@ public sealed partial class DataManager
     public bool HasPapersFor(Job job)
     {
         if (job.skillId is [0, ..]) return true;
-        if (!job.skillId.All(CheckCerById)) return false;
-        return job.skillId is not [School or University] || job.professionId <= 0 || checkProfessionById(job.professionId);
+        return job.skillId.All(CheckCerById) && (!AsksForMajor(job) || checkProfessionById(job.professionId));
     }
+
+    /// <summary>Whether it matters what the role has studied.</summary>
+    public static bool AsksForMajor(Job job) => job is { skillId: [School or University], professionId: > 0 };
 
     bool HasTalentFor(Job job) =>
         PlayerData.leader >= job.leader && PlayerData.passion >= job.passion && PlayerData.foresight >= job.foresight

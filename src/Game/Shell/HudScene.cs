@@ -15,6 +15,9 @@ public abstract class HudScene : Scene
     protected override void Entered()
     {
         base.Entered();
+        // What weighs on the role here, and what belongs to this hour, is known before anything is on display.
+        Game.DataManager.ChangePlayerPro(0, 0);
+        Game.DataManager.ChangeDate(0, 0, 0, 0, 0);
         // Above whatever the place has put on the screen.
         Add(MainUI);
         if (Game.PlayerData.gameStatus != 0) Add(new FirstDay(Game));

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
 
@@ -7,7 +8,7 @@ namespace LanternStreet.Game.Career.Market;
 /// <summary>The certificates that a job asks for, each marked as brought or missing.</summary>
 static class Papers
 {
-    const int University = 14, NoneNeeded = 11411;
+    const int NoneNeeded = 11411;
 
     public static Flow Of(GameStage game, Job job) =>
         new Flow(Gap.Tight).Holding(Names(game, job).Select(paper =>
@@ -26,8 +27,7 @@ static class Papers
             if (game.GameData.AllCertificates.Find(id) is not { } row) continue;
             yield return (game.DataManager.GetCertificateName(row), game.DataManager.CheckCerById(id));
         }
-        // A major is only asked for beside what a school gives.
-        if (job.skillId is [<= University] && game.GameData.AllProfessions.Find(job.professionId) is { } major)
+        if (DataManager.AsksForMajor(job) && game.GameData.AllProfessions.Find(job.professionId) is { } major)
             yield return (game.GameData.Pick(major.name_chs, major.name_cht, major.name_eng),
                 game.DataManager.checkProfessionById(major.id));
     }

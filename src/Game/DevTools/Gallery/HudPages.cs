@@ -25,8 +25,9 @@ static class HudPages
         new("no-reminders", Street, stage => new RemindPanel(stage)),
         new("hud-venue", stage =>
         {
-            new AgentPanel(stage).Open();
-            return Living(stage, Street(stage));
+            var street = Living(stage, Street(stage));
+            street.After(0, () => new AgentPanel(stage).Open());
+            return street;
         }),
     ];
 

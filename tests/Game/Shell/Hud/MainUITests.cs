@@ -33,6 +33,15 @@ public class MainUITests
     }
 
     [Fact]
+    public void What_weighs_on_the_role_is_known_before_its_first_step()
+    {
+        var pressure = game.PlayerData.press;
+        game.DataManager.ChangePlayerPro(0, 0);
+        Assert.Equal(pressure, game.PlayerData.press);
+        Assert.NotEqual(0, pressure);
+    }
+
+    [Fact]
     public void In_a_building_the_street_shows_nothing_and_the_building_does()
     {
         var agent = new AgentPanel(game);
