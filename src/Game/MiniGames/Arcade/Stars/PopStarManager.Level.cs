@@ -47,7 +47,7 @@ public sealed partial class PopStarManager
         var order = tool == StarTool.Column ? clicked.OrderBy(star => star.Row).ToArray() : clicked;
         field.ShowPop(order, view =>
         {
-            view.Send(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize);
+            view.Send(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize, card.Catch);
             if (popped.Gain > 0 && view.Star == clicked[0]) card.ShowGain(popped.Attr, popped.Gain, learned, view);
         });
         if (clicked.Count > Ordinary) Praise(clicked.Count, time);

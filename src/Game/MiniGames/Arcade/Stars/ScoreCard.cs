@@ -12,7 +12,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 sealed class ScoreCard : Column
 {
     const int Level = 101002, Target = 14018, Left = 11204, Vanished = 14016, YouGet = 15013, Points = 11066, Learned = 69218;
-    const float SignSize = 48, TimeToFly = 1f;
+    const float SignSize = 48;
 
     static readonly SKColor Ink = SKColors.White, Pale = SKColors.White.Fade(.75f);
 
@@ -22,7 +22,7 @@ sealed class ScoreCard : Column
     readonly Meter way = new(0, Role.Gold, 20);
     readonly Tally score;
     readonly Dictionary<AttrEnum, (Tile Sign, Label Value)> gains;
-    int goal;
+    int reached, goal;
 
     /// <summary>Where points fly to.</summary>
     public Label Score { get; } = new("0", TextStyle.Figure, Ink);
@@ -49,22 +49,28 @@ sealed class ScoreCard : Column
     /// <summary>A level begins.</summary>
     public void ShowLevel(int number, int points, int aim, int stars)
     {
-        goal = aim;
+        (reached, goal) = (points, aim);
         level.Text = $"{game.Text(Level)} {number}";
         target.Text = $"{game.Text(Target)} {aim:N0}";
         last.Text = "";
         score.Set(points);
-        way.Value = (float)points / goal;
+        way.Value = (float)points / aim;
         ShowLeft(stars);
     }
 
-    /// <summary>Stars have popped. The points arrive a little later.</summary>
+    /// <summary>Stars have popped. Their points are still on their way.</summary>
     public void ShowPop(Popped popped, int points, int stars)
     {
+        reached = points;
         last.Text = $"{game.Text(Vanished)}: {popped.Count}, {game.Text(YouGet).Trim()} {popped.Score}{game.Text(Points)}";
-        score.RunTo(points, TimeToFly);
-        After(TimeToFly, () => way.Value = (float)points / goal);
         ShowLeft(stars);
+    }
+
+    /// <summary>Points have arrived.</summary>
+    public void Catch()
+    {
+        score.RunTo(reached);
+        way.Value = (float)reached / goal;
     }
 
     /// <summary>Something was learned: its sign flies here from where the stars were.</summary>
