@@ -30,7 +30,7 @@ public sealed partial class HospitalPanel
         yield return new Label(Game.Text(TakeYourPick), TextStyle.Head);
         yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Cure(sick, way)));
         yield return new Space();
-        yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Quiet, Pressed = GiveUp }.At(Place.Middle);
+        yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Quiet, Pressed = GiveUp }.At(Place.End);
     }
 
     IEnumerable<Element?> CheckUp()

@@ -15,15 +15,17 @@ public sealed partial class HospitalPanel : VenuePanel
 {
     const int Building = 3, DrWells = 25;
     const int Greeting = 69300, Suspicious = 69301, RegisterFirst = 69307, TakeYourPick = 69308;
-    const int RegisterIt = 69304, TreatIt = 69305, NotToday = 69306, Short = 68352, Leave = 69322;
+    const int RegisterIt = 69304, TreatIt = 69305, NotToday = 69306, Short = 68352, Leave = 69322, ShowDesk = 69323, ShowCure = 69324;
     const int NoMoney = 15025, YouHave = 11228, Cured = 11229, Reported = 69321;
-    const float SecondsAnHour = 1.2f, ShortestCure = 2.4f;
+    const float SecondsAnHour = 1.2f, ShortestCure = 2.4f, UntilShown = 1.6f;
 
     static readonly SKColor Calm = Colors.Rgb(0x5aa9e6), Quick = Colors.Rgb(0xf08a4b), Gentle = Colors.Rgb(0x43b89a),
         Strong = Colors.Rgb(0xa78bda);
 
     /// <summary>The role sits before the doctor, who offers the cures.</summary>
     bool isRegistered;
+
+    Pointer? pointer;
 
     public HospitalPanel(GameStage game) : base(game, Building, DrWells) { }
 
@@ -47,6 +49,7 @@ public sealed partial class HospitalPanel : VenuePanel
             return;
         }
         isRegistered = true;
+        pointer?.Remove();
         var isQuick = type == DataManager.PastTheQueue;
         Watch(new Moment(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
             DataManager.RegistrationOf(type).Hours * SecondsAnHour)
@@ -60,7 +63,31 @@ public sealed partial class HospitalPanel : VenuePanel
     /// <summary>The doctor says what it is.</summary>
     public void ShowTreatPanel()
     {
-        if (Life.Illness is { } sick) Say($"{Game.Text(YouHave)}{Life.GetSickName(sick)}{Game.GameData.Pick("！", "！", ".")}");
+        if (Life.Illness is not { } sick) return;
+        // Inside a sentence an illness is no title.
+        Say($"{Game.Text(YouHave)}{Life.GetSickName(sick).ToLowerInvariant()}{Game.GameData.Pick("！", "！", ".")}");
+        CheckGuide();
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        After(UntilShown, CheckGuide);
+    }
+
+    /// <summary>Whoever is ill for the first time is shown what to do: register, and choose a cure.</summary>
+    void CheckGuide()
+    {
+        var (next, text) = Game.PlayerData.HospitalTip switch
+        {
+            _ when Life.Illness == null => ("", 0),
+            0 when !isRegistered => ("hospital.register.0", ShowDesk),
+            1 when isRegistered => ("hospital.cure.0", ShowCure),
+            _ => ("", 0),
+        };
+        if (next == "" || this.Find(next) is not { } button) return;
+        pointer = new Pointer(button, Game.Text(text));
+        pointer.Show(Game);
     }
 
     /// <summary>Has the role treated in one of the ways on offer.</summary>
@@ -74,6 +101,7 @@ public sealed partial class HospitalPanel : VenuePanel
             return;
         }
         isRegistered = false;
+        pointer?.Remove();
         Watch(new Moment(Game.Text(sick.treatWays[i]).Trim(), "cross", i == 0 ? Gentle : Strong,
             Math.Clamp(hours * SecondsAnHour, ShortestCure, 2 * ShortestCure))
         {

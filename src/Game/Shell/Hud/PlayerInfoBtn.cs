@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 sealed class PlayerInfoBtn : Pressable
 {
-    const int Title = 68256;
+    const int Title = 68256, CoverLeft = 11225, Days = 15011, Premium = 11226, Coins = 15014;
     const float Size = 92;
 
     readonly GameStage game;
@@ -46,8 +46,21 @@ sealed class PlayerInfoBtn : Pressable
     {
         var life = game.PlayerData;
         plaster.Visible = life.isSick;
-        Tip = life is { isSick: true, sick: { } sick } ? game.GameData.Pick(sick.name, sick.name_cht, sick.name_eng) : game.Text(Title);
+        Tip = string.Join('\n', Condition().DefaultIfEmpty(game.Text(Title)));
         if (game.DataManager.SickBlink) StartBlink();
+    }
+
+    /// <summary>What the role has, and who would pay for the cure.</summary>
+    IEnumerable<string> Condition()
+    {
+        if (game.DataManager.Illness is { } sick)
+        {
+            yield return game.DataManager.GetSickName(sick);
+            yield return game.GameData.Pick(sick.description, sick.description_cht, sick.description_eng);
+        }
+        if (game.PlayerData.myInsurance is not { days: > 0 } cover) yield break;
+        yield return $"{game.Text(CoverLeft)}{cover.days}{game.Text(Days)}";
+        yield return $"{game.Text(Premium)}{cover.amount:#,0}{game.Text(Coins)}";
     }
 
     void StartBlink()

@@ -41,7 +41,7 @@ public sealed class PlayerState : Side
 
     string? SickName => Life is { isSick: true, sick: { } sick } ? game.GameData.Pick(sick.name, sick.name_cht, sick.name_eng) : null;
 
-    string Insurance => Life.myInsurance is { } insurance
+    string Insurance => Life.myInsurance is { days: > 0 } insurance
         ? $"{Math.Min(insurance.days, MostDays)} {game.Text(Days)}{game.Text(Covered)}"
         : game.Text(None);
 
