@@ -38,6 +38,7 @@ public sealed class GymPanel : ServicePanel
             Movement = training.Movement,
             Role = Training.Dress(Game.PlayerData),
             Place = "mat",
+            Backdrop = service.id == DataManager.DanceLesson ? new PartyLights() : null,
             Remark = Game.Text(remark),
             Answer = training.Answer == 0 ? "" : Game.Text(training.Answer),
             Air = training.Air,

@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Scene;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
@@ -19,6 +20,9 @@ public sealed record Moment(string Title, string Icon, SKColor Color, float Seco
 
     /// <summary>The place that the room's picture keeps free for it.</summary>
     public string Place { get; init; } = "guest";
+
+    /// <summary>What the room has meanwhile, behind those who are in it: coloured lights, a film.</summary>
+    public Node? Backdrop { get; init; }
 
     /// <summary>A picture that lies over the role, on the place "cover" of the room.</summary>
     public string Cover { get; init; } = "";

@@ -109,6 +109,8 @@ public abstract class VenuePanel : Node
     {
         if (moment != null) return;
         Stage.MoveFocus(null);
+        Room.Add(what.Backdrop);
+        Host?.BringToFront();
         var role = Room.Put(what.Role ?? Player.Of(Game.PlayerData), what.Place);
         role.Figure.Turn = 0;
         var cover = what.Cover == "" ? null : Room.Cover(what.Cover, "cover");
@@ -120,6 +122,7 @@ public abstract class VenuePanel : Node
                 moment = null;
                 role.Remove();
                 cover?.Remove();
+                what.Backdrop?.Remove();
                 Refresh();
                 ClearRoom(false);
                 if (then != null) After(TimeToClear, then);
