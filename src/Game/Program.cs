@@ -16,6 +16,8 @@ if (!Directory.Exists(Content.PathOf("DataAssets")))
     return 1;
 }
 
+SystemMemory.ReturnAtOnce();
+
 // Everything that the first picture needs is read at the same time.
 var tables = Task.Run(() => GameData.Load(Content.PathOf("DataAssets")));
 _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));

@@ -19,6 +19,7 @@ namespace LanternStreet.Game.Shell;
 public abstract class VenuePanel : Node
 {
     const float SheetWidth = 1060, Rise = 40, AboveCard = 156, Arrival = .6f, TimeToClear = .3f;
+    const int LongestWait = 4;
 
     readonly Node desk;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
@@ -147,8 +148,13 @@ public abstract class VenuePanel : Node
 
     protected override void Entered()
     {
-        sheet.Opacity = 0;
-        sheet.FadeTo(1, .2f);
+        // A whole room is painted beside the game, and seen when it is there.
+        Opacity = sheet.Opacity = 0;
+        Prepare(LongestWait).Then(() =>
+        {
+            Opacity = 1;
+            sheet.FadeTo(1, .2f);
+        });
         Host?.Play("wave", 1);
         After(Arrival, () =>
         {
