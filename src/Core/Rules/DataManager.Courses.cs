@@ -83,7 +83,8 @@ public sealed partial class DataManager
     bool AsksFor(int jobTask, Certificate course) =>
         GetJobTaskById(jobTask) is { para1: HoldCertificate } task && task.para2 == course.id;
 
-    bool MayStudyAfter(int cerId) => cerId switch
+    /// <summary>Whether the role holds what has to come before a course, by the certificate that it asks for.</summary>
+    public bool MayStudyAfter(int cerId) => cerId switch
     {
         0 => true,
         School => CheckCerById(School) || PlayerData.cers.Exists(cer => IsAdultCourse(cer.id)),

@@ -37,7 +37,8 @@ public sealed partial class DataManager
         var buffs = PlayerData.ReadingBuffs;
         int[] gains =
         [
-            book.leader + buffs[0], book.social + buffs[3], book.foresight + buffs[1], book.passion + buffs[2], book.iq + buffs[4],
+            book.leader + buffs[0], book.social + buffs[3], book.foresight + buffs[1], book.passion + buffs[2],
+            book.iq + buffs[4],
         ];
         ChangePlayerPro(0, 0, leader: gains[0], social: gains[1], foresight: gains[2], passion: gains[3], iq: gains[4],
             energy: book.energy);

@@ -18,5 +18,6 @@ static class LineBreaks
         return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 
-    static bool IsWide(char sign) => sign >= 0x2E80 || sign is '—' or '…' or '“' or '”';
+    /// <summary>Whether a sign is a word of its own, as Chinese ones are.</summary>
+    public static bool IsWide(char sign) => sign >= 0x2E80 || sign is '—' or '…' or '“' or '”';
 }

@@ -137,7 +137,7 @@ public sealed class Paragraph
                 if (breakAt <= start)
                 {
                     (breakAt, widthAtBreak) = (i, width);
-                    CutsWord |= char.IsLetter(sign) && sign < 0x2E80;
+                    CutsWord |= !LineBreaks.IsWide(sign);
                 }
                 Add(start, breakAt, widthAtBreak);
                 (start, breakAt) = (breakAt, -1);

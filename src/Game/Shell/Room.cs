@@ -10,10 +10,13 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The inside of a place in the light of the hour, with its name on the sign and whoever is there.</summary>
 public sealed class Room : Node
 {
-    const float PersonSize = .84f, RightHalf = 1270, CounterTop = 660, Standing = 400;
+    const float PersonSize = .84f, RightHalf = 1270, CounterTop = 660, Standing = 400, Dawning = 1;
 
     readonly Artwork artwork;
-    readonly Light light;
+    readonly string path;
+    readonly Season season;
+    readonly Node walls;
+    Light light;
     (float Zoom, float Y) near = (1, 0);
 
     /// <param name="art">The name of its picture in the folder "place".</param>
@@ -22,12 +25,27 @@ public sealed class Room : Node
     /// <param name="season">What is seen through the window.</param>
     public Room(string art, GameData data, Light light, Season season)
     {
-        this.light = light;
-        artwork = Art.Get($"place/{art}", light, season);
+        (path, this.light, this.season) = ($"place/{art}", light, season);
+        artwork = Art.Get(path, light, season);
         (Width, Height) = (Stage.Width, Stage.Height);
-        Add(new Scenery($"place/{art}", light, season));
+        walls = Put(new Node { Width = Width, Height = Height });
+        walls.Add(new Scenery(path, light, season));
         if (Spot.All.FirstOrDefault(spot => spot.Art == art) is { } spot && artwork.Slots.TryGetValue("sign", out var sign))
             Add(new Sign(spot, data, sign));
+    }
+
+    /// <summary>It gets late, or early: one light melts into the next.</summary>
+    public void FollowTheClock(Light now)
+    {
+        if (now == light) return;
+        light = now;
+        var before = walls.Children.ToArray();
+        var next = walls.Put(new Scenery(path, now, season) { Opacity = 0 });
+        next.FadeTo(1, Dawning).Then(() =>
+        {
+            foreach (var old in before) old.Remove();
+        });
+        foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }
 
     /// <summary>Somebody comes in: a "host" stands behind the counter if there is one, everybody else on the floor.</summary>

@@ -4,7 +4,6 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
 
@@ -53,9 +52,7 @@ sealed class Contract : Column
         {
             var stamp = new Stamp(game.Text(68971));
             end.Add(stamp.At(Place.Middle));
-            stamp.Scale = 3;
-            stamp.ScaleTo(1, .18f, Ease.InCubic).Then(() => Tremble(9));
-            Stage.Sound.Play("knock");
+            stamp.Land(this);
             return;
         }
         end.Add(new Label(game.Text(refusal == InDebt ? InDebt : 68367), TextStyle.Body.Strong).Centered());
@@ -99,24 +96,6 @@ sealed class Contract : Column
             mark.Opacity = 1;
             mark.Pop(.5f);
             Stage.Sound.Play(demand.IsMet ? "right" : "miss");
-        }
-    }
-
-    /// <summary>A stamp in red ink, never quite straight.</summary>
-    sealed class Stamp : Column
-    {
-        static readonly SKColor Ink = Colors.Rgb(0xd6304a);
-
-        public Stamp(string word)
-        {
-            Turn = -9;
-            Padding = (Gap.Wide, Gap.Tight);
-            Surface = (canvas, on) =>
-            {
-                canvas.Frame(4, 4, on.Width - 8, on.Height - 8, Ink, 16, 7);
-                canvas.Frame(13, 13, on.Width - 26, on.Height - 26, Ink, 9, 2);
-            };
-            Add(new Label(word, TextStyle.Figure, Ink).Centered());
         }
     }
 }

@@ -64,6 +64,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. SocialPages.All,
         .. ShoppingPages.All,
         .. CareerPages.All,
+        .. StudyPages.All,
         .. HomePages.All,
         .. VenuePages.All,
         .. ExamGamePages.All,

@@ -86,6 +86,7 @@ public abstract class VenuePanel : Node
     /// <summary>Shows the life as it is now.</summary>
     public void Refresh()
     {
+        Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
         body.Clear();
         foreach (var part in Fill()) body.Add(part);
     }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Life.Venues;
@@ -24,6 +25,8 @@ static class Venues
             6 => new ShopPanel(game),
             2 => new TalentMarketPanel(game),
             3 => new HospitalPanel(game),
+            5 => new LibraryPanel(game),
+            7 => new CollegePanel(game),
             10 => new GymPanel(game),
             12 => new AgentPanel(game),
             14 => new BankPanel(game),

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 sealed class PipeOutEnd : Sheet
 {
     const int Done = 100006, Diamonds = 14091, Points = 81014, Next = 14036, Leaving = 14193, Claim = 14122;
-    const int Times = 11377, Reward = 14134, OrAnother = 11181;
+    const int Times = 11377, Reward = 14134, OrAnother = 11181, Learnt = 14035, Certificate = 69407;
     const float LampSize = 84;
 
     readonly GameStage game;
@@ -24,7 +24,12 @@ sealed class PipeOutEnd : Sheet
     /// <summary>Watches a sponsor's clip for more of the same.</summary>
     public Action? Clip { get; set; }
 
-    public PipeOutEnd(GameStage game, PipeOutType type, int diamonds, int points)
+    /// <param name="game">Where it opens.</param>
+    /// <param name="type">From where the puzzle was opened.</param>
+    /// <param name="diamonds">Diamonds that the level has brought.</param>
+    /// <param name="points">Free points that it has brought.</param>
+    /// <param name="isLast">It was the last lesson of a course: there is no other.</param>
+    public PipeOutEnd(GameStage game, PipeOutType type, int diamonds, int points, bool isLast = false)
     {
         (this.game, this.diamonds, this.points) = (game, diamonds, points);
         FixedWidth = 600;
@@ -32,10 +37,18 @@ sealed class PipeOutEnd : Sheet
         Closable = false;
         AddPart(Body);
         Add(new Tile("lantern", LampSize, Role.Main, round: true).At(Place.Middle));
-        Add(new Label(game.Text(Done), TextStyle.Title).Centered());
+        Add(new Label(game.Text(type == PipeOutType.Certificate ? Learnt : Done), TextStyle.Title).Centered());
         if (type == PipeOutType.Work) Add(new Label(game.Text(OrAnother), TextStyle.Body, Role.Soft).Centered());
         else Add(chips.At(Place.Middle));
         Multiply(1);
+        if (isLast)
+        {
+            Add(new Button(game.Text(Certificate))
+            {
+                Name = "lesson.end", Icon = "diploma", Pressed = () => Answer(Leave),
+            }.At(Place.Middle));
+            return;
+        }
         var goesOn = type is PipeOutType.Certificate or PipeOutType.Work;
         var leave = new Button(game.Text(goesOn ? Leaving : Claim)) { Kind = ButtonKind.Quiet, Pressed = () => Answer(Leave) };
         var other = goesOn

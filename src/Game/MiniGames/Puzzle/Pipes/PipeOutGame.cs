@@ -88,7 +88,8 @@ public sealed class PipeOutGame : Node
 
     void ShowEnd()
     {
-        var end = new PipeOutEnd(game, enterType, addDiamond, addTalent)
+        var isLast = enterType == PipeOutType.Certificate && game.PlayerData.cer == null;
+        var end = new PipeOutEnd(game, enterType, addDiamond, addTalent, isLast)
         {
             Again = () => InitGame(enterType),
             Leave = () => End(1),

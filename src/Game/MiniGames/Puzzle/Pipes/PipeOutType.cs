@@ -9,7 +9,7 @@ public enum PipeOutType
     /// <summary>An event of the story; it hears the same.</summary>
     Event = 1,
 
-    /// <summary>A lesson for a certificate: each solved level counts, and there is always another one.</summary>
+    /// <summary>A lesson for a certificate: each solved level counts, until the course has ended.</summary>
     Certificate = 2,
 
     /// <summary>A shift: each solved level adds to the work value, and there is always another one.</summary>

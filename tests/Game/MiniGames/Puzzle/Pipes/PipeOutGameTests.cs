@@ -106,6 +106,7 @@ public class PipeOutGameTests
 
     void Open(PipeOutType type)
     {
+        if (type == PipeOutType.Certificate) stage.PlayerData.cer ??= new Certificate();
         new PipeOutPanel(stage).LoadGame(type, () => heard.Add("exit")).endAction = won => heard.Add($"won {won}");
         stage.Advance(.1);
     }

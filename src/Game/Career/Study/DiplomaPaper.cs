@@ -1,0 +1,50 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Career.Study;
+
+/// <summary>
+/// A small ceremony: the certificate, with the professor's signature and a stamp that comes down while one reads it.
+/// </summary>
+sealed class DiplomaPaper : Paper
+{
+    const int Heading = 69412, WellDone = 11498, YouGet = 15013, Certified = 69408, TakenBy = 82010, Signature = 11083;
+    const int Learnt = 69410, HangIt = 69409;
+    const float UntilStamped = .45f;
+
+    readonly Stamp stamp;
+
+    public DiplomaPaper(GameStage game, CourseAward award) : base(980)
+    {
+        Body.Spacing = Gap.Edge;
+        stamp = new Stamp(game.Text(Learnt)) { Opacity = 0 };
+        Add(Print(game.Text(Heading), 30).Centered());
+        Add(Rule(4));
+        Add(Print($"{game.Text(WellDone)}{Space(game)}{game.Text(YouGet)}".Trim(), 24).Centered());
+        Add(Print(game.DataManager.GetCertificateName(award.Course), 52, bold: true).Centered());
+        if (award.University is { } university)
+            Add(Print(game.DataManager.GetUniversityName(university) + game.Text(TakenBy), 28, bold: true).Centered());
+        Add(new Row(Gap.Wide)
+        {
+            new Portrait(Player.Of(game.PlayerData), 150),
+            Print(string.Format(game.Text(Certified), game.PlayerData.name), 26).Wide(),
+        });
+        Add(new Row(Gap.Wide) { Print(game.Text(Signature), 24).Wide(), stamp });
+        Add(Rule());
+        Add(new Button(game.Text(HangIt)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close }.At(Place.Middle));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        After(UntilStamped, () =>
+        {
+            stamp.Opacity = 1;
+            stamp.Land(this);
+        });
+    }
+
+    static string Space(GameStage game) => game.GameData.Pick("", "", " ");
+}

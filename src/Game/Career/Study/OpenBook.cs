@@ -1,0 +1,73 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Study;
+
+/// <summary>
+/// A book that lies open: on the left its title, on the right what one has just read. A leaf turns between two hours.
+/// </summary>
+sealed class OpenBook : Row
+{
+    const float Turning = .4f, TextSize = 30, LettersASecond = 60, IconSize = 58;
+
+    const int Bend = 7;
+
+    static readonly SKColor Page = Colors.Rgb(0xfdf6e6), Edge = Colors.Rgb(0xe4d3b2),
+        Cover = Colors.Rgb(0x8a4a5a), Shade = Colors.Rgb(0xb08a5a, .05f);
+
+    readonly Label text = Paper.Print("", TextSize).Centered();
+    readonly Flow gains = new(Gap.Tight);
+    float leaf = 1;
+
+    public OpenBook(string icon, string title)
+    {
+        Surface = DrawBook;
+        Padding = (Gap.Huge, Gap.Edge);
+        Add(new Column(Gap.Inner)
+        {
+            new Icon(icon, IconSize, Cover).At(Place.Middle), Paper.Print(title, 26, bold: true).Centered(),
+        }.Wide(.32f));
+        Add(new Column(Gap.Inner) { text.Wide(), gains.At(Place.Middle) }.Padded(new Padding(Gap.Wide, 0, 0, 0)).Wide(.68f)
+            .At(Place.Fill));
+    }
+
+    /// <summary>Turns to another page, and shows what it has taught.</summary>
+    public void TurnTo(string page, IEnumerable<Chip> taught)
+    {
+        gains.Clear();
+        gains.Holding(taught);
+        text.Text = page;
+        if (!OnStage) return;
+        Stage.Sound.Play("drop");
+        StopMotions(nameof(TurnTo));
+        text.Written = 0;
+        Animate(Turning, Show, Ease.InOutQuad).Named(nameof(TurnTo)).Then(() => text.Write(lettersASecond: LettersASecond));
+        foreach (var chip in gains.Children) chip.Pop(.3f, Turning * 2);
+    }
+
+    void Show(float at)
+    {
+        leaf = at;
+        Redraw();
+    }
+
+    void DrawBook(SKCanvas canvas, Element on)
+    {
+        var fold = Width * .35f;
+        canvas.Shadow(0, 8, Width, Height - 8, 12, 12, .3f, 6);
+        canvas.Box(0, 6, Width, Height - 6, Cover, 12);
+        canvas.Box(8, 2, Width - 16, Height - 8, Edge, 8);
+        canvas.Grad(10, 0, fold - 10, Height - 12, Page, Page.Dark(.02f), 8);
+        canvas.Grad(fold, 0, Width - fold - 10, Height - 12, Page, Page.Dark(.02f), 8);
+        // Where the pages meet they bend into the shade.
+        for (var depth = 1; depth <= Bend; depth++)
+            canvas.Box(fold - depth * 4, 0, depth * 7, Height - 12, Shade);
+        if (leaf >= 1) return;
+        var reach = MathF.Cos(leaf * MathF.PI) * (leaf < .5f ? Width - fold - 10 : fold - 10);
+        var lift = MathF.Sin(leaf * MathF.PI) * 26;
+        canvas.Poly(Page.Dark(.05f), fold, 0, fold + reach, -lift, fold + reach, Height - 12 - lift, fold, Height - 12);
+    }
+}

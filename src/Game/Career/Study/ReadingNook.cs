@@ -1,0 +1,106 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Study;
+
+/// <summary>
+/// The place by the window: the role reads, the light outside moves on, and of each hour one page is left that was worth it.
+/// </summary>
+sealed class ReadingNook : Column
+{
+    const int OneMore = 69434, PutBack = 69435;
+    const float Breadth = 1012, Tallness = 474, ReaderSize = .8f, Breath = .45f;
+
+    readonly GameStage game;
+    readonly Book book;
+    readonly Picture window = new("place/nook", Breadth, Tallness) { Radius = Corner.Card };
+    readonly PersonView reader;
+    readonly OpenBook pages;
+    readonly Label clock = new("", TextStyle.Head, SKColors.White);
+    readonly Button readOn;
+    readonly Label remark = new("", TextStyle.Body, Role.Soft) { Side = Engine.Text.Align.Right };
+
+    int page = -1;
+
+    /// <summary>Reads for another hour.</summary>
+    public required Action ReadOn { get; init; }
+
+    /// <summary>Puts the book back.</summary>
+    public required Action Leave { get; init; }
+
+    public ReadingNook(GameStage game, Book book) : base(Gap.Block)
+    {
+        (this.game, this.book) = (game, book);
+        Grow = 1;
+        reader = new PersonView(Player.Of(game.PlayerData), ReaderSize);
+        reader.Play("read");
+        pages = new OpenBook(book.icon, game.DataManager.GetBookName(book));
+        readOn = new Button(game.Text(OneMore)) { Name = "library.on", Icon = "book", Pressed = () => ReadOn!() };
+        Add(new Pile
+        {
+            window,
+            new Seat(reader),
+            new Column
+            {
+                new Row(Gap.Tight) { new Icon("clock", 26, Role.Gold), clock }.On(Surfaces.Night, (Gap.Block, Gap.Hair)),
+            }.Padded(Gap.Block).At(Place.Start),
+        });
+        Add(pages.Wide());
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(PutBack)) { Name = "library.leave", Kind = ButtonKind.Quiet, Pressed = () => Leave!() },
+            remark.Wide(),
+        }.Holding(Outcome.OnVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip())).Holding(readOn));
+        SeeTheTime();
+    }
+
+    /// <summary>An hour has passed: a page is turned, and the light is another one.</summary>
+    /// <param name="gains">What it has taught, in the order of <see cref="Talent.All"/>.</param>
+    /// <param name="refusal">Why there can't be another hour, as the id of a text; 0 if there can.</param>
+    public void Pass(int[] gains, int refusal)
+    {
+        // Any page but the one that is open.
+        var all = book.textList.Length;
+        page = page < 0 ? game.Dice.Next(all) : (page + 1 + game.Dice.Next(Math.Max(1, all - 1))) % all;
+        pages.TurnTo(game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]),
+            Outcome.OnTalents(game, gains).Select(gain => gain.ToChip()));
+        var isOver = refusal is not (0 or DataManager.TooTired);
+        readOn.Kind = isOver ? ButtonKind.Off : ButtonKind.Main;
+        remark.Text = isOver ? game.Text(refusal) : "";
+        SeeTheTime();
+        if (isOver || !OnStage) return;
+        // Who clicks twice by habit has not read two hours.
+        readOn.Disabled = true;
+        After(Breath, () => readOn.Disabled = false);
+    }
+
+    void SeeTheTime()
+    {
+        var life = game.PlayerData;
+        clock.Text = $"{life.hour}:{life.minute:00}";
+        (window.Light, window.Season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
+        reader.Figure.Light = color => Art.Lit(color, window.Light, room: true);
+    }
+
+    /// <summary>Keeps the reader behind the table of the picture.</summary>
+    sealed class Seat : Element
+    {
+        readonly PersonView reader;
+
+        public Seat(PersonView reader) => Add(this.reader = reader);
+
+        protected override void Arrange()
+        {
+            var artwork = Art.Get("place/nook");
+            var (place, size) = (artwork.Slot("reader"), Width / artwork.Box.Width);
+            reader.Behind(new SKRect(place.Left * size, place.Top * size, place.Right * size, place.Bottom * size));
+        }
+    }
+}
