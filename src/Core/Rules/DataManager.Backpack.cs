@@ -1,3 +1,4 @@
+using LanternStreet.Core.Data;
 using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
@@ -35,6 +36,22 @@ public sealed partial class DataManager
 
     /// <summary>Gives, sells or throws one piece away.</summary>
     public void removePropById(int propId) => UsePropById(propId);
+
+    /// <summary>Whether a good is eaten, drunk or enjoyed straight out of the backpack.</summary>
+    public static bool IsForOneself(Shop good) => good.shopType is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Refill;
+
+    /// <summary>Eats, drinks or enjoys one piece. False if there is none, or if it is not for that.</summary>
+    public bool useProp(int propId)
+    {
+        if (!checkPropById(propId) || GetGoodsDataById(propId) is not { } good || !IsForOneself(good)) return false;
+        UsePropById(propId);
+        ChangePlayerPro(0, good.healthy, good.press, good.leader, good.passion, good.foresight, good.social, good.iq, good.energy);
+        return true;
+    }
+
+    /// <summary>What is in the backpack to be given away.</summary>
+    public IEnumerable<Shop> Presents =>
+        PlayerData.propList.Select(prop => GetGoodsDataById(prop.propId)).OfType<Shop>().Where(good => good.close > 0);
 
     static Prop? HeldOf(List<Prop> props, int propId) => props.Find(prop => prop.propId == propId);
 

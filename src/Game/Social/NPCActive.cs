@@ -4,6 +4,7 @@ using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping.Backpack;
 
 namespace LanternStreet.Game.Social;
 
@@ -93,7 +94,7 @@ public sealed class NPCActive : Node
     internal void GiveGift()
     {
         if (Game.DataManager.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
-        else new GiftPanel(Game, npc.id, AcceptGift).Open(Game);
+        else new InventoryPanel(Game, npc.id, AcceptGift).Open(Game);
     }
 
     /// <summary>They take a good out of the backpack.</summary>

@@ -20,7 +20,7 @@ sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
         [ActionName.Hello] = new("smile", Role.Gold, active => active.Hello()),
         [ActionName.GiveGift] = new("gift", Role.Main, active => active.GiveGift())
         {
-            MissingIn = game => GiftPanel.PresentsOf(game).Any() ? 0 : NoPresents,
+            MissingIn = game => game.DataManager.Presents.Any() ? 0 : NoPresents,
         },
     };
 

@@ -100,4 +100,22 @@ public class GoodsTests
 
         Assert.Equal((3, 0), (life.GetGoodsAmountById(Apple), life.GetGoodsAmountById(999)));
     }
+
+    [Theory]
+    [InlineData(150, 500, 2, 0)]
+    [InlineData(149, 500, 1, 500)] // one attribute is enough to be refused
+    [InlineData(150, 499, 1, 499)]
+    [InlineData(150, 500, 2, 0, 3)] // there is nothing larger
+    public void Who_carries_more_pays_for_it_and_is_up_to_it(int passion, long money, int level, long left, int times = 1)
+    {
+        var life = LifeWith(shell, ("BagUpgrade", """
+            {"id":1,"capacity":10,"param":[0,0,0,0,0]}
+            {"id":2,"capacity":15,"param":[0,150,0,0,0],"cost":500}
+            """));
+        (life.PlayerData.passion, life.PlayerData.money) = (passion, money);
+
+        for (; times > 0; times--) life.upgrade();
+
+        Assert.Equal((level, left), (life.PlayerData.InventoryLevel, life.PlayerData.money));
+    }
 }

@@ -50,7 +50,8 @@ public class HostTests
         Assert.Equal(1, npc.Level);
 
         Press("host.GiveGift");
-        Say(18006);
+        Press("bag.give");
+        game.Advance(1);
 
         Assert.Equal((1, 46, true), (npc.giftNum, npc.close, npc.Interacted));
         Assert.Empty(game.PlayerData.propList);

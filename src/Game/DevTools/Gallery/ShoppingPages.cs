@@ -1,8 +1,9 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Game.Shell;
-using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Shopping.Backpack;
+using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -19,8 +20,18 @@ static class ShoppingPages
         new("shop", stage => Visit(stage, firstDay: false, letters: false)),
         new("shop-books", stage => Visit(stage, firstDay: false, letters: false, tab: 2)),
         new("shop-furniture", stage => Visit(stage, firstDay: false, letters: false, tab: 4)),
+        new("backpack", stage => Carrying(stage, (10, 3), (11, 1), (44, 2), (14, 1), (76, 1), (84, 1)), stage => new InventoryPanel(stage)),
+        new("backpack-empty", stage => Carrying(stage), stage => new InventoryPanel(stage)),
         new("shop-stall", stage => Visit(stage, firstDay: false, letters: false, tab: 6)),
     ];
+
+    static MapScene Carrying(GameStage stage, params (int Good, int Held)[] things)
+    {
+        var life = stage.PlayerData;
+        (life.gameStatus, life.money, life.energy, life.press, life.seasonTip) = (0, 1860, 46, 30, int.MaxValue);
+        life.propList = [.. things.Select(thing => new Prop { propId = thing.Good, propHeld = thing.Held })];
+        return new MapScene(stage);
+    }
 
     static MapScene Visit(GameStage stage, bool firstDay, bool letters, int tab = 0)
     {

@@ -56,7 +56,7 @@ sealed class LoanPage : Column
         yield return new Grid(StampsARow, Gap.Inner).Holding(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
             week < paid ? new Tile("check", StampSize, Role.Good, round: true)
             : week < paid + due ? new Tile("coin", StampSize, Role.Main, round: true)
-            : (Element)new Column { Surface = Blank })).At(Place.Middle);
+            : (Element)new Column { Surface = Blank }.Tall(StampSize))).At(Place.Middle);
         yield return Paper.Print($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
         var refusal = Life.RefusalOfPayment();
         yield return Paper.Print(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();

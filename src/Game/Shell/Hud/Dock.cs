@@ -2,6 +2,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -9,10 +10,10 @@ namespace LanternStreet.Game.Shell.Hud;
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Investments = 18005, Reminders = 68254;
+    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Investments = 18005, Reminders = 68254, Backpack = 11347;
 
     readonly GameStage game;
-    readonly DockButton investments, reminders;
+    readonly DockButton investments, reminders, backpack;
 
     public Dock(GameStage game, TalentPanel talents) : base(Gap.Inner)
     {
@@ -35,6 +36,11 @@ sealed class Dock : Row
             Name = "hud.tasks",
             Pressed = () => new WeekTaskPanel(game).Open(game),
         });
+        backpack = Put(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Backpack).Trim())
+        {
+            Name = "hud.bag",
+            Pressed = ShowInventory,
+        });
         investments = Put(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
         {
             Pressed = ShowInvestments,
@@ -50,15 +56,25 @@ sealed class Dock : Row
         base.Entered();
         game.Shell.Reminded += StartBlink;
         game.DataManager.AddInvestEvent += ShowInvestDot;
+        game.DataManager.AddPropEvent += ShowBackpackDot;
     }
 
     protected override void Gone()
     {
         game.Shell.Reminded -= StartBlink;
         game.DataManager.AddInvestEvent -= ShowInvestDot;
+        game.DataManager.AddPropEvent -= ShowBackpackDot;
     }
 
     void ShowInvestDot() => investments.Blinks = true;
+
+    void ShowBackpackDot() => backpack.Blinks = true;
+
+    void ShowInventory()
+    {
+        backpack.Blinks = false;
+        new InventoryPanel(game).Open(game);
+    }
 
     void ShowInvestments()
     {

@@ -66,7 +66,8 @@ sealed class Labels(GameStage game)
         return good.preId == 0 ? game.Text(Company) : game.Text(Before) + life.GetPropName(good.preId);
     }
 
-    IReadOnlyList<Outcome> EffectsOf(Shop good) =>
+    /// <summary>What a good does for whoever uses it, or gets it.</summary>
+    public IReadOnlyList<Outcome> EffectsOf(Shop good) =>
     [
         .. Outcome.OnVitals(game, good.energy, good.healthy, good.press), .. Outcome.Change(game, Closeness, good.close, "heart"),
         .. Outcome.OnTalents(game, good.leader, good.social, good.foresight, good.passion, good.iq),

@@ -1,0 +1,72 @@
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell.Hud;
+
+namespace LanternStreet.Game.Shopping.Backpack;
+
+// What happens to the things in the backpack, and to the backpack itself.
+public sealed partial class InventoryPanel
+{
+    void useProp()
+    {
+        var (from, icon) = (thing!, Life.GetGoodsDataById(chosen)!.sprite);
+        if (!Life.useProp(chosen)) return;
+        game.Sound.Play(Swallow);
+        from.Send(vitals, Pieces.Icon(icon), from.Color, count: 1, ThingSize * .7f);
+        Refresh();
+    }
+
+    void giveProp()
+    {
+        Close();
+        given!(chosen);
+    }
+
+    void discardProp()
+    {
+        var (good, name) = (Life.GetGoodsDataById(chosen)!, Life.GetPropName(chosen));
+        new Ask(good.sprite, Shelves.Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
+            new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
+            new Button(game.Text(ThrowAway))
+            {
+                Name = "bag.discarded",
+                Kind = ButtonKind.Danger,
+                Pressed = () =>
+                {
+                    Life.removePropById(good.shopId);
+                    Refresh();
+                },
+            }).Open(game);
+    }
+
+    /// <summary>A larger backpack: how much more goes in, who may carry it, and what it costs.</summary>
+    void ShowUpgrade()
+    {
+        if (Life.NextBag is not { } bag)
+        {
+            game.GlobalTip.showTips(game.Text(Largest), 1.5);
+            return;
+        }
+        var demands = new Flow(Gap.Tight).Holding(Life.DemandsOf(bag).Select(demand => new Chip(
+            $"{game.Text(demand.Name).Trim()} {demand.Has} / {demand.Asked}", demand.Has < demand.Asked ? Role.Bad : Role.Good,
+            Talent.All.First(talent => talent.Name == demand.Name).Icons[0])));
+        new Ask(new Tile("bag", 96, Role.Gold, round: true), $"{Life.getInventoryMax()} → {bag.capacity}", "", demands,
+            new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
+            new Button(game.Text(Upgrade))
+            {
+                Name = "bag.enlarge",
+                Kind = Life.CanUpgrade ? ButtonKind.Main : ButtonKind.Off,
+                Price = $"{bag.cost:#,0}",
+                Pressed = upgrade,
+            }).Open(game);
+    }
+
+    void upgrade()
+    {
+        if (!Life.upgrade()) return;
+        Refresh();
+        head.Burst(Spray.Stars);
+        game.Sound.Play("buy");
+    }
+}

@@ -1,0 +1,140 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Core.State;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping.Backpack;
+
+/// <summary>
+/// The backpack, standing open: what is carried looks out of its pockets, to be used, thrown away, or given to somebody who
+/// looks on.
+/// </summary>
+public sealed partial class InventoryPanel : Sheet
+{
+    const int Title = 11347, Upgrade = 11348, ThrowAway = 11350, Use = 11457, Give = 11458, Largest = 15065, No = 14200;
+    const int Empty = 69570, ForSomebody = 69571, ForPet = 69572, ForStall = 69573, ForLuck = 69574, Favourites = 68504;
+    const int Across = 6, Down = 2, Swallow = 86;
+    const float Breadth = 1040, VenueSheet = 1140, StripHeight = 176, ThingSize = 116, ButtonWidth = 210;
+
+    readonly GameStage game;
+    readonly int npcId;
+    readonly Action<int>? given;
+    readonly Row head = new(Gap.Inner) { FixedHeight = 60 };
+    readonly Vitals vitals;
+    readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
+    readonly Row strip = new Row(Gap.Edge).On(Surfaces.Warm, (Gap.Edge, Gap.Block)).Tall(StripHeight);
+    Tile? thing;
+    int chosen;
+
+    DataManager Life => game.DataManager;
+
+    /// <summary>One's own things.</summary>
+    public InventoryPanel(GameStage game) : this(game, 0, null) { }
+
+    /// <summary>What could please somebody, the things they would love first.</summary>
+    /// <param name="game">Whose backpack.</param>
+    /// <param name="npcId">Who gets it.</param>
+    /// <param name="given">Called with the good that was chosen.</param>
+    public InventoryPanel(GameStage game, int npcId, Action<int>? given)
+    {
+        (this.game, this.npcId, this.given) = (game, npcId, given);
+        (FixedWidth, Surface, Body.Padding) = (Breadth, Leather.Bag, new Padding(Gap.Wide, Gap.Edge, Gap.Wide, Gap.Wide));
+        if (given != null)
+        {
+            // Whoever gets it stands at the right.
+            (Dock, Margin, Darkness) = ((Place.Start, Place.Middle), new Padding((VenueSheet - Breadth) / 2, 0, 0, 0), .5f);
+        }
+        vitals = new Vitals(game);
+        AddPart(Body);
+        Add(head);
+        Add(new Column { new ScrollArea(pockets).Tall(Down * (Pocket.Tallness + Gap.Inner) + Gap.Edge) }.On(Leather.Lining));
+        Add(strip);
+        Refresh();
+    }
+
+    /// <summary>Shows what there is now. What was looked at stays in sight while there is some of it.</summary>
+    void Refresh()
+    {
+        var things = Things().ToArray();
+        if (things.All(prop => prop.propId != chosen)) chosen = things.FirstOrDefault()?.propId ?? 0;
+        ShowHead();
+        pockets.Clear();
+        var places = Math.Max(Down * Across, (things.Length + Across - 1) / Across * Across);
+        pockets.Add(new Grid(Across, Gap.Inner).Holding(Enumerable.Range(0, places).Select(place =>
+            place < things.Length ? PocketOf(things[place]) : new Pocket())));
+        strip.Clear();
+        foreach (var part in Life.GetGoodsDataById(chosen) is { } good ? InHand(good) : Nothing()) strip.Add(part);
+    }
+
+    IEnumerable<Prop> Things() => given == null
+        ? game.PlayerData.propList.Where(prop => Life.GetGoodsDataById(prop.propId) != null)
+        : Life.Presents.OrderByDescending(good => Life.IsLiked(npcId, good.shopId))
+            .Select(good => game.PlayerData.propList.First(prop => prop.propId == good.shopId));
+
+    void ShowHead()
+    {
+        head.Clear();
+        head.Add(new Label(game.Text(Title).Trim(), TextStyle.Title, SKColors.White));
+        head.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, Colors.Rgb(0xffe2b8)));
+        if (given == null) head.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", Tip = game.Text(Upgrade) });
+        head.Add(given == null ? new Space() : new Label(game.Text(Favourites), TextStyle.Body, SKColors.White).Wide());
+        head.Add(vitals);
+        head.Add(Closer(new RoundButton("close")));
+    }
+
+    Pocket PocketOf(Prop prop) => new(Life.GetGoodsDataById(prop.propId)!.sprite, prop.propId, prop.propHeld, prop.propId == chosen,
+        given != null && Life.IsLiked(npcId, prop.propId))
+    {
+        Tip = Life.GetPropName(prop.propId),
+        Pressed = () =>
+        {
+            chosen = prop.propId;
+            Refresh();
+        },
+    };
+
+    IEnumerable<Element> Nothing() => [new Label(game.Text(Empty), TextStyle.Lead, Role.Soft).Centered().Wide()];
+
+    /// <summary>The thing that is looked at: what it is good for, and what can be done with it.</summary>
+    IEnumerable<Element> InHand(Shop good)
+    {
+        yield return thing = new Tile(good.sprite, ThingSize, Shelves.Labels.Hue(good.shopId));
+        yield return new Column(Gap.Tight)
+        {
+            new Label(Life.GetPropName(good.shopId), TextStyle.Head).Fitted(),
+            new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Role.Soft),
+            new Flow(Gap.Tight).Holding(new Shelves.Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
+        }.Wide();
+        yield return new Column(Gap.Tight) { Justify = Place.Middle }.Broad(ButtonWidth).Holding(Uses(good));
+    }
+
+    IEnumerable<Element> Uses(Shop good)
+    {
+        if (given != null)
+        {
+            yield return new Button(game.Text(Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
+            yield break;
+        }
+        if (DataManager.IsForOneself(good)) yield return new Button(game.Text(Use)) { Name = "bag.use", Pressed = useProp };
+        else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Role.Soft).Centered();
+        yield return new Button(game.Text(ThrowAway), small: true)
+        {
+            Name = "bag.discard", Kind = ButtonKind.Quiet, Icon = "trash", Pressed = discardProp,
+        };
+    }
+
+    static int PurposeOf(Shop good) => good.shopType switch
+    {
+        GoodsKind.Present => ForSomebody,
+        GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => ForPet,
+        GoodsKind.StallStock => ForStall,
+        _ => ForLuck,
+    };
+}

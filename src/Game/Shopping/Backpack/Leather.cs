@@ -1,0 +1,62 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Shopping.Backpack;
+
+/// <summary>What the backpack is made of: leather outside, checked cloth inside, and honest stitches.</summary>
+static class Leather
+{
+    const float Dash = 13, Check = 34;
+
+    static readonly SKColor Hide = Colors.Rgb(0xc07a4e), Thread = Colors.Rgb(0xffdca8), Cloth = Colors.Rgb(0xf6e3c2);
+
+    /// <summary>The whole bag, standing open, with its handle.</summary>
+    public static readonly Surface Bag = (canvas, on) =>
+    {
+        var (w, h) = (on.Width, on.Height);
+        canvas.Frame(w / 2 - 90, -44, 180, 90, Hide.Dark(.3f), 40, 20);
+        canvas.Frame(w / 2 - 90, -46, 180, 90, Hide, 40, 12);
+        canvas.Shadow(0, 0, w, h, 64, 28, .5f, 20);
+        canvas.Box(0, 6, w, h, Hide.Dark(.38f), 64);
+        canvas.Grad(0, 0, w, h, Hide.Light(.14f), Hide.Dark(.12f), 64);
+        Stitch(canvas, 40, 14, w - 40, 14);
+        Stitch(canvas, 40, h - 14, w - 40, h - 14);
+        Stitch(canvas, 14, 60, 14, h - 60);
+        Stitch(canvas, w - 14, 60, w - 14, h - 60);
+    };
+
+    /// <summary>The inside, in which the pockets are.</summary>
+    public static readonly Surface Lining = (canvas, on) =>
+    {
+        canvas.Box(-3, -3, on.Width + 6, on.Height + 6, Hide.Dark(.34f), 30);
+        canvas.Save();
+        canvas.ClipRoundRect(new SKRoundRect(on.Bounds, 27), antialias: true);
+        canvas.Box(0, 0, on.Width, on.Height, Cloth);
+        for (var x = Check / 2; x < on.Width; x += Check) canvas.Box(x, 0, 9, on.Height, Colors.Rgb(0xe8a77a, .2f));
+        for (var y = Check / 2; y < on.Height; y += Check) canvas.Box(0, y, on.Width, 9, Colors.Rgb(0xe8a77a, .2f));
+        canvas.Grad(0, 0, on.Width, 44, Role.Shade.Fade(.26f), Role.Shade.Fade(0));
+        canvas.Restore();
+    };
+
+    /// <summary>The front of a pocket.</summary>
+    public static readonly Surface Pouch = (canvas, on) =>
+    {
+        canvas.Shadow(0, 0, on.Width, on.Height, 20, 6, .24f, 4);
+        canvas.Grad(0, 0, on.Width, on.Height, Hide.Light(.36f), Hide.Light(.16f), 20);
+        canvas.Box(0, 0, on.Width, 12, Hide, 6);
+        Stitch(canvas, 12, 20, on.Width - 12, 20);
+    };
+
+    /// <summary>A seam, straight across or straight down.</summary>
+    static void Stitch(SKCanvas canvas, float x1, float y1, float x2, float y2)
+    {
+        var (length, paint) = (Math.Max(x2 - x1, y2 - y1), Ink.Stroke(Thread.Fade(.75f), 3));
+        var (across, down) = (x2 > x1 ? 1 : 0, y2 > y1 ? 1 : 0);
+        for (var at = length % Dash / 2; at + Dash / 2 < length; at += Dash)
+        {
+            var (x, y) = (x1 + at * across, y1 + at * down);
+            canvas.DrawLine(x, y, x + Dash * .5f * across, y + Dash * .5f * down, paint);
+        }
+    }
+}
