@@ -23,7 +23,6 @@ sealed class ReadingNook : Column
     readonly Picture window = new("place/nook", Breadth, Tallness) { Radius = Corner.Card };
     readonly PersonView reader;
     readonly OpenBook pages;
-    readonly Label clock = new("", TextStyle.Head, SKColors.White);
     readonly Button readOn;
     readonly Label remark = new("", TextStyle.Body, Role.Soft) { Side = Engine.Text.Align.Right };
 
@@ -43,22 +42,14 @@ sealed class ReadingNook : Column
         reader.Play("read");
         pages = new OpenBook(book.icon, game.DataManager.GetBookName(book));
         readOn = new Button(game.Text(OneMore)) { Name = "library.on", Icon = "book", Pressed = () => ReadOn!() };
-        Add(new Pile
-        {
-            window,
-            new Seat(reader),
-            new Column
-            {
-                new Row(Gap.Tight) { new Icon("clock", 26, Role.Gold), clock }.On(Surfaces.Night, (Gap.Block, Gap.Hair)),
-            }.Padded(Gap.Block).At(Place.Start),
-        });
+        Add(new Pile { window, new Seat(reader) });
         Add(pages.Wide());
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(PutBack)) { Name = "library.leave", Kind = ButtonKind.Quiet, Pressed = () => Leave!() },
             remark.Wide(),
         }.Holding(Outcome.OnVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip())).Holding(readOn));
-        SeeTheTime();
+        SeeTheLight();
     }
 
     /// <summary>An hour has passed: a page is turned, and the light is another one.</summary>
@@ -74,17 +65,16 @@ sealed class ReadingNook : Column
         var isOver = refusal is not (0 or DataManager.TooTired);
         readOn.Kind = isOver ? ButtonKind.Off : ButtonKind.Main;
         remark.Text = isOver ? game.Text(refusal) : "";
-        SeeTheTime();
+        SeeTheLight();
         if (isOver || !OnStage) return;
         // Who clicks twice by habit has not read two hours.
         readOn.Disabled = true;
         After(Breath, () => readOn.Disabled = false);
     }
 
-    void SeeTheTime()
+    void SeeTheLight()
     {
         var life = game.PlayerData;
-        clock.Text = $"{life.hour}:{life.minute:00}";
         (window.Light, window.Season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
         reader.Figure.Light = color => Art.Lit(color, window.Light, room: true);
     }
