@@ -3,6 +3,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Life;
@@ -42,6 +43,21 @@ public class HomeTests
         }
         Assert.Null(game.Popups.Top);
         Assert.Null(game.Root.Find("home.letters"));
+    }
+
+    [Fact]
+    public void The_morning_brings_the_receipt_of_the_day_before()
+    {
+        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour, Life.money) = (FirstDayStep.Over, true, 1, 20, 500);
+        game.DataManager.OpenBooks();
+        game.LoadScene("Home");
+        game.Advance(.1);
+
+        Touch("home.bed");
+        game.Advance(6);
+        Touch("home.receipt");
+
+        Assert.IsType<WeekCashFlowPanel>(game.Popups.Top);
     }
 
     [Theory]

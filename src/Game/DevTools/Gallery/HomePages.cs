@@ -1,5 +1,6 @@
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell;
 
@@ -15,6 +16,7 @@ static class HomePages
             new WritingPage(stage, stage.PlayerData.sentLetter[0])),
         new("home-post", stage => At(stage, home: 2, hour: 9), stage =>
             new LetterPage(stage, stage.GameData.AllLetters.Find(3)!, Wardrobe.Shared.Who("17"))),
+        new("home-morning", Morning),
         new("home-rest", stage => At(stage, home: 4, hour: 16), stage => new RestPanel(stage)),
         .. from home in Enumerable.Range(1, 5)
            from hour in new[] { 11, 22 }
@@ -27,6 +29,17 @@ static class HomePages
             return At(stage, home: 3, hour: 17);
         }),
     ];
+
+    static HomeScene Morning(GameStage stage)
+    {
+        stage.PlayerData.previousDayCashFlow = new MoneyFlu
+        {
+            income = 258, pay = 240, bankRest = 12, outlay = 111, lifeCost = 4, coffeeCost = 24, shopCost = 38,
+        };
+        var home = At(stage, home: 2, hour: 7);
+        home.After(.1f, () => home.Add(new DayCashFlowPanel(stage)));
+        return home;
+    }
 
     static HomeScene At(GameStage stage, int home, int hour, FirstDayStep step = FirstDayStep.Over)
     {

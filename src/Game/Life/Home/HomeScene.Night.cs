@@ -1,3 +1,4 @@
+using LanternStreet.Game.Finance.CashFlow;
 using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
@@ -17,6 +18,7 @@ public sealed partial class HomeScene
     void WakeUp()
     {
         me.GetUp();
+        if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 }) Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
         if (Game.DataManager.YesterdayWasDear) me.Say(Game.Text(HardPillow), 4);
     }
 

@@ -1,0 +1,88 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Finance.CashFlow;
+
+/// <summary>
+/// Yesterday's receipt. It comes out below the purse in the morning, is read in three seconds and goes by itself; a touch opens
+/// the account book instead.
+/// </summary>
+public sealed class DayCashFlowPanel : Pressable
+{
+    const int Yesterday = 11247, Printer = 25, MostLines = 2;
+    const float Breadth = 330, Below = 96, Edge = 18, TimeToPrint = .55f, TimeToRead = 6, Tooth = 15, IconSize = 32;
+
+    readonly GameStage game;
+
+    public DayCashFlowPanel(GameStage game)
+    {
+        this.game = game;
+        (FixedWidth, Rounding, Frozen) = (Breadth, Corner.Chip, Gap.Edge);
+        Dock = (Place.End, Place.Start);
+        Margin = new Padding(0, Below, Edge, 0);
+        this.On(Roll, new Padding(Gap.Edge, Gap.Edge, Gap.Edge, Gap.Edge + Tooth));
+        var day = game.PlayerData.previousDayCashFlow;
+        var left = day.income - day.outlay;
+        Add(new Column(Gap.Tight)
+        {
+            Paper.Print(game.Text(Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
+            new Label($"{left:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, left < 0 ? Role.Bad : Role.Good).Centered(),
+            Paper.Rule(),
+        }.Holding(
+        [
+            .. Lines(CashLine.Largest(CashLine.Income, day, day.income, MostLines), "+", Role.Good),
+            .. Lines(CashLine.Largest(CashLine.Outlay, day, day.outlay, MostLines), "−", Role.Price),
+        ]).Wide());
+        Pressed = OpenBook;
+    }
+
+    IEnumerable<Row> Lines(IEnumerable<(CashLine Line, long Amount)> lines, string sign, SKColor color) =>
+        lines.Select(each => new Row(Gap.Tight)
+        {
+            new Tile(each.Line.Icon, IconSize, color, round: true),
+            Paper.Print(game.Text(each.Line.Name), TextStyle.Note.Size).Fitted().Wide(),
+            new Label($"{sign}{each.Amount:#,0}", TextStyle.Body.Strong, color),
+        });
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Run(Live());
+    }
+
+    IEnumerable<Wait> Live()
+    {
+        game.Sound.Play(Printer);
+        Pivot = new SKPoint(.5f, 0);
+        ScaleY = 0;
+        yield return Animate(TimeToPrint, at => ScaleY = at, Ease.OutBack);
+        yield return TimeToRead;
+        yield return FadeTo(0, .4f);
+        Remove();
+    }
+
+    void OpenBook()
+    {
+        Remove();
+        new WeekCashFlowPanel(game).Open(game);
+    }
+
+    /// <summary>Paper off a roll, torn at its lower end.</summary>
+    static void Roll(SKCanvas canvas, Element on)
+    {
+        var (w, h) = (on.Width, on.Height - Tooth);
+        canvas.Shadow(0, 0, w, h, 6, 12, .35f, 6);
+        canvas.Grad(0, 0, w, h, Colors.Rgb(0xffffff), Colors.Rgb(0xfdf6e6));
+        var (teeth, paper) = ((int)(w / Tooth), Colors.Rgb(0xfdf6e6));
+        for (var tooth = 0; tooth < teeth; tooth++)
+        {
+            var (from, to) = (w * tooth / teeth, w * (tooth + 1) / teeth);
+            canvas.Poly(paper, from, h - 1, to, h - 1, (from + to) / 2, h + Tooth * .7f);
+        }
+        canvas.Box(0, 0, w, 8, Role.Shade.Fade(.1f));
+    }
+}
