@@ -19,8 +19,8 @@ public sealed partial class DataManager
     public int RefusalOfPromotion()
     {
         if (PlayerData is not { isEmployee: true, job: { } job } || CheckTopWork(job)) return AtTheTop;
-        if (job.value < EnoughForPromotion(job)) return NotGoodEnough;
         foreach (var task in job.JobTaskStates) CheckUpTask(task.id);
+        if (job.value < EnoughForPromotion(job)) return NotGoodEnough;
         return CheckJobUp() ? 0 : TasksToDo;
     }
 

@@ -79,7 +79,9 @@ public sealed partial class DataManager
         var salary = (int)(workTime * job.money * 0.125f);
         var bonus = won && gameType > Quiet ? salary + NpcBuffChangeSalarys(salary) : 0;
         var gains = gameType == WithOwnGains ? attrList : job.baseAttr;
-        var slip = new Payslip(workTime, salary, (int)((PlayerData.payRatio - 1) * salary), bonus, value,
+        // A fifth of 250 is 50, whatever binary fractions think of it.
+        var studies = (int)(decimal.Round((decimal)PlayerData.payRatio - 1, 6) * salary);
+        var slip = new Payslip(workTime, salary, studies, bonus, value,
             [gains[4], gains[0], gains[1], gains[2], gains[3]], workTime * job.costEnergy, won, won ? PleaseBoss(job) : null);
 
         // Before the clock moves: a shift that ends after midnight was yesterday's.

@@ -2,6 +2,7 @@ using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
+using LanternStreet.Game.Career.Work;
 
 namespace LanternStreet.Game.Shell;
 
@@ -96,11 +97,11 @@ public sealed class MapScene : HudScene
         card.Say(building, Game.Text(Unlocked));
     }
 
-    void Visit(Building building)
+    void Visit(Building building, bool waits = false)
     {
         map.StopPointing();
         guide?.SetOff();
-        new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)).ShowFunction();
+        new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)) { Waits = waits }.ShowFunction();
     }
 
     void Greet(Passer passer)
@@ -118,7 +119,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(senceId) is { } workplace)
         {
             map.Show(workplace);
-            Visit(workplace);
+            Visit(workplace, waits: WorkplacePanel.IsIn(Game, senceId));
         }
     }
 

@@ -63,6 +63,7 @@ public class WorkTests
     [Theory]
     [InlineData(0, 0, 1.0, 250, 0, "5 1 2 3 4", 0)]
     [InlineData(0, 0, 1.5, 250, 125, "5 1 2 3 4", 0)]
+    [InlineData(0, 0, 1.2, 250, 50, "5 1 2 3 4", 0)]
     [InlineData(1, 10, 1.0, 500, 0, "30 10 0 20 0", 6)]
     [InlineData(2, 10, 1.0, 500, 0, "5 1 2 3 4", 6)]
     [InlineData(1, 0, 1.0, 250, 0, "30 10 0 20 0", 0)] // a game that was lost teaches all the same

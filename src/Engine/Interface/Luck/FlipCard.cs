@@ -8,7 +8,16 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A card that lies face down until somebody turns it.</summary>
 public sealed class FlipCard : Pressable
 {
+    const float UsualWidth = 132, UsualHeight = 186;
+
     static readonly SKColor Gilt = Colors.Rgb(0xffd98a);
+
+    /// <summary>The back of a card of any size.</summary>
+    public static readonly Surface Back = (canvas, on) =>
+    {
+        canvas.Scale(on.Width / UsualWidth, on.Height / UsualHeight);
+        DrawBack(canvas, UsualWidth, UsualHeight);
+    };
 
     readonly string icon, title;
     readonly SKColor color;
@@ -19,7 +28,7 @@ public sealed class FlipCard : Pressable
     public FlipCard(string icon, string title, SKColor color)
     {
         (this.icon, this.title, this.color) = (icon, title, color);
-        (FixedWidth, FixedHeight) = (132, 186);
+        (FixedWidth, FixedHeight) = (UsualWidth, UsualHeight);
         Sound = 48;
     }
 
@@ -40,16 +49,16 @@ public sealed class FlipCard : Pressable
         canvas.Save();
         canvas.Scale(narrow, 1, Width / 2, Height / 2);
         canvas.Shadow(0, 0, Width, Height, 18, 7, .28f, 5);
-        if (turned < .5f) DrawBack(canvas);
+        if (turned < .5f) DrawBack(canvas, Width, Height);
         else DrawFace(canvas);
         canvas.Restore();
     }
 
-    void DrawBack(SKCanvas canvas)
+    static void DrawBack(SKCanvas canvas, float width, float height)
     {
-        var (x, y) = (Width / 2, Height / 2);
-        canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x5a4f96), Role.Night, 18);
-        canvas.Frame(9, 9, Width - 18, Height - 18, Gilt.Fade(.8f), 11, 2);
+        var (x, y) = (width / 2, height / 2);
+        canvas.Grad(0, 0, width, height, Colors.Rgb(0x5a4f96), Role.Night, 18);
+        canvas.Frame(9, 9, width - 18, height - 18, Gilt.Fade(.8f), 11, 2);
         for (var i = 0; i < 8; i++)
         {
             canvas.Save();

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Shell;
@@ -8,25 +9,29 @@ namespace LanternStreet.Game.Career.Market;
 
 /// <summary>One of the seven who hire: a line of work, whoever runs it, and what one knows it by.</summary>
 /// <param name="Line">The line of work, <c>Job.jobType</c>.</param>
-/// <param name="Boss">The contact who asks the questions.</param>
+/// <param name="Art">The pictures of its room, in the folder "place", and of what is made there, in "work".</param>
+/// <param name="Icon">Its sign.</param>
 /// <param name="Color">The colour of its awning and its papers.</param>
-sealed record Employer(int Line, int Boss, SKColor Color)
+sealed record Employer(int Line, string Art, string Icon, SKColor Color)
 {
     // Each is the first of a row of texts, to which the number of the line is added.
     const int Work = 68900, Question = 68910, FirstAnswer = 68920, SecondAnswer = 68930, Yes = 68940, NotYet = 68950;
 
     public static IReadOnlyList<Employer> All { get; } =
     [
-        new(1, 30, Colors.Rgb(0x2f8f83)),
-        new(2, 24, Colors.Rgb(0xb04a9a)),
-        new(4, 43, Colors.Rgb(0xd8404f)),
-        new(5, 36, Colors.Rgb(0x3f8fd0)),
-        new(6, 33, Colors.Rgb(0x6a9a3c)),
-        new(7, 34, Colors.Rgb(0xdd9420)),
-        new(8, 38, Colors.Rgb(0x5a4f9a)),
+        new(1, "bank", "coin", Colors.Rgb(0x2f8f83)),
+        new(2, "bar", "soda", Colors.Rgb(0xb04a9a)),
+        new(4, "cinema", "film", Colors.Rgb(0xd8404f)),
+        new(5, "kite", "kite", Colors.Rgb(0x3f8fd0)),
+        new(6, "parcel", "box", Colors.Rgb(0x6a9a3c)),
+        new(7, "news", "news", Colors.Rgb(0xdd9420)),
+        new(8, "ruler", "pen", Colors.Rgb(0x5a4f9a)),
     ];
 
     public static Employer Of(int line) => All.First(employer => employer.Line == line);
+
+    /// <summary>The contact who runs it.</summary>
+    public int Boss => DataManager.GetNpcIdByJob(Line);
 
     public string Name(GameStage game) => game.DataManager.getCompanyByJobType(Line);
 

@@ -65,6 +65,7 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         .. ShoppingPages.All,
         .. CareerPages.All,
         .. StudyPages.All,
+        .. WorkPages.All,
         .. HomePages.All,
         .. VenuePages.All,
         .. ExamGamePages.All,

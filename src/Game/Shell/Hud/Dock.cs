@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shopping.Backpack;
@@ -49,6 +50,7 @@ sealed class Dock : Row
         {
             Pressed = ShowRemindPanel,
         });
+        Add(new JobRemindBtn(game));
     }
 
     protected override void Entered()

@@ -20,6 +20,9 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
 
     readonly Sence sence = game.GameData.AllSences.Find(senceId)!;
 
+    /// <summary>Whoever comes here to work waits for the doors without being asked.</summary>
+    public bool Waits { get; init; }
+
     DataManager DataManager => game.DataManager;
     PlayerData PlayerData => game.PlayerData;
 
@@ -104,6 +107,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
         if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
         else if (WaitEnergy * (minutes / 60) >= PlayerData.energy) DataManager.EnergyLogic(game.Text(TooTired));
+        else if (Waits) Wait(minutes);
         else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
     }
 

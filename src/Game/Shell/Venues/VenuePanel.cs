@@ -39,13 +39,16 @@ public abstract class VenuePanel : Node
     /// <param name="game">Where it opens.</param>
     /// <param name="senceID">The building.</param>
     /// <param name="host">The contact who works there, 0 for nobody.</param>
-    protected VenuePanel(GameStage game, int senceID, int host)
+    /// <param name="floor">For a firm that has only a floor of the building: its own picture, sign and colour …</param>
+    /// <param name="name">… and its name.</param>
+    protected VenuePanel(GameStage game, int senceID, int host, Spot? floor = null, string? name = null)
     {
         Game = game;
         Sence = game.GameData.AllSences.Find(senceID)!;
         (Width, Height) = (Stage.Width, Stage.Height);
         Touchable = true;
-        var spot = Spot.Of(senceID);
+        var spot = floor ?? Spot.Of(senceID);
+        name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
         Room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
         if (host != 0)
         {
@@ -55,7 +58,7 @@ public abstract class VenuePanel : Node
 
         body.Grow = 1;
         desk = Put(new Node { Width = Width, Height = Height });
-        sheet = desk.Put(new Column { Head(spot), body }.On(Surfaces.Sheet).Broad(SheetWidth)
+        sheet = desk.Put(new Column { Head(spot, name), body }.On(Surfaces.Sheet).Broad(SheetWidth)
             .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
         sheet.Frozen = 80;
         if (Host != null && game.DataManager.CanBefriend(host))
@@ -175,12 +178,12 @@ public abstract class VenuePanel : Node
         return true;
     }
 
-    Row Head(Spot spot) => new Row(Gap.Block)
+    Row Head(Spot spot, string name) => new Row(Gap.Block)
     {
         new Tile(spot.Icon, 56, SKColors.White.Fade(.24f), round: true),
         new Column
         {
-            new Label(Game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng), TextStyle.Title, SKColors.White).Fitted(),
+            new Label(name, TextStyle.Title, SKColors.White).Fitted(),
             new Label(OpeningHours.Written(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Wide(),
         new Hour(Game),

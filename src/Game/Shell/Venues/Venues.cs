@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Life.Venues;
@@ -12,16 +13,21 @@ static class Venues
 {
     const int Home = 1;
 
-    /// <summary>Enters a building. False if nobody is in yet.</summary>
-    public static bool Enter(GameStage game, int senceId)
+    /// <summary>
+    /// Enters a building. Whoever has a shift there today comes in as staff, unless they want to be a customer first. False if
+    /// nobody is in yet.
+    /// </summary>
+    public static bool Enter(GameStage game, int senceId, bool asCustomer = false)
     {
         if (senceId == Home)
         {
             game.LoadingPanel.readyLoading("Home");
             return true;
         }
+        var asStaff = !asCustomer && game.DataManager.HasShiftToday && WorkplacePanel.IsIn(game, senceId);
         VenuePanel? panel = senceId switch
         {
+            _ when asStaff => new WorkplacePanel(game),
             6 => new ShopPanel(game),
             2 => new TalentMarketPanel(game),
             3 => new HospitalPanel(game),
@@ -30,6 +36,7 @@ static class Venues
             10 => new GymPanel(game),
             12 => new AgentPanel(game),
             14 => new BankPanel(game),
+            _ when WorkplacePanel.IsIn(game, senceId) => new WorkplacePanel(game),
             _ => null,
         };
         panel?.Open();

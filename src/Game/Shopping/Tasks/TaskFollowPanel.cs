@@ -3,6 +3,7 @@ using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Effects;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell;
 using SkiaSharp;
 
@@ -14,10 +15,9 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
-    const int Go = 11417, Claim = 14122, NoJob = 15361, ShiftIsOver = 15169, TooTired = 15297;
-    const int WalkEnergy = 5, WalkMinutes = 30;
+    const int Go = 11417, Claim = 14122;
     const int Workplace = -1; // TaskFollow.senceId
-    const float Breadth = 500, ReadingTime = 2;
+    const float Breadth = 500;
 
     static readonly SKColor Quiet = Colors.Rgb(0xd9d0f5);
 
@@ -101,32 +101,7 @@ public sealed class TaskFollowPanel : Row
 
     void DoLogic(int place)
     {
-        var job = game.PlayerData.isEmployee ? game.PlayerData.job : null;
-        if (place == Workplace && job == null) game.GlobalTip.showTips(game.Text(NoJob), ReadingTime);
-        else if (place == Workplace && game.PlayerData.hour >= job!.EndWorkHour)
-            game.GlobalTip.showTips(game.Text(ShiftIsOver), ReadingTime);
-        else LeadTo(place == Workplace ? job!.sceneId : place);
-    }
-
-    /// <summary>The street shows the building. Whoever is elsewhere has to walk there first.</summary>
-    void LeadTo(int place)
-    {
-        var life = game.DataManager;
-        if (life.senceNow.id != MapScene.SenceId && !Walk()) return;
-        (life.SenceID, life.ShowBuildingUI) = (place, true);
-    }
-
-    bool Walk()
-    {
-        var life = game.DataManager;
-        if (game.PlayerData.energy <= WalkEnergy)
-        {
-            life.EnergyLogic(game.Text(TooTired));
-            return false;
-        }
-        if (!MapScene.GoOut(game)) return false;
-        life.ChangePlayerPro(0, 0, energy: -WalkEnergy);
-        life.ChangeDate(0, 0, 0, 0, WalkMinutes);
-        return true;
+        if (place == Workplace) ToWork.ToWorkLogic(game);
+        else Way.To(game, place);
     }
 }

@@ -1,0 +1,59 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The role's job at a glance: the chair, what it is called, what it pays, and how well it is done.</summary>
+sealed class JobCard : Row
+{
+    const int Day = 68981, ToMoveUp = 14160;
+
+    readonly Column facts;
+
+    /// <param name="game">Whose job it is.</param>
+    /// <param name="rises">Whether the role has just been promoted to it.</param>
+    public JobCard(GameStage game, bool rises = false) : base(Gap.Wide)
+    {
+        var job = game.PlayerData.job!;
+        Add(new RaisedChair(game, job, rises));
+        Add(facts = new Column(Gap.Edge)
+        {
+            Justify = Place.Middle,
+        }.Holding(
+        [
+            new Label(game.DataManager.GetJobName(job), TextStyle.Title).Fitted(),
+            new Row(Gap.Edge)
+            {
+                Fact("coin", Role.Gold, $"{job.money:#,0}/{game.Text(Day)}"),
+                Fact("clock", Role.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
+            },
+            new Performance(game, job),
+            job.JobTaskStates.Count == 0 ? null : Tasks(game, job),
+        ]).Wide());
+    }
+
+    /// <summary>Adds something below the facts.</summary>
+    public JobCard With(params IEnumerable<Element?> more)
+    {
+        foreach (var part in more) facts.Add(part);
+        return this;
+    }
+
+    static TaskList Tasks(GameStage game, Job job)
+    {
+        var (life, list) = (game.DataManager, new TaskList(game.Text(ToMoveUp)));
+        foreach (var state in job.JobTaskStates)
+        {
+            life.CheckUpTask(state.id);
+            var limit = life.GetJobTaskLimit(state.id);
+            list.Add(life.GeJobTaskNameById(state.id), state.current >= limit, $"{state.current}/{limit}");
+        }
+        return list;
+    }
+
+    static Row Fact(string icon, SKColor color, string text) =>
+        new(Gap.Tight) { new Icon(icon, 28, color), new Label(text, TextStyle.Lead) };
+}

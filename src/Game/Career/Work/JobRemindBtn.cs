@@ -1,0 +1,68 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>
+/// The job on the dock: a look at it for whoever has one, and the way to work as long as there is a shift today, or no job at all.
+/// </summary>
+sealed class JobRemindBtn : Row
+{
+    const int Job = 14168, Work = 11108;
+
+    readonly GameStage game;
+    readonly DockButton job;
+    readonly Button toWork;
+    bool calls;
+
+    public JobRemindBtn(GameStage game) : base(Gap.Inner)
+    {
+        this.game = game;
+        GivesWay = false;
+        job = Put(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job)) { Name = "hud.job", Pressed = ShowJobRemindPanel });
+        toWork = Put(new Button(game.Text(Work)) { Name = "hud.work", Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game) });
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        game.DataManager.changePlayerEvent += Refresh;
+        game.DataManager.changeTimeEvent += Refresh;
+        Refresh();
+    }
+
+    protected override void Gone()
+    {
+        game.DataManager.changePlayerEvent -= Refresh;
+        game.DataManager.changeTimeEvent -= Refresh;
+    }
+
+    void Refresh()
+    {
+        var life = game.PlayerData;
+        job.Visible = life.isEmployee;
+        job.Blinks = life.ShowJobRemind;
+        toWork.Visible = life.gameStatus == 0 && (!life.isEmployee || game.DataManager.HasShiftToday);
+        Visible = job.Visible || toWork.Visible;
+        Call(life.remindList.Exists(remind => remind.type == DataManager.WorkRemind));
+    }
+
+    /// <summary>A new job calls until one has been there.</summary>
+    void Call(bool loudly)
+    {
+        if (calls == loudly) return;
+        calls = loudly;
+        if (calls) toWork.Pulse();
+        else toWork.Rest();
+    }
+
+    void ShowJobRemindPanel()
+    {
+        game.PlayerData.ShowJobRemind = false;
+        Refresh();
+        new JobRemindPanel(game) { Closed = Refresh }.Open(game);
+    }
+}

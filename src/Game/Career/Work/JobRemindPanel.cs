@@ -1,0 +1,95 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The role's job: how high its chair stands, what is missing for two fingers more, and the way to today's shift.</summary>
+public sealed class JobRemindPanel : Venue
+{
+    const int Today = 14161, Buy = 11301, SureToBuy = 15285, NoDiamonds = 14196;
+    const int Help = 150001, HelpLines = 8, GoToWork = 11108, MoveUp = 69053, HowTo = 69054, YouAreNow = 15321, WellDone = 11498;
+    const int Fanfare = 21;
+
+    readonly GameStage game;
+
+    DataManager Life => game.DataManager;
+
+    Job Job => game.PlayerData.job!;
+
+    public JobRemindPanel(GameStage game) : base(null, game.Text(14168),
+        Employer.Of(game.PlayerData.job!.jobType).Name(game), Employer.Of(game.PlayerData.job.jobType).Color)
+    {
+        this.game = game;
+        FixedWidth = 1240;
+        Fill();
+    }
+
+    void Fill(bool rises = false)
+    {
+        Clear();
+        var refusal = Life.RefusalOfPromotion();
+        Add(new JobCard(game, rises).With(
+        [
+            rises ? new Label($"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}", TextStyle.Lead, Role.Good) : null,
+            DailyTask(),
+        ]));
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(HowTo)) { Kind = ButtonKind.Quiet, Icon = "help", Pressed = ShowHelpPanel },
+            Job.value >= Job.limitValue ? null : new Button(game.Text(Buy))
+            {
+                Kind = ButtonKind.Gem, Price = $"{DataManager.ImpressionPrice}", Pressed = ShowCostTip,
+            },
+            new Space(),
+            // What can't be done yet may be pressed all the same: it says what is missing.
+            new Button(game.Text(MoveUp))
+            {
+                Name = "job.up", Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Quiet, Icon = "rise", Pressed = UpLogic,
+            },
+            Life.HasShiftToday ? new Button(game.Text(GoToWork)) { Name = "job.work", Icon = "case", Pressed = Go } : null,
+        });
+    }
+
+    TaskList DailyTask()
+    {
+        if (game.PlayerData.myTaskDaily.id == 0) Life.ResetTaskDaily();
+        return new TaskList(game.Text(Today)) { { Life.GetTaskDailyDesById(), game.PlayerData.myTaskDaily.status > 0, "+5%" } };
+    }
+
+    void UpLogic()
+    {
+        if (Life.RefusalOfPromotion() is not 0 and var refusal)
+        {
+            game.GlobalTip.showTips(game.Text(refusal), 2);
+            return;
+        }
+        Life.Promote();
+        game.Sound.Play(Fanfare);
+        game.Shower(Spray.Confetti, 2);
+        Fill(rises: true);
+    }
+
+    void Go()
+    {
+        Close();
+        ToWork.ToWorkLogic(game);
+    }
+
+    void ShowCostTip() => game.GlobalTip.ShowTipsAddEvent(game.Text(SureToBuy), () =>
+    {
+        if (Life.BuyImpression()) Fill();
+        else game.GlobalTip.ShowTipsAddEvent(game.Text(NoDiamonds), Life.videoLogic);
+    });
+
+    void ShowHelpPanel()
+    {
+        var page = new Paper(760);
+        for (var line = 0; line < HelpLines; line++) page.Add(Paper.Print(game.Text(Help + line), line == 0 ? 34 : 24, line == 0));
+        page.Open(game);
+    }
+}

@@ -1,0 +1,75 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>What a shift has brought, on paper. Everything stands there the moment it is seen.</summary>
+sealed class PayslipPaper : Column
+{
+    const int Wages = 11453, Studies = 11454, Bonus = 11455, Hours = 82017, Points = 81014, Times = 11377, Reward = 14134;
+    const int Title = 69040, Thanks = 69042;
+
+    readonly GameStage game;
+    readonly Employer employer;
+    readonly Payslip slip;
+
+    /// <summary>Asks for the same again.</summary>
+    public required Action<PayslipPaper> Twice { get; init; }
+
+    public required Action Close { get; init; }
+
+    public PayslipPaper(GameStage game, Employer employer, Payslip slip) : base(Gap.Block)
+    {
+        (this.game, this.employer, this.slip) = (game, employer, slip);
+        (FixedWidth, MinHeight, Frozen) = (590, 564, 60);
+        this.On(Paper.Page, (40, 36));
+        Touchable = true;
+        Write(1);
+    }
+
+    /// <summary>Shows it as it is when it was paid so many times.</summary>
+    public void Multiply(int times)
+    {
+        Clear();
+        Write(times);
+        this.Burst(Spray.Coins);
+    }
+
+    void Write(int times)
+    {
+        Add(Paper.Print(game.Text(Title), 40, bold: true).Centered());
+        Add(Paper.Print($"{employer.Name(game)} · {game.DataManager.GetJobName(game.PlayerData.job!)}", 21).Centered());
+        Add(Paper.Rule());
+        Add(new Row(Gap.Inner)
+        {
+            new Icon("coin", 50, Role.Gold), new Label($"+{Coins(slip.Total * times)}", TextStyle.Figure, Role.Price),
+        }.At(Place.Middle));
+        var lines = new Ledger { { $"{game.Text(Wages)} · {slip.Hours}{game.Text(Hours).TrimEnd()}", Coins(slip.Salary) } };
+        if (slip.Studies != 0) lines.Add(game.Text(Studies), Coins(slip.Studies));
+        if (slip.Bonus != 0) lines.Add(game.Text(Bonus), Coins(slip.Bonus), Role.Good);
+        if (times > 1) lines.Add(game.Text(Reward), $"×{times}", Role.Good);
+        Add(lines);
+        Add(new Flow(Gap.Tight).Holding(
+        [
+            .. Outcome.OnTalents(game, [.. slip.Talents.Select(gain => gain * times)]).Select(gain => gain.ToChip()),
+            .. Outcome.Change(game, Points, slip.Points * times, "star").Select(gain => gain.ToChip()),
+            .. Outcome.OnVitals(game, slip.Energy, 0, 0).Select(change => change.ToChip()),
+        ]));
+        Add(new Space());
+        Add(new Row(Gap.Block)
+        {
+            times > 1 ? null : new Button($"2{game.Text(Times)}{game.Text(Reward)}")
+            {
+                Kind = ButtonKind.Quiet, Icon = "film", Pressed = () => Twice(this),
+            },
+            new Button(game.Text(Thanks)) { Name = "payslip.close", Pressed = () => Close() }.Wide(),
+        });
+    }
+
+    static string Coins(int amount) => $"{amount:#,0}";
+}

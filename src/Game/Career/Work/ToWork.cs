@@ -1,0 +1,25 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The way to work. Whoever has none is shown the way to some.</summary>
+static class ToWork
+{
+    const int NoJob = 15361, TooEarly = 69050, TalentMarket = 2, OnTheWay = 60, LongestWait = 3 * 60;
+    const double ReadingTime = 2.5;
+
+    public static void ToWorkLogic(GameStage game)
+    {
+        var life = game.DataManager;
+        if (game.PlayerData is not { isEmployee: true, job: { } job })
+            game.GlobalTip.ShowTipsAddEvent(game.Text(NoJob), () => Way.To(game, TalentMarket));
+        else if (!life.HasShiftToday)
+            game.GlobalTip.showTips(game.Text(DataManager.ShiftIsOver), ReadingTime);
+        // Nobody should walk across the town to a door that stays closed.
+        else if (life.WaitForShift > OnTheWay + LongestWait)
+            game.GlobalTip.showTips(game.Text(TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"), ReadingTime);
+        else
+            Way.To(game, job.sceneId);
+    }
+}

@@ -1,0 +1,115 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Looks;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>
+/// A day at work in a few seconds: the role stands where the boss stood this morning, the light changes, and every hour leaves
+/// something that was not there before.
+/// </summary>
+sealed class Workday : Node
+{
+    const float PersonSize = .84f, EachHour = .3f, Beginning = .35f, End = .55f;
+    const float HeapX = 440, HeapY = 1016, BossX = 1250, BossY = 1040, Hands = 70;
+    const int Remark = 69010;
+
+    readonly GameStage game;
+    readonly Employer employer;
+    readonly Room evening;
+    readonly Heap heap;
+    readonly Node people;
+    readonly Light[] lights;
+    readonly int hours, end;
+    readonly SkyDial sky = new();
+    readonly Label clock = new("", TextStyle.Head, SKColors.White) { FixedWidth = 84, Side = Align.Center };
+
+    /// <summary>The role.</summary>
+    public PersonView Me { get; }
+
+    public PersonView Boss { get; }
+
+    /// <param name="game">Whose day it was.</param>
+    /// <param name="employer">Where.</param>
+    /// <param name="morning">The light in which it began.</param>
+    /// <param name="hours">How long it was; now it is over.</param>
+    public Workday(GameStage game, Employer employer, Light morning, int hours)
+    {
+        (this.game, this.employer, this.hours, end) = (game, employer, hours, game.PlayerData.hour);
+        (Width, Height) = (Stage.Width, Stage.Height);
+        var season = Daylight.SeasonOf(game.PlayerData);
+        lights = [morning, Daylight.LightOf(game.PlayerData)];
+        Add(new Room(employer.Art, game.GameData, lights[0], season));
+        evening = Put(new Room(employer.Art, game.GameData, lights[1], season) { Opacity = 0 });
+        heap = Put(new Heap(employer.Art, morning, season) { X = HeapX, Y = HeapY });
+        people = Put(new Node());
+        Me = people.Put(new PersonView(Player.Of(game.PlayerData), PersonSize)
+            .Behind(Art.Get($"place/{employer.Art}").Slot("host")));
+        Me.Figure.Turn = -.4f;
+        Boss = people.Put(new PersonView(employer.Face, PersonSize).On(BossX, BossY));
+        Boss.Figure.Turn = .4f;
+        Add(new Row(Gap.Inner) { sky, clock }.On(Surfaces.Night, new Padding(Gap.Tight, Gap.Tight, Gap.Block, Gap.Tight))
+            .Docked(Place.Middle, Place.Start).Apart(Gap.Edge));
+        SeeTheLight(lights[0]);
+        Show(0);
+    }
+
+    /// <summary>The hours go by.</summary>
+    public IEnumerable<Wait> Pass()
+    {
+        Me.Play("work");
+        yield return Beginning;
+        evening.FadeTo(1, hours * EachHour, Ease.InCubic).Named(nameof(Pass));
+        for (var hour = 1; hour <= hours; hour++)
+        {
+            heap.Grow(Me.ToStage(new SKPoint(Me.Width / 2, Me.Pivot.Y * Me.Height - Hands)));
+            Show(hour);
+            if (hour == hours / 2) Boss.Say(game.Text(Remark + employer.Line), hours * EachHour);
+            yield return EachHour;
+        }
+        yield return End;
+    }
+
+    /// <summary>The day is over, however much of it was seen.</summary>
+    public void Finish()
+    {
+        evening.StopMotions(nameof(Pass));
+        evening.Opacity = 1;
+        SeeTheLight(lights[1]);
+        heap.Fill(hours);
+        Show(hours);
+        Me.Play("cheer", 2);
+        // The room steps back behind what is to be read; whoever has worked in it does not.
+        var dusk = Put(new Dusk());
+        dusk.FadeTo(1, .3f);
+        Add(people);
+    }
+
+    void SeeTheLight(Light light)
+    {
+        foreach (var person in (PersonView[])[Me, Boss]) person.Figure.Light = color => Art.Lit(color, light, room: true);
+    }
+
+    void Show(int hour)
+    {
+        var now = (end - hours + hour + 24) % 24;
+        sky.Show(now);
+        clock.Text = $"{now}:{game.PlayerData.minute:00}";
+    }
+
+    sealed class Dusk : Node
+    {
+        const float Depth = .45f;
+
+        public Dusk() => (Width, Height, Opacity) = (Stage.Width, Stage.Height, 0);
+
+        protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Depth));
+    }
+}

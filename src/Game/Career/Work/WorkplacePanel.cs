@@ -1,0 +1,65 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>Where the role works: the boss is there already, and there is one thing to do.</summary>
+public sealed class WorkplacePanel : VenuePanel
+{
+    const int Morning = 69000, AboutTheJob = 14178, MyJob = 14168, Customer = 69055;
+    const float BeforeWords = .8f;
+
+    readonly Employer employer;
+
+    public WorkplacePanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!.jobType)) { }
+
+    WorkplacePanel(GameStage game, Employer employer) : base(game, game.PlayerData.job!.sceneId, employer.Boss,
+        new Spot(game.PlayerData.job.sceneId, employer.Art, employer.Icon, employer.Color, employer.Boss), employer.Name(game)) =>
+        this.employer = employer;
+
+    /// <summary>Whether the role works in a building.</summary>
+    public static bool IsIn(GameStage game, int senceId) =>
+        game.PlayerData is { isEmployee: true, job: { } job } && job.sceneId == senceId;
+
+    protected override string Welcome => Game.DataManager is { HasShiftToday: true, IsDismissed: false } life
+        && life.NextWorkStory() == null ? Game.Text(Morning + employer.Line) : "";
+
+    protected override void Entered()
+    {
+        base.Entered();
+        After(BeforeWords, () => workDialogue.Begin(Game, Host!, ComeBack));
+    }
+
+    /// <summary>The boss has said what there was to say; for whoever was dismissed that was all.</summary>
+    void ComeBack()
+    {
+        if (Game.PlayerData.isEmployee) Refresh();
+        else Close();
+    }
+
+    /// <summary>Whoever works here has no other hour in which to be served.</summary>
+    bool ClosesWithShift => Game.DataManager.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
+
+    void BeCustomer()
+    {
+        Close();
+        Venues.Enter(Game, Sence.id, asCustomer: true);
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        // Whoever has just resigned stands here for a moment more.
+        if (!Game.PlayerData.isEmployee) yield break;
+        yield return new JobCard(Game);
+        yield return new WorkBtn(Game, this);
+        yield return new Row(Gap.Block)
+        {
+            new Button(Game.Text(MyJob)) { Kind = ButtonKind.Quiet, Icon = "rise", Pressed = () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game) },
+            new Button(Game.Text(AboutTheJob)) { Kind = ButtonKind.Quiet, Icon = "book", Pressed = () => new JobInfoPanel(Game).Open(Game) },
+            ClosesWithShift ? new Button(Game.Text(Customer)) { Kind = ButtonKind.Quiet, Icon = "bag", Pressed = BeCustomer } : null,
+            new Space(),
+            new resignBtn(Game, Host!) { Resigned = Refresh },
+        };
+    }
+}

@@ -1,0 +1,88 @@
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Text;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The card at the end of a shift: something small that happened today, and often a decision.</summary>
+public sealed class cardBtn : Pile
+{
+    const int Quiet = 11451, TurnMe = 69043, Money = 81011, Flip = 48;
+    const float Breadth = 400, Length = 564, HalfTurn = .14f, PictureHeight = 190;
+
+    readonly GameStage game;
+    readonly Employer employer;
+
+    internal cardBtn(GameStage game, Employer employer)
+    {
+        (this.game, this.employer) = (game, employer);
+        (FixedWidth, FixedHeight) = (Breadth, Length);
+        Add(new Pressable
+        {
+            Name = "work.card", Tip = game.Text(TurnMe), Self = Place.Fill, Surface = FlipCard.Back, Sound = 0,
+            Pressed = () => BackToFront(game.DataManager.DealWorkCard()),
+        });
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Beckon(0, -14);
+    }
+
+    /// <summary>Turns over, and tells what has happened already.</summary>
+    void BackToFront(WorkCard? card)
+    {
+        Rest();
+        game.Sound.Play(Flip);
+        Animate(HalfTurn, at => ScaleX = 1 - at, Ease.InSine).Then(() =>
+        {
+            Clear();
+            Add(Face(card));
+            Animate(HalfTurn, at => ScaleX = at, Ease.OutSine);
+        });
+    }
+
+    Column Face(WorkCard? card) => new Column(Gap.Block)
+    {
+        Self = Place.Fill,
+        Padding = new Padding(Gap.Edge, PictureHeight + Gap.Edge, Gap.Edge, Gap.Edge),
+        Surface = DrawFace,
+    }.Holding(
+    [
+        new Label(card == null ? game.Text(Quiet) : game.DataManager.GetDes(card.Card), TextStyle.Lead).Centered(),
+        new Space(),
+        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).Holding(Effects(card?.Effect ?? [])).At(Place.Middle)],
+    ]);
+
+    IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
+    {
+        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+        Pressed = () => BackToFront(game.DataManager.AnswerWorkCard(card, place)),
+    });
+
+    IEnumerable<Chip> Effects(IReadOnlyList<int> effect)
+    {
+        if (effect is not [var money, var health, var pressure, var leader, var passion, var foresight, var social, var iq, var energy])
+            return [];
+        return ((IEnumerable<Outcome>)
+        [
+            .. Outcome.Change(game, Money, money, "coin"), .. Outcome.OnVitals(game, energy, health, pressure),
+            .. Outcome.OnTalents(game, leader, social, foresight, passion, iq),
+        ]).Select(outcome => outcome.ToChip());
+    }
+
+    void DrawFace(SKCanvas canvas, Element on)
+    {
+        canvas.Shadow(0, 0, on.Width, on.Height, 40, 20, .35f, 14);
+        canvas.Box(0, 0, on.Width, on.Height, SKColors.White, 40);
+        canvas.Grad(18, 18, on.Width - 36, PictureHeight, employer.Color.Light(.55f), employer.Color.Light(.1f), 26);
+        canvas.Dot(on.Width / 2, PictureHeight / 2 + 18, 82, SKColors.White.Fade(.28f));
+        canvas.Show($"work/{employer.Art}", SKRect.Create(on.Width / 2 - 74, PictureHeight / 2 + 18 - 66, 148, 132));
+    }
+}

@@ -1,0 +1,38 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The way out. It is small, asks once, and the boss has the last word.</summary>
+sealed class resignBtn : Row
+{
+    const int Resign = 11340, Sure = 69051, Stay = 69052, Refusals = 15187, Farewells = 15190, Answers = 3;
+
+    readonly GameStage game;
+    readonly PersonView boss;
+
+    /// <summary>Called when the role has no job any more.</summary>
+    public required Action Resigned { get; init; }
+
+    public resignBtn(GameStage game, PersonView boss)
+    {
+        (this.game, this.boss) = (game, boss);
+        Add(new Button(game.Text(Resign), small: true) { Kind = ButtonKind.Quiet, Icon = "exit", Pressed = Ask });
+    }
+
+    void Ask()
+    {
+        var stay = new Button(game.Text(Stay)) { Kind = ButtonKind.Quiet };
+        var go = new Button(game.Text(Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
+        new Ask("exit", Role.Bad, game.Text(Resign), game.Text(Sure), stay, go).Open(game);
+    }
+
+    void resignLogic()
+    {
+        var agreed = game.DataManager.Resign();
+        boss.Play(agreed ? "wave" : "shy", 1);
+        boss.Say(game.Text((agreed ? Farewells : Refusals) + game.Dice.Next(Answers)), 4);
+        if (agreed) Resigned();
+        else Visible = false;
+    }
+}

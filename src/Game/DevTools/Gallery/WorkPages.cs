@@ -1,0 +1,47 @@
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Days at work.</summary>
+static class WorkPages
+{
+    public static readonly GalleryPage[] All =
+    [
+        .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"shift-{job}", stage => Shift(stage, job, 0))),
+        new("payslip", stage => Shift(stage, 22, 1)),
+        .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"workplace-{job}", stage => Visit(stage, job))),
+        new("job", stage => Employed(stage, 22), stage =>
+        {
+            // Panels are rehearsed in a life without a job.
+            Employed(stage, 22);
+            return new JobRemindPanel(stage);
+        }),
+    ];
+
+    static MapScene Visit(GameStage stage, int job)
+    {
+        var place = Employed(stage, job);
+        new WorkplacePanel(stage).Open();
+        return place;
+    }
+
+    static MapScene Employed(GameStage stage, int job)
+    {
+        stage.PlayerData.gameStatus = 0;
+        stage.DataManager.Employ(stage.GameData.AllJobs.Find(job)!);
+        stage.DataManager.ChangeJobValue(70);
+        return new MapScene(stage);
+    }
+
+    static MapScene Shift(GameStage stage, int job, int gameType)
+    {
+        var life = stage.DataManager;
+        (stage.PlayerData.gameStatus, stage.PlayerData.energy, stage.PlayerData.payRatio) = (0, 100, 1.2);
+        life.Employ(stage.GameData.AllJobs.Find(job)!);
+        life.BeginShift();
+        life.workValue = gameType == 0 ? 0 : 20;
+        new WorkResultPanel(stage).Show(life.workTimes, life.workValue, [3, 9, 4, 5, 7], gameType);
+        return new MapScene(stage);
+    }
+}

@@ -1,0 +1,29 @@
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The way to a building from wherever the role is.</summary>
+static class Way
+{
+    const int TooTired = 15297, WalkEnergy = 5, WalkMinutes = 30;
+
+    /// <summary>The street shows the building. Whoever is elsewhere has to walk there first.</summary>
+    public static void To(GameStage game, int place)
+    {
+        var life = game.DataManager;
+        if (life.senceNow.id != MapScene.SenceId && !Walk(game)) return;
+        (life.SenceID, life.ShowBuildingUI) = (place, true);
+    }
+
+    static bool Walk(GameStage game)
+    {
+        var life = game.DataManager;
+        if (game.PlayerData.energy <= WalkEnergy)
+        {
+            life.EnergyLogic(game.Text(TooTired));
+            return false;
+        }
+        if (!MapScene.GoOut(game)) return false;
+        life.ChangePlayerPro(0, 0, energy: -WalkEnergy);
+        life.ChangeDate(0, 0, 0, 0, WalkMinutes);
+        return true;
+    }
+}

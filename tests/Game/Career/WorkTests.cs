@@ -1,0 +1,148 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Career;
+
+/// <summary>A day at work, as it is played. The role tears tickets from noon to eight.</summary>
+public class WorkTests
+{
+    const int TicketTearer = 17, Popcorn = 18;
+    const double Ride = 4;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public WorkTests()
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.energy, game.PlayerData.healthy) = (0, 100, 100, 100);
+        game.PlayerData.rentHome = true;
+        Employ(TicketTearer);
+    }
+
+    [Theory]
+    [InlineData("Home", 12, 13)]
+    [InlineData("Map", 12, 12)]
+    [InlineData("Map", 10, 10)] // the doors are open, the shift is not: one waits inside
+    public void One_press_leads_to_the_boss_and_one_more_to_the_payslip(string from, int hour, int arrival)
+    {
+        game.PlayerData.hour = hour;
+        game.LoadScene(from);
+        game.Advance(.5);
+
+        Touch("hud.work");
+        game.Advance(Ride);
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+        Assert.Equal(arrival, game.PlayerData.hour);
+
+        Touch("work.start");
+        var money = game.PlayerData.money;
+        Assert.Equal((2, 20), (game.PlayerData.dayWork, game.PlayerData.hour)); // before the first hour is seen
+        game.Advance(5);
+        Touch("payslip.close");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal(money, game.PlayerData.money);
+        Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Fact]
+    public void Whoever_has_seen_enough_of_the_day_skips_it_and_its_card_asks_once()
+    {
+        game.LoadScene("Map");
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        Touch("work.start");
+        game.KeyPressed(new KeyPress(Key.Space));
+        game.Advance(1);
+
+        Touch("work.card");
+        var answers = Answers();
+        Assert.Equal(2, answers.Length);
+        game.Click(answers[0]);
+        game.Advance(1);
+
+        Assert.Empty(Answers());
+        game.KeyPressed(new KeyPress(Key.Escape));
+        Assert.Null(game.Popups.Top);
+
+        Button[] Answers() => [.. game.Popups.Top!.Tree().OfType<cardBtn>().Single().Tree().OfType<Button>()];
+    }
+
+    [Fact]
+    public void A_clip_pays_the_shift_twice_and_only_twice()
+    {
+        game.LoadScene("Map");
+        var before = game.PlayerData.money;
+        game.DataManager.BeginShift();
+        new WorkResultPanel(game).Show(8, 0, [0, 0, 0, 0, 0], 2);
+        game.Advance(1);
+        var clip = game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Icon == "film");
+
+        game.Click(clip);
+        game.Advance(17);
+
+        Assert.Equal(before + 280, game.PlayerData.money);
+        Assert.DoesNotContain(game.Popups.Top!.Tree().OfType<Button>(), button => button.Icon == "film");
+    }
+
+    [Fact]
+    public void A_promotion_raises_the_chair()
+    {
+        game.LoadScene("Map");
+        game.DataManager.ChangePlayerPro(0, 0, passion: 500);
+        game.DataManager.GetCerById(7);
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+        Touch("job.up");
+        Assert.Equal(TicketTearer, game.PlayerData.job!.id);
+
+        game.DataManager.ChangeJobValue(80);
+        Touch("job.up");
+
+        Assert.Equal((Popcorn, 0, 1), (game.PlayerData.job.id, game.PlayerData.job.value, game.PlayerData.dayWork));
+    }
+
+    [Fact]
+    public void A_boss_who_has_something_to_say_says_it_once()
+    {
+        Employ(Popcorn);
+        game.LoadScene("Map");
+        var story = game.DataManager.NextWorkStory()!;
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+        for (var i = 0; i < 6 && game.DataManager.NextWorkStory() == story; i++)
+        {
+            game.KeyPressed(new KeyPress(Key.Space));
+            game.Advance(.2);
+        }
+
+        Assert.NotEqual(story, game.DataManager.NextWorkStory());
+        Assert.Contains(story, game.PlayerData.JobTriggerEventList);
+    }
+
+    [Fact]
+    public void Whoever_never_came_has_lost_the_chair_to_a_plant()
+    {
+        game.LoadScene("Map");
+        game.PlayerData.lazyTime = 7;
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+        game.KeyPressed(new KeyPress(Key.Space));
+        game.KeyPressed(new KeyPress(Key.Space));
+
+        Assert.False(game.PlayerData.isEmployee);
+        Assert.Null(game.Popups.Top);
+    }
+
+    void Employ(int job) => game.DataManager.Employ(game.GameData.AllJobs.Find(job)!);
+
+    void Touch(string name)
+    {
+        game.Click((game.Popups.Top ?? game.Screen).Find(name)!);
+        game.Advance(.5);
+    }
+}
