@@ -18,7 +18,7 @@ static class Pictures
     {
         var suffix = language switch { Language.English => "en", Language.Traditional => "zh-hant", _ => "zh-hans" };
         using var picture = stage.Photograph(language == Language.Traditional ? glance : full);
-        using var pixels = picture.PeekPixels();
+        using var pixels = picture.PeekPixels().WithAlphaType(SKAlphaType.Opaque);
         using var png = pixels.Encode(quick)!;
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(Path.Combine(folder, $"{name}.{suffix}.png"), png.ToArray());
