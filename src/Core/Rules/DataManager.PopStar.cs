@@ -3,8 +3,8 @@ namespace LanternStreet.Core.Rules;
 /// <summary>The run of levels in which a shift is played, over many days. Its score runs on from level to level.</summary>
 public sealed partial class DataManager
 {
-    public const int PopStarLevelsADay = 3;
-    const int LastPopStarLevel = 22, PointsOfAPopStarLevel = 10;
+    public const int PopStarLevelsADay = 3, PointsOfAPopStarLevel = 10;
+    const int LastPopStarLevel = 22;
 
     /// <summary>Whether another level may be played today.</summary>
     public bool CanPlayPopStar => PlayerData.PopStarLevelsByDay < PopStarLevelsADay;

@@ -1,3 +1,4 @@
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell;
@@ -8,7 +9,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 sealed class PanelWin : Sheet
 {
     const int Won = 100006, Lost = 14049, NextLevel = 14036, Again = 101001, OrAnother = 11181, NoMoreToday = 69215, Leaving = 69214;
-    const int Target = 14018, Points = 81014, PointsOfALevel = 10;
+    const int Target = 14018, Points = 81014;
     const float SignSize = 84;
 
     /// <summary>Plays the next level, or the first one again.</summary>
@@ -31,7 +32,7 @@ sealed class PanelWin : Sheet
         Add(new Row(Gap.Tight)
         {
             new Chip($"{game.Text(Target)} {target:N0}", color, "target"),
-            isWon ? new Chip($"{game.Text(Points)} +{PointsOfALevel}", Role.Good, "star") : null,
+            isWon ? new Chip($"{game.Text(Points)} +{DataManager.PointsOfAPopStarLevel}", Role.Good, "star") : null,
         }.At(Place.Middle));
         Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Role.Soft).Centered());
         var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = () => Answer(Exit!) };
