@@ -23,15 +23,16 @@ public sealed class Room : Node
     /// <param name="data">Where the place has its name.</param>
     /// <param name="light">The light of the hour.</param>
     /// <param name="season">What is seen through the window.</param>
-    public Room(string art, GameData data, Light light, Season season)
+    /// <param name="sign">The building on its sign, if not the one that has this picture.</param>
+    public Room(string art, GameData data, Light light, Season season, Spot? sign = null)
     {
         (path, this.light, this.season) = ($"place/{art}", light, season);
         artwork = Art.Get(path, light, season);
         (Width, Height) = (Stage.Width, Stage.Height);
         walls = Put(new Node { Width = Width, Height = Height });
         walls.Add(new Scenery(path, light, season));
-        if (Spot.All.FirstOrDefault(spot => spot.Art == art) is { } spot && artwork.Slots.TryGetValue("sign", out var sign))
-            Add(new Sign(spot, data, sign));
+        if ((sign ?? Spot.All.FirstOrDefault(spot => spot.Art == art)) is { } spot && artwork.Slots.TryGetValue("sign", out var place))
+            Add(new Sign(spot, data, place));
     }
 
     /// <summary>It gets late, or early: one light melts into the next.</summary>

@@ -5,6 +5,7 @@ using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Finance.Office;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
@@ -24,6 +25,9 @@ static class FinancePages
         new("bank", stage => Bank(stage, saved: 12_400, weeks: 0)),
         new("bank-loan", stage => Bank(stage, saved: 860, weeks: 6)),
         new("bank-first", stage => Bank(stage, saved: 0, weeks: 0, credit: 45)),
+        new("tower", stage => Tower(stage, floor: 1, worksThere: true)),
+        new("tower-kites", stage => Tower(stage, floor: 5, worksThere: false)),
+        new("tower-machine", stage => Tower(stage, floor: 1, worksThere: false), stage => new CompanyMarket(stage)),
         new("investments", stage => Street(stage, FirstDayStep.Over), Investments),
         new("investments-none", stage => Street(stage, FirstDayStep.Over), NoInvestments),
     ];
@@ -54,6 +58,16 @@ static class FinancePages
         };
         life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
         return week;
+    }
+
+    static MapScene Tower(GameStage stage, int floor, bool worksThere)
+    {
+        const int express = 27;
+        var life = stage.PlayerData;
+        (life.money, life.isEmployee, life.job) = (860, worksThere, worksThere ? stage.GameData.AllJobs.Find(express) : null);
+        var street = Street(stage, FirstDayStep.Over);
+        new CompanyPanel(stage, floor).Open();
+        return street;
     }
 
     static MapScene Bank(GameStage stage, long saved, int weeks, int credit = 85)

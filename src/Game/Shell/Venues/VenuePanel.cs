@@ -49,7 +49,7 @@ public abstract class VenuePanel : Node
         Touchable = true;
         var spot = floor ?? Spot.Of(senceID);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
-        Room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        Room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
         if (host != 0)
         {
             Host = Room.Put(Wardrobe.Shared.Who(host.ToString()), "host");

@@ -3,6 +3,7 @@ using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Finance.Office;
 using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shopping;
 
@@ -36,6 +37,7 @@ static class Venues
             10 => new GymPanel(game),
             12 => new AgentPanel(game),
             14 => new BankPanel(game),
+            16 => new CompanyPanel(game),
             _ when WorkplacePanel.IsIn(game, senceId) => new WorkplacePanel(game),
             _ => null,
         };

@@ -1,0 +1,56 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Engine.Effects;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shopping.Shelves;
+
+namespace LanternStreet.Game.Finance.Office;
+
+/// <summary>The vending machine in the lobby: whatever the shop has to eat and to drink, without the string.</summary>
+sealed class CompanyMarket : Side
+{
+    const int Machine = 11356;
+    const float Breadth = 900;
+
+    readonly GameStage game;
+    readonly Labels labels;
+    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Hair) };
+    readonly ScrollArea rack;
+    int chosen;
+
+    public CompanyMarket(GameStage game) : base(game.Text(Machine), new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair))
+    {
+        (this.game, labels, FixedWidth) = (game, new Labels(game), Breadth);
+        rack = new ScrollArea(boards);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var wares = game.GameData.AllGoods.Where(good => good.shopType == GoodsKind.Food)
+            .Select(good => labels.Of(good, () => ClickService(good))).ToList();
+        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.Find(ware => ware.Missing == "") ?? wares[0];
+        chosen = taken.Id;
+        boards.Clear();
+        foreach (var row in wares.Chunk(Board.Places))
+            boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
+        Clear();
+        Add(rack);
+        Add(new InHand(game, taken));
+    }
+
+    void Take(Ware ware)
+    {
+        chosen = ware.Id;
+        Refresh();
+    }
+
+    void ClickService(Shop good)
+    {
+        if (!game.DataManager.Buy(good)) return;
+        rack.Bought(good.sprite);
+        Refresh();
+    }
+}

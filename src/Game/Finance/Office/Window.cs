@@ -1,0 +1,46 @@
+using LanternStreet.Engine.Drawing;
+using LanternStreet.Engine.Figures;
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.Shell;
+using SkiaSharp;
+
+namespace LanternStreet.Game.Finance.Office;
+
+/// <summary>A look into a floor from outside: a strip of its room, and whoever stands behind the desk.</summary>
+sealed class Window : Element
+{
+    const float RoomWidth = 1920, RoomHeight = 1080, PersonSize = .84f, TopOfStrip = 345, Unlit = .34f;
+
+    readonly Spot spot;
+    readonly Light light;
+    readonly Season season;
+
+    /// <summary>Has its light on.</summary>
+    public bool Lit { get; set => Set(ref field, value); }
+
+    public Window(GameStage game, Storey storey, float width, float height)
+    {
+        spot = storey.Spot;
+        (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
+        (FixedWidth, FixedHeight, Clips, ClipRadius) = (width, height, true, Corner.Picture);
+        // Seen from outside nobody moves, and the whole house can be drawn once.
+        Frozen = 0;
+        var zoom = width / RoomWidth;
+        var desk = Art.Get($"place/{spot.Art}", light, season).Slot("host");
+        var person = new PersonView(Wardrobe.Shared.Who(storey.People[0].ToString()), PersonSize * zoom) { Speed = 0 };
+        person.Figure.Turn = -.4f;
+        person.Figure.Light = color => Art.Lit(color, light, room: true);
+        Add(person.Behind(new SKRect(desk.Left * zoom, (desk.Top - TopOfStrip) * zoom, desk.Right * zoom, (desk.Bottom - TopOfStrip) * zoom)));
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var zoom = Width / RoomWidth;
+        canvas.Show($"place/{spot.Art}", SKRect.Create(0, -TopOfStrip * zoom, Width, RoomHeight * zoom), true, light, season);
+    }
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (!Lit) canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Unlit));
+    }
+}

@@ -1,0 +1,52 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Finance.Office;
+using LanternStreet.Game.Shell;
+
+namespace LanternStreet.Tests.Finance;
+
+public class TowerTests
+{
+    const int Cliff = 36, Hilda = 35, Courier = 27, Bun = 10;
+
+    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+
+    public TowerTests()
+    {
+        var life = game.PlayerData;
+        (life.gameStatus, life.money, life.isEmployee, life.job) = (0, 100, true, game.GameData.AllJobs.Find(Courier));
+        new CompanyPanel(game).Open();
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void The_lift_goes_to_people_and_to_ones_own_desk()
+    {
+        Press("tower.5");
+        Press("host.Hello");
+        Press("tower.office");
+        Press("host.Hello");
+
+        Assert.All([Cliff, Hilda], person => Assert.True(game.DataManager.GetNpcById(person)!.close > 0));
+        Press("tower.2");
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_machine_in_the_lobby_sells_from_the_shops_shelf()
+    {
+        var left = game.DataManager.GetGoodsAmountById(Bun);
+
+        Press("tower.machine");
+        Press("shop.buy");
+
+        Assert.Equal((88, 1, left - 1), (game.PlayerData.money, game.DataManager.getInventoryNums(), game.DataManager.GetGoodsAmountById(Bun)));
+    }
+
+    void Press(string name)
+    {
+        game.Click(game.Root.Find(name)!);
+        game.Advance(3);
+    }
+}
