@@ -20,7 +20,8 @@ public sealed partial class DataManager
     public bool IsDismissed => PlayerData is { isEmployee: true, lazyTime: > MostLaziness };
 
     /// <summary>Whether today's shift is still to be worked.</summary>
-    public bool HasShiftToday => PlayerData is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && PlayerData.hour < job.EndWorkHour;
+    public bool HasShiftToday =>
+        PlayerData is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && PlayerData.hour < job.EndWorkHour;
 
     /// <summary>Minutes until the shift begins.</summary>
     public int WaitForShift => PlayerData.job is { } job

@@ -19,7 +19,8 @@ public sealed partial class DataManager
     /// <summary>Draws what happens at the end of a shift, and lets it happen. Null where nothing ever does.</summary>
     public WorkCard? DealWorkCard()
     {
-        var heads = GameData.AllRandomEvents.Where(card => card.head == 1 && card.mode.Contains(PlayerData.job?.id ?? 0)).ToArray();
+        var job = PlayerData.job?.id ?? 0;
+        var heads = GameData.AllRandomEvents.Where(card => card.head == 1 && card.mode.Contains(job)).ToArray();
         return heads.Length == 0 ? null : Play(heads[random.Next(heads.Length)], NoEffect);
     }
 

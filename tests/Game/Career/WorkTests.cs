@@ -4,6 +4,7 @@ using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Career;
@@ -47,6 +48,26 @@ public class WorkTests
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
         Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Fact]
+    public void A_shift_can_be_played_and_pays_double_if_it_was_won()
+    {
+        game.LoadScene("Map");
+        (game.PlayerData.PopStarPlayed, game.PlayerData.hour) = (true, 12);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        var money = game.PlayerData.money;
+        Touch("work.play");
+        Assert.Equal((12, 0), (game.PlayerData.hour, game.DataManager.workValue));
+
+        game.DataManager.workValue = 10;
+        ((PopStarManager)game.Popups.Top!).ExitGame();
+        game.Advance(1);
+        Touch("payslip.close");
+
+        Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
+        Assert.Null(game.Popups.Top);
     }
 
     [Fact]

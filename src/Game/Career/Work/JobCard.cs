@@ -11,19 +11,19 @@ sealed class JobCard : Row
 {
     const int Day = 68981, ToMoveUp = 14160;
 
-    readonly Column facts;
-
     /// <param name="game">Whose job it is.</param>
-    /// <param name="rises">Whether the role has just been promoted to it.</param>
-    public JobCard(GameStage game, bool rises = false) : base(Gap.Wide)
+    /// <param name="news">What is said to whoever has just been promoted to it.</param>
+    /// <param name="more">Something that belongs below.</param>
+    public JobCard(GameStage game, string news = "", Element? more = null) : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
-        Add(new RaisedChair(game, job, rises));
-        Add(facts = new Column(Gap.Edge)
+        Add(new RaisedChair(game, job, rises: news != ""));
+        Add(new Column(Gap.Edge)
         {
             Justify = Place.Middle,
         }.Holding(
         [
+            news == "" ? null : new Label(news, TextStyle.Lead, Role.Good),
             new Label(game.DataManager.GetJobName(job), TextStyle.Title).Fitted(),
             new Row(Gap.Edge)
             {
@@ -32,14 +32,8 @@ sealed class JobCard : Row
             },
             new Performance(game, job),
             job.JobTaskStates.Count == 0 ? null : Tasks(game, job),
+            more,
         ]).Wide());
-    }
-
-    /// <summary>Adds something below the facts.</summary>
-    public JobCard With(params IEnumerable<Element?> more)
-    {
-        foreach (var part in more) facts.Add(part);
-        return this;
     }
 
     static TaskList Tasks(GameStage game, Job job)

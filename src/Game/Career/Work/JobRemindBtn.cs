@@ -7,7 +7,8 @@ using LanternStreet.Game.Shell.Hud;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The job on the dock: a look at it for whoever has one, and the way to work as long as there is a shift today, or no job at all.
+/// The job on the dock: a look at it for whoever has one, and the way to work as long as there is a shift today, or no job at
+/// all.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
@@ -22,8 +23,14 @@ sealed class JobRemindBtn : Row
     {
         this.game = game;
         GivesWay = false;
-        job = Put(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job)) { Name = "hud.job", Pressed = ShowJobRemindPanel });
-        toWork = Put(new Button(game.Text(Work)) { Name = "hud.work", Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game) });
+        job = Put(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job))
+        {
+            Name = "hud.job", Pressed = ShowJobRemindPanel,
+        });
+        toWork = Put(new Button(game.Text(Work))
+        {
+            Name = "hud.work", Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game),
+        });
     }
 
     protected override void Entered()

@@ -8,7 +8,9 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The role's job: how high its chair stands, what is missing for two fingers more, and the way to today's shift.</summary>
+/// <summary>
+/// The role's job: how high its chair stands, what is missing for two fingers more, and the way to today's shift.
+/// </summary>
 public sealed class JobRemindPanel : Venue
 {
     const int Today = 14161, Buy = 11301, SureToBuy = 15285, NoDiamonds = 14196;
@@ -33,11 +35,8 @@ public sealed class JobRemindPanel : Venue
     {
         Clear();
         var refusal = Life.RefusalOfPromotion();
-        Add(new JobCard(game, rises).With(
-        [
-            rises ? new Label($"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}", TextStyle.Lead, Role.Good) : null,
-            DailyTask(),
-        ]));
+        var news = rises ? $"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}" : "";
+        Add(new JobCard(game, news, DailyTask()));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(HowTo)) { Kind = ButtonKind.Quiet, Icon = "help", Pressed = ShowHelpPanel },
@@ -61,7 +60,8 @@ public sealed class JobRemindPanel : Venue
         return new TaskList(game.Text(Today)) { { Life.GetTaskDailyDesById(), game.PlayerData.myTaskDaily.status > 0, "+5%" } };
     }
 
-    void UpLogic()
+    /// <summary>Asks for the next rung.</summary>
+    public void UpLogic()
     {
         if (Life.RefusalOfPromotion() is not 0 and var refusal)
         {
@@ -89,7 +89,8 @@ public sealed class JobRemindPanel : Venue
     void ShowHelpPanel()
     {
         var page = new Paper(760);
-        for (var line = 0; line < HelpLines; line++) page.Add(Paper.Print(game.Text(Help + line), line == 0 ? 34 : 24, line == 0));
+        page.Add(Paper.Print(game.Text(Help), 34, bold: true));
+        for (var line = 1; line < HelpLines; line++) page.Add(Paper.Print(game.Text(Help + line), 24));
         page.Open(game);
     }
 }

@@ -12,7 +12,8 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>A career as everybody at work can see it: the role's chair, two fingers higher with every rung.</summary>
 sealed class RaisedChair : Element
 {
-    const float Breadth = 330, Length = 620, TimeToRise = 1.1f, Size = .72f, Ground = 30, Lowest = 78, TwoFingers = 34, SeatAbove = 112, HeadAboveSeat = 258;
+    const float Breadth = 330, Length = 620, TimeToRise = 1.1f;
+    const float Size = .72f, Ground = 30, Lowest = 78, TwoFingers = 34, SeatAbove = 112, HeadAboveSeat = 258;
 
     readonly SKColor color;
     readonly PersonView me;

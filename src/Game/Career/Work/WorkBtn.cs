@@ -1,17 +1,18 @@
 using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Text;
+using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// Today's shift, on the sheet of the building in which one works: what it takes, and one large button. Whoever is early waits
-/// and begins with the same press.
+/// Today's shift, on the sheet of the building in which one works: played, which pays more, or quietly, which takes three
+/// seconds. Whoever is early waits and begins with the same press.
 /// </summary>
 public sealed class WorkBtn : Row
 {
-    const int Start = 69030, WaitAndStart = 69031, Done = 69032, Hours = 82017, NoGame = 0;
+    const int Play = 69030, Quietly = 69033, WaitUntil = 69031, Done = 69032, Hours = 82017, NoGame = 0;
     const double ReadingTime = 2;
 
     static readonly int[] NoGains = new int[5];
@@ -31,29 +32,48 @@ public sealed class WorkBtn : Row
             Add(new Label(game.Text(Done), TextStyle.Lead).Wide());
             return;
         }
-        var (life, job) = (game.DataManager, game.PlayerData.job!);
-        var wait = life.WaitForShift;
-        Add(new Column(Gap.Tight)
+        Add(Terms().Wide());
+        Add(new Button(game.Text(Quietly))
         {
-            new Label($"{Math.Max(job.StartWorkHour, game.PlayerData.hour)}:00 – {job.EndWorkHour}:00", TextStyle.Head),
-            new Flow(Gap.Tight).Holding(
-            [
-                new Chip($"{life.ShiftHours}{game.Text(Hours).TrimEnd()}", Role.Info, "clock"),
-                .. Outcome.OnVitals(game, life.ShiftHours * job.costEnergy - life.WaitingEnergy, 0, 0).Select(cost => cost.ToChip()),
-            ]),
-        }.Wide());
-        Add(new Button(wait == 0 ? game.Text(Start) : game.Text(WaitAndStart).Replace("XXX", $"{job.StartWorkHour}:00"))
+            Name = "work.start", Kind = ButtonKind.Quiet, Pressed = () => ReadyWork(FreeWorkLogic),
+        });
+        // After a promotion the stars of the day may be used up.
+        if (!game.DataManager.CanPlayPopStar) return;
+        Add(new Button(game.Text(Play))
         {
-            Name = "work.start", Large = true, Icon = wait == 0 ? "case" : "hourglass", Pressed = ReadyWork,
+            Name = "work.play", Large = true, Icon = "star", Pressed = () => ReadyWork(GameWorkLogic),
         });
     }
 
-    void ReadyWork()
+    /// <summary>From when to when, and what it takes.</summary>
+    Column Terms()
+    {
+        var (life, job) = (game.DataManager, game.PlayerData.job!);
+        var hours = life.WaitForShift > 0
+            ? game.Text(WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
+            : $"{game.PlayerData.hour}:{game.PlayerData.minute:00} – {job.EndWorkHour}:{game.PlayerData.minute:00}";
+        var energy = life.ShiftHours * job.costEnergy - life.WaitingEnergy;
+        return new Column(Gap.Tight)
+        {
+            new Label(hours, TextStyle.Head).Fitted(),
+            new Flow(Gap.Tight).Holding(
+            [
+                new Chip($"{life.ShiftHours}{game.Text(Hours).TrimEnd()}", Role.Info, "clock"),
+                .. Outcome.OnVitals(game, energy, 0, 0).Select(cost => cost.ToChip()),
+            ]),
+        };
+    }
+
+    void ReadyWork(Action work)
     {
         switch (game.DataManager.RefusalOfShift())
         {
             case 0:
-                FreeWorkLogic();
+                // The place is where the shift is shown: its sheet has nothing to say until then.
+                place.Visible = false;
+                game.Shell.TrackEvent("#ToWork");
+                game.DataManager.BeginShift();
+                work();
                 break;
             case DataManager.TooTired:
                 game.DataManager.EnergyLogic(game.Text(DataManager.TooTired));
@@ -65,12 +85,11 @@ public sealed class WorkBtn : Row
     }
 
     /// <summary>A quiet shift: nothing to play, and home at the same time.</summary>
-    void FreeWorkLogic()
-    {
-        // The place is where the shift is shown: its sheet has nothing to say until then.
-        place.Visible = false;
-        game.Shell.TrackEvent("#ToWork");
-        game.DataManager.BeginShift();
-        new WorkResultPanel(game) { Action = place.Close }.Show(game.DataManager.workTimes, 0, NoGains, NoGame);
-    }
+    void FreeWorkLogic() => Settle(game.DataManager.workTimes, 0, NoGains, NoGame);
+
+    /// <summary>The same hours on the roof, where stars can be picked.</summary>
+    void GameWorkLogic() => new PopStarManager(game) { WorkResult = Settle }.StartGame();
+
+    void Settle(int workTime, int value, IReadOnlyList<int> attrList, int gameType) =>
+        new WorkResultPanel(game) { Action = place.Close }.Show(workTime, value, attrList, gameType);
 }

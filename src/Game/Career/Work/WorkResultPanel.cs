@@ -32,7 +32,7 @@ public sealed class WorkResultPanel : Node
         Touchable = true;
     }
 
-    /// <summary>Ends the shift that <see cref="DataManager.BeginShift"/> has begun, pays for it, and shows what it brought.</summary>
+    /// <summary>Ends the shift that <see cref="DataManager.BeginShift"/> has begun, pays for it, and shows it.</summary>
     /// <param name="workTime">Its hours.</param>
     /// <param name="value">The points that its game has brought.</param>
     /// <param name="attrList">The gains of that game: social, foresight, passion, IQ, leadership.</param>

@@ -55,11 +55,14 @@ public sealed class WorkplacePanel : VenuePanel
         yield return new WorkBtn(Game, this);
         yield return new Row(Gap.Block)
         {
-            new Button(Game.Text(MyJob)) { Kind = ButtonKind.Quiet, Icon = "rise", Pressed = () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game) },
-            new Button(Game.Text(AboutTheJob)) { Kind = ButtonKind.Quiet, Icon = "book", Pressed = () => new JobInfoPanel(Game).Open(Game) },
-            ClosesWithShift ? new Button(Game.Text(Customer)) { Kind = ButtonKind.Quiet, Icon = "bag", Pressed = BeCustomer } : null,
+            Quiet(MyJob, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
+            Quiet(AboutTheJob, "book", () => new JobInfoPanel(Game).Open(Game)),
+            ClosesWithShift ? Quiet(Customer, "bag", BeCustomer) : null,
             new Space(),
             new resignBtn(Game, Host!) { Resigned = Refresh },
         };
     }
+
+    Button Quiet(int text, string icon, Action pressed) =>
+        new(Game.Text(text)) { Kind = ButtonKind.Quiet, Icon = icon, Pressed = pressed };
 }

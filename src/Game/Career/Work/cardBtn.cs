@@ -68,8 +68,8 @@ public sealed class cardBtn : Pile
 
     IEnumerable<Chip> Effects(IReadOnlyList<int> effect)
     {
-        if (effect is not [var money, var health, var pressure, var leader, var passion, var foresight, var social, var iq, var energy])
-            return [];
+        if (effect is not [var money, var health, var pressure,
+            var leader, var passion, var foresight, var social, var iq, var energy]) return [];
         return ((IEnumerable<Outcome>)
         [
             .. Outcome.Change(game, Money, money, "coin"), .. Outcome.OnVitals(game, energy, health, pressure),

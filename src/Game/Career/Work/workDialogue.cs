@@ -33,11 +33,17 @@ sealed class workDialogue
         var life = game.DataManager;
         if (life.IsDismissed)
         {
-            new workDialogue(game, boss) { endDiaAction = () => { life.LeaveJob(); done(); } }.show(game.Text(Dismissed));
+            new workDialogue(game, boss) { endDiaAction = QuiteWork }.show(game.Text(Dismissed));
             return;
         }
         if (life.NextWorkStory() is not { } story) return;
         Tell(game.GameData.AllStoryEvents.Find(story.eventHeadID));
+
+        void QuiteWork()
+        {
+            life.LeaveJob();
+            done();
+        }
 
         void Tell(StoryEvent? part)
         {
@@ -78,5 +84,10 @@ sealed class workDialogue
         endDiaAction();
     }
 
-    void Hear(string words) => talk.Hear(boss.Figure.Who, game.DataManager.GetContactNameById(employer.Boss), words);
+    void Hear(string words)
+    {
+        // What nobody says is seen on the wall.
+        if (storyDialogue is { npcID: 0 }) talk.Tell(words);
+        else talk.Hear(boss.Figure.Who, game.DataManager.GetContactNameById(employer.Boss), words);
+    }
 }

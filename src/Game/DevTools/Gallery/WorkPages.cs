@@ -11,6 +11,16 @@ static class WorkPages
         .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"shift-{job}", stage => Shift(stage, job, 0))),
         new("payslip", stage => Shift(stage, 22, 1)),
         .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"workplace-{job}", stage => Visit(stage, job))),
+        new("promoted", stage => Employed(stage, 17), stage =>
+        {
+            Employed(stage, 17);
+            stage.DataManager.ChangePlayerPro(0, 0, passion: 500);
+            stage.DataManager.GetCerById(7);
+            stage.DataManager.ChangeJobValue(100);
+            var panel = new JobRemindPanel(stage);
+            panel.UpLogic();
+            return panel;
+        }),
         new("job", stage => Employed(stage, 22), stage =>
         {
             // Panels are rehearsed in a life without a job.
