@@ -56,8 +56,8 @@ public sealed partial class DataManager
         ChangePlayerPro(amount);
         Book(amount, static (flow, loan) => flow.borrow += loan);
         PlayerData.moneyFluList[^1].bankBorrow += amount;
-        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         DoneMyTaskFollow_Repeat(BorrowTask, 0);
+        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         return true;
     }
 
@@ -73,18 +73,17 @@ public sealed partial class DataManager
     public bool PayLoan()
     {
         if (RefusalOfPayment() != 0) return false;
-        OpenBooks();
-        var (due, week) = (LoanDue, PlayerData.moneyFluList[^1]);
-        ChangePlayerPro(-due);
-        Book(due, static (flow, paid) => flow.payBack += paid);
+        var due = LoanDue;
+        Pay(due, static (flow, paid) => flow.payBack += paid);
+        var week = PlayerData.moneyFluList[^1];
         week.bankBorrow = Math.Max(week.bankBorrow - due, 0);
         PlayerData.bankLoanTurn -= PlayerData.bankLoanDelayTimes + 1;
         PlayerData.bankLoanDelayTimes = 0;
         if (PlayerData.bankLoanTurn <= 0) PlayerData.bankLoan = 0;
         PlayerData.isPayBankLoan = true;
         setCreditValue(CreditForPaying);
-        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         DoneMyTaskFollow_Repeat(PayBackTask, 0);
+        ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         return true;
     }
 }

@@ -15,6 +15,14 @@ public sealed partial class DataManager
         entry(PlayerData.dayCashFlow, amount);
     }
 
+    /// <summary>Pays for something, and books it under its line of the books.</summary>
+    void Pay(int price, Action<MoneyFlu, int> bill)
+    {
+        OpenBooks();
+        ChangePlayerPro(-price);
+        Book(price, bill);
+    }
+
     void BookMoney(long money)
     {
         if (PlayerData.moneyFluList.Count == 0) return;

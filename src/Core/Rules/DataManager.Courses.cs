@@ -43,9 +43,7 @@ public sealed partial class DataManager
     {
         if (WhyNotStudy(course) != 0) return false;
         if (PlayerData.cer != null) return true;
-        OpenBooks();
-        ChangePlayerPro(-course.costMoney);
-        Book(course.costMoney, static (flow, fee) => flow.studyCost += fee);
+        Pay(course.costMoney, static (flow, fee) => flow.studyCost += fee);
         PlayerData.cer = course with { levels = 0 };
         return true;
     }

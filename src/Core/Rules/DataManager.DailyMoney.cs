@@ -8,16 +8,8 @@ public sealed partial class DataManager
 
     void PayPhoneAndComputer()
     {
-        if (checkComputer())
-        {
-            ChangePlayerPro(-InternetCost);
-            Book(InternetCost, static (flow, cost) => flow.internetCost += cost);
-        }
-        if (checkPhone())
-        {
-            ChangePlayerPro(-PhoneCost);
-            Book(PhoneCost, static (flow, cost) => flow.phoneCost += cost);
-        }
+        if (checkComputer()) Pay(InternetCost, static (flow, cost) => flow.internetCost += cost);
+        if (checkPhone()) Pay(PhoneCost, static (flow, cost) => flow.phoneCost += cost);
     }
 
     /// <summary>What the savings bring each day.</summary>

@@ -40,8 +40,7 @@ public sealed partial class DataManager
             return false;
         }
         PlayerData.hasGymCard = true;
-        ChangePlayerPro(-GymCardPrice);
-        Book(GymCardPrice, static (flow, cost) => flow.gymCost += cost);
+        Pay(GymCardPrice, static (flow, cost) => flow.gymCost += cost);
         return true;
     }
 

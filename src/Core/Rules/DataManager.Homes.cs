@@ -111,10 +111,5 @@ public sealed partial class DataManager
         PlayerData.myHouse = new MyHouse { id = house.id };
     }
 
-    void PayForHome(int cost)
-    {
-        OpenBooks();
-        ChangePlayerPro(-cost);
-        Book(cost, static (flow, amount) => flow.rent += amount);
-    }
+    void PayForHome(int cost) => Pay(cost, static (flow, amount) => flow.rent += amount);
 }

@@ -62,10 +62,5 @@ public sealed partial class DataManager
         changeContinuedPressEvent();
     }
 
-    void PayHospital(int price)
-    {
-        OpenBooks();
-        ChangePlayerPro(-price);
-        Book(price, static (flow, cost) => flow.hospitalCost += cost);
-    }
+    void PayHospital(int price) => Pay(price, static (flow, cost) => flow.hospitalCost += cost);
 }

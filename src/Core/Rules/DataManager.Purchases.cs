@@ -43,12 +43,7 @@ public sealed partial class DataManager
         DoneMyTaskFollow_Repeat(14, good.shopId);
     }
 
-    void PayInShop(int price)
-    {
-        OpenBooks();
-        ChangePlayerPro(-price);
-        Book(price, static (flow, cost) => flow.shopCost += cost);
-    }
+    void PayInShop(int price) => Pay(price, static (flow, cost) => flow.shopCost += cost);
 
     void CostDiamond(Shop good)
     {

@@ -19,8 +19,8 @@ public sealed partial class DataManager
     /// <summary>Sits for an hour: it takes a little pressure, and a little energy.</summary>
     public void RestOneHour()
     {
-        ChangeDate(0, 0, 0, 1, 0);
         ChangePlayerPro(0, 0, press: -1, energy: -1);
+        ChangeDate(0, 0, 0, 1, 0);
     }
 
     void WakeRested(int hours)

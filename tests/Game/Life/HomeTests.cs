@@ -2,6 +2,7 @@ using LanternStreet.Core.Data;
 using LanternStreet.Core.State;
 using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
+using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Shell;
@@ -58,6 +59,19 @@ public class HomeTests
         Touch("home.receipt");
 
         Assert.IsType<WeekCashFlowPanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_night_passes_quickly_for_whoever_has_seen_one()
+    {
+        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (FirstDayStep.Over, true, 1, 22);
+        game.LoadScene("Home");
+        game.Advance(.1);
+        Touch("home.bed");
+        game.Advance(2);
+        game.KeyPressed(new KeyPress(Key.Space));
+        game.Advance(1);
+        Assert.Equal((7, null), (Life.hour, game.Popups.Top));
     }
 
     [Theory]

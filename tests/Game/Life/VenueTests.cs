@@ -44,6 +44,21 @@ public class VenueTests
     }
 
     [Fact]
+    public void Whoever_gets_their_energy_back_on_the_spot_is_no_longer_told_how_tired_they_are()
+    {
+        const int TooTired = 69250;
+        Player.energy = 5;
+        Enter(new GymPanel(game));
+        Assert.Contains(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+
+        Press($"service.{DataManager.DanceLesson}");
+        game.Click(game.Popups.Top!.Tree().OfType<Button>().Last());
+        game.Advance(1);
+
+        Assert.DoesNotContain(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+    }
+
+    [Fact]
     public void Who_is_ill_registers_is_asked_before_they_go_and_gets_well()
     {
         (Player.isSick, Player.sick) = (true, game.GameData.AllSicks[0]);

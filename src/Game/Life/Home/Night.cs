@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Life.Home;
 sealed class Night : Node
 {
     const float TimeToDarken = .5f, EachDream = .75f, TimeToDawn = .9f, Darkest = .66f;
-    const float DreamSize = 104, Rising = 120, Across = 150, Above = 90;
+    const float DreamSize = 104, Rising = 120, Across = 150, Above = 90, InAHurry = 8;
 
     static readonly SKColor Dark = Colors.Rgb(0x120c3a);
 
@@ -38,6 +38,17 @@ sealed class Night : Node
     }
 
     protected override void Entered() => Run(Pass());
+
+    /// <summary>Whoever has slept here before needn't watch.</summary>
+    protected override void OnClick() => Hurry();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) Hurry();
+        return true;
+    }
+
+    void Hurry() => Speed = InAHurry;
 
     IEnumerable<Wait> Pass()
     {

@@ -12,6 +12,7 @@ public sealed class GymPanel : ServicePanel
 {
     const int Building = 10, CoachOx = 26;
     const int Start = 14184, Greeting = 69251, Lesson = 69252, Certificate = 69253, Waiting = 69254, TakeIt = 69255;
+    const int Stamina = 11474, Punch = 11475;
     const int CardOffer = 69256, GetCard = 69257, HasCard = 69258, NotNow = 14200;
     const float SecondsAnHour = 3, OfferHeight = 364, SignSize = 56;
 
@@ -21,18 +22,17 @@ public sealed class GymPanel : ServicePanel
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Grid(2, Gap.Block).Holding(Game.DataManager.ServicesAt(Building).Select(OfferOf));
+        yield return Offer.SideBySide(Game.DataManager.ServicesAt(Building).Select(OfferOf));
         yield return new Space();
         yield return Game.DataManager.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
     }
 
     protected override Moment Show(Services service)
     {
-        var (training, lessons) = (Training.Of(service.id), Game.DataManager.LessonsIn(service.id));
-        var remark = training.First.GetValueOrDefault(lessons, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
+        var (training, lesson) = (Training.Of(service.id), Game.DataManager.LessonsIn(service.id));
+        var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
         var name = Game.DataManager.GetServiceName(service);
-        var isLesson = service.id is DataManager.DanceLesson or DataManager.KungFuLesson;
-        return new Moment(isLesson ? $"{name} · {Numbered(Lesson, lessons + 1)}" : name, service.sprite, training.Color,
+        return new Moment(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
             service.costTime * SecondsAnHour)
         {
             Movement = training.Movement,
@@ -42,8 +42,11 @@ public sealed class GymPanel : ServicePanel
             Remark = Game.Text(remark),
             Answer = training.Answer == 0 ? "" : Game.Text(training.Answer),
             Air = training.Air,
+            Outcomes = service.id == DataManager.KungFuLesson ? [InTheRing(Stamina, "+5"), InTheRing(Punch, "+0.5")] : [],
         };
     }
+
+    Outcome InTheRing(int what, string gain) => new($"{Game.Text(what).Trim()} {gain}", "medal", Role.Gold);
 
     /// <summary>The coach hands over a certificate that has been earned.</summary>
     public void GetCerLogic(int cerId)
@@ -56,7 +59,7 @@ public sealed class GymPanel : ServicePanel
         new GetRewardPanel(Game).ShowItem(true, life.GetCertificateName(earned), life.GetCertificateIcon(cerId));
     }
 
-    Card OfferOf(Services service)
+    Offer OfferOf(Services service)
     {
         var (life, training, role) = (Game.DataManager, Training.Of(service.id), Training.Dress(Game.PlayerData));
         var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);

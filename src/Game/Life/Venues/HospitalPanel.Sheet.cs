@@ -17,7 +17,7 @@ public sealed partial class HospitalPanel
     IEnumerable<Element?> Reception(Sick sick)
     {
         yield return new Diagnosis(Game, sick);
-        yield return new Grid(2, Gap.Block).Holding(WayIn(DataManager.Queue), WayIn(DataManager.PastTheQueue));
+        yield return Offer.SideBySide(WayIn(DataManager.Queue), WayIn(DataManager.PastTheQueue));
         yield return new Space();
         yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Role.Soft);
         yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Preview(sick, way)));
@@ -28,7 +28,7 @@ public sealed partial class HospitalPanel
     {
         yield return new Diagnosis(Game, sick);
         yield return new Label(Game.Text(TakeYourPick), TextStyle.Head);
-        yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Cure(sick, way)));
+        yield return Offer.SideBySide(WaysOf(sick).Select(way => Cure(sick, way)));
         yield return new Space();
         yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Quiet, Pressed = GiveUp }.At(Place.End);
     }
@@ -40,7 +40,7 @@ public sealed partial class HospitalPanel
 
     static IEnumerable<int> WaysOf(Sick sick) => Enumerable.Range(0, Math.Min(2, sick.treatWays.Length));
 
-    Card WayIn(int type)
+    Offer WayIn(int type)
     {
         var ((fee, hours), isQuick) = (DataManager.RegistrationOf(type), type == DataManager.PastTheQueue);
         var picture = isQuick
@@ -52,7 +52,7 @@ public sealed partial class HospitalPanel
         });
     }
 
-    Card Cure(Sick sick, int way)
+    Offer Cure(Sick sick, int way)
     {
         var picture = way == 0
             ? new Posture(Player.Of(Game.PlayerData), "shy", 0, Gentle, "heart")
@@ -61,7 +61,7 @@ public sealed partial class HospitalPanel
             new Button(Game.Text(TreatIt), small: true) { Name = $"hospital.cure.{way}", Pressed = () => showTreatGame(way) });
     }
 
-    Card Buy(Element picture, string name, int hours, int price, Button button)
+    Offer Buy(Element picture, string name, int hours, int price, Button button)
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();

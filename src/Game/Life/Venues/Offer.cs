@@ -11,7 +11,10 @@ namespace LanternStreet.Game.Life.Venues;
 sealed class Offer : Card
 {
     const int HoursLong = 82017;
+    const int Abreast = 2;
     const float Rim = 10, Between = 6, TwoLines = 66;
+
+    readonly bool isMissing;
 
     /// <param name="game">Where the texts are.</param>
     /// <param name="picture">How it looks.</param>
@@ -35,6 +38,23 @@ sealed class Offer : Card
         Outcome[] does = [.. outcomes];
         // Two lines for everybody, so that neighbours have pictures of the same height.
         if (does.Length > 0) Add(new Flow(Between) { MinHeight = TwoLines }.Holding(does.Select(outcome => outcome.ToChip())));
-        if (missing != "") Add(new Label(missing, TextStyle.Note.Strong, Role.Bad));
+        isMissing = missing != "";
+        if (isMissing) Say(missing);
     }
+
+    /// <summary>
+    /// Offers side by side. Where something is missing for one of them the others keep that line free, so that all pictures are
+    /// of one height.
+    /// </summary>
+    public static Grid SideBySide(params IEnumerable<Offer> all)
+    {
+        Offer[] offers = [.. all];
+        if (offers.Any(offer => offer.isMissing))
+        {
+            foreach (var offer in offers.Where(offer => !offer.isMissing)) offer.Say(" ");
+        }
+        return new Grid(Abreast, Gap.Block).Holding(offers);
+    }
+
+    void Say(string words) => Add(new Label(words, TextStyle.Note.Strong, Role.Bad));
 }

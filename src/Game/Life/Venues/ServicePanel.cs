@@ -13,7 +13,9 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
 {
     const int Free = 11180, Tired = 69250, Short = 68352;
 
-    /// <summary>What the role is seen doing while it is served.</summary>
+    bool hasChanged;
+
+    /// <summary>What the role is seen doing. By then it has been served.</summary>
     protected abstract Moment Show(Services service);
 
     /// <summary>Called when the role has been served and seen.</summary>
@@ -29,13 +31,31 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
             else Game.GlobalTip.showTips(Game.Text(reason), 1.2);
             return;
         }
-        var moment = Show(service);
         var closer = life.Serve(service);
-        Watch(moment with { Outcomes = [.. OutcomesOf(service)] }, () =>
+        var moment = Show(service);
+        Watch(moment with { Outcomes = [.. OutcomesOf(service), .. moment.Outcomes] }, () =>
         {
             ComeCloser(closer);
             Served(service);
         });
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        Game.DataManager.changePlayerEvent += Look;
+    }
+
+    protected override void Gone() => Game.DataManager.changePlayerEvent -= Look;
+
+    void Look() => hasChanged = true;
+
+    /// <summary>Whoever was too tired may have been helped on the spot, and the offers no longer say so.</summary>
+    protected override void Update(float seconds)
+    {
+        if (!hasChanged || IsWatching) return;
+        hasChanged = false;
+        Refresh();
     }
 
     /// <summary>The card on which a service is offered.</summary>
@@ -43,7 +63,7 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
     /// <param name="verb">What is written on its button.</param>
     /// <param name="picture">How it looks.</param>
     /// <param name="mark">Something small on the picture.</param>
-    protected Card OfferOf(Services service, string verb, Element picture, Badge? mark = null)
+    private protected Offer OfferOf(Services service, string verb, Element picture, Badge? mark = null)
     {
         var life = Game.DataManager;
         var (price, reason) = (life.PriceOf(service), life.WhyNotServe(service));

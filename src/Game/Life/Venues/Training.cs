@@ -25,7 +25,7 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
     {
         [DataManager.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
         {
-            First = new() { [0] = 15059 }, Air = Rising with { Piece = Pieces.Icon("music") },
+            First = new() { [1] = 15059 }, Air = Rising with { Piece = Pieces.Icon("music") },
         },
         [DataManager.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
         {
@@ -33,7 +33,7 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
         },
         [DataManager.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
         {
-            First = new() { [0] = 15060, [2] = 15061, [5] = 15062 }, Air = Rising with { Piece = Pieces.Icon("leaf") },
+            First = new() { [1] = 15060, [3] = 15061, [6] = 15062 }, Air = Rising with { Piece = Pieces.Icon("leaf") },
         },
     };
 
@@ -42,7 +42,7 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
         Air = Rising with { Piece = Pieces.Icon("bolt") },
     };
 
-    /// <summary>What the coach says before a certain lesson, by the number of lessons already taken.</summary>
+    /// <summary>What the coach says before a certain lesson, by its number.</summary>
     public Dictionary<int, int> First { get; init; } = [];
 
     /// <summary>What the role has to say to that, 0 for nothing.</summary>

@@ -33,6 +33,9 @@ public abstract class VenuePanel : Node
 
     protected Room Room { get; }
 
+    /// <summary>The sheet has made room for something that is seen.</summary>
+    protected bool IsWatching => moment != null;
+
     /// <summary>Whoever works here, or nobody.</summary>
     protected PersonView? Host { get; }
 
