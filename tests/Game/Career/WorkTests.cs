@@ -12,8 +12,8 @@ namespace LanternStreet.Tests.Career;
 /// <summary>A day at work, as it is played. The role tears tickets from noon to eight.</summary>
 public class WorkTests
 {
-    const int TicketTearer = 17, Popcorn = 18;
-    const double Ride = 4;
+    const int Teller = 1, TicketTearer = 17, Popcorn = 18;
+    const double Ride = 6;
 
     readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
 
@@ -25,11 +25,13 @@ public class WorkTests
     }
 
     [Theory]
-    [InlineData("Home", 12, 13)]
-    [InlineData("Map", 12, 12)]
-    [InlineData("Map", 10, 10)] // the doors are open, the shift is not: one waits inside
-    public void One_press_leads_to_the_boss_and_one_more_to_the_payslip(string from, int hour, int arrival)
+    [InlineData("Home", TicketTearer, 12, 13, 20)]
+    [InlineData("Map", TicketTearer, 12, 12, 20)]
+    [InlineData("Map", TicketTearer, 10, 10, 20)] // the doors are open, the shift is not: one waits inside
+    [InlineData("Home", Teller, 7, 9, 17)] // and here before the door, without being asked
+    public void One_press_leads_to_the_boss_and_one_more_to_the_payslip(string from, int job, int hour, int arrival, int end)
     {
+        Employ(job);
         game.PlayerData.hour = hour;
         game.LoadScene(from);
         game.Advance(.5);
@@ -41,7 +43,7 @@ public class WorkTests
 
         Touch("work.start");
         var money = game.PlayerData.money;
-        Assert.Equal((2, 20), (game.PlayerData.dayWork, game.PlayerData.hour)); // before the first hour is seen
+        Assert.Equal((2, end), (game.PlayerData.dayWork, game.PlayerData.hour)); // before the first hour is seen
         game.Advance(5);
         Touch("payslip.close");
 

@@ -15,6 +15,8 @@ public sealed class cardBtn : Pile
     const int Quiet = 11451, TurnMe = 69043, Money = 81011, Flip = 48;
     const float Breadth = 400, Length = 564, HalfTurn = .14f, PictureHeight = 190;
 
+    static readonly TextStyle Words = TextStyle.Lead with { Size = 25 };
+
     readonly GameStage game;
     readonly Employer employer;
 
@@ -55,7 +57,8 @@ public sealed class cardBtn : Pile
         Surface = DrawFace,
     }.Holding(
     [
-        new Label(card == null ? game.Text(Quiet) : game.DataManager.GetDes(card.Card), TextStyle.Lead).Centered(),
+        new Space(),
+        new Label(card == null ? game.Text(Quiet) : game.DataManager.GetDes(card.Card), Words).Centered(),
         new Space(),
         .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).Holding(Effects(card?.Effect ?? [])).At(Place.Middle)],
     ]);
