@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>Where the role works: the boss is there already, and there is one thing to do.</summary>
 public sealed class WorkplacePanel : VenuePanel
 {
-    const int Morning = 69000, AboutTheJob = 14178, MyJob = 14168, Customer = 69055;
+    const int Morning = 69000, AboutTheJob = 14178, MyJob = 14168, Customer = 69055, Lift = 69560;
     const float BeforeWords = .8f;
 
     readonly Employer employer;
@@ -41,6 +41,9 @@ public sealed class WorkplacePanel : VenuePanel
     /// <summary>Whoever works here has no other hour in which to be served.</summary>
     bool ClosesWithShift => Game.DataManager.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
 
+    /// <summary>Whether the firm has only a floor of the building, and others are above and below it.</summary>
+    bool HasNeighbours => Spot.Of(Sence.id).Art != employer.Art;
+
     void BeCustomer()
     {
         Close();
@@ -57,7 +60,7 @@ public sealed class WorkplacePanel : VenuePanel
         {
             Quiet(MyJob, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
             Quiet(AboutTheJob, "book", () => new JobInfoPanel(Game).Open(Game)),
-            ClosesWithShift ? Quiet(Customer, "bag", BeCustomer) : null,
+            HasNeighbours ? Quiet(Lift, "up", BeCustomer) : ClosesWithShift ? Quiet(Customer, "bag", BeCustomer) : null,
             new Space(),
             new resignBtn(Game, Host!) { Resigned = Refresh },
         };

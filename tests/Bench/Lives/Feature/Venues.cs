@@ -10,14 +10,9 @@ static class Venues
         life.PlayerData.money >= row.servicePrice + 2 && life.PlayerData.energy > Math.Abs(row.energy) + 1
         && Street.IsOpen(life, row.serviceType, row.costTime);
 
-    public static bool Eat(DataManager life, int good)
-    {
-        if (life.GameData.AllGoods.Find(good) is not { } row || life.GetGoodsAmountById(good) < 1) return false;
-        if (life.PlayerData.money < row.shopPrice) return false;
-        life.ChangeGoodsAmountById(good, -1);
-        life.ChangePlayerPro(-row.shopPrice, row.healthy, row.press, energy: row.energy);
-        return true;
-    }
+    /// <summary>Buys something to eat and eats it on the way out.</summary>
+    public static bool Eat(DataManager life, int good) =>
+        life.GameData.AllGoods.Find(good) is { } row && life.Buy(row) && life.useProp(good);
 
     /// <summary>The cheap queue and the cheap cure.</summary>
     public static bool BeCured(DataManager life)
