@@ -11,7 +11,7 @@ public sealed partial class DataManager
     /// <summary>Absences after which the boss only offers the door.</summary>
     const int MostLaziness = 6;
 
-    const int LeastHealth = 70, EnergyAnHour = 6, EnergyToWait = 4;
+    const int LeastHealth = 70, EnergyAnHour = 6;
     const int GoodShift = 6, CloserToBoss = 5, WorkTask = 4, WorkDeed = 1, ShiftDone = 2;
 
     /// <summary>Kinds of a shift: worked quietly, or as a game that brings gains of its own.</summary>
@@ -29,7 +29,7 @@ public sealed partial class DataManager
         : 0;
 
     /// <summary>What it costs to wait until then.</summary>
-    public int WaitingEnergy => WaitForShift / 60 * EnergyToWait;
+    public int WaitingEnergy => WaitForShift / 60 * WaitEnergy;
 
     /// <summary>The hours that are left for whoever comes now. Late is late, and paid for less.</summary>
     public int ShiftHours => PlayerData.job is { } job ? job.EndWorkHour - Math.Max(job.StartWorkHour, PlayerData.hour) : 0;
@@ -61,11 +61,7 @@ public sealed partial class DataManager
     /// </summary>
     public void BeginShift()
     {
-        var (minutes, energy) = (WaitForShift, WaitingEnergy);
-        if (energy > 0) ChangePlayerPro(0, 0, energy: -energy);
-        // Hour by hour, since some rules belong to an hour.
-        for (var hour = 0; hour < minutes / 60; hour++) ChangeDate(0, 0, 0, 1, 0);
-        if (minutes % 60 > 0) ChangeDate(0, 0, 0, 0, minutes % 60);
+        WaitAtDoor(WaitForShift);
         (workTimes, workValue) = (ShiftHours, 0);
     }
 

@@ -44,7 +44,7 @@ public static class Flight
 
     /// <summary>
     /// Sends things from one node to another, as coins into a purse. Only a show: the money has changed hands before.
-    /// The motion ends when the last has arrived.
+    /// The motion ends when the last has arrived. <paramref name="landed"/> is called for each that finds the other node still there.
     /// </summary>
     public static Motion Send(
         this Node from, Node to, Piece piece, SKColor color, int count = 5, float size = 44, Action? landed = null)
@@ -82,7 +82,7 @@ public static class Flight
                 thing.Scale = 1 - .4f * at;
             }, Ease.InOutQuad);
             thing.Visible = false;
-            landed?.Invoke();
+            if (to.OnStage) landed?.Invoke();
         }
     }
 

@@ -105,7 +105,6 @@ public sealed class NPCActive : Node
         var present = Pieces.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
         card.Send(host, present, Role.Main, count: 1, size: 90, landed: () =>
         {
-            if (!OnStage) return;
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? LovesIt : TakesIt));
             Show(change);

@@ -19,7 +19,7 @@ sealed class Player
     {
         Habits = habits;
         Life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(seed));
-        Exam.Take(Life, Math.Clamp(habits.ExamScore + Life.Random.Next(-120, 121), 0, 750));
+        Beginning.Take(Life, Math.Clamp(habits.ExamScore + Life.Random.Next(-120, 121), 0, 750));
     }
 
     public Habits Habits { get; }

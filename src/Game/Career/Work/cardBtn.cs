@@ -65,7 +65,7 @@ public sealed class cardBtn : Pile
 
     IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
     {
-        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+        Name = $"work.answer.{place}", Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
         Pressed = () => BackToFront(game.DataManager.AnswerWorkCard(card, place)),
     });
 

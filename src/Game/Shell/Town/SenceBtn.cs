@@ -13,8 +13,7 @@ namespace LanternStreet.Game.Shell;
 public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDoor)
 {
     const int Home = 1, OnlineShop = 20, GameCompany = 21;
-    const int TripPrice = 2, TripEnergy = 1, TripMinutes = 30;
-    const int LongestWait = 3 * 60, WaitEnergy = 4, WorkEnergy = 60, MostDelay = 6;
+    const int LongestWait = 3 * 60, WorkEnergy = 60, MostDelay = 6;
     const int TooTired = 15297, NobodyIn = 68100;
     const double ReadingTime = 3;
 
@@ -23,7 +22,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     /// <summary>Whoever comes here to work waits for the doors without being asked.</summary>
     public bool Waits { get; init; }
 
-    DataManager DataManager => game.DataManager;
+    DataManager Life => game.DataManager;
     PlayerData PlayerData => game.PlayerData;
 
     // On the first day whoever is new is shown around: it costs nothing, and no time passes.
@@ -35,13 +34,12 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     public void ShowFunction()
     {
         if (IsFirstDay) FunctionLogic();
-        else if (PlayerData.energy <= TripEnergy) DataManager.EnergyLogic(game.Text(TooTired));
-        else if (PlayerData.money < TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
+        else if (PlayerData.energy <= DataManager.TripEnergy) Life.EnergyLogic(game.Text(TooTired));
+        else if (PlayerData.money < DataManager.TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
         else
         {
-            DataManager.ChangePlayerPro(-TripPrice, 0, energy: -TripEnergy);
-            DataManager.Book(TripPrice, static (flow, price) => flow.lifeCost += price);
-            Arrive();
+            Life.Ride();
+            FunctionLogic();
         }
     }
 
@@ -50,17 +48,10 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     {
         if (PlayerData.Diamonds <= 0)
         {
-            game.GlobalTip.ShowTipsAddEvent(game.Text(14196), DataManager.videoLogic);
+            game.GlobalTip.ShowTipsAddEvent(game.Text(14196), Life.videoLogic);
             return;
         }
-        DataManager.changeDiamonds(-1);
-        DataManager.ChangePlayerPro(0, 0, energy: -TripEnergy);
-        Arrive();
-    }
-
-    void Arrive()
-    {
-        DataManager.ChangeDate(0, 0, 0, 0, TripMinutes);
+        Life.RideForDiamond();
         FunctionLogic();
     }
 
@@ -70,7 +61,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         if (Padlock.IsLocked(senceId, PlayerData)) sayAtDoor(game.Text(Padlock.Of(senceId)!.Refusal));
         else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
         else if (Objection() is { } objection) Refuse(objection);
-        else if (IsCompany && PlayerData.energy < WorkEnergy) DataManager.EnergyLogic(game.Text(15277));
+        else if (IsCompany && PlayerData.energy < WorkEnergy) Life.EnergyLogic(game.Text(15277));
         else if (!Venues.Enter(game, senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
     }
 
@@ -95,9 +86,9 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     {
         if (PlayerData.isSick) return game.Text(15251);
         if (PlayerData.week >= 6) return game.Text(15252);
-        if (senceId == OnlineShop && PlayerData.myCompanyType != 1) return DataManager.GetGameCommonById(50030);
-        if (senceId == GameCompany && PlayerData.myCompanyType != 2) return DataManager.GetGameCommonById(50041);
-        return senceId == OnlineShop && !DataManager.BusinessCompanyMode ? game.Text(15067) : null;
+        if (senceId == OnlineShop && PlayerData.myCompanyType != 1) return Life.GetGameCommonById(50030);
+        if (senceId == GameCompany && PlayerData.myCompanyType != 2) return Life.GetGameCommonById(50041);
+        return senceId == OnlineShop && !Life.BusinessCompanyMode ? game.Text(15067) : null;
     }
 
     void OfferToWait()
@@ -106,7 +97,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         var hours = OpeningHours.Written(game, sence);
         var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
         if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
-        else if (WaitEnergy * (minutes / 60) >= PlayerData.energy) DataManager.EnergyLogic(game.Text(TooTired));
+        else if (DataManager.WaitEnergy * (minutes / 60) >= PlayerData.energy) Life.EnergyLogic(game.Text(TooTired));
         else if (Waits) Wait(minutes);
         else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
     }
@@ -117,18 +108,11 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         return $"{game.Text(11157)}\n<color=#cf5520>{game.Text(11158)}{time}{game.Text(11159)}</color>";
     }
 
-    /// <summary>
-    /// Waits at the door. The time has passed before it is shown, hour by hour, since some rules belong to an hour.
-    /// </summary>
+    /// <summary>Waits at the door. The time has passed before it is shown.</summary>
     void Wait(int minutes)
     {
         var begin = PlayerData.hour * 60 + PlayerData.minute;
-        for (var hour = 0; hour < minutes / 60; hour++)
-        {
-            DataManager.ChangePlayerPro(0, 0, energy: -WaitEnergy);
-            DataManager.ChangeDate(0, 0, 0, 1, 0);
-        }
-        DataManager.ChangeDate(0, 0, 0, 0, minutes % 60);
-        new WaitPanel(game, sence, begin, minutes, WaitEnergy * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
+        Life.WaitAtDoor(minutes);
+        new WaitPanel(game, sence, begin, minutes, DataManager.WaitEnergy * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
     }
 }

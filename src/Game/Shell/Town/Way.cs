@@ -1,9 +1,11 @@
+using LanternStreet.Core.Rules;
+
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The way to a building from wherever the role is.</summary>
 static class Way
 {
-    const int TooTired = 15297, WalkEnergy = 5, WalkMinutes = 30;
+    const int TooTired = 15297;
 
     /// <summary>The street shows the building. Whoever is elsewhere has to walk there first.</summary>
     public static void To(GameStage game, int place)
@@ -16,14 +18,13 @@ static class Way
     static bool Walk(GameStage game)
     {
         var life = game.DataManager;
-        if (game.PlayerData.energy <= WalkEnergy)
+        if (game.PlayerData.energy <= DataManager.WalkEnergy)
         {
             life.EnergyLogic(game.Text(TooTired));
             return false;
         }
         if (!MapScene.GoOut(game)) return false;
-        life.ChangePlayerPro(0, 0, energy: -WalkEnergy);
-        life.ChangeDate(0, 0, 0, 0, WalkMinutes);
+        life.Walk();
         return true;
     }
 }

@@ -9,7 +9,8 @@ sealed class GoToWork : IDeed
     {
         if (!who.Fancies(who.Habits.ShiftsAWeek / 7)) return;
         var levels = who.Fancies(who.Habits.PlaysAtWork) ? who.Habits.Levels : 0;
-        if (Workplace.Work(who.Life, levels, who.Habits.Skill)) who.Diary.NoteEvening(Evening.Choices(who.Life));
+        if (Workplace.Work(who.Life, levels, who.Habits.Skill, card => who.Life.Random.Next(card.Card.options.Length)))
+            who.Diary.NoteEvening(Evening.Choices(who.Life));
         else who.Diary.MissedShifts++;
     }
 }

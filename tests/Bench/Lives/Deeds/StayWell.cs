@@ -11,9 +11,15 @@ sealed class StayWell : IDeed
     public void Do(Player who)
     {
         var role = who.Life.PlayerData;
-        while (role.healthy < Weak && role.money > 200 && who.Fancies(0.7) && Venues.Eat(who.Life, BoneBroth)) { }
+        if (role is { healthy: < Weak, money: > 200 } && Street.IsOpen(who.Life, Street.Shop)) Eat(who);
         if (role.press > TooMuch) Visit(who, Street.Cinema, row => -row.press);
         if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, Street.Gym, row => row.healthy);
+    }
+
+    static void Eat(Player who)
+    {
+        Street.GoTo(who.Life, Street.Shop);
+        while (who.Life.PlayerData is { healthy: < Weak, money: > 200 } && who.Fancies(0.7) && Venues.Eat(who.Life, BoneBroth)) { }
     }
 
     /// <summary>Buys what is best there.</summary>

@@ -21,10 +21,6 @@ static class Friends
         life.changeNpcCloseById(friend, value + career);
     }
 
-    /// <summary>Closeness to the host of a place. Without a career the second and third heart stay where they are.</summary>
-    public static void ServedBy(DataManager life, int host, int value) =>
-        BringCloser(life, host, life.ByService(life.GetNpcById(host)!, value));
-
     /// <summary>The best thing to do with somebody that the purse allows. Good friends are asked for a pledge.</summary>
     public static void Meet(DataManager life, Npc npc, long purse, bool knowsTastes)
     {

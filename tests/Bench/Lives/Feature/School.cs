@@ -14,7 +14,7 @@ static class School
     public static void ReadAnHour(DataManager life, Book book)
     {
         life.ReadForAnHour(book);
-        Friends.ServedBy(life, Librarian, 1);
+        life.ServedBy(Librarian, 1, CloseSource.Reading);
     }
 
     public static long PriceOfBuff(DataManager life, int attribute) =>

@@ -4,7 +4,7 @@ using LanternStreet.Core.State;
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The exam, the first home and the first job: everything before the first free morning.</summary>
-static class Exam
+static class Beginning
 {
     const int SchoolCertificate = 13, Degree = 14, PassMark = 500, LeastMoney = 3000;
 

@@ -1,0 +1,31 @@
+using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
+using LanternStreet.Tests.Bench.Lives.Feature;
+
+namespace LanternStreet.Tests.Life.Days;
+
+/// <summary>Days without a screen, as those who reckon with the rules live them.</summary>
+sealed class DaysByTheRules(DataManager life) : IDays
+{
+    public void Work() => Assert.True(Workplace.Work(life, levels: 0, skill: 0, answer: _ => 0));
+
+    public void Train(int service)
+    {
+        Street.GoTo(life, Street.Gym);
+        life.Serve(life.GameData.AllServices.Find(service)!);
+    }
+
+    public void Read(int hours)
+    {
+        Street.GoTo(life, Street.Library);
+        for (; hours > 0; hours--) School.ReadAnHour(life, life.LibraryBooks.First());
+    }
+
+    public void Shop()
+    {
+        Street.GoTo(life, Street.Shop);
+        Assert.True(Venues.Eat(life, life.GameData.AllGoods.First(good => good.shopType == GoodsKind.Food).shopId));
+    }
+
+    public void Sleep() => Bed.Sleep(life);
+}
