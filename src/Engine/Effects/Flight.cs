@@ -35,10 +35,14 @@ public static class Flight
     }
 
     /// <summary>Lets things fall from above, all over the stage, for some seconds: a prize was won.</summary>
-    public static void Shower(this Stage stage, Spray spray, float seconds = 3, float rate = 40)
+    public static void Shower(this Stage stage, Spray spray, float seconds = 3, float rate = 40) =>
+        stage.Air.Shower(spray, seconds, rate);
+
+    /// <summary>Lets things fall in front of a place, and behind the panels that open above it.</summary>
+    public static void Shower(this Node place, Spray spray, float seconds = 3, float rate = 40)
     {
         var falling = spray with { Way = (75, 105), Speed = (60, 240), Seconds = (4, 6), Gravity = 110, Air = .3f };
-        var sky = stage.Air.Put(new Particles(falling) { Y = -Above, Width = Stage.Width, Rate = rate, EndsEmpty = true });
+        var sky = place.Put(new Particles(falling) { Y = -Above, Width = Stage.Width, Rate = rate, EndsEmpty = true });
         sky.After(seconds, () => sky.Rate = 0);
     }
 

@@ -51,7 +51,7 @@ sealed class SeasonCard : Row
     {
         yield return Prepare();
         Stage.Sound.Play("star-3");
-        if (season is Season.Spring or Season.Autumn) Stage.Shower(Falling(), seconds: 2, rate: 26);
+        if (season is Season.Spring or Season.Autumn) Parent!.Shower(Falling(), seconds: 2, rate: 26);
         yield return FadeTo(1, Fading);
         yield return Shown;
         yield return FadeTo(0, Fading);
