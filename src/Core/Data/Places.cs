@@ -6,6 +6,12 @@ public sealed record Sence
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public int senceStartTime, senceEndTime; // hour × 100; an end before the start is open overnight
+
+    /// <summary>Whether its door is open at a time, which is written as 1730.</summary>
+    /// <remarks>By day a building is still open at the minute it closes; one that is open overnight is not.</remarks>
+    public bool IsOpenAt(int time) => senceEndTime < senceStartTime
+        ? time < senceEndTime || time >= senceStartTime
+        : time >= senceStartTime && time <= senceEndTime;
 }
 
 /// <summary>Something a venue sells by the hour: a film, a drink, a training, a coffee.</summary>

@@ -8,8 +8,12 @@ public sealed partial class DataManager
         CannotPayLoan = 15020;
 
     public const int LeastLoanCredit = 60;
-    const int LoanOfPay = 50, CreditForPaying = 5, HourAtCounter = 1, HoursWithAdviser = 3;
+    const int BankBuilding = 14, LoanOfPay = 50, CreditForPaying = 5, HourAtCounter = 1, HoursWithAdviser = 3;
     const int BorrowTask = 13, PayBackTask = 23;
+
+    /// <summary>Whether somebody sits behind the counter. Whoever stays after closing time is served tomorrow.</summary>
+    public bool BankIsOpen =>
+        GameData.AllSences.Find(BankBuilding)?.IsOpenAt(PlayerData.hour * 100 + PlayerData.minute) ?? true;
 
     /// <summary>The most that the bank lends to somebody with this job.</summary>
     public int MostLoan => PlayerData is { isEmployee: true, job: { } job } ? job.money * LoanOfPay : 0;
@@ -20,7 +24,7 @@ public sealed partial class DataManager
     /// <summary>Pays cash into the savings. False if there is not so much.</summary>
     public bool SaveConfirm(int amount)
     {
-        if (amount < 1 || amount > PlayerData.money) return false;
+        if (!BankIsOpen || amount < 1 || amount > PlayerData.money) return false;
         changeMoneyByBank(-amount);
         PlayerData.getBankAccount = true;
         ChangeDate(0, 0, 0, HourAtCounter, 0);
@@ -30,7 +34,7 @@ public sealed partial class DataManager
     /// <summary>Takes cash out of the savings. False if there is not so much.</summary>
     public bool OutConfirm(int amount)
     {
-        if (amount < 1 || amount > PlayerData.bankAccount) return false;
+        if (!BankIsOpen || amount < 1 || amount > PlayerData.bankAccount) return false;
         changeMoneyByBank(amount);
         ChangeDate(0, 0, 0, HourAtCounter, 0);
         return true;
@@ -40,6 +44,7 @@ public sealed partial class DataManager
     public int RefusalOfLoan() => PlayerData switch
     {
         { bankLoanTurn: > 0 } => HasLoan,
+        _ when !BankIsOpen => ClosingTime,
         { isEmployee: false } => LoanNeedsJob,
         { credit: < LeastLoanCredit } => CreditTooLow,
         _ => 0,
@@ -66,6 +71,7 @@ public sealed partial class DataManager
     {
         if (PlayerData.bankLoanTurn <= 0) return OwesNothing;
         if (PlayerData.isPayBankLoan) return PaidThisWeek;
+        if (!BankIsOpen) return ClosingTime;
         return PlayerData.money < LoanDue ? CannotPayLoan : 0;
     }
 

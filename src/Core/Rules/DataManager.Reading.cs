@@ -6,10 +6,13 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     const int LibraryCloses = 22, EnergyToBegin = 10, MostHoursRead = 99_999_999;
-    const int ClosingTime = 82002, ReadingTask = 10002;
+    const int ReadingTask = 10002;
 
     /// <summary>The refusal of whoever needs their energy back before they can read.</summary>
     public const int TooTired = 15297;
+
+    /// <summary>The refusal of whoever has come too late.</summary>
+    public const int ClosingTime = 82002;
 
     /// <summary>The books that stand in the library. The first one that only its owner may read ends the shelf.</summary>
     public IEnumerable<Book> LibraryBooks => GameData.AllBooks.TakeWhile(book => book.type != 1);

@@ -37,9 +37,21 @@ public class BankTests
         Assert.Null(game.Root.Find("bank.repay"));
     }
 
-    void Enter(long money)
+    [Fact]
+    public void Nobody_is_served_after_closing_time()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.hour) = (0, money, 9);
+        Enter(money: 2_000, hour: 16);
+        Press("bank.save");
+        Press("bank.save"); // at five, as the door is locked
+        Press("bank.save");
+        Press("bank.take");
+        Assert.Equal((18, 2_000), (game.PlayerData.hour, game.PlayerData.money + game.PlayerData.bankAccount));
+        Assert.False(game.DataManager.BankIsOpen);
+    }
+
+    void Enter(long money, int hour = 9)
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.hour) = (0, money, hour);
         new BankPanel(game).Open();
         game.Advance(1);
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
 
@@ -38,6 +39,6 @@ public sealed class BankPanel : VenuePanel
         savings.Refresh();
         loan.Refresh();
         Host?.Play("happy", 1);
-        Say(Game.Text(remark));
+        Say(Game.Text(Game.DataManager.BankIsOpen ? remark : DataManager.ClosingTime));
     }
 }

@@ -41,9 +41,12 @@ sealed class Savings : Column
 
     int Most => (int)Math.Min(Math.Max(game.PlayerData.money, game.PlayerData.bankAccount), MostAtOnce);
 
-    int CanPutIn => (int)Math.Min(amount.Value, game.PlayerData.money);
+    int CanPutIn => Possible(game.PlayerData.money);
 
-    int CanTakeOut => (int)Math.Min(amount.Value, game.PlayerData.bankAccount);
+    int CanTakeOut => Possible(game.PlayerData.bankAccount);
+
+    // Whoever asks for more than there is gets what there is.
+    int Possible(long most) => game.DataManager.BankIsOpen ? (int)Math.Min(amount.Value, most) : 0;
 
     /// <summary>A paper label on the glass.</summary>
     Column Tag() => new Column
@@ -69,7 +72,6 @@ sealed class Savings : Column
         ShowAmounts();
     }
 
-    // Whoever asks for more than there is gets what there is.
     void ShowAmounts()
     {
         Offer(putIn, ButtonKind.Main, CanPutIn);

@@ -12,18 +12,9 @@ public static class OpeningHours
     static readonly (int SenceId, FirstDayStep LastStep)[] FirstErrands =
         [(12, FirstDayStep.FindRoom), (6, FirstDayStep.PostAndPaper), (2, FirstDayStep.LeaveMarket)];
 
-    /// <summary>
-    /// By day a building is still open at the minute it closes; one that is open overnight is not. On the first day nobody
-    /// closes before the new neighbour is served.
-    /// </summary>
-    public static bool IsOpen(Sence place, PlayerData life)
-    {
-        if (IsExpected(place.id, life.gameStatus)) return true;
-        var now = life.hour * 100 + life.minute;
-        return place.senceEndTime < place.senceStartTime
-            ? now < place.senceEndTime || now >= place.senceStartTime
-            : now >= place.senceStartTime && now <= place.senceEndTime;
-    }
+    /// <summary>Whether a building can be entered. On the first day nobody closes before the new neighbour is served.</summary>
+    public static bool IsOpen(Sence place, PlayerData life) =>
+        IsExpected(place.id, life.gameStatus) || place.IsOpenAt(life.hour * 100 + life.minute);
 
     static bool IsExpected(int senceId, FirstDayStep step) =>
         step != FirstDayStep.Over && FirstErrands.Any(errand => errand.SenceId == senceId && step <= errand.LastStep);
