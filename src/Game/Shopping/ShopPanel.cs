@@ -11,8 +11,7 @@ namespace LanternStreet.Game.Shopping;
 /// </summary>
 public sealed partial class ShopPanel : VenuePanel
 {
-    const int Building = 6, MrsAllgood = 23, Home = 1;
-    const int ToShop = 1, ToBed = 2; // PlayerData.mapTip
+    const int Building = 6, MrsAllgood = 23;
     const int Greeting = 14198, NoStall = 16004, NoBooks = 68755, Bag = 68754;
 
     /// <summary>The tabs: their names, and the kinds of goods on them.</summary>
@@ -93,13 +92,10 @@ public sealed partial class ShopPanel : VenuePanel
         Refresh();
     }
 
-    /// <summary>After the first shift one goes shopping, and from the shop to bed.</summary>
     public override void Close()
     {
         base.Close();
-        if (Game.PlayerData.mapTip != ToShop) return;
-        Game.PlayerData.mapTip = ToBed;
-        (Game.DataManager.SenceID, Game.DataManager.ShowBuildingUI) = (Home, true);
+        FirstEvening.LeaveShop(Game);
     }
 
     void Take(Ware ware)

@@ -6,6 +6,7 @@ using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.Shell;
+using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Tests.Career;
 
@@ -145,6 +146,26 @@ public class WorkTests
 
         Assert.NotEqual(story, game.DataManager.NextWorkStory());
         Assert.Contains(story, game.PlayerData.JobTriggerEventList);
+    }
+
+    [Fact]
+    public void The_first_evening_leads_from_work_to_the_shop_and_from_there_to_bed()
+    {
+        const int Home = 1, Shop = 6;
+        game.LoadScene("Map");
+        game.PlayerData.hour = 12;
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        Touch("work.start");
+        game.Advance(5);
+        Touch("payslip.close");
+        Assert.Equal((Shop, 1), (game.DataManager.SenceID, game.Notices.Tree().OfType<Pointer>().Count()));
+
+        new ShopPanel(game).Open();
+        game.Advance(1);
+        game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(.5);
+        Assert.Equal((Home, 1), (game.DataManager.SenceID, game.Notices.Tree().OfType<Pointer>().Count()));
     }
 
     [Fact]

@@ -25,6 +25,12 @@ public sealed class WorkplacePanel : VenuePanel
     protected override string Welcome => Game.DataManager is { HasShiftToday: true, IsDismissed: false } life
         && life.NextWorkStory() == null ? Game.Text(Morning + employer.Line) : "";
 
+    public override void Close()
+    {
+        base.Close();
+        FirstEvening.LeaveWork(Game);
+    }
+
     protected override void Entered()
     {
         base.Entered();

@@ -1,0 +1,24 @@
+namespace LanternStreet.Game.Shell;
+
+/// <summary>The evening of the first day: after the shift one is shown the way to the shop, and from the shop to bed.</summary>
+static class FirstEvening
+{
+    const int FirstDate = 1999_01_09, ShiftDone = 2, Shop = 6, Home = 1;
+    const int ToShop = 1, ToBed = 2; // PlayerData.mapTip
+
+    public static void LeaveWork(GameStage game)
+    {
+        if (game.DataManager.gameDate == FirstDate && game.PlayerData is { dayWork: ShiftDone, mapTip: 0 }) Lead(game, ToShop, Shop);
+    }
+
+    public static void LeaveShop(GameStage game)
+    {
+        if (game.PlayerData.mapTip == ToShop) Lead(game, ToBed, Home);
+    }
+
+    static void Lead(GameStage game, int step, int building)
+    {
+        game.PlayerData.mapTip = step;
+        (game.DataManager.SenceID, game.DataManager.ShowBuildingUI) = (building, true);
+    }
+}
