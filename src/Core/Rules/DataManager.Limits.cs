@@ -43,7 +43,12 @@ public sealed partial class DataManager
             BeCaredFor();
             return 25011;
         }
-        SleepUntilMorning(_ => Recover());
+        SleepUntilMorning(_ =>
+        {
+            Recover();
+            FeelYesterday();
+        });
+        showSleepPanel = true;
         return senceID switch
         {
             Home => 10004,

@@ -33,6 +33,11 @@ public sealed partial class DataManager
         // One after the other: each of them stops at its limit.
         ChangePlayerPro(0, 0, press: (GetGoodsDataById(PlayerData.mural_id)?.press ?? 0) * relief);
         ChangePlayerPro(0, 0, energy: (GetGoodsDataById(PlayerData.flowerpot2_id)?.energy ?? 0) * relief);
+        FeelYesterday();
+    }
+
+    void FeelYesterday()
+    {
         if (YesterdayWasDear) ChangePlayerPro(0, 0, press: HardPillow);
     }
 }

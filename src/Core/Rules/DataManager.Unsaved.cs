@@ -20,7 +20,7 @@ public sealed partial class DataManager
     public int SenceID; // building it was last led to
     public int mapIndex = 1;
     public bool ShowBuildingUI; // the map opens that building on arrival
-    public bool showSleepPanel; // home opens with the bed
+    public bool showSleepPanel; // a night has passed in the dark, and home shows its morning
     public string GameToSence = ""; // to return to after a mini-game
     public bool inNetBar; // the mini-game is played in the internet cafe
 

@@ -18,6 +18,12 @@ public sealed partial class HomeScene
     void WakeUp()
     {
         me.GetUp();
+        ShowMorning();
+    }
+
+    /// <summary>Yesterday's receipt, and how it was to sleep on it.</summary>
+    void ShowMorning()
+    {
         if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 }) Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
         if (Game.DataManager.YesterdayWasDear) me.Say(Game.Text(HardPillow), 4);
     }

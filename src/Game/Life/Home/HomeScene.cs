@@ -41,6 +41,15 @@ public sealed partial class HomeScene : HudScene
 
     protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
 
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        // Whoever was wheeled home has read by now how they got there.
+        if (!Game.DataManager.showSleepPanel || Game.DarkPanel.isShow) return;
+        Game.DataManager.showSleepPanel = false;
+        ShowMorning();
+    }
+
     void FollowTheClock()
     {
         home.FollowTheClock();

@@ -29,6 +29,8 @@ public class DarkPanelTests
     public void Without_energy_the_role_sleeps_until_the_morning_and_wakes_well()
     {
         new AgentPanel(game).Open();
+        Life.money = 500;
+        game.DataManager.OpenBooks();
         game.DataManager.ChangePlayerPro(0, 0, energy: -9999);
         Assert.Equal(22, Life.hour);
 
@@ -38,6 +40,7 @@ public class DarkPanelTests
 
         WakeUp();
         Assert.Null(game.Popups.Top);
+        Assert.NotNull(game.Root.Find("home.receipt"));
     }
 
     [Fact]
