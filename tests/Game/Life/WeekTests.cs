@@ -18,7 +18,7 @@ public class WeekTests
     const int Dancing = DataManager.DanceLesson, Coach = 26, Librarian = 27, Shopkeeper = 23, Seed = 7;
 
     /// <summary>What the life only knows so that the player sees it once.</summary>
-    static readonly string[] seen = [nameof(PlayerData.seasonTip)];
+    static readonly string[] seen = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
 
     static readonly JsonSerializerOptions everything = new() { IncludeFields = true };
     static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
