@@ -20,9 +20,19 @@ public static class StageAudit
         ];
     }
 
+    /// <summary>Only the texts that are cut off. That can be asked in the middle of any motion.</summary>
+    public static IEnumerable<string> CutTexts(Stage stage)
+    {
+        stage.Settle();
+        return Shown(stage.Root).OfType<Label>().SelectMany(Cut);
+    }
+
+    static IEnumerable<string> Cut(Label label) =>
+        label.Trouble is { } trouble ? [$"'{label.Text}' {trouble} {Where(label)}."] : [];
+
     static IEnumerable<string> Texts(Label label)
     {
-        if (label.Trouble is { } trouble) yield return $"'{label.Text}' {trouble} {Where(label)}.";
+        foreach (var trouble in Cut(label)) yield return trouble;
         if (!Canvas.Contains(label.StageBounds)) yield return $"'{label.Text}' runs off the canvas {Where(label)}.";
     }
 
