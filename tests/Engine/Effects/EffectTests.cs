@@ -73,17 +73,19 @@ public class EffectTests
         Assert.All(counts, count => Assert.InRange(count, 190, 210));
     }
 
-    [Fact]
-    public void Every_coin_arrives_even_if_the_purse_closes()
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 0)]
+    public void Every_coin_ends_its_flight_and_rings_only_in_an_open_purse(bool closes, int rings)
     {
         var (chest, purse) = (stage.Screen.Put(new Node()), stage.Screen.Put(new Node { X = 900 }));
         var (landed, done) = (0, 0);
         for (var sending = 0; sending < 2; sending++)
             chest.Send(purse, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
         stage.Advance(.8);
-        purse.Remove();
+        if (closes) purse.Remove();
         stage.Advance(2);
-        Assert.Equal((10, 2), (landed, done));
+        Assert.Equal((rings, 2), (landed, done));
         Assert.Empty(stage.Air.Children);
     }
 

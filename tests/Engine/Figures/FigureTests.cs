@@ -45,7 +45,7 @@ public class FigureTests
     [InlineData("cane", -1)]
     public void A_hand_keeps_what_it_carries(string thing, int side)
     {
-        string[] handsFull = ["read", "type", "write", "train", "sleep"];
+        string[] handsFull = ["read", "type", "write", "work", "train", "sleep"];
         foreach (var animation in Wardrobe.Shared.Animations.Except(handsFull))
             for (var turn = -.6f; turn < 1; turn += .6f)
             {
