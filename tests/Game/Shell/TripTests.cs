@@ -9,7 +9,7 @@ namespace LanternStreet.Tests.Shell;
 /// <summary>The way to a building, and who gets in.</summary>
 public class TripTests
 {
-    const int Home = 1, Cinema = 9, Bar = 11, Agent = 12, Bank = 14, GameCompany = 21;
+    const int Home = 1, Library = 5, NetBar = 8, Bar = 11, Agent = 12, Bank = 14, GameCompany = 21;
     const int TooTired = 15297, NoFare = 15366, NotYet = 11157, WaitForIt = 11160, Yes = 18004;
 
     readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
@@ -28,17 +28,25 @@ public class TripTests
         int money, int energy, FirstDayStep step, int moneyAfter, int energyAfter, int minutes, int? question)
     {
         (Life.money, Life.energy, Life.gameStatus) = (money, energy, step);
-        Go(Cinema);
+        Go(Library);
         Assert.Equal((moneyAfter, energyAfter, minutes), ((int)Life.money, Life.energy, Life.minute));
         Assert.Equal(question == null, IsInside);
         if (question != null) Assert.True(Asks(question.Value));
     }
 
     [Fact]
+    public void The_way_to_a_door_behind_which_nobody_is_in_yet_is_free()
+    {
+        Go(NetBar);
+        Assert.NotNull(heard);
+        Assert.Equal((100, 100, 0), ((int)Life.money, Life.energy, Life.minute));
+    }
+
+    [Fact]
     public void Whoever_has_no_fare_rides_for_a_diamond()
     {
         (Life.money, Life.Diamonds) = (0, 1);
-        Go(Cinema);
+        Go(Library);
         Answer(Yes);
         Assert.Equal((0, 99, 12, 30), (Life.Diamonds, Life.energy, Life.hour, Life.minute));
         Assert.True(IsInside);

@@ -33,7 +33,8 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     /// <summary>Goes there.</summary>
     public void ShowFunction()
     {
-        if (IsFirstDay) FunctionLogic();
+        // Nobody pays for the way to a door behind which nobody is in yet.
+        if (IsFirstDay || !Venues.IsAnybodyIn(game, senceId)) FunctionLogic();
         else if (PlayerData.energy <= DataManager.TripEnergy) Life.EnergyLogic(game.Text(TooTired));
         else if (PlayerData.money < DataManager.TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
         else

@@ -14,34 +14,38 @@ static class Venues
 {
     const int Home = 1;
 
+    static readonly Dictionary<int, Func<GameStage, VenuePanel>> Panels = new()
+    {
+        [2] = game => new TalentMarketPanel(game),
+        [3] = game => new HospitalPanel(game),
+        [5] = game => new LibraryPanel(game),
+        [6] = game => new ShopPanel(game),
+        [7] = game => new CollegePanel(game),
+        [10] = game => new GymPanel(game),
+        [12] = game => new AgentPanel(game),
+        [14] = game => new BankPanel(game),
+        [16] = game => new CompanyPanel(game),
+    };
+
+    /// <summary>Whether there is anything behind a door for this role yet.</summary>
+    public static bool IsAnybodyIn(GameStage game, int senceId) =>
+        senceId == Home || Panels.ContainsKey(senceId) || WorkplacePanel.IsIn(game, senceId);
+
     /// <summary>
     /// Enters a building. Whoever has a shift there today comes in as staff, unless they want to be a customer first. False if
     /// nobody is in yet.
     /// </summary>
     public static bool Enter(GameStage game, int senceId, bool asCustomer = false)
     {
+        if (!IsAnybodyIn(game, senceId)) return false;
         if (senceId == Home)
         {
             game.LoadingPanel.readyLoading("Home");
             return true;
         }
         var asStaff = !asCustomer && game.DataManager.HasShiftToday && WorkplacePanel.IsIn(game, senceId);
-        VenuePanel? panel = senceId switch
-        {
-            _ when asStaff => new WorkplacePanel(game),
-            6 => new ShopPanel(game),
-            2 => new TalentMarketPanel(game),
-            3 => new HospitalPanel(game),
-            5 => new LibraryPanel(game),
-            7 => new CollegePanel(game),
-            10 => new GymPanel(game),
-            12 => new AgentPanel(game),
-            14 => new BankPanel(game),
-            16 => new CompanyPanel(game),
-            _ when WorkplacePanel.IsIn(game, senceId) => new WorkplacePanel(game),
-            _ => null,
-        };
-        panel?.Open();
-        return panel != null;
+        var panel = !asStaff && Panels.TryGetValue(senceId, out var make) ? make(game) : new WorkplacePanel(game);
+        panel.Open();
+        return true;
     }
 }
