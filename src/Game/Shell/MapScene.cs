@@ -115,7 +115,7 @@ public sealed class MapScene : HudScene
     {
         Game.DataManager.ShowBuildingUI = false;
         var senceId = Game.DataManager.SenceID;
-        if (!Workplaces.Contains(senceId)) map.PointAt(senceId, RightHere);
+        if (!Workplaces.Contains(senceId)) map.PointAt(senceId, FirstEvening.ReasonFor(Game, senceId) ?? RightHere);
         else if (Town.Find(senceId) is { } workplace)
         {
             map.Show(workplace);

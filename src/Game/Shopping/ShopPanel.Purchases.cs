@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Shopping;
 /// <summary>What happens between the shelf and the bag.</summary>
 public sealed partial class ShopPanel
 {
-    const int Purchase = 21, MovesOut = 68753, Celebrated = 1; // Shop.tabType
+    const int Purchase = 21, Swallow = 86, MovesOut = 68753, Celebrated = 1; // Shop.tabType
     const float ThingSize = 76, CoinSize = 36;
 
     static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763], FoodRemarks = [68764, 68765],
@@ -37,6 +37,14 @@ public sealed partial class ShopPanel
     void ClickItem(Book book)
     {
         if (Game.DataManager.BuyBook(book)) Pack(book.icon, BookRemarks);
+    }
+
+    void Use(Shop good)
+    {
+        if (!Game.DataManager.useProp(good.shopId)) return;
+        Game.Sound.Play(Swallow);
+        hand?.Thing.Burst(Spray.Stars, 8);
+        Refresh();
     }
 
     static int[] RemarksOn(int kind) => kind switch

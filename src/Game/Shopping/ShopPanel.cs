@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data;
+using LanternStreet.Core.Rules;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Shelves;
@@ -71,7 +72,10 @@ public sealed partial class ShopPanel : VenuePanel
 
     IEnumerable<Ware> Wares() => rack == Books
         ? Game.DataManager.BooksForSale.Select(book => labels.Of(book, () => ClickItem(book)))
-        : Game.GameData.AllGoods.Where(IsOnRack).Select(good => labels.Of(good, () => ClickShopItem(good)));
+        : Game.GameData.AllGoods.Where(IsOnRack).Select(good => labels.Of(good, () => ClickShopItem(good)) with
+        {
+            Use = DataManager.IsForOneself(good) && Game.DataManager.checkPropById(good.shopId) ? () => Use(good) : null,
+        });
 
     bool IsOnRack(Shop good) => Racks[rack].Kinds.Contains(good.shopType)
         && (rack != Equipment || Game.DataManager.GetShopOnsale(good.shopId));

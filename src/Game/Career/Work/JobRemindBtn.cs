@@ -8,15 +8,15 @@ namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
 /// The job on the dock: a look at it for whoever has one, and the way to work as long as there is a shift today, or no job at
-/// all.
+/// all. In the evening it is the way home, from whichever end of the street.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
-    const int Job = 14168, Work = 11108;
+    const int Job = 14168, Work = 11108, GoHome = 69682, Home = 1, Evening = 18;
 
     readonly GameStage game;
     readonly DockButton job;
-    readonly Button toWork;
+    readonly Button toWork, toHome;
     bool calls;
 
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
@@ -30,6 +30,10 @@ sealed class JobRemindBtn : Row
         toWork = Put(new Button(game.Text(Work))
         {
             Name = "hud.work", Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game),
+        });
+        toHome = Put(new Button(game.Text(GoHome))
+        {
+            Name = "hud.home", Icon = "home", Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
         });
     }
 
@@ -53,7 +57,9 @@ sealed class JobRemindBtn : Row
         job.Visible = life.isEmployee;
         job.Blinks = life.ShowJobRemind;
         toWork.Visible = life.gameStatus == 0 && (!life.isEmployee || game.DataManager.HasShiftToday);
-        Visible = job.Visible || toWork.Visible;
+        toHome.Visible = life.gameStatus == 0 && game.DataManager is { HasShiftToday: false, senceNow.id: MapScene.SenceId }
+            && (life.isEmployee || life.hour >= Evening);
+        Visible = job.Visible || toWork.Visible || toHome.Visible;
         Call(life.remindList.Exists(remind => remind.type == DataManager.WorkRemind));
     }
 

@@ -6,6 +6,7 @@ namespace LanternStreet.Game.Life.Home;
 public sealed partial class HomeScene
 {
     const int HardPillow = 68606;
+    const float TimeToStand = .8f;
 
     void GoToBed()
     {
@@ -25,7 +26,7 @@ public sealed partial class HomeScene
     void ShowMorning()
     {
         if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 }) Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
-        if (Game.DataManager.YesterdayWasDear) me.Say(Game.Text(HardPillow), 4);
+        if (Game.DataManager.YesterdayWasDear) After(TimeToStand, () => me.Say(Game.Text(HardPillow), 4));
     }
 
     void SitAWhile()

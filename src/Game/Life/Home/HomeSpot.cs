@@ -49,6 +49,8 @@ sealed class HomeSpot : Node
     protected override void OnClick()
     {
         Stage.Sound.Play("click");
+        // It has said what it is for. The role is about to stand there.
+        over = false;
         Pressed?.Invoke();
     }
 

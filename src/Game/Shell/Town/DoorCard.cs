@@ -11,7 +11,7 @@ namespace LanternStreet.Game.Shell;
 sealed class DoorCard : Node
 {
     const int Purposes = 67440, Closed = 68130, Open = 68131;
-    const float CardWidth = 440, BelowDoor = 10, Patience = .12f, ReadingTime = 4.5f;
+    const float CardWidth = 440, BelowDoor = 10, AboveDock = 124, Patience = .12f, ReadingTime = 4.5f;
 
     readonly GameStage game;
     Building? shown;
@@ -49,8 +49,10 @@ sealed class DoorCard : Node
         shown = building;
         var door = building.StageBounds;
         var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        var card = Put(Card(building.Spot, words).Docked(Place.Start, Place.Start));
-        card.Margin = new Padding(left, door.Bottom + BelowDoor, 0, 0);
+        // Below the door; in the lower row above what is on display at the edge of the screen.
+        var isLow = door.Bottom > Height * .7f;
+        var card = Put(Card(building.Spot, words).Docked(Place.Start, isLow ? Place.End : Place.Start));
+        card.Margin = isLow ? new Padding(left, 0, 0, AboveDock) : new Padding(left, door.Bottom + BelowDoor, 0, 0);
         card.Opacity = 0;
         card.FadeTo(1, .15f).Later(patience);
     }
@@ -58,7 +60,7 @@ sealed class DoorCard : Node
     Row Card(Spot spot, string words)
     {
         var sence = game.GameData.AllSences.Find(spot.SenceId)!;
-        var open = OpeningHours.IsOpen(sence, game.PlayerData);
+        var (open, locked) = (OpeningHours.IsOpen(sence, game.PlayerData), Padlock.IsLocked(spot.SenceId, game.PlayerData));
         return new Row(Gap.Block)
         {
             new Portrait(Host(spot), 76),
@@ -66,7 +68,7 @@ sealed class DoorCard : Node
             {
                 new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Lead).Fitted(),
                 new Label(words, TextStyle.Note, Role.Soft),
-                new Row(Gap.Tight)
+                locked ? null : new Row(Gap.Tight)
                 {
                     new Badge(game.Text(open ? Open : Closed), open ? Role.Good : Role.Soft),
                     new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Role.Soft),

@@ -5,6 +5,16 @@ static class FirstEvening
 {
     const int FirstDate = 1999_01_09, ShiftDone = 2, Shop = 6, Home = 1;
     const int ToShop = 1, ToBed = 2; // PlayerData.mapTip
+    const int Supper = 69680, Bedtime = 69681;
+
+    /// <summary>Why a building is pointed at this evening, or nothing.</summary>
+    public static int? ReasonFor(GameStage game, int building) => (game.PlayerData.mapTip, building) switch
+    {
+        _ when game.DataManager.gameDate != FirstDate => null,
+        (ToShop, Shop) => Supper,
+        (ToBed, Home) => Bedtime,
+        _ => null,
+    };
 
     public static void LeaveWork(GameStage game)
     {

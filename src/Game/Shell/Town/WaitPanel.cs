@@ -5,7 +5,7 @@ using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>Waiting at a closed door: the hands of the clock run, and then it opens.</summary>
+/// <summary>Waiting at a closed door: the hands of the clock run, and then it opens. A press opens it at once.</summary>
 sealed class WaitPanel : Sheet
 {
     const float Shortest = 1.2f, EachHour = .8f;
@@ -39,11 +39,23 @@ sealed class WaitPanel : Sheet
     protected override void Entered()
     {
         base.Entered();
-        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(() =>
-        {
-            Close();
-            Opens?.Invoke();
-        });
+        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(End);
+    }
+
+    void End()
+    {
+        if (!OnStage) return;
+        Close();
+        Opens?.Invoke();
+    }
+
+    protected override void OnClick() => End();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is not { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) return false;
+        End();
+        return true;
     }
 
     void Show(float done)

@@ -3,10 +3,10 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Shopping.Shelves;
 
-/// <summary>The thing that was taken off the shelf: what it is good for, and one button.</summary>
+/// <summary>The thing that was taken off the shelf: what it is good for, and one button; a second one uses what was bought.</summary>
 sealed class InHand : Chosen
 {
-    const int BuyIt = 18226;
+    const int BuyIt = 18226, UseIt = 11457;
 
     /// <summary>Asks to be bought.</summary>
     public bool IsHinted { get; init; }
@@ -21,6 +21,8 @@ sealed class InHand : Chosen
             Price = ware.Gems && ware.Missing != "" ? null : ware.Price,
             Pressed = ware.Buy,
         }, ware.Missing);
+        // Nobody has to go home to eat a bun while it is warm.
+        if (ware.Use != null) Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Quiet, Pressed = ware.Use });
     }
 
     protected override void Entered()

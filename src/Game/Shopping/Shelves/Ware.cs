@@ -21,4 +21,7 @@ sealed record Ware(int Id, string Icon, SKColor Color, string Name, string About
     public string Missing { get; init; } = "";
 
     public required Action Buy { get; init; }
+
+    /// <summary>Uses one that is in the backpack already; nothing if there is none, or if it is not for oneself.</summary>
+    public Action? Use { get; init; }
 }

@@ -44,15 +44,13 @@ sealed class DaysOnScreen(GameStage game) : IDays
     {
         Enter(6);
         Touch("shop.buy");
+        Touch("shop.use");
         Touch("leave");
-        Touch("hud.bag");
-        Touch("bag.use");
-        game.KeyPressed(new KeyPress(Key.Escape));
     }
 
     public void Sleep()
     {
-        Enter(1);
+        Touch("hud.home");
         Touch("home.bed");
         Wait(() => game.PlayerData.hour == 7 && game.Popups.Top == null);
     }
