@@ -15,6 +15,7 @@ sealed class HomeSpot : Node
     static readonly SKColor Warm = Colors.Rgb(0xfff0b4);
 
     readonly Row sign;
+    SKPoint seenAt;
     bool over;
     float glow;
 
@@ -44,19 +45,21 @@ sealed class HomeSpot : Node
         sign.Opacity = 0;
     }
 
+    protected override void Entered() => seenAt = Stage.Pointer;
+
     protected override void OnHover(bool over) => this.over = over;
 
     protected override void OnClick()
     {
         Stage.Sound.Play("click");
-        // It has said what it is for. The role is about to stand there.
-        over = false;
+        seenAt = Stage.Pointer;
         Pressed?.Invoke();
     }
 
     protected override void Update(float seconds)
     {
-        var chosen = over || Focused;
+        // Whoever leaves the pointer there knows what it is for, and the role may stand before it by now.
+        var chosen = over && Stage.Pointer != seenAt || Focused;
         var wanted = Stage.Popups.Top != null ? 0 : chosen ? 1 : Math.Max(Calls ? Glimmer : 0, Glimmer * Nearness());
         var step = Math.Min(1, Quickness * seconds);
         if (MathF.Abs(wanted - glow) > .01f)
