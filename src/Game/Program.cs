@@ -33,7 +33,9 @@ try
     var data = await tables;
     foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Say(fault.ToString());
 
-    var stage = new GameStage(data, settings, new SaveSlots(folder.Path, new SlotCaptions(settings)))
+    // Whoever only looks around leaves the saved lives alone.
+    var slots = option is null ? new SaveSlots(folder.Path, new SlotCaptions(settings)) : null;
+    var stage = new GameStage(data, settings, slots)
     {
         Platforms = Platforms.Local(new EventLog(folder, TimeProvider.System)),
     };

@@ -41,7 +41,8 @@ sealed class InterviewPanel : Node
 
         // The rest of the market does not matter now: it lies in the dark.
         var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
-        Add(new Room("talent", game.GameData, light, season) { Opacity = .6f });
+        Add(new Room("talent", game.GameData, light, season));
+        Add(new Column().On((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.45f))).Docked(Place.Fill, Place.Fill));
         booth = new Booth(employer, BossSize).Wide();
         Add(new Column
         {

@@ -75,9 +75,16 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         new("sounds", SoundsPage.Make),
     ];
 
+    /// <summary>The scene of a new life: what another page has done to its own stays there.</summary>
+    public Node Begin(GameStage stage)
+    {
+        stage.DataManager.initPlayerData();
+        return Scene(stage);
+    }
+
     public void Show(GameStage stage, Node wall)
     {
-        wall.Add(Scene(stage));
+        wall.Add(Begin(stage));
         Panel?.Invoke(stage).Open(stage);
     }
 
