@@ -131,6 +131,22 @@ public class WorkTests
     }
 
     [Fact]
+    public void A_certificate_that_is_missing_leads_to_the_college()
+    {
+        const int college = 7;
+        game.LoadScene("Map");
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+        var certificate = game.GameData.AllJobTasks.First(task => task.para1 == 1 && game.PlayerData.job!.upTaskIds.Contains(task.id));
+
+        game.Click(game.Popups.Tree().OfType<Label>().Single(label => label.Text == game.DataManager.GeJobTaskNameById(certificate.id)));
+        game.Advance(1);
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal($"map.{college}", game.Notices.Tree().OfType<Pointer>().Single().Target.Name);
+    }
+
+    [Fact]
     public void A_boss_who_has_something_to_say_says_it_once()
     {
         Employ(Popcorn);

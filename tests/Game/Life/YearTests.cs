@@ -44,6 +44,7 @@ public class YearTests
             Begin(game);
             for (; day < DaysEach; day++)
             {
+                homebody.GoOut(Spot.All[(seed + day) % Spot.All.Count].SenceId);
                 for (var touch = 0; touch < TouchesADay; touch++)
                 {
                     player.Play(1);

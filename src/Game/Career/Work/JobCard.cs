@@ -14,7 +14,8 @@ sealed class JobCard : Row
     /// <param name="game">Whose job it is.</param>
     /// <param name="news">What is said to whoever has just been promoted to it.</param>
     /// <param name="more">Something that belongs below.</param>
-    public JobCard(GameStage game, string news = "", Element? more = null) : base(Gap.Wide)
+    /// <param name="lead">Shows the building in which something is done that is still missing for the next job.</param>
+    public JobCard(GameStage game, string news = "", Element? more = null, Action<int>? lead = null) : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
         Add(new RaisedChair(game, job, rises: news != ""));
@@ -31,19 +32,20 @@ sealed class JobCard : Row
                 Fact("clock", Role.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
             },
             new Performance(game, job),
-            job.JobTaskStates.Count == 0 ? null : Tasks(game, job),
+            job.JobTaskStates.Count == 0 ? null : Tasks(game, job, lead),
             more,
         ]).Wide());
     }
 
-    static TaskList Tasks(GameStage game, Job job)
+    static TaskList Tasks(GameStage game, Job job, Action<int>? lead)
     {
-        var (life, list) = (game.DataManager, new TaskList(game.Text(ToMoveUp)));
+        var (life, list) = (game.DataManager, new TaskList(game.Text(ToMoveUp), lead));
         foreach (var state in job.JobTaskStates)
         {
             life.CheckUpTask(state.id);
             var limit = life.GetJobTaskLimit(state.id);
-            list.Add(life.GeJobTaskNameById(state.id), state.current >= limit, $"{state.current}/{limit}");
+            list.Add(life.GeJobTaskNameById(state.id), state.current >= limit, $"{state.current}/{limit}",
+                TaskPlace.Of(life.GetJobTaskById(state.id)));
         }
         return list;
     }

@@ -36,7 +36,7 @@ public sealed class JobRemindPanel : Venue
         Clear();
         var refusal = Life.RefusalOfPromotion();
         var news = rises ? $"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}" : "";
-        Add(new JobCard(game, news, DailyTask()));
+        Add(new JobCard(game, news, DailyTask(), Lead));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(HowTo)) { Kind = ButtonKind.Quiet, Icon = "help", Pressed = ShowHelpPanel },
@@ -57,7 +57,11 @@ public sealed class JobRemindPanel : Venue
     TaskList DailyTask()
     {
         if (game.PlayerData.myTaskDaily.id == 0) Life.ResetTaskDaily();
-        return new TaskList(game.Text(Today)) { { Life.GetTaskDailyDesById(), game.PlayerData.myTaskDaily.status > 0, "+5%" } };
+        var today = game.PlayerData.myTaskDaily;
+        return new TaskList(game.Text(Today), Lead)
+        {
+            { Life.GetTaskDailyDesById(), today.status > 0, "+5%", TaskPlace.OfDay(today.id) },
+        };
     }
 
     /// <summary>Asks for the next rung.</summary>
@@ -72,6 +76,13 @@ public sealed class JobRemindPanel : Venue
         game.Sound.Play(Fanfare);
         game.Shower(Spray.Confetti, 2);
         Fill(rises: true);
+    }
+
+    /// <summary>Nobody has to know by heart where certificates come from.</summary>
+    void Lead(int place)
+    {
+        Close();
+        Way.To(game, place);
     }
 
     void Go()

@@ -3,15 +3,26 @@ using LanternStreet.Engine.Text;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>What there is to do, below a title, with a mark for what is done.</summary>
+/// <summary>What there is to do, below a title, with a mark for what is done. The rest can lead to where it is done.</summary>
 sealed class TaskList : Column
 {
-    public TaskList(string title) : base(Gap.Tight) => Add(new Label(title, TextStyle.Note.Strong, Role.Soft));
+    readonly Action<int>? lead;
 
-    public void Add(string name, bool isDone, string amount) => Add(new Row(Gap.Inner)
+    /// <param name="title">What it is for.</param>
+    /// <param name="lead">Shows a building to whoever presses a task; without it nothing can be pressed.</param>
+    public TaskList(string title, Action<int>? lead) : base(Gap.Tight)
     {
-        new Tile(isDone ? "check" : "right", 30, isDone ? Role.Good : Role.Soft, round: true),
-        new Label(name, TextStyle.Body).Fitted().Wide(),
-        new Label(amount, TextStyle.Body.Strong, isDone ? Role.Good : Role.Soft),
-    });
+        this.lead = lead;
+        Add(new Label(title, TextStyle.Note.Strong, Role.Soft));
+    }
+
+    public void Add(string name, bool isDone, string amount, int place)
+    {
+        var leads = !isDone && place != 0 && lead != null;
+        var row = leads ? new Pressable(Gap.Inner) { Pressed = () => lead!(place) } : new Row(Gap.Inner);
+        row.Add(new Tile(isDone ? "check" : "right", 30, isDone ? Role.Good : leads ? Role.Main : Role.Soft, round: true));
+        row.Add(new Label(name, TextStyle.Body).Fitted().Wide());
+        row.Add(new Label(amount, TextStyle.Body.Strong, isDone ? Role.Good : Role.Soft));
+        Add(row);
+    }
 }

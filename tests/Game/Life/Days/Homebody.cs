@@ -5,11 +5,11 @@ using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Life.Days;
 
-/// <summary>Has had enough of the day: closes whatever is open, goes home and to bed.</summary>
+/// <summary>Knows where to begin the day, and when it has had enough of it: then it closes whatever is open, and goes home to bed.</summary>
 sealed class Homebody(GameStage game)
 {
     const int MostTouches = 150;
-    const double Glance = .4;
+    const double Glance = .4, LongestWay = 10;
 
     /// <summary>What it has touched.</summary>
     public List<string> Way { get; } = [];
@@ -28,16 +28,38 @@ sealed class Homebody(GameStage game)
         return false;
     }
 
+    /// <summary>Leaves home in the morning, and goes to a building.</summary>
+    public void GoOut(int place)
+    {
+        for (var waited = 0.0; waited < LongestWay; waited += Glance)
+        {
+            if (!game.Curtain.IsDown && game.Popups.Top == null)
+            {
+                if (game.Root.Find("home.exit") is { } door) Touch(door);
+                else if (game.Root.Find($"map.{place}") is { } house && ShowsPageOf(house))
+                {
+                    Touch(house);
+                    return;
+                }
+            }
+            game.Advance(Glance);
+        }
+    }
+
     void Step(int touch)
     {
         if (game.Curtain.IsDown) return;
         if (game.Popups.Top is { } open) Leave(open);
         else if (game.Root.Find("home.bed") is { } bed) Touch(bed);
-        else if (game.Root.Find("map.1") is { } home)
-        {
-            if (home.StageMiddle.X < 0) game.KeyPressed(new KeyPress(Key.Left));
-            else Touch(touch % 10 == 9 ? game.Root.Find("map.3")! : home);
-        }
+        else if (game.Root.Find(touch % 10 == 9 ? "map.3" : "map.1") is { } house && ShowsPageOf(house)) Touch(house);
+    }
+
+    /// <summary>Turns the street to the page on which a building stands.</summary>
+    bool ShowsPageOf(Node house)
+    {
+        if (house.StageMiddle.X is >= 0 and <= Stage.Width) return true;
+        game.KeyPressed(new KeyPress(house.StageMiddle.X < 0 ? Key.Left : Key.Right));
+        return false;
     }
 
     void Leave(Node open)
