@@ -41,8 +41,8 @@ public sealed class ArtTests
     public void A_building_stands_on_its_slot_of_the_map_and_has_a_place_for_its_name()
     {
         var map = Art.Get("city/ground");
-        // The clock tower and the animals have their places there, too.
-        var buildings = map.Slots.Where(slot => Art.Get($"city/{slot.Key}").Box.Width == 300).ToArray();
+        // The clock tower and the animals have their places there, too, and a second duck has no picture of its own.
+        var buildings = map.Slots.Where(slot => Art.Has($"city/{slot.Key}") && Art.Get($"city/{slot.Key}").Box.Width == 300).ToArray();
 
         Assert.Equal(18, buildings.Length);
         Assert.All(buildings, slot =>
