@@ -42,7 +42,7 @@ public sealed class ArtTests
     {
         var map = Art.Get("city/ground");
         // The clock tower and the animals have their places there, too, and a second duck has no picture of its own.
-        var buildings = map.Slots.Where(slot => Art.Has($"city/{slot.Key}") && Art.Get($"city/{slot.Key}").Box.Width == 300).ToArray();
+        var buildings = map.Slots.Where(slot => IsBuilding($"city/{slot.Key}")).ToArray();
 
         Assert.Equal(18, buildings.Length);
         Assert.All(buildings, slot =>
@@ -50,6 +50,8 @@ public sealed class ArtTests
             Assert.InRange(slot.Value.Left, 0, map.Box.Width);
             Assert.True(Art.Get($"city/{slot.Key}").Slots.ContainsKey("sign"), slot.Key);
         });
+
+        static bool IsBuilding(string picture) => Art.Has(picture) && Art.Get(picture).Box.Width == 300;
     }
 
     [Theory]

@@ -137,9 +137,10 @@ public class WorkTests
         game.LoadScene("Map");
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
-        var certificate = game.GameData.AllJobTasks.First(task => task.para1 == 1 && game.PlayerData.job!.upTaskIds.Contains(task.id));
+        var tasks = game.PlayerData.job!.upTaskIds.Select(id => game.DataManager.GetJobTaskById(id)!);
+        var certificate = game.DataManager.GeJobTaskNameById(tasks.First(task => task.para1 == 1).id);
 
-        game.Click(game.Popups.Tree().OfType<Label>().Single(label => label.Text == game.DataManager.GeJobTaskNameById(certificate.id)));
+        game.Click(game.Popups.Tree().OfType<Label>().Single(label => label.Text == certificate));
         game.Advance(1);
 
         Assert.Null(game.Popups.Top);

@@ -10,8 +10,8 @@ using LanternStreet.Tests.Life.Days;
 namespace LanternStreet.Tests.Life;
 
 /// <summary>
-/// Days of people who touch whatever they see, and go to bed when they have had enough. Whatever they have done, another day comes,
-/// no coin is lost, and no text is cut off.
+/// Days of people who touch whatever they see, and go to bed when they have had enough. Whatever they have done, another day
+/// comes, no coin is lost, and no text is cut off.
 /// </summary>
 public class YearTests
 {
@@ -73,7 +73,8 @@ public class YearTests
             + $"energy {game.PlayerData.energy}): {fault}\n{string.Join("\n", player.Diary.TakeLast(8))}";
     }
 
-    static bool HasLeft(GameStage game) => game.Quits || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
+    static bool HasLeft(GameStage game) =>
+        game.Quits || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
 
     /// <summary>The first morning after the first day.</summary>
     static void Begin(GameStage game)

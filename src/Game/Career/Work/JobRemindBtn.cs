@@ -33,7 +33,8 @@ sealed class JobRemindBtn : Row
         });
         toHome = Put(new Button(game.Text(GoHome))
         {
-            Name = "hud.home", Icon = "home", Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
+            Name = "hud.home", Icon = "home",
+            Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
         });
     }
 

@@ -5,11 +5,15 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The buildings in which one gets on with the tasks of a job; 0 for what can be done in none, or in many.</summary>
 static class TaskPlace
 {
-    const int TravelClub = 4, Hospital = 3, Library = 5, College = 7, NetCafe = 8, Cinema = 9, Gym = 10, Bar = 11, Bank = 14, Cafe = 18;
+    const int Hospital = 3, TravelClub = 4, Library = 5, College = 7, NetCafe = 8, Cinema = 9, Gym = 10, Bar = 11, Bank = 14,
+        Cafe = 18;
 
     // In the order of the table: first the people to chat with, then the other tasks of a day.
     static readonly int[] days =
-        [Library, Bar, Bank, College, Cinema, NetCafe, TravelClub, Hospital, Gym, NetCafe, 0, Bar, 0, Library, Cinema, Gym, Gym, Cafe];
+    [
+        Library, Bar, Bank, College, Cinema, NetCafe, TravelClub, Hospital, Gym,
+        NetCafe, 0, Bar, 0, Library, Cinema, Gym, Gym, Cafe,
+    ];
 
     /// <summary>Where a task of the next promotion can be done. Books teach every talent.</summary>
     public static int Of(JobTask? task) => task switch

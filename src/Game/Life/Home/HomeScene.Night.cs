@@ -25,7 +25,8 @@ public sealed partial class HomeScene
     /// <summary>Yesterday's receipt, and how it was to sleep on it.</summary>
     void ShowMorning()
     {
-        if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 }) Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
+        if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 })
+            Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
         if (Game.DataManager.YesterdayWasDear) After(TimeToStand, () => me.Say(Game.Text(HardPillow), 4));
     }
 

@@ -18,7 +18,8 @@ static class FirstEvening
 
     public static void LeaveWork(GameStage game)
     {
-        if (game.DataManager.gameDate == FirstDate && game.PlayerData is { dayWork: ShiftDone, mapTip: 0 }) Lead(game, ToShop, Shop);
+        if (game.DataManager.gameDate == FirstDate && game.PlayerData is { dayWork: ShiftDone, mapTip: 0 })
+            Lead(game, ToShop, Shop);
     }
 
     public static void LeaveShop(GameStage game)

@@ -3,7 +3,9 @@ using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Shopping.Shelves;
 
-/// <summary>The thing that was taken off the shelf: what it is good for, and one button; a second one uses what was bought.</summary>
+/// <summary>
+/// The thing that was taken off the shelf: what it is good for, and one button; a second one uses what was bought.
+/// </summary>
 sealed class InHand : Chosen
 {
     const int BuyIt = 18226, UseIt = 11457;
@@ -22,7 +24,8 @@ sealed class InHand : Chosen
             Pressed = ware.Buy,
         }, ware.Missing);
         // Nobody has to go home to eat a bun while it is warm.
-        if (ware.Use != null) Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Quiet, Pressed = ware.Use });
+        if (ware.Use == null) return;
+        Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Quiet, Pressed = ware.Use });
     }
 
     protected override void Entered()

@@ -69,13 +69,17 @@ sealed class DaysOnScreen(GameStage game) : IDays
     void Touch(string name)
     {
         Node? found = null;
-        if (!Wait(() => (found = game.Root.Find(name)) != null && CanBeTouched(found))) Assert.Fail($"Nobody can touch {name}: {Look()}");
+        if (!Wait(() => (found = game.Root.Find(name)) != null && CanBeTouched(found)))
+            Assert.Fail($"Nobody can touch {name}: {Look()}");
         game.Click(found!);
         game.Advance(Glance);
     }
 
-    string Look() => $"it is {game.PlayerData.hour}:{game.PlayerData.minute:00}, energy {game.PlayerData.energy}, and one reads "
-        + string.Join(" · ", (game.Popups.Top ?? game.Screen).Tree().Concat(game.Notices.Tree()).OfType<Label>().Select(label => label.Text));
+    string Look()
+    {
+        var texts = (game.Popups.Top ?? game.Screen).Tree().Concat(game.Notices.Tree()).OfType<Label>().Select(label => label.Text);
+        return $"it is {game.PlayerData.hour}:{game.PlayerData.minute:00}, and one reads {string.Join(" · ", texts)}";
+    }
 
     bool CanBeTouched(Node node) => node is not Pressable { Disabled: true } && !game.Curtain.IsDown
         && game.Root.Pick(node.StageMiddle) is { } hit && (hit.IsBelow(node) || node.Parent == hit);

@@ -5,7 +5,9 @@ using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Life.Days;
 
-/// <summary>Knows where to begin the day, and when it has had enough of it: then it closes whatever is open, and goes home to bed.</summary>
+/// <summary>
+/// Knows where to begin the day, and when it has had enough of it: then it closes whatever is open, and goes home to bed.
+/// </summary>
 sealed class Homebody(GameStage game)
 {
     const int MostTouches = 150;
