@@ -47,7 +47,7 @@ sealed class Workday : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         lights = [morning, Daylight.LightOf(game.PlayerData)];
         Add(new Room(employer.Art, game.GameData, lights[0], season));
-        evening = Put(new Room(employer.Art, game.GameData, lights[1], season) { Opacity = 0 });
+        evening = Put(new Room(employer.Art, game.GameData, lights[1], season) { Opacity = 0, Frozen = 0 });
         heap = Put(new Heap(employer.Art, morning, season) { X = HeapX, Y = HeapY });
         people = Put(new Node());
         Me = people.Put(new PersonView(Player.Of(game.PlayerData), PersonSize)
