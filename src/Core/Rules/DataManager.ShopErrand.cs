@@ -5,7 +5,6 @@ namespace LanternStreet.Core.Rules;
 /// <summary>The errand of the first day: two letters are posted, and the first newspaper is bought.</summary>
 public sealed partial class DataManager
 {
-
     /// <summary>What posting the letters costs. It is also the price of a newspaper.</summary>
     public const int Postage = 2;
 
@@ -29,6 +28,7 @@ public sealed partial class DataManager
     {
         OpenBooks();
         ResetNews();
-        PlayerData.gameStatus = FirstDayStep.FindWork;
+        // Somebody who strayed into the market before may have found work already.
+        PlayerData.gameStatus = PlayerData.isEmployee ? FirstDayStep.SeeMap : FirstDayStep.FindWork;
     }
 }

@@ -12,6 +12,9 @@ public sealed class FirstDay(GameStage game) : Node
 {
     const float LookEvery = .25f;
 
+    /// <summary>The name of the street's left edge, which is there while the second page is shown.</summary>
+    public const string BackToPage1 = "map.back";
+
     /// <summary>
     /// For each step of the day the names of the nodes that lead on, the nearest to the goal first, and what is said about them.
     /// </summary>
@@ -31,6 +34,7 @@ public sealed class FirstDay(GameStage game) : Node
             ("map.2", 68008),
         ],
         [FirstDayStep.LeaveMarket] = [("leave", 68011), ("home.exit", 68010), ("map.2", 68008)],
+        [FirstDayStep.SeeMap] = [("leave", 68011), ("home.exit", 68010)],
     };
 
     Pointer? pointer;
@@ -63,7 +67,10 @@ public sealed class FirstDay(GameStage game) : Node
         if (all.Exists(node => node is SeasonCard)) return default;
         var shown = all.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
         foreach (var (name, text) in signs)
-            if (shown[name].FirstOrDefault() is { } node) return (node, text);
+            if (shown[name].FirstOrDefault() is { } node) return (IsInSight(node) ? node : shown[BackToPage1].FirstOrDefault(), text);
         return default;
     }
+
+    /// <summary>All errands of the day lie on the first page of the street; somebody may have slid to the other.</summary>
+    static bool IsInSight(Node node) => node.StageMiddle is { X: > 0 and < Engine.Scene.Stage.Width };
 }

@@ -122,7 +122,7 @@ public sealed class FirstDayTests : IDisposable
                 begun?.Invoke();
             }
             game.Advance(.4);
-            if (game.Notices.Tree().OfType<Pointer>().LastOrDefault() is { } hand) game.Click(hand.Target);
+            if (game.Notices.Tree().OfType<Pointer>().LastOrDefault(hand => hand.Opacity > 0) is { } hand) game.Click(hand.Target);
             else if (game.Root.Tree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);
             else game.Click(game.Root.StageMiddle);
         }

@@ -33,6 +33,14 @@ public class ErrandTests
         Assert.NotEmpty(life.myNewsInvests);
     }
 
+    [Fact]
+    public void Whoever_has_found_work_before_the_errand_is_not_sent_to_look_for_it()
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.isEmployee) = (FirstDayStep.PostAndPaper, true);
+        game.DataManager.BuyNewsPaper();
+        Assert.Equal(FirstDayStep.SeeMap, game.PlayerData.gameStatus);
+    }
+
     void Visit(string errand)
     {
         new ShopPanel(game).Open();

@@ -45,6 +45,8 @@ public sealed class Pointer : Node
 
     void Look()
     {
+        // Nobody needs to be shown what lies behind a panel.
+        Opacity = Target.IsBelow(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
         spot = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
         var size = sentence.Ask(TextWidth);
         var x = Math.Clamp(spot.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);

@@ -28,6 +28,7 @@ public sealed class MapRoot : Node
         Touchable = true;
         Add(town);
         left = Put(Edge("left", 1, Place.Start));
+        left.Name = FirstDay.BackToPage1;
         right = Put(Edge("right", 2, Place.End));
         town.Page = Page - 1;
         ShowEdges();
