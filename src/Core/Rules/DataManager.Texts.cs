@@ -57,12 +57,9 @@ public sealed partial class DataManager
     public string GetHouseNameById(int houseId) =>
         GameData.AllHouses.Find(houseId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
-    /// <summary>The exam question that the role is thinking about.</summary>
-    public string GetTopicContent()
-    {
-        var question = PlayerData.testArray[PlayerData.testNum];
-        return GameData.Pick(question.itemTopic, question.itemTopic_chs, question.itemTopic_eng);
-    }
+    /// <summary>What a question of an exam asks.</summary>
+    public string GetTopicContent(Item question) =>
+        GameData.Pick(question.itemTopic, question.itemTopic_chs, question.itemTopic_eng);
 
     /// <summary>One of the four answers of a question, 0 to 3, as the player reads it; for a picture answer its picture.</summary>
     public string GetOptionText(Item question, int place) => question.Option(place, GameData.GameLanguage);

@@ -31,12 +31,11 @@ public class TextTests
         int language, string text, string review, string name, string icon, string topic, string year, string sunday)
     {
         var life = Reader(language);
-        life.PlayerData.testArray = [.. Tables.AllItems];
 
         Assert.Equal(text, life.GetCommonContentById(11173));
         Assert.Equal([review, "好玩", "Fun"], new[] { 0, 1, 3 }.Select(type => life.GetGameCommonById(5, type)));
         Assert.Equal((name, icon), (life.GetBookName(Tables.AllBooks[0]), life.GetBookIcon(Tables.AllBooks[0])));
-        Assert.Equal(topic, life.GetTopicContent());
+        Assert.Equal(topic, life.GetTopicContent(Tables.AllItems[0]));
         Assert.Equal((year, sunday), (life.getYear(2000), life.GetWeek(7)));
     }
 

@@ -36,20 +36,7 @@ sealed class JobRemindBtn : Row
             Name = "hud.home", Icon = "home",
             Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
         });
-    }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        game.DataManager.changeTimeEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone()
-    {
-        game.DataManager.changePlayerEvent -= Refresh;
-        game.DataManager.changeTimeEvent -= Refresh;
+        Add(new Follower(game, Refresh));
     }
 
     void Refresh()

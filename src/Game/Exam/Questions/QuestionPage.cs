@@ -26,7 +26,7 @@ public abstract class QuestionPage : Column
         (FixedWidth, FixedHeight) = (RoomWidth, RoomHeight);
     }
 
-    protected string Topic => Game.GameData.Pick(Question.itemTopic, Question.itemTopic_chs, Question.itemTopic_eng);
+    protected string Topic => Game.DataManager.GetTopicContent(Question);
 
     /// <summary>What an answer brings.</summary>
     protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;

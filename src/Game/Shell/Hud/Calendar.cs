@@ -30,16 +30,8 @@ sealed class Calendar : Row
         Frozen = Cords;
         Add(sky);
         Add(new Column { clock, date });
+        Add(new Follower(game, Refresh));
     }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changeTimeEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone() => game.DataManager.changeTimeEvent -= Refresh;
 
     void Refresh()
     {

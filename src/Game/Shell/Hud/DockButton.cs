@@ -39,24 +39,7 @@ sealed class DockButton : Pressable
         mark = new Row { Justify = Place.Middle, MinWidth = 24, MinHeight = 24 }.On(Surfaces.Pill(Role.Main), (7, 0));
         mark.Add(count);
         Add(new Marked(face, mark));
-    }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        game.DataManager.changeTimeEvent += Refresh;
-        game.DataManager.WeekTaskDoneEvent += Refresh;
-        game.Shell.Refreshed += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone()
-    {
-        game.DataManager.changePlayerEvent -= Refresh;
-        game.DataManager.changeTimeEvent -= Refresh;
-        game.DataManager.WeekTaskDoneEvent -= Refresh;
-        game.Shell.Refreshed -= Refresh;
+        Add(new Follower(game, Refresh));
     }
 
     public void Refresh()

@@ -21,16 +21,8 @@ sealed class Hour : Row
         GivesWay = false;
         Add(new Icon("clock", 24, Moonlight));
         Add(clock);
+        Add(new Follower(game, Refresh));
     }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changeTimeEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone() => game.DataManager.changeTimeEvent -= Refresh;
 
     void Refresh() => clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
 }

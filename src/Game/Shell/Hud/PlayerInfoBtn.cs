@@ -26,20 +26,7 @@ sealed class PlayerInfoBtn : Pressable
             StopBlink();
             new PlayerState(game).Open(game);
         };
-    }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        game.DataManager.changeTimeEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone()
-    {
-        game.DataManager.changePlayerEvent -= Refresh;
-        game.DataManager.changeTimeEvent -= Refresh;
+        Add(new Follower(game, Refresh));
     }
 
     void Refresh()

@@ -39,6 +39,7 @@ sealed class TalentPanel : Row
         Touchable = true;
         Visible = false;
         rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent, spends)))];
+        Add(new Follower(game, Refresh));
         if (!spends) return;
         Add(new Column
         {
@@ -64,15 +65,6 @@ sealed class TalentPanel : Row
         isOpen = false;
         SlideTo(Outside);
     }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone() => game.DataManager.changePlayerEvent -= Refresh;
 
     void Refresh()
     {

@@ -18,19 +18,11 @@ public sealed class Vitals : Row
         this.game = game;
         GivesWay = false;
         Add(energy);
+        Add(new Follower(game, Refresh));
         if (!all) return;
         Add(health);
         Add(pressure);
     }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone() => game.DataManager.changePlayerEvent -= Refresh;
 
     void Refresh()
     {

@@ -33,20 +33,7 @@ public sealed class Wallet : Row
         diamonds.Tip = game.Text(14091);
         Add(money);
         Add(diamonds);
-    }
-
-    protected override void Entered()
-    {
-        base.Entered();
-        game.DataManager.changePlayerEvent += Refresh;
-        game.DataManager.changeDiamondsEvent += Refresh;
-        Refresh();
-    }
-
-    protected override void Gone()
-    {
-        game.DataManager.changePlayerEvent -= Refresh;
-        game.DataManager.changeDiamondsEvent -= Refresh;
+        Add(new Follower(game, Refresh));
     }
 
     void Refresh()

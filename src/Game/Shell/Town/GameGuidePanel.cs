@@ -14,7 +14,7 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class GameGuidePanel : Node
 {
-    const int LastStation = 10, SwipeLesson = 140007, Farewell = 140008, GoOn = 14031, WorkHere = 68133;
+    const int SwipeLesson = 140007, Farewell = 140008, GoOn = 14031, WorkHere = 68133;
     const string Wick = "59";
     const float Floor = 1064, WickX = 230;
 

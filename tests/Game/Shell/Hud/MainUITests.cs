@@ -50,6 +50,7 @@ public class MainUITests
         game.Advance(3);
         Assert.DoesNotContain("1,500", Shown());
         Assert.Contains("1,500", TextsOf(agent));
+        Assert.Contains(game.PlayerData.energy.ToString(), TextsOf(agent));
         agent.Close();
         game.Advance(.1);
         Assert.Contains("1,500", Shown());
