@@ -1,25 +1,20 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Platform;
 
-if (!Directory.Exists(Content.PathOf("DataAssets")))
+if (!Directory.Exists(ContentFolder.PathOf("DataAssets")))
 {
-    Say($"The game's pictures, sounds and tables are missing: they should lie in {Content.Folder}.");
+    Say($"The game's pictures, sounds and tables are missing: they should lie in {ContentFolder.Folder}.");
     return 1;
 }
 
 SystemMemory.ReturnAtOnce();
 
 // Everything that the first picture needs is read at the same time.
-var tables = Task.Run(() => GameData.Load(Content.PathOf("DataAssets")));
+var tables = Task.Run(() => GameData.Load(ContentFolder.PathOf("DataAssets")));
 _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
 _ = Task.Run(() => Wardrobe.Shared.People);
 _ = Task.Run(Fonts.Prepare);
@@ -70,7 +65,7 @@ static void Play(GameStage stage, GameWindow window)
 {
     // The player sees the street before the loudspeaker is looked for and the panels are rehearsed.
     window.Frame(0);
-    Rehearsal.Begin(stage);
+    WarmUp.Begin(stage);
     _ = Task.Run(() => stage.DataManager.Slots?.InitLoadData());
     stage.RestoreVolumes();
     using var speaker = new Speaker(stage.Sound);

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Tests;
 
 /// <summary>Writes what a stage shows to artifacts/pictures, to be looked at.</summary>
@@ -11,7 +7,8 @@ static class Pictures
     static readonly SKPngEncoderOptions quick = new(SKPngEncoderFilterFlags.Sub, 1);
 
     // As large as the window is at first. Traditional characters stand where simplified ones do: a glance is enough.
-    static readonly SKSizeI full = new(1600, 900), glance = new(800, 450);
+    static readonly SKSizeI full = new(1600, 900);
+    static readonly SKSizeI glance = new(800, 450);
     static readonly string folder = Path.Combine(Root(), "artifacts", "pictures");
 
     public static void Save(Stage stage, string name, Language language)

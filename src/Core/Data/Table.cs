@@ -11,7 +11,7 @@ public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyLi
 {
     readonly List<T> rows = [];
     readonly List<int> lines = [];
-    readonly List<Fault> faults = [];
+    readonly List<ContentFault> faults = [];
     readonly Dictionary<int, T> byId = [];
 
     public int Count => rows.Count;
@@ -26,7 +26,7 @@ public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyLi
 
     string ITable.File => name + ".jsonl";
     Type ITable.Row => typeof(T);
-    IReadOnlyList<Fault> ITable.Faults => faults;
+    IReadOnlyList<ContentFault> ITable.Faults => faults;
     IEnumerable<(int Line, int Id, object Row)> ITable.Rows =>
         rows.Select((row, position) => (lines[position], id(row), (object)row));
 
@@ -47,7 +47,7 @@ public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyLi
             }
         }
 
-        void Report(string message) => faults.Add(new Fault(name + ".jsonl", line, message));
+        void Report(string message) => faults.Add(new ContentFault(name + ".jsonl", line, message));
     }
 
     void Add(T row, int line)
@@ -67,7 +67,7 @@ public interface ITable
     Type Row { get; }
 
     /// <summary>What could not be read.</summary>
-    IReadOnlyList<Fault> Faults { get; }
+    IReadOnlyList<ContentFault> Faults { get; }
 
     IEnumerable<(int Line, int Id, object Row)> Rows { get; }
 }

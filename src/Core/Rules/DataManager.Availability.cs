@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>How a good of the shop stands to the role.</summary>
@@ -18,7 +15,9 @@ public enum Availability
 /// <summary>Who can have which good. Furniture comes in chains, and some of it needs a home that is large enough.</summary>
 public sealed partial class DataManager
 {
-    const int JuiceTower = 16, HotSpring = 17; // the treats there are
+    // the treats there are
+    const int JuiceTower = 16;
+    const int HotSpring = 17;
 
     public Availability checkShop(Shop good)
     {

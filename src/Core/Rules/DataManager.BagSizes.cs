@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Larger backpacks. Whoever carries more has to be somebody, too.</summary>

@@ -4,12 +4,21 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     // The texts in which the bank refuses something.
-    public const int LoanNeedsJob = 15101, CreditTooLow = 15102, HasLoan = 15103, OwesNothing = 15105, PaidThisWeek = 15106,
-        CannotPayLoan = 15020;
+    public const int LoanNeedsJob = 15101;
+    public const int CreditTooLow = 15102;
+    public const int HasLoan = 15103;
+    public const int OwesNothing = 15105;
+    public const int PaidThisWeek = 15106;
+    public const int CannotPayLoan = 15020;
 
     public const int LeastLoanCredit = 60;
-    const int BankBuilding = 14, LoanOfPay = 50, CreditForPaying = 5, HourAtCounter = 1, HoursWithAdviser = 3;
-    const int BorrowTask = 13, PayBackTask = 23;
+    const int BankBuilding = 14;
+    const int LoanOfPay = 50;
+    const int CreditForPaying = 5;
+    const int HourAtCounter = 1;
+    const int HoursWithAdviser = 3;
+    const int BorrowTask = 13;
+    const int PayBackTask = 23;
 
     /// <summary>Whether somebody sits behind the counter. Whoever stays after closing time is served tomorrow.</summary>
     public bool BankIsOpen =>
@@ -55,9 +64,12 @@ public sealed partial class DataManager
     {
         if (RefusalOfLoan() != 0 || amount < 1 || amount > MostLoan) return false;
         OpenBooks();
-        (PlayerData.bankLoan, PlayerData.bankLoanTurn) = (amount, term.turn);
-        (PlayerData.bankLoanEachTurn, PlayerData.bankLoanDelayTimes) = (term.EachTurn(amount), 0);
-        (PlayerData.isPayBankLoan, PlayerData.getBankAccount) = (false, true);
+        PlayerData.bankLoan = amount;
+        PlayerData.bankLoanTurn = term.turn;
+        PlayerData.bankLoanEachTurn = term.EachTurn(amount);
+        PlayerData.bankLoanDelayTimes = 0;
+        PlayerData.isPayBankLoan = false;
+        PlayerData.getBankAccount = true;
         ChangePlayerPro(amount);
         Book(amount, static (flow, loan) => flow.borrow += loan);
         PlayerData.moneyFluList[^1].bankBorrow += amount;

@@ -4,10 +4,15 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>Coins for every chimney, and what an afternoon at the screen does to somebody.</summary>
-    public const int BirdGamePay = 10, BirdGameForesight = 10, BirdGameEnergy = 30, BirdGameHours = 3;
+    public const int BirdGamePay = 10;
+    public const int BirdGameForesight = 10;
+    public const int BirdGameEnergy = 30;
+    public const int BirdGameHours = 3;
 
     // Who asks for a good run, and for how many chimneys.
-    const int AskedByJob = 10015, AskedByBetterJob = 10012, AskedByWeek = 37;
+    const int AskedByJob = 10015;
+    const int AskedByBetterJob = 10012;
+    const int AskedByWeek = 37;
 
     /// <summary>Pays a run that has ended, and lets the time pass that it took.</summary>
     public void SettleBirdGame(int count)

@@ -1,12 +1,14 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The shop's bookshelf and its stock for the night market.</summary>
 public sealed partial class DataManager
 {
-    const int FirstBook = 14181, StockTooLarge = 15031, StockTooDear = 15032;
-    const int JustUnlocked = 1, Stocked = 2; // PlayerData.UnlockStall
+    const int FirstBook = 14181;
+    const int StockTooLarge = 15031;
+    const int StockTooDear = 15032;
+    // PlayerData.UnlockStall
+    const int JustUnlocked = 1;
+    const int Stocked = 2;
     const int BoughtOne = 2; // PlayerData.buyBook
 
     /// <summary>The books that can be bought.</summary>

@@ -3,7 +3,10 @@ namespace LanternStreet.Core.Rules;
 // A year has four months, each a season of four weeks. Day 1 of a month is always day 1 of a week.
 public sealed partial class DataManager
 {
-    const int DaysOfWeek = 7, DaysOfMonth = 28, MonthsOfYear = 4, DaysOfYear = DaysOfMonth * MonthsOfYear;
+    const int DaysOfWeek = 7;
+    const int DaysOfMonth = 28;
+    const int MonthsOfYear = 4;
+    const int DaysOfYear = DaysOfMonth * MonthsOfYear;
 
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 

@@ -1,12 +1,12 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Getting on in a job, and getting out of it.</summary>
 public sealed partial class DataManager
 {
     // The texts that say why nobody is promoted.
-    const int AtTheTop = 15320, NotGoodEnough = 15318, TasksToDo = 15319;
+    const int AtTheTop = 15320;
+    const int NotGoodEnough = 15318;
+    const int TasksToDo = 15319;
 
     /// <summary>The price of a better impression, in diamonds, and the share of the limit that it brings.</summary>
     public const int ImpressionPrice = 5;
@@ -53,7 +53,8 @@ public sealed partial class DataManager
     /// <summary>The job is over. What was reached in it is forgotten, but for the rung that one has known.</summary>
     public void LeaveJob()
     {
-        (PlayerData.isEmployee, PlayerData.lazyTime) = (false, 0);
+        PlayerData.isEmployee = false;
+        PlayerData.lazyTime = 0;
         ResetMyJobAward();
         RestoreJobTriggerEvent();
         RemoveRemindByType(WorkRemind);

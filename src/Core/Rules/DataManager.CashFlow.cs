@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Coming closer to somebody.</summary>
@@ -15,7 +13,9 @@ public sealed partial class DataManager
     public CloseChange? checkLock(Npc npc, int value, CloseSource source)
     {
         if (npc.Level >= MostHearts) return null;
-        var (hearts, before, bonus) = (npc.Level, npc.close, JobBonus);
+        var hearts = npc.Level;
+        var before = npc.close;
+        var bonus = JobBonus;
         npc.close = Math.Max(0, before + value + bonus);
         var gained = npc.close - before - bonus;
         addNpcClose(npc, 0);

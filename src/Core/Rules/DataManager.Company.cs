@@ -1,12 +1,11 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What an online shop and a game company have in common.</summary>
 public sealed partial class DataManager
 {
     // PlayerData.myCompanyType.
-    const int BusinessCompanyType = 1, GameCompanyType = 2;
+    const int BusinessCompanyType = 1;
+    const int GameCompanyType = 2;
 
     /// <summary>Sets a new company its goals.</summary>
     public void InitCompanyTask() => PlayerData.myCompanyTasks =

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The books of the role's company: a page for each month of the year.</summary>
@@ -36,7 +34,8 @@ public sealed partial class DataManager
     public void ResetGameCompanyFundFlu()
     {
         var company = PlayerData.gameCompanyBase;
-        (company.agedFundFlus, company.FundFlus) = (company.FundFlus, []);
+        company.agedFundFlus = company.FundFlus;
+        company.FundFlus = [];
         InitGameCompanyFundFlus();
     }
 

@@ -4,7 +4,8 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     // Company events that wait for a sum.
-    const int GameFundsEvent = 1, BusinessFundsEvent = 4;
+    const int GameFundsEvent = 1;
+    const int BusinessFundsEvent = 4;
 
     bool IsInOwnOffice =>
         (PlayerData.myCompanyType, senceNow.id) is (GameCompanyType, GameOffice) or (BusinessCompanyType, BusinessOffice);

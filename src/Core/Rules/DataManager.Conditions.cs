@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>A row of the condition table is a question about the role that is answered with yes or no.</summary>
@@ -14,7 +11,8 @@ public sealed partial class DataManager
     public int GetConditionResult(Condition condition, MyTask? task = null)
     {
         var progress = task?.currValue ?? 0;
-        var (kind, wanted) = (condition.para1, condition.para2);
+        var kind = condition.para1;
+        var wanted = condition.para2;
         var holds = condition.type switch
         {
             1 => kind == 3 && progress >= wanted,

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What a finished course has brought.</summary>
@@ -17,10 +14,14 @@ public sealed partial class DataManager
     /// <summary>The refusal of whoever is still taking another course.</summary>
     public const int StillStudying = 14226;
 
-    const int HeldAlready = 15109, AnotherFirst = 15110, StudiedAlready = 15112;
+    const int HeldAlready = 15109;
+    const int AnotherFirst = 15110;
+    const int StudiedAlready = 15112;
 
     // Courses of the adult university lead to a major and not to a paper: 15 to the first one, 18 to the fourth.
-    const int FirstAdultCourse = 15, LastAdultCourse = 18, BeforeFirstAdultCourse = FirstAdultCourse - 1;
+    const int FirstAdultCourse = 15;
+    const int LastAdultCourse = 18;
+    const int BeforeFirstAdultCourse = FirstAdultCourse - 1;
 
     /// <summary>Whether the course is the one that the role is taking.</summary>
     public bool IsStudying(Certificate course) => PlayerData.cer?.id == course.id;

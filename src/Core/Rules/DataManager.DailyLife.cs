@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
@@ -54,7 +52,8 @@ public sealed partial class DataManager
         {
             if (npc.gfState != Together || ++npc.gfDays < 28) continue;
             npc.gfState = Parted;
-            (npc.toRaise, npc.Shares) = (Declined, 0); // no money, no part of the company
+            npc.toRaise = Declined;
+            npc.Shares = 0; // no money, no part of the company
         }
     }
 

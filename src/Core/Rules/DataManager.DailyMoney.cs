@@ -1,10 +1,10 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    const int InternetCost = 15, PhoneCost = 10, PlainLife = 20;
+    const int InternetCost = 15;
+    const int PhoneCost = 10;
+    const int PlainLife = 20;
 
     void PayPhoneAndComputer()
     {

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>
@@ -9,7 +6,9 @@ namespace LanternStreet.Core.Rules;
 /// </summary>
 public sealed partial class DataManager
 {
-    const int Done = 0, Doing = 1; // MyTaskFollow.status
+    // MyTaskFollow.status
+    const int Done = 0;
+    const int Doing = 1;
 
     // Actions that ask for a certain good, person or opponent. For any other the deed is enough.
     static readonly int[] ParticularActions = [14, 21, 24, 25, 27, 28, 30, 33, 35, 36];

@@ -1,15 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>How the role finds work, and who says no.</summary>
 public sealed partial class DataManager
 {
-    const int BarLine = 2, LeastCredit = 60;
+    const int BarLine = 2;
+    const int LeastCredit = 60;
 
     // Certificates that everybody's school gives: of these alone the major counts, too.
-    const int School = 13, University = 14;
+    const int School = 13;
+    const int University = 14;
 
     /// <summary>Why the role is not taken: the text that says it, or 0 if it is.</summary>
     public int RefusalOf(Job job) => PlayerData switch
@@ -48,7 +47,9 @@ public sealed partial class DataManager
     /// <summary>The role takes a job, its first one or the next of the line, and may work there today.</summary>
     public void Employ(Job job)
     {
-        (PlayerData.isEmployee, PlayerData.dayWork, PlayerData.lazyTime) = (true, 1, 0);
+        PlayerData.isEmployee = true;
+        PlayerData.dayWork = 1;
+        PlayerData.lazyTime = 0;
         // A copy: how well somebody works does not belong into the table.
         PlayerData.job = job with { JobTaskStates = [] };
         SetTopjobLevel();

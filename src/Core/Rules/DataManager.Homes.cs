@@ -1,12 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Where the role lives, and what the estate agent takes for it.</summary>
 public sealed partial class DataManager
 {
-    const int ForRent = 1, HouseTicket = 8, TicketTask = 10, AgentLetter = 14;
+    const int ForRent = 1;
+    const int HouseTicket = 8;
+    const int TicketTask = 10;
+    const int AgentLetter = 14;
     const int RentDue = 6; // days after which the home is lost
 
     /// <summary>Whether the role lives in a rented home whose rent is due.</summary>
@@ -40,7 +40,8 @@ public sealed partial class DataManager
         var cost = isFirstDay ? Math.Min(PriceOf(house), PlayerData.money) : PriceOf(house);
         if (PlayerData.money < cost) return false;
 
-        (PlayerData.rentHome, PlayerData.payRent) = (true, true);
+        PlayerData.rentHome = true;
+        PlayerData.payRent = true;
         MoveTo(house);
         PayForHome((int)cost);
         if (isFirstDay)
@@ -90,7 +91,8 @@ public sealed partial class DataManager
             shell.showTips(GetCommonContentById(refusal), 1);
             return false;
         }
-        (PlayerData.payRent, PlayerData.delayDay) = (true, 0);
+        PlayerData.payRent = true;
+        PlayerData.delayDay = 0;
         PayForHome(rent);
         shell.showTips($"{GetCommonContentById(15026)}\n{GetCommonContentById(15027)}{rent}", 1);
         return true;
@@ -98,7 +100,8 @@ public sealed partial class DataManager
 
     void Own(House house)
     {
-        (PlayerData.rentHome, PlayerData.hasHome) = (false, true);
+        PlayerData.rentHome = false;
+        PlayerData.hasHome = true;
         RemoveRemindByType(GuidedRemind);
         MoveTo(house);
         setCreditValue(house.id switch { 2 => 15, 5 => 30, _ => 0 });

@@ -1,14 +1,16 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The hospital: one registers, and the doctor offers cures. No illness ends without one.</summary>
 public sealed partial class DataManager
 {
-    public const int Queue = 0, PastTheQueue = 1; // the two ways to register
+    // the two ways to register
+    public const int Queue = 0;
+    public const int PastTheQueue = 1;
 
     const int NotIll = 15039;
-    const int Registered = 1, Treated = 2; // PlayerData.HospitalTip
+    // PlayerData.HospitalTip
+    const int Registered = 1;
+    const int Treated = 2;
 
     /// <summary>What a way to the doctor costs, in money and hours.</summary>
     public static (int Fee, int Hours) RegistrationOf(int type) => type == PastTheQueue ? (80, 1) : (20, 3);

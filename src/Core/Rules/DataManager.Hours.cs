@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 // These rules belong to an hour of the day. They look at the time a step ends at; an hour stepped over is missed.

@@ -1,12 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Awards for good shifts. A story at work announces one, and then it counts.</summary>
 public sealed partial class DataManager
 {
-    const int Collecting = 1, Reached = 2; // MyJobAward.status
+    // MyJobAward.status
+    const int Collecting = 1;
+    const int Reached = 2;
 
     public JobAward? GetJobAwardById(int id) => GameData.AllJobAwards.Find(id);
 

@@ -3,9 +3,14 @@ namespace LanternStreet.Core.Rules;
 /// <summary>Lessons at the gym are counted. Whoever keeps coming earns a certificate.</summary>
 public sealed partial class DataManager
 {
-    public const int DanceLesson = 2001, Burpees = 2003, KungFuLesson = 2004; // Services.id
+    // Services.id
+    public const int DanceLesson = 2001;
+    public const int Burpees = 2003;
+    public const int KungFuLesson = 2004;
 
-    const int MostDanceLessons = 99_999, MostKungFuLessons = 50, FirstStance = 44;
+    const int MostDanceLessons = 99_999;
+    const int MostKungFuLessons = 50;
+    const int FirstStance = 44;
 
     static readonly (int Service, int Lessons, int Certificate)[] Diplomas =
         [(DanceLesson, 3, 47), (KungFuLesson, 2, FirstStance), (KungFuLesson, 5, 45), (KungFuLesson, 10, 46)];

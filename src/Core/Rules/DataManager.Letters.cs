@@ -1,13 +1,13 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The letters that the role writes at home, and those it finds there.</summary>
 public sealed partial class DataManager
 {
-    const int LetterHome = 1, FirstPostDay = 1999_01_10;
-    const int PostHasCome = 1, PostWasOpened = 2; // PlayerData.clickLetter
+    const int LetterHome = 1;
+    const int FirstPostDay = 1999_01_10;
+    // PlayerData.clickLetter
+    const int PostHasCome = 1;
+    const int PostWasOpened = 2;
 
     /// <summary>Writes all letters that wait for it. What is handed back is everything that can now be posted.</summary>
     public IReadOnlyList<Letter> WriteLetters()

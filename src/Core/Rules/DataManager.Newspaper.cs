@@ -1,14 +1,17 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
     // Kinds of news. A selling tip and an offer name the investments they speak of.
-    const int StreetNews = 1, InvestOffer = 2, SellingTip = 3, Headline = 4, SmallAd = 5;
+    const int StreetNews = 1;
+    const int InvestOffer = 2;
+    const int SellingTip = 3;
+    const int Headline = 4;
+    const int SmallAd = 5;
 
-    const int NewspaperPrice = 2, FirstInvest = 10001, SecondInvest = 10002;
+    const int NewspaperPrice = 2;
+    const int FirstInvest = 10001;
+    const int SecondInvest = 10002;
 
     /// <summary>Brings today's newspaper: three items, one of them at times an investment to buy or to sell.</summary>
     public void ResetNews()

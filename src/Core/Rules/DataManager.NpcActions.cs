@@ -1,13 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What the role can do with the people behind their counters.</summary>
 public sealed partial class DataManager
 {
-    const int GreetTask = 5, GiftTask = 35; // WeekTask.id
-    const int GreetAction = 2, GiftAction = 35; // TaskFollow.action
+    // WeekTask.id
+    const int GreetTask = 5;
+    const int GiftTask = 35;
+    // TaskFollow.action
+    const int GreetAction = 2;
+    const int GiftAction = 35;
     const int SmallTalk = 10; // NpcActive.behavorID
 
     /// <summary>Whether somebody takes an interest in the role. The others only do their work.</summary>

@@ -1,12 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The people of the street and how well the role knows them.</summary>
 public sealed partial class DataManager
 {
-    const int Together = 1, Parted = 2, Married = 3; // Npc.gfState
+    // Npc.gfState
+    const int Together = 1;
+    const int Parted = 2;
+    const int Married = 3;
 
     // Guided tasks ask for the hearts of these people.
     static readonly int[] FollowedFriends = [25, 27, 28, 30, 32, 36, 38, 39, 43];

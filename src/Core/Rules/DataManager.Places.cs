@@ -3,7 +3,12 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     // Rows of the table of places that rules ask for.
-    const int Home = 1, Map = 17, Coffee = 18, BusinessOffice = 20, GameOffice = 21, ExamHall = 24;
+    const int Home = 1;
+    const int Map = 17;
+    const int Coffee = 18;
+    const int BusinessOffice = 20;
+    const int GameOffice = 21;
+    const int ExamHall = 24;
 
     public bool IsAtHome => senceNow.id == Home;
 

@@ -1,11 +1,13 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Friends put money into the role's company and get a part of it.</summary>
 public sealed partial class DataManager
 {
-    const int NotAsked = 0, Invests = 1, Declined = 2, PaidIn = 3; // Npc.toRaise
+    // Npc.toRaise
+    const int NotAsked = 0;
+    const int Invests = 1;
+    const int Declined = 2;
+    const int PaidIn = 3;
 
     /// <summary>Notes what somebody answers, once: 1 they invest, 2 they decline.</summary>
     public void raiseByNpc(int npcId, int state)
@@ -38,7 +40,12 @@ public sealed partial class DataManager
     {
         foreach (var npc in PlayerData.npcs)
         {
-            if (npc.toRaise == Invests) (npc.toRaise, npc.raiseNum, npc.Shares) = (PaidIn, 0, 0);
+            if (npc.toRaise == Invests)
+            {
+                npc.toRaise = PaidIn;
+                npc.raiseNum = 0;
+                npc.Shares = 0;
+            }
         }
     }
 

@@ -3,7 +3,8 @@ namespace LanternStreet.Core.Rules;
 /// <summary>The run of levels in which a shift is played, over many days. Its score runs on from level to level.</summary>
 public sealed partial class DataManager
 {
-    public const int PopStarLevelsADay = 3, PointsOfAPopStarLevel = 10;
+    public const int PopStarLevelsADay = 3;
+    public const int PointsOfAPopStarLevel = 10;
     const int LastPopStarLevel = 22;
 
     /// <summary>Whether another level may be played today.</summary>
@@ -26,7 +27,11 @@ public sealed partial class DataManager
         var isWon = PlayerData.PopStarScore >= PopStarTarget;
         if (isWon) workValue += PointsOfAPopStarLevel;
         if (isWon && PlayerData.PopStarLevel < LastPopStarLevel) PlayerData.PopStarLevel = Math.Max(PlayerData.PopStarLevel, 1) + 1;
-        else (PlayerData.PopStarLevel, PlayerData.PopStarScore) = (1, 0);
+        else
+        {
+            PlayerData.PopStarLevel = 1;
+            PlayerData.PopStarScore = 0;
+        }
         return isWon;
     }
 }

@@ -1,13 +1,17 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The way up: a job has tasks and asks for good performance before it offers the next one.</summary>
 public sealed partial class DataManager
 {
     // What a promotion task asks for (JobTask.para1). Any other kind counts something that the role does.
-    const int HoldCertificate = 1, HoldProfession = 2, ReachLeader = 3, ReachPassion = 4, ReachIq = 5, ReachForesight = 6,
-        ReachSocial = 7, HoldAward = 8;
+    const int HoldCertificate = 1;
+    const int HoldProfession = 2;
+    const int ReachLeader = 3;
+    const int ReachPassion = 4;
+    const int ReachIq = 5;
+    const int ReachForesight = 6;
+    const int ReachSocial = 7;
+    const int HoldAward = 8;
 
     /// <summary>Sets the tasks of a new job. One that asks for nothing leaves them as they are.</summary>
     public void InitUpJobTask()

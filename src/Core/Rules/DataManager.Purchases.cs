@@ -1,13 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What the Everything Shop sells, for money and for diamonds. A purchase happens completely or not at all.</summary>
 public sealed partial class DataManager
 {
-    public const int NoDiamonds = 14196, NoMoney = 15025;
-    const int Locked = 15358, HasOne = 15177, SoldOut = 15034, BagFull = 15035;
+    public const int NoDiamonds = 14196;
+    public const int NoMoney = 15025;
+    const int Locked = 15358;
+    const int HasOne = 15177;
+    const int SoldOut = 15034;
+    const int BagFull = 15035;
     const int PhoneLetter = 11;
 
     /// <summary>Why a good can't be bought now, as the id of a text; 0 if it can.</summary>
@@ -86,8 +87,14 @@ public sealed partial class DataManager
         if (GetPetDataById(good.shopId) is not { } row) return;
         var pet = new MyPet
         {
-            id = good.shopId, type = row.type, hp = row.hp, pressValue = row.pressValue,
-            status = 1, playTimes = 1, feedTimes = 1, treatTimes = 1,
+            id = good.shopId,
+            type = row.type,
+            hp = row.hp,
+            pressValue = row.pressValue,
+            status = 1,
+            playTimes = 1,
+            feedTimes = 1,
+            treatTimes = 1,
         };
         if (good.shopType == GoodsKind.Dog) PlayerData.pet_dog = pet;
         else PlayerData.pet_cat = pet;

@@ -1,11 +1,11 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Reading, an hour at a time. A book is never finished: it goes on teaching.</summary>
 public sealed partial class DataManager
 {
-    const int LibraryCloses = 22, EnergyToBegin = 10, MostHoursRead = 99_999_999;
+    const int LibraryCloses = 22;
+    const int EnergyToBegin = 10;
+    const int MostHoursRead = 99_999_999;
     const int ReadingTask = 10002;
 
     /// <summary>The refusal of whoever needs their energy back before they can read.</summary>

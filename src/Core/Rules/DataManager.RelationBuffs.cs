@@ -1,11 +1,13 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
     // What an active relation buff does.
-    const int AttributeBuff = 1, TestScoreBuff = 2, HospitalBuff = 3, TrainingBuff = 4, SalaryBuff = 6;
+    const int AttributeBuff = 1;
+    const int TestScoreBuff = 2;
+    const int HospitalBuff = 3;
+    const int TrainingBuff = 4;
+    const int SalaryBuff = 6;
 
     /// <summary>The row of a relation buff.</summary>
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);

@@ -1,12 +1,17 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
     // Kinds of reminder, for whoever removes one.
-    public const int WorkRemind = 0, FirstMonthRemind = 1, GuidedRemind = 2, UpRemind = 3, CoffeeRemind = 4, SellinvestRemind = 5,
-        SickRemind = 6, StoryRemind = 7, EnergyRemind = 8;
+    public const int WorkRemind = 0;
+    public const int FirstMonthRemind = 1;
+    public const int GuidedRemind = 2;
+    public const int UpRemind = 3;
+    public const int CoffeeRemind = 4;
+    public const int SellinvestRemind = 5;
+    public const int SickRemind = 6;
+    public const int StoryRemind = 7;
+    public const int EnergyRemind = 8;
 
     /// <summary>Reminds the role to go to work.</summary>
     public void ResetWorkRemind() => ResetRemind(WorkRemind, 11496);

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>How a reward is shown before and after it is given.</summary>

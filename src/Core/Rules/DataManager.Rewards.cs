@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
 

@@ -1,13 +1,14 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    const int Loaded = 0, NoData = 1, BadData = 2;
+    const int Loaded = 0;
+    const int NoData = 1;
+    const int BadData = 2;
 
     /// <summary>
     /// Saves this life to its slot, captioned for the exam (1), the university (2) or by its date. True when it is safe

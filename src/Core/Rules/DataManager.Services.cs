@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What the venues sell: money and hours become something else, completely or not at all.</summary>
@@ -28,7 +26,8 @@ public sealed partial class DataManager
     /// <summary>Sells a service. Answers how much closer whoever works there has come; null if they take no interest.</summary>
     public CloseChange? Serve(Services service)
     {
-        var (place, price) = (ServicePlace.All[service.serviceType], PriceOf(service));
+        var place = ServicePlace.All[service.serviceType];
+        var price = PriceOf(service);
         OpenBooks();
         ChangePlayerPro(-price, service.healthy, service.press, service.leader, service.passion, service.foresight,
             service.social, service.iq, service.energy);
@@ -45,7 +44,8 @@ public sealed partial class DataManager
     bool EndsInTime(Services service)
     {
         if (GameData.AllSences.Find(service.serviceType) is not { } place) return false;
-        var (now, end) = (gameTime, place.senceEndTime);
+        var now = gameTime;
+        var end = place.senceEndTime;
         if (end < place.senceStartTime)
         {
             end += WholeDay;

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>The errand of the first day: two letters are posted, and the first newspaper is bought.</summary>

@@ -3,7 +3,9 @@ namespace LanternStreet.Core.Rules;
 /// <summary>The nights at home, and sitting down for an hour.</summary>
 public sealed partial class DataManager
 {
-    const int SleepAction = 6, LongestRelief = 8, HardPillow = 10;
+    const int SleepAction = 6;
+    const int LongestRelief = 8;
+    const int HardPillow = 10;
 
     /// <summary>Whether the day that ended has cost more than it brought.</summary>
     public bool YesterdayWasDear => PlayerData.previousDayCashFlow.income < PlayerData.previousDayCashFlow.outlay;

@@ -1,12 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
-    const int FirstCertificate = 48, LastMilestone = 52;
-    const int FirstWritingCer = 40, LastWritingCer = 43;
+    const int FirstCertificate = 48;
+    const int LastMilestone = 52;
+    const int FirstWritingCer = 40;
+    const int LastWritingCer = 43;
 
     /// <summary>Tells a life of the books that the library has bought since it last looked.</summary>
     public void SyncPlayerBookData() =>

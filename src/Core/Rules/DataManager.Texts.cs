@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager

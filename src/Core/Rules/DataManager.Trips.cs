@@ -4,7 +4,8 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>What a ride through the street costs: coins (or a diamond), and energy.</summary>
-    public const int TripPrice = 2, TripEnergy = 1;
+    public const int TripPrice = 2;
+    public const int TripEnergy = 1;
 
     /// <summary>What it takes to get to the street for whoever starts straight from somewhere else.</summary>
     public const int WalkEnergy = 5;
@@ -12,7 +13,8 @@ public sealed partial class DataManager
     /// <summary>What an hour at a closed door takes.</summary>
     public const int WaitEnergy = 4;
 
-    const int TripMinutes = 30, WalkMinutes = 30;
+    const int TripMinutes = 30;
+    const int WalkMinutes = 30;
 
     /// <summary>Rides to another building.</summary>
     public void Ride()

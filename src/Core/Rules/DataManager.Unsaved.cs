@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What is true while the game runs and is forgotten when it ends.</summary>

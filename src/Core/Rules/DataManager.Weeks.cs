@@ -1,11 +1,11 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 public sealed partial class DataManager
 {
     public const int GymCardPrice = 800; // at once, and then every week
-    const int MostWeeks = 160_000, GameCardPrice = 60, LoanLetter = 13;
+    const int MostWeeks = 160_000;
+    const int GameCardPrice = 60;
+    const int LoanLetter = 13;
 
     void EachWeekEvent()
     {

@@ -1,21 +1,26 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>A day at work: who may begin, what waiting costs, and what a shift brings.</summary>
 public sealed partial class DataManager
 {
     // The texts that say why somebody does not work.
-    public const int ShiftIsOver = 15169, TooIll = 15171;
+    public const int ShiftIsOver = 15169;
+    public const int TooIll = 15171;
 
     /// <summary>Absences after which the boss only offers the door.</summary>
     const int MostLaziness = 6;
 
-    const int LeastHealth = 70, EnergyAnHour = 6;
-    const int GoodShift = 6, CloserToBoss = 5, WorkTask = 4, WorkDeed = 1, ShiftDone = 2;
+    const int LeastHealth = 70;
+    const int EnergyAnHour = 6;
+    const int GoodShift = 6;
+    const int CloserToBoss = 5;
+    const int WorkTask = 4;
+    const int WorkDeed = 1;
+    const int ShiftDone = 2;
 
     /// <summary>Kinds of a shift: worked quietly, or as a game that brings gains of its own.</summary>
-    const int Quiet = 0, WithOwnGains = 1;
+    const int Quiet = 0;
+    const int WithOwnGains = 1;
 
     public bool IsDismissed => PlayerData is { isEmployee: true, lazyTime: > MostLaziness };
 
@@ -62,7 +67,8 @@ public sealed partial class DataManager
     public void BeginShift()
     {
         WaitAtDoor(WaitForShift);
-        (workTimes, workValue) = (ShiftHours, 0);
+        workTimes = ShiftHours;
+        workValue = 0;
     }
 
     /// <summary>Ends a shift and pays for it.</summary>
@@ -72,7 +78,8 @@ public sealed partial class DataManager
     /// <param name="gameType">0 for a quiet shift, 1 for a game with gains of its own, more for other games.</param>
     public Payslip SettleShift(int workTime, int value, IReadOnlyList<int> attrList, int gameType)
     {
-        var (job, won) = (PlayerData.job!, workValue > 0);
+        var job = PlayerData.job!;
+        var won = workValue > 0;
         var salary = (int)(workTime * job.money * 0.125f);
         var bonus = won && gameType > Quiet ? salary + NpcBuffChangeSalarys(salary) : 0;
         var gains = gameType == WithOwnGains ? attrList : job.baseAttr;

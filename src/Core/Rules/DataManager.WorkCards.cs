@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>A card on the table, and what it has done to the role.</summary>

@@ -1,15 +1,15 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What the boss has to say to whoever comes in: once a rung, and when an award was earned.</summary>
 public sealed partial class DataManager
 {
     // EventControl.triggerType
-    const int OnRung = 4, OnAward = 5;
+    const int OnRung = 4;
+    const int OnAward = 5;
 
     // With the fourth rung comes a licence to start something of one's own.
-    const int LicenceRung = 4, Licence = 51;
+    const int LicenceRung = 4;
+    const int Licence = 51;
 
     const int InsteadOfReward = 3000;
 

@@ -1,6 +1,4 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Rules;
 

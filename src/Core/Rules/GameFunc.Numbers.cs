@@ -30,7 +30,8 @@ public static partial class GameFunc
     static string Shorten(long n, long from, string format)
     {
         if (n < from) return n.ToString(CultureInfo.InvariantCulture);
-        var (group, unit) = (0, 1L);
+        var group = 0;
+        var unit = 1L;
         while (n / unit >= 1000)
         {
             group++;

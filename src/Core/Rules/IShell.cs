@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>What the rules of a life ask of the screen.</summary>

@@ -1,11 +1,11 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>A place that sells services: who is glad about its guests, and where its bills are booked.</summary>
 sealed record ServicePlace(int Host, CloseSource Source, Action<MoneyFlu, int> Bill)
 {
-    public const int Cinema = 9, Gym = 10, Coffee = 18;
+    public const int Cinema = 9;
+    public const int Gym = 10;
+    public const int Coffee = 18;
 
     public static readonly Dictionary<int, ServicePlace> All = new()
     {

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Rules;
 
 /// <summary>Lets a life run without a screen: nothing is shown and no question is answered.</summary>

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Core.Save;
 
 /// <summary>A life as it is written to its file. Lists and records are still those of the life.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Core.Save;
 

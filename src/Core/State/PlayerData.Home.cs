@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Core.State;
 
 public partial class PlayerData

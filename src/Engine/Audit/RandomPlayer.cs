@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Audit;
 
 /// <summary>

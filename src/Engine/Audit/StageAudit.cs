@@ -1,6 +1,4 @@
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Audit;
 

@@ -1,8 +1,5 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Sound;
-using LanternStreet.Engine.Text;
 
 namespace LanternStreet.Engine.Audit;
 

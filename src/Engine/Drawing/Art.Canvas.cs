@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 public static partial class Art
@@ -10,7 +8,8 @@ public static partial class Art
         Light light = Light.Noon, Season season = Season.Summer, string colors = "")
     {
         var artwork = Get(path, light, season, colors);
-        var (across, down) = (place.Width / artwork.Box.Width, place.Height / artwork.Box.Height);
+        var across = place.Width / artwork.Box.Width;
+        var down = place.Height / artwork.Box.Height;
         canvas.Save();
         if (cover) canvas.ClipRect(place);
         canvas.Translate(place.MidX, place.MidY);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 public static partial class Art

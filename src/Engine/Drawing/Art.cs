@@ -1,12 +1,11 @@
 using LanternStreet.Engine.Storage;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>The game's own pictures, by path: "city/bank", "place/home", "icon/coin".</summary>
 public static partial class Art
 {
-    static readonly Lazy<ArtFolder> Pictures = new(() => new ArtFolder(Content.PathOf("art")));
+    static readonly Lazy<ArtFolder> Pictures = new(() => new ArtFolder(ContentFolder.PathOf("art")));
 
     /// <inheritdoc cref="ArtFolder.Missing"/>
     public static IReadOnlyList<string> Missing => Pictures.Value.Missing;

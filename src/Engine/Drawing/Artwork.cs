@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>A picture as it was read for one light and season, with the places that its artist left free for code.</summary>

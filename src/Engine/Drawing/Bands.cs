@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>Paints a recorded picture with all cores, each of them some bands of it.</summary>

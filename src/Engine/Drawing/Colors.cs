@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>Short ways to write and change a colour.</summary>

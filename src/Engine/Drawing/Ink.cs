@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>Simple shapes in one line each. Every thread has its own paints, so several stages can draw at once.</summary>

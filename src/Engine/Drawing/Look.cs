@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>What an hour and a season do to a picture: the named colours they set, and what the air does to others.</summary>

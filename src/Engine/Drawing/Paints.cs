@@ -1,8 +1,9 @@
-using SkiaSharp;
+using System.Diagnostics.CodeAnalysis;
 
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>One thread's paints. Blurs and gradients are kept, since the next frame asks for the same ones.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "Lives as long as its thread.")]
 sealed class Paints
 {
     const int MostKept = 400;

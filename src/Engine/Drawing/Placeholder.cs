@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static LanternStreet.Engine.Drawing.Colors;
 
 namespace LanternStreet.Engine.Drawing;

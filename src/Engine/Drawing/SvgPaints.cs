@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>Mixes the paint for a shape: its colour or gradient in the light of the hour, and its soft edge.</summary>

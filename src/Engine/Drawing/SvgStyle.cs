@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>A colour or gradient as it was written, and the file that wrote it: "url(#sky)" is another sky elsewhere.</summary>

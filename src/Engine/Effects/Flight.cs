@@ -1,13 +1,16 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Short words for what flies around nodes.</summary>
 public static class Flight
 {
     const int Purchase = 21;
-    const float TimeToShow = .25f, TimeToWait = .2f, TimeToFly = .7f, TimeBetween = .06f, Bow = 70, Room = 200, Above = 40;
+    const float TimeToShow = .25f;
+    const float TimeToWait = .2f;
+    const float TimeToFly = .7f;
+    const float TimeBetween = .06f;
+    const float Bow = 70;
+    const float Room = 200;
+    const float Above = 40;
     static readonly Between Scattered = (-70, 70);
 
     /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
@@ -63,7 +66,8 @@ public static class Flight
             for (var i = 0; i < count; i++)
             {
                 var thing = air.Put(new Thing(piece, color, size));
-                var (across, down) = (Scattered.Any(air.Stage.Dice), Scattered.Any(air.Stage.Dice));
+                var across = Scattered.Any(air.Stage.Dice);
+                var down = Scattered.Any(air.Stage.Dice);
                 last = thing.Run(Travel(thing, start + new SKSize(across, down)));
                 yield return TimeBetween;
             }
@@ -72,7 +76,9 @@ public static class Flight
 
         IEnumerable<Wait> Travel(Thing thing, SKPoint start)
         {
-            (thing.X, thing.Y, thing.Scale) = (start.X - Room / 2, start.Y - Room / 2, 0);
+            thing.X = start.X - Room / 2;
+            thing.Y = start.Y - Room / 2;
+            thing.Scale = 0;
             yield return thing.ScaleTo(1, TimeToShow, Ease.OutBack);
             yield return TimeToWait;
             var goal = start;
@@ -93,11 +99,13 @@ public static class Flight
     /// <summary>Throws a node: it flies, falls and turns as long as it is told to.</summary>
     public static Tween Throw(this Node node, SKPoint speed, float seconds = 2, float gravity = 1800, float spin = 0)
     {
-        var (start, turn) = (new SKPoint(node.X, node.Y), node.Turn);
+        var start = new SKPoint(node.X, node.Y);
+        var turn = node.Turn;
         return node.Animate(seconds, at =>
         {
             var time = at * seconds;
-            (node.X, node.Y) = (start.X + speed.X * time, start.Y + speed.Y * time + gravity * time * time / 2);
+            node.X = start.X + speed.X * time;
+            node.Y = start.Y + speed.Y * time + gravity * time * time / 2;
             node.Turn = turn + spin * time;
         }, Ease.Linear);
     }
@@ -110,8 +118,11 @@ public static class Flight
 
         public Thing(Piece piece, SKColor color, float size)
         {
-            (this.piece, this.color, this.size) = (piece, color, size);
-            (Width, Height) = (Room, Room);
+            this.piece = piece;
+            this.color = color;
+            this.size = size;
+            Width = Room;
+            Height = Room;
         }
 
         protected override void Draw(SKCanvas canvas)

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Shows a row of pictures one after the other: a firework, a face that starts to laugh.</summary>

@@ -1,7 +1,4 @@
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Effects;
 
@@ -19,7 +16,8 @@ public sealed class Marquee : Element
 
     public Marquee(TextStyle style, SKColor color)
     {
-        (this.style, this.color) = (style, color);
+        this.style = style;
+        this.color = color;
         Clips = true;
         Grow = 1;
     }

@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Small things that come from anywhere inside this node, fly off and fade. Nobody can touch them.</summary>
 public sealed class Particles(Spray spray) : Node
 {
-    const float FadesFrom = .75f, FluttersASecond = 1.3f;
+    const float FadesFrom = .75f;
+    const float FluttersASecond = 1.3f;
 
     sealed class Bit
     {

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Draws something small around 0,0, as high as the size says.</summary>
@@ -36,7 +33,8 @@ public static class Pieces
     /// <summary>What sleepers say.</summary>
     public static readonly Piece Zed = (canvas, size, color) =>
     {
-        var (half, width) = (size * .36f, size * .17f);
+        var half = size * .36f;
+        var width = size * .17f;
         canvas.Line(-half, -half, half, -half, color, width);
         canvas.Line(half, -half, -half, half, color, width);
         canvas.Line(-half, half, half, half, color, width);

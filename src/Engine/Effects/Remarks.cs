@@ -1,14 +1,13 @@
 using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>What the audience calls out: short texts that cross a picture, each in a lane of its own.</summary>
 public sealed class Remarks : Element
 {
-    const float LaneHeight = 46, Gap = 40, GoldenShare = .618f;
+    const float LaneHeight = 46;
+    const float Gap = 40;
+    const float GoldenShare = .618f;
     static readonly TextStyle Style = TextStyle.Head;
 
     /// <summary>Units a second. Each lane has its own pace, so that nobody runs into the one before.</summary>
@@ -64,8 +63,11 @@ public sealed class Remarks : Element
 
         public Remark(Paragraph words, SKColor color, int lane)
         {
-            (this.words, this.color, Lane) = (words, color, lane);
-            (Width, Height) = (words.Width, words.Height);
+            this.words = words;
+            this.color = color;
+            Lane = lane;
+            Width = words.Width;
+            Height = words.Height;
         }
 
         protected override void Draw(SKCanvas canvas)

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>A picture that follows upon itself without end and runs past: clouds, the ground below a runner.</summary>

@@ -1,13 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Rings that run outwards from the middle of whatever it is added to, as on water: here it is!</summary>
 public sealed class Rings(SKColor color, float reach = 70) : Node
 {
-    const float Apart = .4f, Lives = 1.2f, Thickness = 5;
+    const float Apart = .4f;
+    const float Lives = 1.2f;
+    const float Thickness = 5;
 
     float time;
 
@@ -19,7 +17,8 @@ public sealed class Rings(SKColor color, float reach = 70) : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (x, y) = (Parent!.Width / 2, Parent.Height / 2);
+        var x = Parent!.Width / 2;
+        var y = Parent.Height / 2;
         var least = Math.Min(x, y);
         for (var age = time % Apart; age < Math.Min(Lives, time); age += Apart)
         {

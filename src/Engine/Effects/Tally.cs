@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>A number that runs to its new value, so that everybody sees it change.</summary>
@@ -34,7 +32,8 @@ public sealed class Tally(Node on, Action<long> write)
         }
         running?.Stop();
         Value = value;
-        var (from, all) = (shown, wait + Seconds);
+        var from = shown;
+        var all = wait + Seconds;
         running = on.Animate(all, at => Write(value - (long)((value - from) * Left(at * all - wait))), Ease.Linear);
     }
 

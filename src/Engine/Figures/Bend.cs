@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
@@ -8,7 +6,9 @@ namespace LanternStreet.Engine.Figures;
 /// </summary>
 sealed class Bend(Body body, float build)
 {
-    const float HeadRadius = 70, ChestRadius = 64, ChestHeight = 150;
+    const float HeadRadius = 70;
+    const float ChestRadius = 64;
+    const float ChestHeight = 150;
     static readonly float[] profileAt = [-6, 14, 50, 98, 150];
 
     /// <summary>-1 to the left, 0 to us, 1 to the right.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
@@ -29,7 +27,7 @@ public sealed partial class Figure
     // The side that the body has turned away from us. Seen from the front, neither is.
     bool IsFar(int side) => bones.Turn * side >= .25f;
 
-    void DrawArm(SKCanvas canvas, int side, Part clothes)
+    void DrawArm(SKCanvas canvas, int side, FigurePart clothes)
     {
         var arm = bones.Arm(side);
         var far = IsFar(side);

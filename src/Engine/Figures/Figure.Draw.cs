@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
@@ -109,7 +106,7 @@ public sealed partial class Figure
         return circle.Detach();
     }
 
-    static void Draw(SKCanvas canvas, Piece[] pieces)
+    static void Draw(SKCanvas canvas, FigurePiece[] pieces)
     {
         foreach (var piece in pieces)
         {

@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
-    Part? Hair => InSlot("hair") is { } hair && WornHat() is { } hat ? wardrobe.Under(hair, hat) : InSlot("hair");
+    FigurePart? Hair => InSlot("hair") is { } hair && WornHat() is { } hat ? wardrobe.Under(hair, hat) : InSlot("hair");
 
-    Part? WornHat()
+    FigurePart? WornHat()
     {
         foreach (var name in Who.Extras)
             if (Known("extra", name) is { } extra && extra[Hat.Room].Length > 0) return extra;
@@ -40,7 +37,7 @@ public sealed partial class Figure
         DrawExtras(canvas, "head", "main", bend.Hair);
     }
 
-    void DrawFeatures(SKCanvas canvas, Part face)
+    void DrawFeatures(SKCanvas canvas, FigurePart face)
     {
         var own = Who.Features;
         var turn = bones.Turn;
@@ -67,7 +64,7 @@ public sealed partial class Figure
         canvas.Restore();
     }
 
-    void DrawBrows(SKCanvas canvas, Part face)
+    void DrawBrows(SKCanvas canvas, FigurePart face)
     {
         var own = Who.Features;
         var y = face.Number("eye-y", 9) + own.EyeDrop + own.BrowDrop - 25 - animation.Pose[Channel.Brow];
@@ -77,7 +74,7 @@ public sealed partial class Figure
     }
 
     // An eye or a brow is drawn once, with its outer corner to the right. Highlights stay on the side of the light.
-    void DrawPaired(SKCanvas canvas, Part? part, int side, Spot spot)
+    void DrawPaired(SKCanvas canvas, FigurePart? part, int side, Spot spot)
     {
         if (part == null) return;
         canvas.Save();
@@ -94,11 +91,11 @@ public sealed partial class Figure
 
     readonly record struct Spot(float X, float Y, float Depth, float Tilt, float Size = 1, float Open = 1);
 
-    void DrawEar(SKCanvas canvas, Part face, int side, float shift) =>
+    void DrawEar(SKCanvas canvas, FigurePart face, int side, float shift) =>
         Place(canvas, Known("head", "_ear"), side * face.Number("ear-x", 60) + shift, face.Number("ear-y", 12),
             side * Who.Features.EarSize, Who.Features.EarSize);
 
-    void Place(SKCanvas canvas, Part? part, float x, float y, float scaleX, float scaleY)
+    void Place(SKCanvas canvas, FigurePart? part, float x, float y, float scaleX, float scaleY)
     {
         if (part == null) return;
         canvas.Save();

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
@@ -16,7 +13,7 @@ public sealed partial class Figure
         DrawHips(canvas, clothes);
     }
 
-    void DrawLeg(SKCanvas canvas, int side, Part clothes)
+    void DrawLeg(SKCanvas canvas, int side, FigurePart clothes)
     {
         var leg = bones.Leg(side);
         var far = IsFar(side);
@@ -32,7 +29,7 @@ public sealed partial class Figure
         if (SitsSideways && clothes.Number("coat") is > 0 and var coat) DrawLap(canvas, leg, "cloth", coat);
     }
 
-    void DrawTrouserLeg(SKCanvas canvas, Limb leg, Part clothes, float length, bool far)
+    void DrawTrouserLeg(SKCanvas canvas, Limb leg, FigurePart clothes, float length, bool far)
     {
         var cloth = new Tube(0, length, clothes.Text("bottom-tint", "cloth2"))
         {
@@ -56,7 +53,7 @@ public sealed partial class Figure
     void DrawLap(SKCanvas canvas, Limb leg, string colour, float length) =>
         DrawTube(canvas, leg, new(0, length < LongSkirt ? MathF.Min(length, .5f) : length, colour) { Wider = 3, Flare = 4 });
 
-    void DrawShoe(SKCanvas canvas, Limb leg, int side, Part clothes)
+    void DrawShoe(SKCanvas canvas, Limb leg, int side, FigurePart clothes)
     {
         if (Known("shoes", Who.Look.GetValueOrDefault("shoes") ?? clothes.Text("shoes", "sneaker")) is not { } shoe) return;
         var sideways = MathF.Abs(bones.Turn) >= .25f;
@@ -68,7 +65,7 @@ public sealed partial class Figure
         canvas.Restore();
     }
 
-    void DrawHips(SKCanvas canvas, Part clothes)
+    void DrawHips(SKCanvas canvas, FigurePart clothes)
     {
         var half = 47 * bend.Width(150) * (1 - .16f * MathF.Abs(bones.Turn));
         float left = bones.Turn * 3 - half, right = bones.Turn * 3 + half;

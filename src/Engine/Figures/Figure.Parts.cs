@@ -1,18 +1,16 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
-    readonly Dictionary<(string Folder, string Name), Part?> known = [];
+    readonly Dictionary<(string Folder, string Name), FigurePart?> known = [];
 
     /// <summary>What a slot shows now: what the animation puts there, or what the person wears.</summary>
-    Part? InSlot(string slot, string otherwise = "") =>
+    FigurePart? InSlot(string slot, string otherwise = "") =>
         Known(slot, animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? otherwise);
 
-    Part Clothes => InSlot("clothes") ?? Part.None;
+    FigurePart Clothes => InSlot("clothes") ?? FigurePart.None;
 
-    Part? Known(string folder, string name)
+    FigurePart? Known(string folder, string name)
     {
         if (name.Length == 0) return null;
         if (known.TryGetValue((folder, name), out var part)) return part;
@@ -20,7 +18,7 @@ public sealed partial class Figure
     }
 
     // "scarf#1f9a6a" is the scarf with an accent of its own.
-    Part? Dyed(string folder, string name)
+    FigurePart? Dyed(string folder, string name)
     {
         if (name.Split('#') is not [var plain, var accent]) return wardrobe.Part($"{folder}/{name}");
         return wardrobe.Part($"{folder}/{plain}")

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
@@ -7,13 +5,13 @@ public sealed partial class Figure
     const float Palm = 14;
 
     /// <summary>What is in a hand now: what the animation needs there, or the person's own.</summary>
-    Part? Held(int side) =>
+    FigurePart? Held(int side) =>
         animation.Pose.Slots.TryGetValue(HoldSlot(side), out var name) ? Known("extra", name) : Own(side);
 
     static string HoldSlot(int side) => side < 0 ? "holdL" : "holdR";
 
     /// <summary>What the person carries in a hand all day.</summary>
-    Part? Own(int side)
+    FigurePart? Own(int side)
     {
         foreach (var name in Who.Extras)
             if (Known("extra", name) is { } extra && extra.Text("on") == (side < 0 ? "handL" : "handR")) return extra;
@@ -33,7 +31,7 @@ public sealed partial class Figure
     }
 
     /// <summary>Things hang or stand upright from the palm, whatever the arm does. Some, like a pen, go with the hand.</summary>
-    void DrawThing(SKCanvas canvas, Part? thing, string layer, float armAngle)
+    void DrawThing(SKCanvas canvas, FigurePart? thing, string layer, float armAngle)
     {
         if (thing == null || thing[layer].Length == 0) return;
         canvas.Save();

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
@@ -10,7 +8,7 @@ static class Hat
 {
     public const string Room = "under";
 
-    public static Part Press(Part hair, Part hat)
+    public static FigurePart Press(FigurePart hair, FigurePart hat)
     {
         var room = hat[Room][0].Path;
         return hair.With(shape => shape.Stroke > 0 ? Line(shape, room) : Cut(shape, room));

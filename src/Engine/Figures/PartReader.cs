@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
@@ -13,13 +10,13 @@ sealed class PartReader
 
     PartReader(SvgFile file) => this.file = file;
 
-    public static Part Read(SvgFile file)
+    public static FigurePart Read(SvgFile file)
     {
         var reader = new PartReader(file);
         var layers = file.Root.Children
             .GroupBy(element => element.Tag == "g" ? element["id"] ?? "main" : "main")
             .ToDictionary(group => group.Key, reader.Shapes);
-        return new Part(layers, new PartSettings(file.Root));
+        return new FigurePart(layers, new PartSettings(file.Root));
     }
 
     Shape[] Shapes(IEnumerable<SvgElement> elements)

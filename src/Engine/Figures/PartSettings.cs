@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Drawing;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>

@@ -39,7 +39,9 @@ sealed class Pose
     public void SwapArms()
     {
         for (var left = Channel.ArmL; left <= Channel.OverL; left += 2)
+        {
             (this[left], this[left + 1]) = (this[left + 1], this[left]);
+        }
         Swap("handL", "handR");
         Swap("holdL", "holdR");
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>One filled or stroked outline of a part, with the name of its colour. A stroke of 0 fills it.</summary>

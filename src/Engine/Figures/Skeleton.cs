@@ -1,11 +1,12 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>Where the joints of a person are in a pose. Feet always reach the ground, however the legs are bent.</summary>
 sealed class Skeleton(Body body, Person who)
 {
-    const float Thigh = .51f, UpperArm = .52f, Ankle = 12, LyingHeight = 54;
+    const float Thigh = .51f;
+    const float UpperArm = .52f;
+    const float Ankle = 12;
+    const float LyingHeight = 54;
 
     // Seen from the front a thigh on a chair is a short stump, from the side it is long; its knee is always this much lower.
     const float SeatDrop = .26f;

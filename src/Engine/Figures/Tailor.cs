@@ -1,32 +1,30 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>A shape that fits one person in one turn, ready to draw.</summary>
-readonly record struct Piece(SKPath Path, Tints.Swatch Swatch, float Alpha, float Stroke);
+readonly record struct FigurePiece(SKPath Path, Tints.Swatch Swatch, float Alpha, float Stroke);
 
 /// <summary>Cuts parts to the person who wears them. What is cut for one turn of the body is kept.</summary>
 sealed class Tailor(Tints tints)
 {
     const int Flat = int.MinValue;
 
-    readonly Dictionary<(Part Part, string Layer, int Fit), Piece[]> cut = [];
-    readonly Dictionary<(Part Over, Part Face, int Fit), Piece[]> shadows = [];
+    readonly Dictionary<(FigurePart Part, string Layer, int Fit), FigurePiece[]> cut = [];
+    readonly Dictionary<(FigurePart Over, FigurePart Face, int Fit), FigurePiece[]> shadows = [];
 
     /// <summary>A layer of a part as it was drawn.</summary>
-    public Piece[] Cut(Part part, string layer) =>
+    public FigurePiece[] Cut(FigurePart part, string layer) =>
         cut.TryGetValue((part, layer, Flat), out var pieces)
             ? pieces
             : cut[(part, layer, Flat)] = [.. part[layer].Select(shape => Sew(shape, shape.Path))];
 
     /// <summary>A layer of a part, bent. `fit` is the number of the turn for which `bend` bends.</summary>
-    public Piece[] Cut(Part part, string layer, int fit, Func<SKPoint, SKPoint> bend) =>
+    public FigurePiece[] Cut(FigurePart part, string layer, int fit, Func<SKPoint, SKPoint> bend) =>
         cut.TryGetValue((part, layer, fit), out var pieces)
             ? pieces
             : cut[(part, layer, fit)] = [.. part[layer].Select(shape => Sew(shape, Bend.Path(shape.Path, bend)))];
 
     /// <summary>The shadow that the lower edge of hair or of a hat throws on a face.</summary>
-    public Piece[] Shadow(Part over, string layer, Part face, int fit, Bend bend)
+    public FigurePiece[] Shadow(FigurePart over, string layer, FigurePart face, int fit, Bend bend)
     {
         if (shadows.TryGetValue((over, face, fit), out var pieces)) return pieces;
         if (over[layer].Length == 0 || face["main"].Length == 0) return shadows[(over, face, fit)] = [];
@@ -38,5 +36,5 @@ sealed class Tailor(Tints tints)
         return shadows[(over, face, fit)] = shadow == null ? [] : [new(shadow, tints["skin-d"], .59f, 0)];
     }
 
-    Piece Sew(Shape shape, SKPath path) => new(path, tints[shape.Tint], shape.Alpha, shape.Stroke);
+    FigurePiece Sew(Shape shape, SKPath path) => new(path, tints[shape.Tint], shape.Alpha, shape.Stroke);
 }

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Figures;
@@ -12,12 +11,12 @@ namespace LanternStreet.Engine.Figures;
 /// </summary>
 public sealed class Wardrobe
 {
-    static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(Content.PathOf("art/people")));
+    static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(ContentFolder.PathOf("art/people")));
 
     readonly ArtFiles drawings;
     readonly Dictionary<string, string> tables;
-    readonly ConcurrentDictionary<string, Part?> parts = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<(Part Hair, Part Hat), Part> pressed = [];
+    readonly ConcurrentDictionary<string, FigurePart?> parts = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<(FigurePart Hair, FigurePart Hat), FigurePart> pressed = [];
     readonly ConcurrentDictionary<string, Animation?> animations = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, bool> missing = [];
     readonly Lazy<Dictionary<string, Body>> bodies;
@@ -74,17 +73,17 @@ public sealed class Wardrobe
     }
 
     /// <summary>A part such as hair/f1-bob, or none if its file is missing or broken.</summary>
-    internal Part? Part(string id) =>
+    internal FigurePart? Part(string id) =>
         parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
 
     /// <summary>A hairstyle under a hat.</summary>
-    internal Part Under(Part hair, Part hat) => pressed.GetOrAdd((hair, hat), static pair => Hat.Press(pair.Hair, pair.Hat));
+    internal FigurePart Under(FigurePart hair, FigurePart hat) => pressed.GetOrAdd((hair, hat), static pair => Hat.Press(pair.Hair, pair.Hat));
 
     /// <summary>An animation, or none if its file is missing or broken.</summary>
     internal Animation? Animation(string name) =>
         animations.TryGetValue(name, out var animation) ? animation : animations[name] = ReadAnimation($"anim/{name}.json");
 
-    Part? ReadPart(string path)
+    FigurePart? ReadPart(string path)
     {
         try
         {

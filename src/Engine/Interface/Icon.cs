@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A picture of one colour, from art/icon.</summary>
@@ -13,7 +10,9 @@ public sealed class Icon : Element
 
     public Icon(string name, float size, SKColor color)
     {
-        (this.name, this.size, Color) = (name, size, color);
+        this.name = name;
+        this.size = size;
+        Color = color;
         GivesWay = false;
     }
 

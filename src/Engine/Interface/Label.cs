@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A text that wraps in the width it gets, and evens its lines out so that no word stands alone.</summary>
 public sealed class Label(string text, TextStyle style, SKColor? color = null) : Element
 {
-    const float SmallestFit = .7f, LettersASecond = 45;
+    const float SmallestFit = .7f;
+    const float LettersASecond = 45;
 
     public string Text { get; set => Reset(ref field, value); } = text;
     public TextStyle Style { get; set => Reset(ref field, value); } = style;
@@ -49,7 +46,8 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 
         IEnumerable<Wait> Letters()
         {
-            var (written, length) = (0, Paragraph.Lay(Text, Style, Language).Length);
+            var written = 0;
+            var length = Paragraph.Lay(Text, Style, Language).Length;
             // Somebody who sets it from outside wants to read on.
             while (Written == written && written < length)
             {
@@ -124,13 +122,18 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         if (Clauses.Break(Text, style, Language, width, best.LineCount) is { } spoken)
             return Paragraph.Lay(spoken, style, Language, width);
         if (Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
-        var (tooNarrow, wide) = (width / best.LineCount, width);
+        var tooNarrow = width / best.LineCount;
+        var wide = width;
         while (wide - tooNarrow > 6)
         {
             var middle = MathF.Floor((tooNarrow + wide) / 2);
             var paragraph = Paragraph.Lay(Text, style, Language, middle);
             if (paragraph.LineCount > best.LineCount || paragraph.CutsWord && !best.CutsWord) tooNarrow = middle;
-            else (best, wide) = (paragraph, middle);
+            else
+            {
+                best = paragraph;
+                wide = middle;
+            }
         }
         return best;
     }

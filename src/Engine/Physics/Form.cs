@@ -1,8 +1,6 @@
-using LanternStreet.Engine.Scene;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Common.Decomposition;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Physics;
 

@@ -1,5 +1,4 @@
 using nkast.Aether.Physics2D.Common;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Physics;
 

@@ -1,8 +1,6 @@
-using LanternStreet.Engine.Scene;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
 using nkast.Aether.Physics2D.Dynamics.Joints;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Physics;
 
@@ -78,7 +76,8 @@ public sealed class PhysicsBody
 
     internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form form, BodyKind kind)
     {
-        (this.world, Node) = (world, node);
+        this.world = world;
+        Node = node;
         inner = solver.CreateBody();
         inner.Tag = this;
         // A node turns around its pivot, and so does its body.
@@ -116,7 +115,8 @@ public sealed class PhysicsBody
             way = Vector2.Zero;
         }
         var turn = MathF.IEEERemainder(float.DegreesToRadians(now.Turn) - inner.Rotation, MathF.Tau);
-        (inner.LinearVelocity, inner.AngularVelocity) = (way / seconds, turn / seconds);
+        inner.LinearVelocity = way / seconds;
+        inner.AngularVelocity = turn / seconds;
     }
 
     internal void Accelerate()
@@ -131,7 +131,8 @@ public sealed class PhysicsBody
     {
         if (Kind != BodyKind.Free) return;
         var place = inner.Position.ToUnits();
-        (Node.X, Node.Y) = (place.X - Node.Pivot.X * Node.Width, place.Y - Node.Pivot.Y * Node.Height);
+        Node.X = place.X - Node.Pivot.X * Node.Width;
+        Node.Y = place.Y - Node.Pivot.Y * Node.Height;
         Node.Turn = float.RadiansToDegrees(inner.Rotation);
         known = world.PlaceOf(Node);
     }
@@ -180,8 +181,11 @@ public sealed class PhysicsBody
         inner.FixedRotation = Upright && Kind == BodyKind.Free;
         foreach (var part in inner.FixtureList)
         {
-            (part.IsSensor, part.Restitution, part.Friction) = (Airy, Bounce, Friction);
-            (part.CollisionCategories, part.CollidesWith) = ((Category)Layers, (Category)Meets);
+            part.IsSensor = Airy;
+            part.Restitution = Bounce;
+            part.Friction = Friction;
+            part.CollisionCategories = (Category)Layers;
+            part.CollidesWith = (Category)Meets;
         }
     }
 }

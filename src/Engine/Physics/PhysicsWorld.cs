@@ -1,7 +1,5 @@
-using LanternStreet.Engine.Scene;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Physics;
 

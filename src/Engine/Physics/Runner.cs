@@ -1,11 +1,11 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Physics;
 
 /// <summary>Lets a body run and jump in a world seen from the side.</summary>
 public sealed class Runner
 {
-    const float GripOnGround = 10, GripInAir = 5, Sole = 4;
+    const float GripOnGround = 10;
+    const float GripInAir = 5;
+    const float Sole = 4;
 
     readonly PhysicsWorld world;
     readonly PhysicsBody body;
@@ -22,7 +22,9 @@ public sealed class Runner
     /// <param name="ground">The layers that carry it.</param>
     public Runner(PhysicsWorld world, PhysicsBody body, int ground = PhysicsBody.Everything)
     {
-        (this.world, this.body, this.ground) = (world, body, ground);
+        this.world = world;
+        this.body = body;
+        this.ground = ground;
         body.Upright = true;
         // It would hang on walls that it runs against.
         body.Friction = 0;

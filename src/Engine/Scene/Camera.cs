@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A window onto a world that is larger than itself. What is added to it lives in that world.</summary>
@@ -97,7 +95,8 @@ public sealed class Camera : Node
     {
         var middle = Center;
         World.Scale = Zoom;
-        (World.X, World.Y) = (Width / 2 - middle.X * Zoom, Height / 2 - middle.Y * Zoom);
+        World.X = Width / 2 - middle.X * Zoom;
+        World.Y = Height / 2 - middle.Y * Zoom;
     }
 
     SKPoint Inside(SKRect limits) => new(

@@ -1,12 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A node in the player's hand.</summary>
 public sealed class Dragged : Ghost
 {
-    const float Lifted = 1.05f, TimeToLift = .12f, Reach = 60;
+    const float Lifted = 1.05f;
+    const float TimeToLift = .12f;
+    const float Reach = 60;
     static readonly SKPaint shadow = new()
     {
         ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)),
@@ -22,8 +21,13 @@ public sealed class Dragged : Ghost
     /// <summary>The pointer, on the stage.</summary>
     public SKPoint Pointer { get; private set; }
 
-    internal Dragged(Node body, Drag drag, SKPoint grabbed) : base(body, drag.Copies) =>
-        (this.drag, start, this.grabbed, Pointer) = (drag, Pose, grabbed, grabbed);
+    internal Dragged(Node body, Drag drag, SKPoint grabbed) : base(body, drag.Copies)
+    {
+        this.drag = drag;
+        start = Pose;
+        this.grabbed = grabbed;
+        Pointer = grabbed;
+    }
 
     /// <summary>Where its upper left corner would be among the children of a node.</summary>
     public SKPoint In(Node place) => place.FromStage(Pose.MapPoint(default(SKPoint)));

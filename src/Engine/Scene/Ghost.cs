@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>
@@ -22,7 +20,8 @@ public class Ghost : Node
     internal Ghost(Node body, bool copy = false)
     {
         // One that is called back halfway turns round where it is.
-        (Body, pose) = (body, body.Ghost?.pose ?? body.StageMatrix);
+        Body = body;
+        pose = body.Ghost?.pose ?? body.StageMatrix;
         body.Ghost?.Remove();
         if (!copy) body.Ghost = this;
     }

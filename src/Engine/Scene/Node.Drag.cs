@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>How a drop place looks while something is being dragged.</summary>
@@ -28,7 +25,11 @@ public partial class Node
     internal Welcome Welcome { get; set => Set(ref field, value); }
 
     /// <summary>Puts the upper left corner on a point of the parent.</summary>
-    protected internal virtual void PutDown(SKPoint corner) => (X, Y) = (corner.X, corner.Y);
+    protected internal virtual void PutDown(SKPoint corner)
+    {
+        X = corner.X;
+        Y = corner.Y;
+    }
 
     void PaintWelcome(SKCanvas canvas)
     {

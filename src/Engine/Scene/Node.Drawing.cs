@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 public partial class Node
@@ -160,7 +157,11 @@ public partial class Node
         var box = SKRect.Inflate(Bounds, bleed, bleed);
         if (canvas.QuickReject(box)) return;
         if ((ice != null || freezing != null) && iceScale != Stage.PixelScale) Thaw();
-        if (freezing is { IsCompletedSuccessfully: true }) (ice, freezing) = (freezing.Result, null);
+        if (freezing is { IsCompletedSuccessfully: true })
+        {
+            ice = freezing.Result;
+            freezing = null;
+        }
         if (ice != null)
         {
             ShowPixels(canvas, ice, iceScale, bleed, Opacity);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 public partial class Node
@@ -23,7 +21,8 @@ public partial class Node
         return Animate(seconds, at =>
         {
             var from = start ??= new SKPoint(X, Y);
-            (X, Y) = (float.Lerp(from.X, x, at), float.Lerp(from.Y, y, at));
+            X = float.Lerp(from.X, x, at);
+            Y = float.Lerp(from.Y, y, at);
         }, ease);
     }
 
@@ -39,7 +38,8 @@ public partial class Node
         return Animate(seconds, at =>
         {
             var from = start ??= new SKPoint(ScaleX, ScaleY);
-            (ScaleX, ScaleY) = (float.Lerp(from.X, scale, at), float.Lerp(from.Y, scale, at));
+            ScaleX = float.Lerp(from.X, scale, at);
+            ScaleY = float.Lerp(from.Y, scale, at);
         }, ease);
     }
 

@@ -11,7 +11,9 @@ public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, flo
 /// <summary>Small motions that ask for attention. A node does one of them at a time: the next takes its place.</summary>
 public partial class Node
 {
-    const float ShakesASecond = 9, TimeToRest = .2f, Slowly = .8f;
+    const float ShakesASecond = 9;
+    const float TimeToRest = .2f;
+    const float Slowly = .8f;
 
     Tween? swaying;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A pointer on a node: where it is in the node's own coordinates.</summary>

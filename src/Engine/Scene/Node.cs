@@ -1,5 +1,4 @@
 using System.Collections;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
 

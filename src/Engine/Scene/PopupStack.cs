@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>What lies on top of the screen: panels, questions, menus. Only the uppermost can be worked.</summary>
@@ -65,7 +62,11 @@ public sealed class PopupStack : Node
 
         public Veil(PopupStack stack, Node content, Action? closed, bool light, Node? focusBefore)
         {
-            (this.stack, Content, Closed, Light, FocusBefore) = (stack, content, closed, light, focusBefore);
+            this.stack = stack;
+            Content = content;
+            Closed = closed;
+            Light = light;
+            FocusBefore = focusBefore;
             Touchable = true;
             Add(content);
         }

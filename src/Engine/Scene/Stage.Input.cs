@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 public partial class Stage
@@ -54,8 +52,10 @@ public partial class Stage
     public void PointerReleased(SKPoint at)
     {
         pointer = at;
-        var (node, carried) = (pressed, hand);
-        (pressed, hand) = (null, null);
+        var node = pressed;
+        var carried = hand;
+        pressed = null;
+        hand = null;
         node?.OnRelease(Touching(node, at));
         carried?.MoveTo(at);
         carried?.Drop();

@@ -1,8 +1,5 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Sound;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Scene;
 
@@ -18,7 +15,8 @@ interface ISettles
 /// </summary>
 public partial class Stage
 {
-    public const float Width = 1920, Height = 1080;
+    public const float Width = 1920;
+    public const float Height = 1080;
 
     /// <summary>Longer frames are played as several steps, so that nothing jumps through a wall after a hitch.</summary>
     const float LongestStep = 1 / 30f;
@@ -123,7 +121,8 @@ public partial class Stage
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
         Settle();
-        (NeedsPicture, IsWatched) = (false, true);
+        NeedsPicture = false;
+        IsWatched = true;
         var view = View(size);
         PixelScale = view.ScaleX;
         canvas.Save();

@@ -14,7 +14,8 @@ sealed class EffectVoice
 
     public EffectVoice(Sounding sounding, Recording recording)
     {
-        (this.sounding, this.recording) = (sounding, recording);
+        this.sounding = sounding;
+        this.recording = recording;
         gain = VolumeCurve.ToGain(sounding.Volume);
         delay = (int)(sounding.Delay * Mixer.Rate);
         // a loop has neither beginning nor end of its own

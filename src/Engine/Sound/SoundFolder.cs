@@ -12,7 +12,7 @@ public sealed class SoundFolder
 {
     static readonly EnumerationOptions AnyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
 
-    static readonly Lazy<SoundFolder> shared = new(() => new SoundFolder(Content.PathOf("sound")));
+    static readonly Lazy<SoundFolder> shared = new(() => new SoundFolder(ContentFolder.PathOf("sound")));
 
     readonly List<string> troubles = [];
     readonly List<Recording> effects = [];

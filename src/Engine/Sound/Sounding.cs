@@ -13,7 +13,11 @@ public sealed class Sounding
 
     internal Sounding(Recording? recording, double volume, double pitch, double delay, bool loop, Action? atEnd)
     {
-        (Recording, Volume, Loops, this.delay, this.atEnd) = (recording, volume, loop, Math.Max(0, delay), atEnd);
+        Recording = recording;
+        Volume = volume;
+        Loops = loop;
+        this.delay = Math.Max(0, delay);
+        this.atEnd = atEnd;
         Pitch = Math.Clamp(pitch, 0.25, 4);
     }
 

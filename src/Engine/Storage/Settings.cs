@@ -91,5 +91,5 @@ public sealed partial class Settings
 
     [JsonSourceGenerationOptions(WriteIndented = true)]
     [JsonSerializable(typeof(SortedDictionary<string, string>))]
-    partial class SettingsJson : JsonSerializerContext;
+    sealed partial class SettingsJson : JsonSerializerContext;
 }

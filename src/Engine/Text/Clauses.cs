@@ -7,8 +7,10 @@ namespace LanternStreet.Engine.Text;
 /// </summary>
 public static class Clauses
 {
-    const string Breaths = "，。！？；：…,.!?;:", Closing = "”」』）\")";
-    const int MostKept = 3000, MostClauses = 12;
+    const string Breaths = "，。！？；：…,.!?;:";
+    const string Closing = "”」』）\")";
+    const int MostKept = 3000;
+    const int MostClauses = 12;
 
     /// <summary>A line that is much shorter than the others looks forgotten.</summary>
     const float ShortestLine = .4f;
@@ -66,7 +68,8 @@ public static class Clauses
         var best = new Setting("", float.MaxValue, 0);
         for (var first = 1; first <= clauses.Length - lines + 1; first++)
         {
-            var (line, rest) = (Line(clauses[..first]), Set(clauses[first..], lines - 1));
+            var line = Line(clauses[..first]);
+            var rest = Set(clauses[first..], lines - 1);
             var longest = Math.Max(line.Longest, rest.Longest);
             if (longest < best.Longest)
                 best = new Setting($"{line.Text}\n{rest.Text}", longest, Math.Min(line.Shortest, rest.Shortest));
@@ -76,7 +79,9 @@ public static class Clauses
 
     static Setting Line(ReadOnlySpan<Clause> clauses)
     {
-        var (text, width, gap) = ("", 0f, 0f);
+        var text = "";
+        var width = 0f;
+        var gap = 0f;
         foreach (var clause in clauses)
         {
             text += clause.Text;

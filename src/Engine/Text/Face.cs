@@ -1,11 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
 using System.IO.MemoryMappedFiles;
 using HarfBuzzSharp;
-using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 
 namespace LanternStreet.Engine.Text;
 
 /// <summary>One font: HarfBuzz says which glyphs stand where, Skia draws them. Shared by all threads.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "Fonts are loaded once and kept until the process ends.")]
 sealed class Face
 {
     // Shaping at one large size and scaling the result serves every size on the screen.

@@ -1,12 +1,12 @@
 using System.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Text;
 
 /// <summary>A text with coloured words: <c>three &lt;color=#d6405c&gt;evenings&lt;/color&gt; long</c>.</summary>
 static class Markup
 {
-    const string Open = "<color=", Close = "</color>";
+    const string Open = "<color=";
+    const string Close = "</color>";
 
     /// <summary>The bare text, and the colour of each of its characters where any is coloured.</summary>
     public static (string Text, SKColor?[]? Colors) Read(string source)

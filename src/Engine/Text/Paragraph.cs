@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Text;
 
@@ -127,7 +125,9 @@ public sealed class Paragraph
             if (sign == '\n')
             {
                 Add(start, i, width);
-                (start, width, breakAt) = (i + 1, 0, -1);
+                start = i + 1;
+                width = 0;
+                breakAt = -1;
                 continue;
             }
             // Spaces may hang over the edge: nobody sees them.
@@ -136,16 +136,22 @@ public sealed class Paragraph
                 // A word longer than the line is cut where it must be.
                 if (breakAt <= start)
                 {
-                    (breakAt, widthAtBreak) = (i, width);
+                    breakAt = i;
+                    widthAtBreak = width;
                     CutsWord |= !LineBreaks.IsWide(sign);
                 }
                 Add(start, breakAt, widthAtBreak);
-                (start, breakAt) = (breakAt, -1);
+                start = breakAt;
+                breakAt = -1;
                 width = 0;
                 for (var k = start; k < i; k++) width += glyphs[k].Advance;
             }
             width += glyphs[i].Advance;
-            if (i + 1 < glyphs.Count && text.BreaksBefore(i + 1)) (breakAt, widthAtBreak) = (i + 1, width);
+            if (i + 1 < glyphs.Count && text.BreaksBefore(i + 1))
+            {
+                breakAt = i + 1;
+                widthAtBreak = width;
+            }
         }
         if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) Add(start, glyphs.Count, width);
 
@@ -170,7 +176,9 @@ public sealed class Paragraph
             for (var i = line.From; i < line.To;)
             {
                 var from = i;
-                var (face, color, left) = (text.Glyphs[i].Face, text.ColorAt(i), x);
+                var face = text.Glyphs[i].Face;
+                var color = text.ColorAt(i);
+                var left = x;
                 ids.Clear();
                 places.Clear();
                 for (; i < line.To && text.Glyphs[i].Face == face && text.ColorAt(i) == color; i++)

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Text;
 
@@ -9,7 +8,9 @@ namespace LanternStreet.Engine.Text;
 sealed class Shaped
 {
     const int MostKept = 3000;
-    const int Joiner = 0x200D, FirstSkin = 0x1F3FB, LastSkin = 0x1F3FF;
+    const int Joiner = 0x200D;
+    const int FirstSkin = 0x1F3FB;
+    const int LastSkin = 0x1F3FF;
     static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), Shaped> kept = new();
 
     readonly string text;

@@ -5,14 +5,13 @@ public readonly record struct TextStyle(float Size, bool Bold = false, bool Seri
     bool Plain = false)
 {
     /// <summary>The sizes of the interface. Nothing else is used.</summary>
-    public static readonly TextStyle
-        Tiny = new(15),
-        Note = new(17, Leading: 1.45f),
-        Body = new(20),
-        Lead = new(23, Bold: true),
-        Head = new(28, Bold: true, Leading: 1.25f),
-        Title = new(36, Bold: true, Leading: 1.25f),
-        Figure = new(52, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Tiny = new(15);
+    public static readonly TextStyle Note = new(17, Leading: 1.45f);
+    public static readonly TextStyle Body = new(20);
+    public static readonly TextStyle Lead = new(23, Bold: true);
+    public static readonly TextStyle Head = new(28, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Title = new(36, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Figure = new(52, Bold: true, Leading: 1.25f);
 
     public TextStyle Strong => this with { Bold = true };
 }

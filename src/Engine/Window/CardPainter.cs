@@ -1,7 +1,5 @@
 using System.Runtime.InteropServices;
-using LanternStreet.Engine.Scene;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
@@ -9,7 +7,8 @@ namespace LanternStreet.Engine.Window;
 /// <summary>Paints with the graphics card, through OpenGL.</summary>
 sealed unsafe class CardPainter : Painter
 {
-    const uint GL_RENDERER = 0x1F01, GL_RGBA8 = 0x8058;
+    const uint GL_RENDERER = 0x1F01;
+    const uint GL_RGBA8 = 0x8058;
 
     // Drivers that only pretend: the processor's own painter is faster.
     static readonly string[] Pretenders = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic"];
@@ -68,6 +67,7 @@ sealed unsafe class CardPainter : Painter
         target?.Dispose();
         card.Dispose();
         SDL_GL_DestroyContext(gl);
+        base.Dispose();
     }
 
     void Resize(SKSizeI size)

@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using LanternStreet.Engine.Scene;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;

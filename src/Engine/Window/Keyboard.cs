@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Scene;
 using SDL;
 using static SDL.SDL3;
 

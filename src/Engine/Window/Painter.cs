@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Scene;
 using SDL;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Window;
 

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using LanternStreet.Engine.Text;
 using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;

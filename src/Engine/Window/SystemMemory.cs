@@ -5,7 +5,8 @@ namespace LanternStreet.Engine.Window;
 /// <summary>How the operating system lends memory for pixels.</summary>
 public static class SystemMemory
 {
-    const int M_MMAP_THRESHOLD = -3, Large = 1 << 18;
+    const int M_MMAP_THRESHOLD = -3;
+    const int Large = 1 << 18;
 
     /// <summary>
     /// Gives large pictures back to the system as soon as they are gone. On Linux each painting thread would otherwise keep what

@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Scene;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;

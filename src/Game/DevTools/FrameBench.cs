@@ -1,13 +1,13 @@
 using System.Diagnostics;
 using LanternStreet.Engine.Window;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Measures what a frame of each gallery page costs, from the clock to the pixels in the window.</summary>
 static class FrameBench
 {
-    const int Opening = 30, Measured = 300;
+    const int Opening = 30;
+    const int Measured = 300;
     const double Pace = 1 / 60.0;
 
     /// <summary>
@@ -16,7 +16,7 @@ static class FrameBench
     /// </summary>
     public static void Run(GameStage stage, GameWindow window)
     {
-        Rehearsal.Begin(stage).Join();
+        WarmUp.Begin(stage).Join();
         foreach (var page in GalleryPage.All)
         {
             stage.Popups.CloseAll();

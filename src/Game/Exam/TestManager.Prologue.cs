@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Exam;
 
 /// <summary>What a life takes along from the exam when it leaves home.</summary>

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Exam;
 
 /// <summary>What comes of the exam. Each step changes the life completely and names the station that shows it.</summary>
@@ -9,10 +6,15 @@ public sealed partial class TestManager
     /// <summary>The result that opens the gates of a university.</summary>
     public const int UniversityFrom = 500;
 
-    const int poorMoney = 3000, richMoney = 4000;
-    const int BestMajorFrom = 600, Band = 49;
-    const int Finished = 2, Admitted = 3; // testResult
-    const int SchoolCer = 13, AdmissionCer = 14;
+    const int poorMoney = 3000;
+    const int richMoney = 4000;
+    const int BestMajorFrom = 600;
+    const int Band = 49;
+    // testResult
+    const int Finished = 2;
+    const int Admitted = 3;
+    const int SchoolCer = 13;
+    const int AdmissionCer = 14;
     const int NewMajors = 2; // type of a profession
 
     /// <summary>The free points and the start money that the present result brings.</summary>
@@ -28,7 +30,9 @@ public sealed partial class TestManager
         Player.universities = [];
         Player.professions = [];
         Player.examProgress = [];
-        (Player.examScore, Player.examTimeLeft, Player.testNum) = (0, 0, 0);
+        Player.examScore = 0;
+        Player.examTimeLeft = 0;
+        Player.testNum = 0;
         Player.reExam = true;
         return Player.station = BirthStation.Choice;
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Exam;
 
 /// <summary>
@@ -11,7 +8,9 @@ public sealed partial class TestManager(DataManager life)
 {
     public const int FullMarks = 750;
     const double TimeForAll = 45 * 60;
-    const int Right = 1, Wrong = 2; // in examProgress
+    // in examProgress
+    const int Right = 1;
+    const int Wrong = 2;
 
     /// <summary>What the ten questions of the short exam are worth. The fifteen of the long one are worth the same.</summary>
     static readonly int[] testScores = [50, 60, 70, 80, 85, 75, 85, 75, 80, 90];

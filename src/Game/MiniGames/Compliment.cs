@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames;
 
 /// <summary>A word of praise that jumps out of the board.</summary>
@@ -12,7 +7,8 @@ sealed class Compliment(string praise) : Node
 
     protected override void Entered()
     {
-        (Scale, Turn) = (0, -4);
+        Scale = 0;
+        Turn = -4;
         ScaleTo(1, .45f, Ease.OutBack);
     }
 

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames;
 
 /// <summary>The hand that plays an example.</summary>
@@ -9,7 +5,11 @@ sealed class Hand : Node
 {
     public const float Size = 66;
 
-    public Hand() => (Width, Height) = (Size, Size * 1.2f);
+    public Hand()
+    {
+        Width = Size;
+        Height = Size * 1.2f;
+    }
 
     protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
 }

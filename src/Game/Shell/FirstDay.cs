@@ -1,7 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>

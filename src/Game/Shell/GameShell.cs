@@ -1,16 +1,14 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Shows what the rules of the life want shown. Whoever is on the screen listens to the rest.</summary>
 public sealed class GameShell(GameStage game) : IShell
 {
-    const int WantsMoney = 68264, Comma = 68265;
+    const int WantsMoney = 68264;
+    const int Comma = 68265;
 
     /// <summary>Names stay readable in whatever language they are.</summary>
     static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

@@ -1,10 +1,5 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Hud.BlackOut;
 using LanternStreet.Game.Shell.Platform;
@@ -46,7 +41,8 @@ public sealed class GameStage : Stage
     /// <param name="seed">The same seed throws the same dice.</param>
     public GameStage(GameData data, Settings settings, SaveSlots? slots = null, TimeProvider? clock = null, int seed = 1) : base(seed)
     {
-        (GameData, Settings) = (data, settings);
+        GameData = data;
+        Settings = settings;
         var stored = (Language)settings.Number(LanguageKey);
         if (Enum.IsDefined(stored)) Language = stored;
         GameData.GameLanguage = (int)Language;

@@ -1,17 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Something was given to the role: it stands in the light until it was seen. A press anywhere takes it.</summary>
 public sealed class GetRewardPanel : Node
 {
-    const int Fanfare = 21, Title = 67411;
-    const float ThingSize = 190, TipSeconds = 1.5f;
+    const int Fanfare = 21;
+    const int Title = 67411;
+    const float ThingSize = 190;
+    const float TipSeconds = 1.5f;
 
     readonly GameStage game;
     string tip = "";
@@ -19,7 +14,8 @@ public sealed class GetRewardPanel : Node
     public GetRewardPanel(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = Focusable = true;
     }
 
@@ -58,7 +54,9 @@ public sealed class GetRewardPanel : Node
     /// <summary>Light that turns slowly behind the thing.</summary>
     sealed class Rays : Node
     {
-        const int Count = 12, Reach = 1200, Softness = 6;
+        const int Count = 12;
+        const int Reach = 1200;
+        const int Softness = 6;
 
         protected override void Entered() => Spin(24);
 

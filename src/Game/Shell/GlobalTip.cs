@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
@@ -12,7 +6,10 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class GlobalTip(GameStage game)
 {
-    const int Yes = 18004, No = 14200, GoOn = 19195, WaitForIt = 11160;
+    const int Yes = 18004;
+    const int No = 14200;
+    const int GoOn = 19195;
+    const int WaitForIt = 11160;
     const int MostNotices = 3;
 
     readonly List<Toast> notices = [];

@@ -5,7 +5,8 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The saved lives, to go on with one of them.</summary>
 public sealed class LoadPanel(GameStage game) : SlotPanel(game, game.Text(11029), SlotsOf(game))
 {
-    const int Loaded = 0, NoData = 1;
+    const int Loaded = 0;
+    const int NoData = 1;
     const float TipSeconds = 1.3f;
 
     // A life that is still on its way to the street has no slot yet. It comes first.

@@ -1,7 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Career.Work;
 
 namespace LanternStreet.Game.Shell;
@@ -10,7 +6,10 @@ namespace LanternStreet.Game.Shell;
 public sealed class MapScene : HudScene
 {
     public const int SenceId = 17;
-    const int Greetings = 68140, Unlocked = 68132, RightHere = 68782, TooLate = 15310;
+    const int Greetings = 68140;
+    const int Unlocked = 68132;
+    const int RightHere = 68782;
+    const int TooLate = 15310;
 
     /// <summary>The workplaces: from home one goes straight to their door.</summary>
     static readonly int[] Workplaces = [9, 11, 14, 16];
@@ -45,7 +44,8 @@ public sealed class MapScene : HudScene
     /// </summary>
     public static bool GoOut(GameStage game)
     {
-        var (rules, life) = (game.DataManager, game.PlayerData);
+        var rules = game.DataManager;
+        var life = game.PlayerData;
         if (life.gameStatus == 0 && rules.IsBedtime && rules.IsAtHome)
         {
             game.GlobalTip.showTips(game.Text(TooLate), 2);
@@ -134,7 +134,8 @@ public sealed class MapScene : HudScene
             building.Open = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, PlayerData);
         Town.Clock.Show(PlayerData.hour, PlayerData.minute);
         Town.Rain.Falls = Daylight.Rains(PlayerData);
-        var (light, season) = (Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData));
+        var light = Daylight.LightOf(PlayerData);
+        var season = Daylight.SeasonOf(PlayerData);
         if ((light, season) != (Town.Light, Town.Season)) Town.Dress(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
     }

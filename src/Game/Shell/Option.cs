@@ -1,8 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Opening;
 
@@ -11,8 +6,10 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The settings: volumes, language, and the ways out of where one is.</summary>
 public sealed class Option : Venue
 {
-    const int Home = 1, Click = 23;
-    const float Steps = .05f, FacadeSize = .55f;
+    const int Home = 1;
+    const int Click = 23;
+    const float Steps = .05f;
+    const float FacadeSize = .55f;
 
     readonly GameStage game;
     MainUI? hud;

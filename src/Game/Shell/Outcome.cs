@@ -1,13 +1,13 @@
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell.Hud;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
 /// <summary>One thing that an action or a good changes in the role, in a few plain words.</summary>
 public sealed record Outcome(string Text, string Icon, SKColor Color)
 {
-    const int Health = 81008, Pressure = 81009, Energy = 81010;
+    const int Health = 81008;
+    const int Pressure = 81009;
+    const int Energy = 81010;
 
     /// <summary>What happens to energy, health and pressure. What does not change is not mentioned.</summary>
     public static IEnumerable<Outcome> OnVitals(GameStage game, int energy, int health, int pressure) =>

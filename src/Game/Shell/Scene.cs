@@ -1,12 +1,15 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A place that fills the screen: the title, the exam hall, the street, a room.</summary>
 public abstract class Scene : Node
 {
-    const int Home = 1, Street = 17, Cafe = 18, OnlineShop = 20, GameCompany = 21;
-    const int Funfair = 23, School = 24;
+    const int Home = 1;
+    const int Street = 17;
+    const int Cafe = 18;
+    const int OnlineShop = 20;
+    const int GameCompany = 21;
+    const int Funfair = 23;
+    const int School = 24;
     const int StreetMusic = 1;
 
     readonly int senceID;
@@ -17,8 +20,10 @@ public abstract class Scene : Node
     /// <param name="senceID">Its row in the table of places, by which rules ask where the role is.</param>
     protected Scene(GameStage game, int senceID)
     {
-        (Game, this.senceID) = (game, senceID);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Game = game;
+        this.senceID = senceID;
+        Width = Stage.Width;
+        Height = Stage.Height;
     }
 
     protected override void Entered()

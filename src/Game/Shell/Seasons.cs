@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A place through the year: one season melts into the next.</summary>
@@ -28,8 +25,11 @@ public sealed class Seasons : Node
 
     public Seasons(string path, Light light, Season season = Season.Spring)
     {
-        (this.path, this.light, this.season) = (path, light, season);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.path = path;
+        this.light = light;
+        this.season = season;
+        Width = Stage.Width;
+        Height = Stage.Height;
         Show(season);
     }
 

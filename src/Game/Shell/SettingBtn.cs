@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The gear that opens the settings. Alone it keeps to the upper right corner; a row of tools can hold it too.</summary>

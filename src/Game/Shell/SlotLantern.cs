@@ -1,18 +1,14 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A lantern for a save slot: it burns where a life is saved, and shows whose.</summary>
 sealed class SlotLantern : Pressable
 {
-    const int Free = 67407, Day = 67408, Damp = 67409;
+    const int Free = 67407;
+    const int Day = 67408;
+    const int Damp = 67409;
 
     public SlotLantern(GameStage game, int slot)
     {
@@ -43,7 +39,8 @@ sealed class SlotLantern : Pressable
     /// <summary>Its light shines on the face of whoever lives there.</summary>
     sealed class Lamp : Element
     {
-        const float Size = .78f, FaceSize = 52;
+        const float Size = .78f;
+        const float FaceSize = 52;
 
         /// <summary>Paper and brass without a light behind them.</summary>
         static readonly SKPaint cold = new()
@@ -62,7 +59,7 @@ sealed class SlotLantern : Pressable
 
         public Lamp(PlayerData? life)
         {
-            if (life != null) face = new Figure(Player.Of(life));
+            if (life != null) face = new Figure(PlayerAppearance.Of(life));
             Frozen = 0;
         }
 

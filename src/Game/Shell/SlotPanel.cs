@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Save slots: lanterns on an evening sky, and one burns for each life.</summary>

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>What there is in the street, when it is open, and what it is good for.</summary>

@@ -3,7 +3,8 @@ namespace LanternStreet.Game.Shell;
 /// <summary>How loud the player wants music and effects, from 0 to 1, as the machine remembers it.</summary>
 static class Volumes
 {
-    public const string Music = "MusicVolume", Effects = "SFXVolume";
+    public const string Music = "MusicVolume";
+    public const string Effects = "SFXVolume";
     const float AtFirst = .8f;
 
     public static float VolumeOf(this GameStage game, string key) => game.Settings.Share(key, AtFirst);

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping;
 
 /// <summary>The bag on the counter into which everything is packed that was bought.</summary>
@@ -10,7 +5,8 @@ sealed class PaperBag : Node
 {
     public PaperBag()
     {
-        (Width, Height) = (112, 146);
+        Width = 112;
+        Height = 146;
         Pivot = new SKPoint(.5f, 1);
     }
 

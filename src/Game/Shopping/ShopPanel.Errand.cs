@@ -1,7 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shopping.Errand;
 
 namespace LanternStreet.Game.Shopping;
@@ -9,10 +5,16 @@ namespace LanternStreet.Game.Shopping;
 /// <summary>The first day: two letters for the post, and the first newspaper.</summary>
 public sealed partial class ShopPanel
 {
-    const int PostageGreeting = 11199, PostThem = 11200, NewsGreeting = 11205, BuyOne = 18003, Posted = 68770, Jobs = 68771;
-    const float DeskHeight = 690, TimeToThank = 2.6f;
+    const int PostageGreeting = 11199;
+    const int PostThem = 11200;
+    const int NewsGreeting = 11205;
+    const int BuyOne = 18003;
+    const int Posted = 68770;
+    const int Jobs = 68771;
+    const float DeskHeight = 690;
+    const float TimeToThank = 2.6f;
 
-    readonly Desk desk = new() { FixedHeight = DeskHeight };
+    readonly PostCounter desk = new() { FixedHeight = DeskHeight };
 
     bool HasErrand => Game.DataManager.HasShopErrand;
 

@@ -1,25 +1,27 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Shopping;
 
 /// <summary>What happens between the shelf and the bag.</summary>
 public sealed partial class ShopPanel
 {
-    const int Purchase = 21, Swallow = 86, MovesOut = 68753, Celebrated = 1; // Shop.tabType
-    const float ThingSize = 76, CoinSize = 36;
+    // Shop.tabType
+    const int Purchase = 21;
+    const int Swallow = 86;
+    const int MovesOut = 68753;
+    const int Celebrated = 1;
+    const float ThingSize = 76;
+    const float CoinSize = 36;
 
-    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763], FoodRemarks = [68764, 68765],
-        PresentRemarks = [68766, 68763], BookRemarks = [68767], PetRemarks = [68768], HomeRemarks = [68769];
+    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763];
+    static readonly int[] FoodRemarks = [68764, 68765];
+    static readonly int[] PresentRemarks = [68766, 68763];
+    static readonly int[] BookRemarks = [68767];
+    static readonly int[] PetRemarks = [68768];
+    static readonly int[] HomeRemarks = [68769];
 
     void ClickShopItem(Shop good)
     {
-        var (life, tip) = (Game.DataManager, Game.GlobalTip);
+        var life = Game.DataManager;
+        var tip = Game.GlobalTip;
         if (life.WhyNotBuy(good) == DataManager.NoDiamonds)
             tip.ShowTipsAddEvent(Game.Text(DataManager.NoDiamonds), life.videoLogic);
         else if (life.WouldLose(good) is { } lost)

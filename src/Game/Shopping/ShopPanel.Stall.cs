@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shopping.Shelves;
 
 namespace LanternStreet.Game.Shopping;
@@ -9,7 +5,11 @@ namespace LanternStreet.Game.Shopping;
 /// <summary>Goods for the street stall are bought by the dozen, all of them together.</summary>
 public sealed partial class ShopPanel
 {
-    const int Spent = 15033, Coins = 15014, Costs = 11136, BuyStock = 11506, MostPieces = 999;
+    const int Spent = 15033;
+    const int Coins = 15014;
+    const int Costs = 11136;
+    const int BuyStock = 11506;
+    const int MostPieces = 999;
     const double ReadingTime = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
@@ -42,7 +42,8 @@ public sealed partial class ShopPanel
     void ShowBill()
     {
         var life = Game.DataManager;
-        var (cost, reason) = (DataManager.CostOf(order), life.WhyNotStock(order));
+        var cost = DataManager.CostOf(order);
+        var reason = life.WhyNotStock(order);
         bill.Clear();
         var inBag = life.getInventoryNums() + order.Values.Sum();
         bill.Add(new Label($"{Game.Text(Bag).Trim()} {inBag} / {life.getInventoryMax()}", TextStyle.Lead));

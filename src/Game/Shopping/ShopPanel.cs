@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Shelves;
 
 namespace LanternStreet.Game.Shopping;
@@ -12,8 +8,12 @@ namespace LanternStreet.Game.Shopping;
 /// </summary>
 public sealed partial class ShopPanel : VenuePanel
 {
-    const int Building = 6, MrsAllgood = 23;
-    const int Greeting = 14198, NoStall = 16004, NoBooks = 68755, Bag = 68754;
+    const int Building = 6;
+    const int MrsAllgood = 23;
+    const int Greeting = 14198;
+    const int NoStall = 16004;
+    const int NoBooks = 68755;
+    const int Bag = 68754;
 
     /// <summary>The tabs: their names, and the kinds of goods on them.</summary>
     static readonly (int Name, int[] Kinds)[] Racks =
@@ -27,7 +27,9 @@ public sealed partial class ShopPanel : VenuePanel
         (11494, [GoodsKind.StallStock]),
     ];
 
-    const int Books = 2, Equipment = 3, StallStock = 6;
+    const int Books = 2;
+    const int Equipment = 3;
+    const int StallStock = 6;
 
     readonly Labels labels;
     readonly PaperBag bag;
@@ -89,7 +91,8 @@ public sealed partial class ShopPanel : VenuePanel
             Say(Game.Text(NoStall));
             return;
         }
-        (rack, chosen) = (tabs.Chosen = tab, 0);
+        rack = tabs.Chosen = tab;
+        chosen = 0;
         // Once they have been seen, the hint moves on to the first of them.
         if (rack == Books && Game.PlayerData is { gameStatus: 0, buyBook: 0 }) Game.PlayerData.buyBook = 1;
         shelf.ScrollTo(0, atOnce: true);

@@ -1,10 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>One card of the hand that is held out to somebody: what could be done, and what it still takes.</summary>
@@ -13,7 +6,8 @@ sealed class ActionCard : Pressable
     public const float CardHeight = 142;
 
     const int HeartsMissing = 68500;
-    const float CardWidth = 122, IconSize = 66;
+    const float CardWidth = 122;
+    const float IconSize = 66;
     static readonly SKColor Asleep = Colors.Rgb(0xb9b1cc);
 
     /// <param name="game">Where the texts are.</param>
@@ -21,10 +15,13 @@ sealed class ActionCard : Pressable
     /// <param name="action">How it looks.</param>
     public ActionCard(GameStage game, NpcOffer offer, NpcAction action)
     {
-        (FixedWidth, FixedHeight, Rounding) = (CardWidth, CardHeight, Corner.Card);
+        FixedWidth = CardWidth;
+        FixedHeight = CardHeight;
+        Rounding = Corner.Card;
         Padding = Gap.Tight;
         Surface = DrawFace;
-        var (isLocked, missing) = (offer.State == OfferState.Locked, action.MissingIn(game));
+        var isLocked = offer.State == OfferState.Locked;
+        var missing = action.MissingIn(game);
         var ready = !isLocked && missing == 0;
         if (isLocked) Tip = game.Text(HeartsMissing).Replace("XXX", offer.Hearts.ToString());
         else if (missing != 0) Tip = game.Text(missing);

@@ -1,13 +1,13 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>Cards that are held out in a fan, until one is chosen.</summary>
 sealed class ActionHand : Pile
 {
-    const float Arm = 11, Step = 5, Widest = 27, TimeToOpen = .4f, TimeToFold = .16f;
+    const float Arm = 11;
+    const float Step = 5;
+    const float Widest = 27;
+    const float TimeToOpen = .4f;
+    const float TimeToFold = .16f;
 
     /// <summary>How wide so many cards are when they are fanned out.</summary>
     public static float WidthOf(int cards) => Math.Min(cards * Step, Widest) * Arm * ActionCard.CardHeight * MathF.PI / 180;
@@ -27,7 +27,8 @@ sealed class ActionHand : Pile
         var step = Math.Min(Step, Widest / cards.Length);
         for (var i = 0; i < cards.Length; i++)
         {
-            var (card, turn) = (cards[i], (i - (cards.Length - 1) / 2f) * step);
+            var card = cards[i];
+            var turn = (i - (cards.Length - 1) / 2f) * step;
             card.TurnTo(turn, TimeToOpen, Ease.OutBack);
         }
     }

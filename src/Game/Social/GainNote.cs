@@ -1,18 +1,12 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>What has brought somebody closer and by how much. It can be read for a moment, then flies where it belongs.</summary>
 sealed class GainNote : Row
 {
     const int Position = 11339;
-    const float Above = 128, TimeToRead = 1.1f, TimeToFly = .35f;
+    const float Above = 128;
+    const float TimeToRead = 1.1f;
+    const float TimeToFly = .35f;
 
     public GainNote(GameStage game, CloseChange change) : base(Gap.Tight)
     {

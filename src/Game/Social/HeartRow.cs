@@ -1,16 +1,11 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>The hearts that somebody has given, and the one that is filling like a glass.</summary>
 sealed class HeartRow : Row
 {
     const int Golden = 3; // From here on they are friends.
-    const float HeartSize = 50, TimeToFill = .6f;
+    const float HeartSize = 50;
+    const float TimeToFill = .6f;
 
     readonly Heart[] hearts = [.. Enumerable.Range(0, DataManager.MostHearts).Select(_ => new Heart())];
     float shown;
@@ -32,7 +27,10 @@ sealed class HeartRow : Row
     {
         shown = value;
         for (var i = 0; i < hearts.Length; i++)
-            (hearts[i].Full, hearts[i].Shines) = (Math.Clamp(value - i, 0, 1), value >= Golden && i < (int)value);
+        {
+            hearts[i].Full = Math.Clamp(value - i, 0, 1);
+            hearts[i].Shines = value >= Golden && i < (int)value;
+        }
     }
 
     /// <summary>Fills them up to a value, or lets them run dry.</summary>
@@ -45,7 +43,9 @@ sealed class HeartRow : Row
 
     sealed class Heart : Element
     {
-        static readonly SKColor Empty = Colors.Rgb(0xf3dfe6), Red = Colors.Rgb(0xf0496e), Rim = Colors.Rgb(0xf7b63a);
+        static readonly SKColor Empty = Colors.Rgb(0xf3dfe6);
+        static readonly SKColor Red = Colors.Rgb(0xf0496e);
+        static readonly SKColor Rim = Colors.Rgb(0xf7b63a);
 
         public float Full { get; set => Set(ref field, value); }
         public bool Shines { get; set => Set(ref field, value); }
@@ -54,7 +54,8 @@ sealed class HeartRow : Row
 
         protected override void Draw(SKCanvas canvas)
         {
-            var (x, y) = (Width / 2, Height / 2);
+            var x = Width / 2;
+            var y = Height / 2;
             if (Shines) canvas.Icon("heart", x, y + 1, HeartSize * 1.14f, Rim);
             canvas.Icon("heart", x, y, HeartSize, Empty);
             if (Full <= 0) return;

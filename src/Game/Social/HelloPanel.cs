@@ -1,9 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>
@@ -27,7 +21,9 @@ sealed class HelloPanel : Column
 
     public HelloPanel(GameStage game, PersonView host, HelloDia first) : base(Gap.Tight)
     {
-        (this.game, this.host, this.first) = (game, host, first);
+        this.game = game;
+        this.host = host;
+        this.first = first;
         MaxWidth = Widest;
         Align = Place.Middle;
     }

@@ -1,9 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Backpack;
 
 namespace LanternStreet.Game.Social;
@@ -14,8 +8,16 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 public sealed class NPCActive : Node
 {
-    const float CounterWidth = 700, Edge = 40, CardsAt = 680, TimeToRead = 3.5f, Breath = 1.2f;
-    const int NotYet = 11319, NoHurry = 11320, NoMoney = 11062, LovesIt = 68502, TakesIt = 68503;
+    const float CounterWidth = 700;
+    const float Edge = 40;
+    const float CardsAt = 680;
+    const float TimeToRead = 3.5f;
+    const float Breath = 1.2f;
+    const int NotYet = 11319;
+    const int NoHurry = 11320;
+    const int NoMoney = 11062;
+    const int LovesIt = 68502;
+    const int TakesIt = 68503;
 
     readonly PersonView host;
     readonly int senceId;
@@ -33,7 +35,10 @@ public sealed class NPCActive : Node
     /// <param name="senceId">The building.</param>
     public NPCActive(GameStage game, PersonView host, Npc npc, int senceId)
     {
-        (Game, this.host, this.npc, this.senceId) = (game, host, npc, senceId);
+        Game = game;
+        this.host = host;
+        this.npc = npc;
+        this.senceId = senceId;
         card = Put(new ScenesNpc(game, host, npc) { HeartGiven = Renew }
             .Broad(CounterWidth).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Edge)));
     }
@@ -71,7 +76,8 @@ public sealed class NPCActive : Node
             .Where(offer => offer.State != OfferState.Done && NpcAction.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, offer, NpcAction.All[offer.Action])
             {
-                Name = $"host.{offer.Action}", Pressed = () => Choose(offer),
+                Name = $"host.{offer.Action}",
+                Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
         hand = PutBelowHost(new ActionHand(cards), ActionHand.WidthOf(cards.Length));

@@ -1,9 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>How something that can be done with somebody looks, and what happens then.</summary>

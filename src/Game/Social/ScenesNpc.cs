@@ -1,12 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>
@@ -34,7 +25,9 @@ public sealed class ScenesNpc : Column
     /// <param name="npc">How they stand with the role.</param>
     public ScenesNpc(GameStage game, PersonView host, Npc npc)
     {
-        (this.game, this.host, this.npc) = (game, host, npc);
+        this.game = game;
+        this.host = host;
+        this.npc = npc;
         this.On(Surfaces.CardOf(Role.Paper), (Gap.Edge, Gap.Block));
         Add(new Row(Gap.Wide)
         {

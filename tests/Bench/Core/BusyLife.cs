@@ -1,14 +1,15 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Tests.Bench.Core;
 
 /// <summary>A life that owns, owes and knows so much that no rule of the calendar has an easy day.</summary>
 static class BusyLife
 {
-    const int Home = 1, Computer = 1, Phone = 2, Dog = 70, Cat = 72;
+    const int Home = 1;
+    const int Computer = 1;
+    const int Phone = 2;
+    const int Dog = 70;
+    const int Cat = 72;
 
     public static DataManager Begin(GameData tables, SaveSlots? slots)
     {
@@ -48,7 +49,11 @@ static class BusyLife
 
     static void KnowPeople(DataManager life)
     {
-        foreach (var npc in life.PlayerData.npcs) (npc.sayHello, npc.loanStatus) = (true, 1);
+        foreach (var npc in life.PlayerData.npcs)
+        {
+            npc.sayHello = true;
+            npc.loanStatus = 1;
+        }
         foreach (var row in life.GameData.AllNpcRelationBuffs)
             life.PlayerData.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = row.Id, status = 2 });
     }

@@ -1,8 +1,5 @@
 using System.Diagnostics;
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Tests.Bench.Core;
 
@@ -15,7 +12,7 @@ static class CoreSpeed
     {
         // Nothing may run before this: a player waits for the tables while the program is still cold.
         var watch = Stopwatch.StartNew();
-        var tables = GameData.Load(Content.PathOf("DataAssets"));
+        var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
         var loading = watch.Elapsed;
 
         Console.WriteLine($"years-per-second {YearsPerSecond(tables):0}");
@@ -51,7 +48,8 @@ static class CoreSpeed
 
     static double Middle(Func<bool> work)
     {
-        const int warmUp = 100, runs = 101;
+        const int warmUp = 100;
+        const int runs = 101;
         var times = new double[runs];
         for (var run = -warmUp; run < runs; run++)
         {

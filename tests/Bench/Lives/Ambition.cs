@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives;
@@ -20,7 +17,7 @@ static class Ambition
         new(7, 1, 3, role => role.social, book => book.social),
     ];
 
-    public static Talent Attribute(Player who)
+    public static Talent Attribute(SimulatedPlayer who)
     {
         var life = who.Life;
         if (!who.Fancies(0.2 + who.Habits.Care * 0.8)) return Talents[life.Random.Next(Talents.Length)];
@@ -32,7 +29,7 @@ static class Ambition
     public static bool IsAskedFor(DataManager life, int jobTask) =>
         life.PlayerData.job?.JobTaskStates.Find(task => task.id == jobTask)?.current < life.GetJobTaskLimit(jobTask);
 
-    public static void SpendPoints(Player who)
+    public static void SpendPoints(SimulatedPlayer who)
     {
         var life = who.Life;
         while (life.PlayerData.point > 0)

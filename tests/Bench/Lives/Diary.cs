@@ -1,4 +1,3 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives;

@@ -1,4 +1,3 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives;
@@ -10,7 +9,7 @@ static class Evening
     public static int Choices(DataManager life)
     {
         var services = life.GameData.AllServices.Where(row => row.serviceType is Street.Cinema or Street.Gym or Street.Cafe);
-        var venues = services.Where(row => Venues.CanServe(life, row)).Select(row => row.serviceType).Distinct().Count();
+        var venues = services.Where(row => VenueVisits.CanServe(life, row)).Select(row => row.serviceType).Distinct().Count();
         var reading = Street.IsOpen(life, Street.Library, 1) && School.CanRead(life, life.GameData.AllBooks[0]);
         var friends = life.PlayerData.energy > 5 && life.PlayerData.hour < 22;
         return venues + (reading ? 1 : 0) + (friends ? 1 : 0) + (Tasks.CanDoOne(life) ? 1 : 0);

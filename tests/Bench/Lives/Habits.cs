@@ -20,19 +20,55 @@ sealed record Habits(string Name)
 
     public static readonly Habits Careful = new("careful")
     {
-        ExamScore = 620, ShiftsAWeek = 6.5, PlaysAtWork = 0.95, Levels = 3, Skill = 1900, HoursOfReading = 1.6, FriendsADay = 1.3,
-        TasksAWeek = 5, Joy = 0.10, Invests = 0.85, Care = 1, Curiosity = 1.15, HomeAt = 1.6, DiamondsAWeek = 15,
+        ExamScore = 620,
+        ShiftsAWeek = 6.5,
+        PlaysAtWork = 0.95,
+        Levels = 3,
+        Skill = 1900,
+        HoursOfReading = 1.6,
+        FriendsADay = 1.3,
+        TasksAWeek = 5,
+        Joy = 0.10,
+        Invests = 0.85,
+        Care = 1,
+        Curiosity = 1.15,
+        HomeAt = 1.6,
+        DiamondsAWeek = 15,
     };
 
     public static readonly Habits Average = new("average")
     {
-        ExamScore = 430, ShiftsAWeek = 5.5, PlaysAtWork = 0.75, Levels = 2, Skill = 1550, HoursOfReading = 0.8, FriendsADay = 0.9,
-        TasksAWeek = 3.5, Joy = 0.22, Invests = 0.60, Care = 0.8, Curiosity = 1, HomeAt = 1.5, DiamondsAWeek = 8,
+        ExamScore = 430,
+        ShiftsAWeek = 5.5,
+        PlaysAtWork = 0.75,
+        Levels = 2,
+        Skill = 1550,
+        HoursOfReading = 0.8,
+        FriendsADay = 0.9,
+        TasksAWeek = 3.5,
+        Joy = 0.22,
+        Invests = 0.60,
+        Care = 0.8,
+        Curiosity = 1,
+        HomeAt = 1.5,
+        DiamondsAWeek = 8,
     };
 
     public static readonly Habits Careless = new("careless")
     {
-        ExamScore = 180, ShiftsAWeek = 4.2, PlaysAtWork = 0.5, Levels = 1, Skill = 1250, HoursOfReading = 0.2, FriendsADay = 0.6,
-        TasksAWeek = 2, Joy = 0.45, Invests = 0.30, Care = 0.4, Curiosity = 0.65, HomeAt = 1.15, DiamondsAWeek = 3,
+        ExamScore = 180,
+        ShiftsAWeek = 4.2,
+        PlaysAtWork = 0.5,
+        Levels = 1,
+        Skill = 1250,
+        HoursOfReading = 0.2,
+        FriendsADay = 0.6,
+        TasksAWeek = 2,
+        Joy = 0.45,
+        Invests = 0.30,
+        Care = 0.4,
+        Curiosity = 0.65,
+        HomeAt = 1.15,
+        DiamondsAWeek = 3,
     };
 }

@@ -1,13 +1,13 @@
 using System.Globalization;
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>Lets three kinds of players live by the rules, and prints where they stand.</summary>
 static class LifeTable
 {
-    const int LivesOfAKind = 200, MostDays = 112 * 6, FirstDayOfYear = 8;
+    const int LivesOfAKind = 200;
+    const int MostDays = 112 * 6;
+    const int FirstDayOfYear = 8;
 
     static readonly (string Name, int Days)[] Dates =
         [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
@@ -31,7 +31,7 @@ static class LifeTable
 
     public static void Print()
     {
-        var tables = GameData.Load(Content.PathOf("DataAssets"));
+        var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
         Habits[] kinds = [Habits.Careful, Habits.Average, Habits.Careless];
         var lives = kinds.Select(kind => Live(kind, tables)).ToArray();
 
@@ -44,7 +44,7 @@ static class LifeTable
     static Diary[] Live(Habits kind, GameData tables) =>
         [.. Enumerable.Range(1, LivesOfAKind).AsParallel().AsOrdered().Select(seed =>
         {
-            var player = new Player(kind, tables, seed);
+            var player = new SimulatedPlayer(kind, tables, seed);
             while (player.Diary.Days < MostDays && player.Diary.DayOf("company") is null) player.LiveDay();
             return player.Diary;
         })];
@@ -53,7 +53,8 @@ static class LifeTable
     {
         var pages = lives.Select(diary => diary.After(days)).OfType<Diary.Page>().ToArray();
         if (pages.Length < lives.Length / 2) return "has a company";
-        var (cash, wealth) = (Middle(pages.Select(page => page.Cash)), Middle(pages.Select(page => page.Wealth)));
+        var cash = Middle(pages.Select(page => page.Cash));
+        var wealth = Middle(pages.Select(page => page.Wealth));
         return $"{cash:N0} cash, {wealth:N0} in all; {Middle(pages.Select(page => (long)page.Attributes))}";
     }
 

@@ -33,7 +33,7 @@ public class ContentCheckTests
     [InlineData("TaskDaily", "{\"id\":1}\n{\"id\":1}", "Id 1 stands in line 1 already")]
     public void A_mistake_is_named_with_its_place(string table, string rows, string mistake)
     {
-        var faults = Content.With([.. Around, (table, rows)], folder => ContentCheck.Mistakes(folder, folder));
+        var faults = ContentFixture.With([.. Around, (table, rows)], folder => ContentCheck.Mistakes(folder, folder));
 
         if (mistake == "")
         {
@@ -47,7 +47,7 @@ public class ContentCheckTests
     [Fact]
     public void A_text_that_the_code_shows_must_be_written()
     {
-        var faults = Content.With([("GameCommon", """{"id":7}""")], folder =>
+        var faults = ContentFixture.With([("GameCommon", """{"id":7}""")], folder =>
         {
             File.WriteAllText(Path.Combine(folder, "Panel.cs"), """
                 const int Hello = 12, Bye = 13;

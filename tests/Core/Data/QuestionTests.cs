@@ -40,7 +40,7 @@ public class QuestionTests
 
     static void AssertMistake(string mistake, string row)
     {
-        var faults = Content.With([("Item", row)], folder => ContentCheck.Mistakes(folder, folder));
+        var faults = ContentFixture.With([("Item", row)], folder => ContentCheck.Mistakes(folder, folder));
 
         if (mistake == "") Assert.Empty(faults);
         else Assert.Contains(faults, fault => fault.Message.Contains(mistake));

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Tests.Core.Data;
 
 public class TableTests
@@ -7,7 +5,7 @@ public class TableTests
     [Fact]
     public void Columns_left_out_have_their_neutral_value()
     {
-        var tables = Content.Tables(("Reward", """{"id":7,"money":-50,"attr":[1,0,0,2,0],"ratio":0.5}"""));
+        var tables = ContentFixture.Tables(("Reward", """{"id":7,"money":-50,"attr":[1,0,0,2,0],"ratio":0.5}"""));
 
         var reward = tables.AllRewards.Find(7)!;
         Assert.Equal((-50, 0.5, 0), (reward.money, reward.ratio, reward.health));
@@ -18,7 +16,7 @@ public class TableTests
     [Fact]
     public void The_first_of_two_rows_with_one_id_wins_and_both_are_there()
     {
-        var jobs = Content.Tables(("Job", """
+        var jobs = ContentFixture.Tables(("Job", """
             {"id":5,"money":100}
             {"id":5,"money":900}
             """)).AllJobs;
@@ -29,7 +27,7 @@ public class TableTests
 
     [Fact]
     public void A_table_is_found_whatever_the_case_of_its_file() =>
-        Assert.Single(Content.Tables(("commonEVENT", """{"id":1}""")).AllCommonEvents);
+        Assert.Single(ContentFixture.Tables(("commonEVENT", """{"id":1}""")).AllCommonEvents);
 
     [Theory]
     [InlineData("""{"id":2,"money":}""")]
@@ -42,7 +40,7 @@ public class TableTests
     [InlineData("2")]
     public void A_broken_line_is_left_out_and_remembered(string broken)
     {
-        var tables = Content.Tables(("Job", $$"""
+        var tables = ContentFixture.Tables(("Job", $$"""
             {"id":1}
 
             {{broken}}
@@ -57,7 +55,7 @@ public class TableTests
     [Fact]
     public void Two_readers_of_the_same_tables_read_two_languages()
     {
-        var simplified = Content.Tables(("Job", """{"id":1}"""));
+        var simplified = ContentFixture.Tables(("Job", """{"id":1}"""));
         var english = simplified.In(3);
 
         Assert.Same(simplified.AllJobs, english.AllJobs);

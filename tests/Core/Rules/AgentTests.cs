@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -18,7 +16,12 @@ public class AgentTests
 
     PlayerData Player => life.PlayerData;
 
-    public AgentTests() => (Player.gameStatus, Player.money, Player.credit) = (0, 100_000, 50);
+    public AgentTests()
+    {
+        Player.gameStatus = 0;
+        Player.money = 100_000;
+        Player.credit = 50;
+    }
 
     [Theory]
     [InlineData(0, 2, true)]
@@ -31,7 +34,8 @@ public class AgentTests
     [InlineData(2, 1, false)] // who owns a home does not rent
     public void Homes_follow_each_other(int owned, int wanted, bool offered)
     {
-        (Player.hasHome, Player.myHouse.id) = (owned != 0, owned);
+        Player.hasHome = owned != 0;
+        Player.myHouse.id = owned;
 
         Assert.Equal(offered, life.CanMoveTo(life.GameData.AllHouses.Find(wanted)!));
     }
@@ -41,7 +45,9 @@ public class AgentTests
     [InlineData(true, 13_000)] // the old home pays four fifths of its price
     public void A_home_is_paid_at_once_or_not_bought_at_all(bool owner, int cost)
     {
-        (Player.hasHome, Player.rentHome, Player.myHouse.id) = (owner, !owner, 2);
+        Player.hasHome = owner;
+        Player.rentHome = !owner;
+        Player.myHouse.id = 2;
         var house = life.GameData.AllHouses.Find(3)!;
         Player.money = cost - 1;
         Assert.False(life.useMoney(house));
@@ -71,7 +77,10 @@ public class AgentTests
     [InlineData(7, false, 1000, false)] // too late: the room is gone
     public void Rent_is_paid_once_and_in_time(int daysLate, bool paid, long money, bool pays)
     {
-        (Player.rentHome, Player.payRent, Player.delayDay, Player.money) = (true, paid, daysLate, money);
+        Player.rentHome = true;
+        Player.payRent = paid;
+        Player.delayDay = daysLate;
+        Player.money = money;
         Player.myHouse.id = daysLate > 6 ? 0 : 1;
 
         Assert.Equal(pays, life.PayRent());
@@ -82,7 +91,10 @@ public class AgentTests
     [Fact]
     public void Whoever_signs_at_midnight_keeps_the_room()
     {
-        (Player.rentHome, Player.delayDay, Player.hour, Player.minute) = (true, 6, 23, 30);
+        Player.rentHome = true;
+        Player.delayDay = 6;
+        Player.hour = 23;
+        Player.minute = 30;
 
         Assert.True(life.dealRent(life.GameData.AllHouses[0]));
 

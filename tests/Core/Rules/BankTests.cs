@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -11,7 +9,9 @@ public class BankTests
     public BankTests()
     {
         life.PlayerData.SetDate(2, 1);
-        (life.PlayerData.isEmployee, life.PlayerData.job, life.PlayerData.money) = (true, new Job { money = 300 }, 5_000);
+        life.PlayerData.isEmployee = true;
+        life.PlayerData.job = new Job { money = 300 };
+        life.PlayerData.money = 5_000;
     }
 
     [Theory]
@@ -39,7 +39,9 @@ public class BankTests
     [InlineData(100, true, 1, DataManager.HasLoan)]
     public void The_bank_lends_to_those_who_work_and_pay(int credit, bool works, int running, int refusal)
     {
-        (life.PlayerData.credit, life.PlayerData.isEmployee, life.PlayerData.bankLoanTurn) = (credit, works, running);
+        life.PlayerData.credit = credit;
+        life.PlayerData.isEmployee = works;
+        life.PlayerData.bankLoanTurn = running;
 
         Assert.Equal(refusal, life.RefusalOfLoan());
         Assert.Equal(refusal == 0, life.LoanConfirm(15_000, LoanTurn.All[0]));

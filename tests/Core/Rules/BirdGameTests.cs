@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -22,7 +20,9 @@ public class BirdGameTests
         life.OpenBooks();
         role.job = new Job { JobTaskStates = [new JobTaskState { id = 10012 }, new JobTaskState { id = 10015 }] };
         role.myWeekTasks.Add(new MyWeekTask { id = 37, maxValue = 1 });
-        var (money, foresight, hour) = (role.money, role.foresight, role.hour);
+        var money = role.money;
+        var foresight = role.foresight;
+        var hour = role.hour;
 
         life.SettleBirdGame(count);
 

@@ -1,13 +1,15 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
 public class ClosenessTests
 {
-    const int Paige = 27, Coach = 26, Keeper = 23, Tea = 51, Biscuits = 52, Bank = 14;
+    const int Paige = 27;
+    const int Coach = 26;
+    const int Keeper = 23;
+    const int Tea = 51;
+    const int Biscuits = 52;
+    const int Bank = 14;
 
     const string Offers =
         """
@@ -57,7 +59,8 @@ public class ClosenessTests
     public void An_action_brings_somebody_closer_and_a_good_position_helps(
         int hearts, int close, int value, int jobLevel, int heartsThen, int closeThen, int gained, int bonus, bool newHeart)
     {
-        (npc.Level, npc.close) = (hearts, close);
+        npc.Level = hearts;
+        npc.close = close;
         life.PlayerData.isEmployee = jobLevel > 0;
         life.PlayerData.job = new Job { jobLevel = jobLevel };
 
@@ -83,7 +86,9 @@ public class ClosenessTests
         Assert.Equal([(ActionName.Hello, OfferState.Open, 0), (ActionName.GiveGift, OfferState.Open, 0),
             (ActionName.Treat, OfferState.Locked, 2)], CanDo());
 
-        (npc.Level, npc.toRaise, npc.gfState) = (3, 2, 1);
+        npc.Level = 3;
+        npc.toRaise = 2;
+        npc.gfState = 1;
         Assert.Equal([OfferState.Open, OfferState.Open, OfferState.Open, OfferState.Refused, OfferState.Done, OfferState.Open],
             CanDo().Select(offer => offer.State));
 
@@ -140,7 +145,8 @@ public class ClosenessTests
     [InlineData(900, true, true, 900, 0)] // heard before, and left in the middle of it
     public void The_gym_card_is_sold_once(long money, bool hasCard, bool sold, long left, int cost)
     {
-        (life.PlayerData.money, life.PlayerData.hasGymCard) = (money, hasCard);
+        life.PlayerData.money = money;
+        life.PlayerData.hasGymCard = hasCard;
         life.OpenBooks();
 
         Assert.Equal(sold, life.Hear(life.GameData.AllHelloDias.Find(262)!, out var change));
@@ -156,7 +162,8 @@ public class ClosenessTests
         Assert.Equal(261, life.FirstWords(Coach, Bank)?.diaId);
         Assert.Null(life.FirstWords(Paige, Bank)); // has nothing to say
 
-        (life.PlayerData.isEmployee, life.PlayerData.job) = (true, new Job { jobType = 1 });
+        life.PlayerData.isEmployee = true;
+        life.PlayerData.job = new Job { jobType = 1 };
         Assert.Null(life.FirstWords(Coach, Bank));
 
         life.PlayerData.isEmployee = false;

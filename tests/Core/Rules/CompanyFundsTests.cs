@@ -4,7 +4,10 @@ namespace LanternStreet.Tests.Core.Rules;
 
 public class CompanyFundsTests
 {
-    const int Shop = 1, Games = 2, ShopOffice = 20, GamesOffice = 21;
+    const int Shop = 1;
+    const int Games = 2;
+    const int ShopOffice = 20;
+    const int GamesOffice = 21;
 
     [Theory]
     [InlineData(Games, GamesOffice, 1000, true)]

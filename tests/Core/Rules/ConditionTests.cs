@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -20,7 +17,11 @@ public class ConditionTests
         var player = life.PlayerData;
         player.money = 5_000_000_000;
         player.bankAccount = 1;
-        (player.leader, player.passion, player.foresight, player.social, player.iq) = (1, 2, 3, 4, 5);
+        player.leader = 1;
+        player.passion = 2;
+        player.foresight = 3;
+        player.social = 4;
+        player.iq = 5;
         player.myCompanyType = 2;
         player.gameCompanyBase.funds = 50_999;
         player.businessCompanyBase.LastDailyOrderCompleted = 9;

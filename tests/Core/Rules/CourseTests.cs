@@ -1,11 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Core.Rules;
 
 public class CourseTests
 {
-    const int Running = 14226, Held = 15109, AnotherFirst = 15110, SameMajor = 15112, NoMoney = 15025;
+    const int Running = 14226;
+    const int Held = 15109;
+    const int AnotherFirst = 15110;
+    const int SameMajor = 15112;
+    const int NoMoney = 15025;
 
     readonly DataManager life = SmallStreet.LifeWith(null,
         ("Certificate", """

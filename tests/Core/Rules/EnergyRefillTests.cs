@@ -11,7 +11,8 @@ public class EnergyRefillTests
     {
         var shell = new TalkingShell();
         var life = Life(shell: shell);
-        (life.PlayerData.Diamonds, life.PlayerData.energy) = (diamonds, 5);
+        life.PlayerData.Diamonds = diamonds;
+        life.PlayerData.energy = 5;
 
         life.EnergyLogic("");
 

@@ -1,11 +1,16 @@
-using LanternStreet.Core.Rules;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
 public class GoodsTests
 {
-    const int Apple = 30, Scarf = 31, Phone = 3, Ticket = 67, Cat = 80, Lion = 81, Lamp = 90;
+    const int Apple = 30;
+    const int Scarf = 31;
+    const int Phone = 3;
+    const int Ticket = 67;
+    const int Cat = 80;
+    const int Lion = 81;
+    const int Lamp = 90;
 
     readonly TalkingShell shell = new();
     readonly DataManager life;
@@ -112,7 +117,8 @@ public class GoodsTests
             {"id":1,"capacity":10,"param":[0,0,0,0,0]}
             {"id":2,"capacity":15,"param":[0,150,0,0,0],"cost":500}
             """));
-        (life.PlayerData.passion, life.PlayerData.money) = (passion, money);
+        life.PlayerData.passion = passion;
+        life.PlayerData.money = money;
 
         for (; times > 0; times--) life.upgrade();
 

@@ -1,13 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
 
 public class HelperTests
 {
-    static readonly GameData Tables = Content.Tables(
+    static readonly GameData Tables = ContentFixture.Tables(
         ("Contact", """{"id":1,"breakUpID":5}"""),
         ("CommonContent", string.Join('\n', new[] { 11167, 11171, 11172, 11435, 11514, 14117 }
             .Select(id => $$"""{"id":{{id}},"content_chs":"{{id}}"}"""))));
@@ -63,7 +60,8 @@ public class HelperTests
     [InlineData(10_000_000_000_000_000, 50_000)]
     public void The_newspaper_suggests_a_round_sum(long owned, int suggested)
     {
-        (life.PlayerData.money, life.PlayerData.bankAccount) = (owned / 2, owned - owned / 2);
+        life.PlayerData.money = owned / 2;
+        life.PlayerData.bankAccount = owned - owned / 2;
 
         Assert.Equal(suggested, life.GetInvestAmount());
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -8,7 +5,10 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>Who gets which job. The role has 100 of every attribute.</summary>
 public class HiringTests
 {
-    const int Unfit = 82102, Busy = 82003, InDebt = 82004, TooEarly = 16001;
+    const int Unfit = 82102;
+    const int Busy = 82003;
+    const int InDebt = 82004;
+    const int TooEarly = 16001;
 
     readonly DataManager life = LifeWith(null, ("Certificate", """
         {"id":7}
@@ -18,7 +18,11 @@ public class HiringTests
 
     PlayerData Player => life.PlayerData;
 
-    public HiringTests() => (Player.credit, Player.gameStatus) = (100, 0);
+    public HiringTests()
+    {
+        Player.credit = 100;
+        Player.gameStatus = 0;
+    }
 
     [Theory]
     [InlineData("", 0, "0", 0, 0)]
@@ -46,7 +50,8 @@ public class HiringTests
     [InlineData(100, 60, 100, 2, TooEarly)]
     public void So_are_talent_credit_and_the_day(int askedIq, int credit, int health, int line, int refusal)
     {
-        (Player.credit, Player.healthy) = (credit, health);
+        Player.credit = credit;
+        Player.healthy = health;
 
         Assert.Equal(refusal, life.RefusalOf(new Job { jobType = line, iq = askedIq, leader = 100, healthy = 90 }));
     }

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -15,7 +13,8 @@ public class HomeTests
         var player = Days(days, life =>
         {
             life.PlayerData.myHouse = new MyHouse { id = 1 };
-            (life.PlayerData.rentHome, life.PlayerData.hasHome) = (true, owner);
+            life.PlayerData.rentHome = true;
+            life.PlayerData.hasHome = owner;
         });
 
         Assert.Equal(house, player.myHouse.id);
@@ -29,7 +28,9 @@ public class HomeTests
         var player = Days(days, life =>
         {
             life.PlayerData.myHouse = new MyHouse { id = 1 };
-            (life.PlayerData.rentHome, life.PlayerData.payRent, life.PlayerData.credit) = (true, true, 50);
+            life.PlayerData.rentHome = true;
+            life.PlayerData.payRent = true;
+            life.PlayerData.credit = 50;
         });
 
         Assert.Equal(rent, player.moneyFluList[^2].rent);
@@ -60,7 +61,8 @@ public class HomeTests
         life.PlayerData.SetDate(2, 1);
         life.PlayerData.myHouse = new MyHouse { id = house };
         life.PlayerData.hasHome = true;
-        (life.PlayerData.isSick, life.PlayerData.sick) = (true, new Sick()); // harmless, and keeps other illnesses away
+        life.PlayerData.isSick = true;
+        life.PlayerData.sick = new Sick(); // harmless, and keeps other illnesses away
 
         life.ChangeDate(0, 0, days, 0, 0);
 

@@ -1,13 +1,12 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
 public class HospitalTests
 {
-    const int Broth = 0, Injection = 1;
+    const int Broth = 0;
+    const int Injection = 1;
 
     readonly DataManager life = LifeWith(null,
         ("Sick", """{"id":1,"costMoney":[60,120],"costTime":[4,1],"energyByHour":2}"""),
@@ -52,8 +51,10 @@ public class HospitalTests
         var slots = new SaveSlots(folder, new MemorySettings());
         var life = DataManager.NewLife(this.life.GameData, new SilentShell(), TimeProvider.System, new Random(1), slots);
         life.PlayerData.SetDate(2, 1, hour: 22);
-        (life.saveNum, life.PlayerData.money) = (1, 100);
-        (life.PlayerData.isSick, life.PlayerData.sick) = (true, life.GameData.AllSicks[0]);
+        life.saveNum = 1;
+        life.PlayerData.money = 100;
+        life.PlayerData.isSick = true;
+        life.PlayerData.sick = life.GameData.AllSicks[0];
 
         life.Treat(Broth);
 
@@ -64,7 +65,10 @@ public class HospitalTests
 
     void FallIll(long money)
     {
-        (Player.hour, Player.money, Player.energy) = (9, money, 90);
-        (Player.isSick, Player.sick) = (true, life.GameData.AllSicks[0]);
+        Player.hour = 9;
+        Player.money = money;
+        Player.energy = 90;
+        Player.isSick = true;
+        Player.sick = life.GameData.AllSicks[0];
     }
 }

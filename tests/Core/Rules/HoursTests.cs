@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -32,7 +31,11 @@ public class HoursTests
         var life = Life(shell: shell);
         life.senceNow = new() { id = place };
         life.PlayerData.SetDate(2, 1, hour);
-        foreach (var npc in life.PlayerData.npcs) (npc.loanStatus, npc.loanDays) = (1, 14 + moreDays);
+        foreach (var npc in life.PlayerData.npcs)
+        {
+            npc.loanStatus = 1;
+            npc.loanDays = 14 + moreDays;
+        }
 
         life.ChangeDate(0, 0, 0, 1, 0);
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using LanternStreet.Core.Rules;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;

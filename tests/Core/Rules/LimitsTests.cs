@@ -1,4 +1,3 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
@@ -41,7 +40,9 @@ public class LimitsTests
             var slots = new SaveSlots(folder, new MemorySettings());
             var life = DataManager.NewLife(Life().GameData, new SilentShell(), TimeProvider.System, new Random(1), slots);
             life.PlayerData.SetDate(2, 1);
-            (life.saveNum, life.PlayerData.hour, life.PlayerData.energy) = (1, hour, 3);
+            life.saveNum = 1;
+            life.PlayerData.hour = hour;
+            life.PlayerData.energy = 3;
             life.SleepUntilMorning(slept =>
             {
                 Assert.Equal(hours, slept);

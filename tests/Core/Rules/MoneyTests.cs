@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -33,7 +32,8 @@ public class MoneyTests
     public void Savings_pay_what_the_cash_cannot(int change, long cash, long savings)
     {
         var life = Life();
-        (life.PlayerData.money, life.PlayerData.bankAccount) = (50, 20);
+        life.PlayerData.money = 50;
+        life.PlayerData.bankAccount = 20;
 
         life.ChangePlayerProBank(change);
 
@@ -49,7 +49,8 @@ public class MoneyTests
     public void Energy_stays_in_its_range_and_tiredness_costs_health(int energy, int change, int left, int healthy)
     {
         var life = Life();
-        (life.PlayerData.healthy, life.PlayerData.energy) = (80, energy);
+        life.PlayerData.healthy = 80;
+        life.PlayerData.energy = energy;
 
         life.ChangePlayerPro(0, 0, energy: change);
 
@@ -60,7 +61,8 @@ public class MoneyTests
     public void Healing_beyond_the_best_still_gives_energy()
     {
         var life = Life();
-        (life.PlayerData.healthy, life.PlayerData.energy) = (95, 120);
+        life.PlayerData.healthy = 95;
+        life.PlayerData.energy = 120;
 
         life.ChangePlayerPro(0, healthy: 10, energy: 10);
 

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -25,7 +23,8 @@ public class PeopleTests
     public void Closeness_opens_one_heart_after_the_other(int hearts, int close, int gained, int heartsThen, int closeThen)
     {
         var npc = life.GetNpcById(27)!;
-        (npc.Level, npc.close) = (hearts, close);
+        npc.Level = hearts;
+        npc.close = close;
 
         life.changeNpcCloseById(27, gained);
 
@@ -79,7 +78,8 @@ public class PeopleTests
     public void A_lost_love_takes_the_money_and_leaves_the_company()
     {
         life.raiseByNpc(5, 1);
-        (life.GetNpcById(5)!.gfState, life.GetNpcById(5)!.gfDays) = (1, 27);
+        life.GetNpcById(5)!.gfState = 1;
+        life.GetNpcById(5)!.gfDays = 27;
 
         life.ChangeDate(0, 0, 1, 0, 0);
 

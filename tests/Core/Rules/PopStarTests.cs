@@ -12,7 +12,8 @@ public class PopStarTests
     public void A_run_goes_on_as_long_as_its_targets_are_reached(int level, int score, int nextLevel, int nextScore, int value)
     {
         var life = SmallStreet.Life();
-        (life.PlayerData.PopStarLevel, life.PlayerData.PopStarScore) = (level, score);
+        life.PlayerData.PopStarLevel = level;
+        life.PlayerData.PopStarScore = score;
         Assert.Equal(value > 0, life.SettlePopStar());
         Assert.Equal((nextLevel, nextScore, value), (life.PlayerData.PopStarLevel, life.PlayerData.PopStarScore, life.workValue));
     }

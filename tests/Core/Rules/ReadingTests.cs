@@ -1,12 +1,9 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Core.Rules;
 
 public class ReadingTests
 {
-    const int TooLate = 82002, TooTired = 15297;
+    const int TooLate = 82002;
+    const int TooTired = 15297;
 
     static readonly Book Songs = new() { id = 3, passion = 2, energy = -8 };
 
@@ -25,7 +22,8 @@ public class ReadingTests
     [InlineData(9, 8, true, TooTired)] // an hour never takes the last energy
     public void An_hour_of_reading_needs_time_and_energy(int hour, int energy, bool isOpen, int refusal)
     {
-        (life.PlayerData.hour, life.PlayerData.energy) = (hour, energy);
+        life.PlayerData.hour = hour;
+        life.PlayerData.energy = energy;
 
         Assert.Equal(refusal, life.WhyNotRead(Songs, isOpen));
     }

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -81,7 +79,8 @@ public class RewardTests
 
     string[] State()
     {
-        var (player, friend) = (life.PlayerData, life.GetNpcById(5)!);
+        var player = life.PlayerData;
+        var friend = life.GetNpcById(5)!;
         return
         [
             $"invests {friend.toRaise}, {friend.Shares} %",

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -8,7 +5,10 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>What the gym, the cinema and the café sell.</summary>
 public class ServiceTests
 {
-    const int Weights = 2002, Cocoa = 5005, NightFilm = 3001, Coach = 26;
+    const int Weights = 2002;
+    const int Cocoa = 5005;
+    const int NightFilm = 3001;
+    const int Coach = 26;
 
     readonly DataManager life = LifeWith(null,
         ("Sences", """
@@ -39,7 +39,9 @@ public class ServiceTests
     [InlineData(NightFilm, 1, 45, 1, 82002)]
     public void Who_can_be_served(int service, int hour, int money, int energy, int reason)
     {
-        (Player.hour, Player.money, Player.energy) = (hour, money, energy);
+        Player.hour = hour;
+        Player.money = money;
+        Player.energy = energy;
         Assert.Equal(reason, life.WhyNotServe(Row(service)));
     }
 
@@ -48,7 +50,11 @@ public class ServiceTests
     [InlineData(true, 1000, 0)]
     public void A_training_is_paid_for_booked_and_over_at_once(bool hasCard, long left, int booked)
     {
-        (Player.hour, Player.money, Player.energy, Player.healthy, Player.hasGymCard) = (9, 1000, 60, 80, hasCard);
+        Player.hour = 9;
+        Player.money = 1000;
+        Player.energy = 60;
+        Player.healthy = 80;
+        Player.hasGymCard = hasCard;
         life.Serve(Row(Weights));
         Assert.Equal((11, left, 45, 82), (Player.hour, Player.money, Player.energy, Player.healthy));
         Assert.Equal((booked, booked), (Player.dayCashFlow.gymCost, Player.moneyFluList[^1].gymCost));
@@ -61,14 +67,18 @@ public class ServiceTests
     [InlineData(3, 2, 0)]
     public void A_guest_comes_closer(int hearts, int topJob, int gained)
     {
-        (life.GetNpcById(Coach)!.Level, Player.TopJobLevel, Player.energy, Player.money) = (hearts, topJob, 90, 500);
+        life.GetNpcById(Coach)!.Level = hearts;
+        Player.TopJobLevel = topJob;
+        Player.energy = 90;
+        Player.money = 500;
         Assert.Equal(gained, life.Serve(Row(Weights))!.Value.Gained);
     }
 
     [Fact]
     public void A_certificate_waits_until_it_is_collected_and_is_given_once()
     {
-        (Player.learnkongfu, Player.UnlockTravelClub) = (4, 0);
+        Player.learnkongfu = 4;
+        Player.UnlockTravelClub = 0;
         Assert.Equal((44, 5), (life.CertificateToCollect, life.LessonsForNext(DataManager.KungFuLesson)));
 
         life.CollectCertificate(44);

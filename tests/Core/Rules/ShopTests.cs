@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -8,8 +5,17 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>Who can buy what, and what changes hands.</summary>
 public class ShopTests
 {
-    const int Computer = 1, Phone = 2, Tower = 16, Spring = 17, Tonic = 19, Bun = 30, Dog = 70, OldDog = 71,
-        Table = 90, GoodTable = 91, BestTable = 92;
+    const int Computer = 1;
+    const int Phone = 2;
+    const int Tower = 16;
+    const int Spring = 17;
+    const int Tonic = 19;
+    const int Bun = 30;
+    const int Dog = 70;
+    const int OldDog = 71;
+    const int Table = 90;
+    const int GoodTable = 91;
+    const int BestTable = 92;
 
     readonly DataManager life = LifeWith(null, ("Shop", """
         {"shopId":1,"shopType":1,"houseId":2,"onSale":1,"costDiamonds":20}
@@ -30,7 +36,13 @@ public class ShopTests
 
     PlayerData Player => life.PlayerData;
 
-    public ShopTests() => (Player.money, Player.Diamonds, Player.hasHome, Player.myHouse.id) = (100, 100, true, 2);
+    public ShopTests()
+    {
+        Player.money = 100;
+        Player.Diamonds = 100;
+        Player.hasHome = true;
+        Player.myHouse.id = 2;
+    }
 
     [Theory]
     [InlineData(Computer, 1, 0, Availability.Locked)] // the home is too small
@@ -45,7 +57,8 @@ public class ShopTests
     [InlineData(Table, 2, GoodTable, Availability.Passed)]
     public void Some_goods_want_a_home_or_the_piece_before_them(int good, int house, int table, Availability then)
     {
-        (Player.myHouse.id, Player.table_id) = (house, table);
+        Player.myHouse.id = house;
+        Player.table_id = table;
         Assert.Equal(then, life.checkShop(Row(good)));
     }
 
@@ -106,7 +119,8 @@ public class ShopTests
     [InlineData(0, 3, 35, 15032)]
     public void Stock_for_the_stall_is_bought_whole_or_not_at_all(int inBag, int pieces, long money, int reason)
     {
-        (Player.money, Player.UnlockStall) = (money, 1);
+        Player.money = money;
+        Player.UnlockStall = 1;
         life.AddProp(Dog, inBag);
         var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Tonic)] = 0 };
 

@@ -16,7 +16,11 @@ public class SleepTests
         var life = LifeWith(null, ("House", $$"""{"id":1,"type":1,"enegy":{{bed}}}"""));
         var role = life.PlayerData;
         role.SetDate(2, 1);
-        (role.hasHome, role.myHouse.id, role.hour, role.healthy, role.energy) = (true, 1, hour, healthy, 0);
+        role.hasHome = true;
+        role.myHouse.id = 1;
+        role.hour = hour;
+        role.healthy = healthy;
+        role.energy = 0;
         life.SleepAtHome();
         Assert.Equal((7, energy), (role.hour, role.energy));
     }
@@ -29,8 +33,13 @@ public class SleepTests
         var life = LifeWith(null, ("House", """{"id":1,"type":1,"press":-2}"""), ("Shop", """{"shopId":5,"press":-1}"""));
         var role = life.PlayerData;
         role.SetDate(2, 1);
-        (role.hasHome, role.myHouse.id, role.mural_id, role.hour, role.press) = (true, 1, 5, 22, 50);
-        (role.dayCashFlow.income, role.dayCashFlow.outlay) = (Math.Max(day, 0), Math.Max(-day, 0));
+        role.hasHome = true;
+        role.myHouse.id = 1;
+        role.mural_id = 5;
+        role.hour = 22;
+        role.press = 50;
+        role.dayCashFlow.income = Math.Max(day, 0);
+        role.dayCashFlow.outlay = Math.Max(-day, 0);
         life.SleepAtHome();
         Assert.Equal(press, role.press);
     }

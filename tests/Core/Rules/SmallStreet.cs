@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -8,7 +5,9 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>Just enough of the street for a life to pass in it, with numbers that a test can reckon with.</summary>
 static class SmallStreet
 {
-    public const int Home = 1, Map = 17, Office = 20;
+    public const int Home = 1;
+    public const int Map = 17;
+    public const int Office = 20;
 
     static readonly Dictionary<string, string> Rows = new()
     {
@@ -54,7 +53,7 @@ static class SmallStreet
             """,
     };
 
-    static readonly GameData Tables = Content.Tables([.. Rows.Select(table => (table.Key, table.Value))]);
+    static readonly GameData Tables = ContentFixture.Tables([.. Rows.Select(table => (table.Key, table.Value))]);
 
     /// <summary>A life on its first morning, standing on the map.</summary>
     public static DataManager Life(int seed = 1, IShell? shell = null) => Life(Tables, seed, shell);
@@ -64,7 +63,7 @@ static class SmallStreet
     {
         var all = new Dictionary<string, string>(Rows);
         foreach (var (table, rows) in tables) all[table] = rows;
-        return Life(Content.Tables([.. all.Select(table => (table.Key, table.Value))]), seed: 1, shell);
+        return Life(ContentFixture.Tables([.. all.Select(table => (table.Key, table.Value))]), seed: 1, shell);
     }
 
     /// <summary>The state after some days of an ordinary year, one step a day.</summary>
@@ -88,7 +87,11 @@ static class SmallStreet
     /// <summary>Puts a life on another day without living through the days between.</summary>
     public static void SetDate(this PlayerData life, int month, int day, int hour = 9, int minute = 0, int year = 2000)
     {
-        (life.year, life.month, life.day, life.hour, life.minute) = (year, month, day, hour, minute);
+        life.year = year;
+        life.month = month;
+        life.day = day;
+        life.hour = hour;
+        life.minute = minute;
         life.week = (day - 1) % 7 + 1;
     }
 }

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -10,7 +8,7 @@ public class StudyAndInvestmentTests
 
     public StudyAndInvestmentTests()
     {
-        var tables = Content.Tables(
+        var tables = ContentFixture.Tables(
             ("Certificate", """
                 {"id":40}
                 {"id":42}

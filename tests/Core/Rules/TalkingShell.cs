@@ -1,6 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Core.Rules;
 
 /// <summary>Writes down what a player would have been shown, and says yes to every question.</summary>

@@ -1,12 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
 
 public class TextTests
 {
-    static readonly GameData Tables = Content.Tables(
+    static readonly GameData Tables = ContentFixture.Tables(
         ("CommonContent", """
             {"id":11094,"content_chs":"第","content_cht":"第","content_en":"No. "}
             {"id":11147,"content_chs":"年","content_cht":"年","content_en":"Year "}
@@ -48,9 +46,13 @@ public class TextTests
     {
         var question = new Item
         {
-            itemOptionA = "面", itemOptionA_cht = "麵", itemOptionA_eng = "Noodles",
+            itemOptionA = "面",
+            itemOptionA_cht = "麵",
+            itemOptionA_eng = "Noodles",
             itemOptionB = "7",
-            itemAnswer = "面条", itemAnswer_cht = "麵條", itemAnswer_eng = "Noodles",
+            itemAnswer = "面条",
+            itemAnswer_cht = "麵條",
+            itemAnswer_eng = "Noodles",
         };
         var life = Reader(language);
 

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using static LanternStreet.Tests.Core.Rules.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
@@ -8,7 +5,9 @@ namespace LanternStreet.Tests.Core.Rules;
 /// <summary>A shift from the door to the payslip. The job is from nine to five, for 250 coins.</summary>
 public class WorkTests
 {
-    const int Card = 1, Harmless = 2, Penny = 30;
+    const int Card = 1;
+    const int Harmless = 2;
+    const int Penny = 30;
 
     readonly DataManager life = LifeWith(null, ("Job", """
         {"id":1,"jobType":1,"jobLevel":1,"money":250,"StartWorkHour":9,"EndWorkHour":17,"costEnergy":-5,"baseAttr":[1,2,3,4,5],"limitValue":100,"upTaskIds":[0]}
@@ -26,7 +25,11 @@ public class WorkTests
     public WorkTests()
     {
         life.Employ(life.GetJobById(1)!);
-        (Player.energy, Player.healthy, Player.press, Player.money, Player.payRatio) = (100, 100, 40, 1000, 1);
+        Player.energy = 100;
+        Player.healthy = 100;
+        Player.press = 40;
+        Player.money = 1000;
+        Player.payRatio = 1;
     }
 
     [Theory]
@@ -41,7 +44,8 @@ public class WorkTests
     public void Whoever_is_ill_tired_or_late_does_not_work(string time, int energy, int health, int refusal)
     {
         SetClock(time);
-        (Player.energy, Player.healthy) = (energy, health);
+        Player.energy = energy;
+        Player.healthy = health;
 
         Assert.Equal(refusal, life.RefusalOfShift());
     }
@@ -170,6 +174,7 @@ public class WorkTests
     void SetClock(string time)
     {
         var parts = time.Split(':');
-        (Player.hour, Player.minute) = (int.Parse(parts[0]), int.Parse(parts[1]));
+        Player.hour = int.Parse(parts[0]);
+        Player.minute = int.Parse(parts[1]);
     }
 }

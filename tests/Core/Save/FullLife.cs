@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using LanternStreet.Core.State;
 
 namespace LanternStreet.Tests.Core.Save;
 

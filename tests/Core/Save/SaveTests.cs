@@ -1,9 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Data;
 using LanternStreet.Tests.Core.Rules;
@@ -12,7 +9,7 @@ namespace LanternStreet.Tests.Core.Save;
 
 public sealed class SaveTests : IDisposable
 {
-    static readonly GameData Tables = Content.Tables(
+    static readonly GameData Tables = ContentFixture.Tables(
         ("CommonContent", """
             {"id":11094,"content_chs":"第","content_en":"No. "}
             {"id":11147,"content_chs":"年","content_en":"Year "}
@@ -196,7 +193,9 @@ public sealed class SaveTests : IDisposable
     public void A_slot_is_captioned_by_what_is_in_it(int language, int type, string caption)
     {
         var life = Life("Mei", language);
-        (life.PlayerData.month, life.PlayerData.testNum, life.PlayerData.universityProgress) = (2, 2, 4);
+        life.PlayerData.month = 2;
+        life.PlayerData.testNum = 2;
+        life.PlayerData.universityProgress = 4;
 
         life.SaveByJson(type);
         Assert.Equal(caption, life.Slots!.CaptionOf(2));

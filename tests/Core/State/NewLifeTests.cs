@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Tests.Core.Data;
 using LanternStreet.Tests.Core.Save;
 
@@ -8,7 +5,7 @@ namespace LanternStreet.Tests.Core.State;
 
 public class NewLifeTests
 {
-    static readonly GameData Tables = Content.Tables(
+    static readonly GameData Tables = ContentFixture.Tables(
         ("Contact", """
             {"id":7}
             {"id":3}

@@ -1,6 +1,4 @@
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Tests.Audit;
 

@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Storage;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Drawing;
 
@@ -9,7 +7,7 @@ public sealed class ArtTests
     [Fact]
     public void Every_picture_can_be_drawn_in_every_light_and_season()
     {
-        var art = new ArtFolder(Content.PathOf("art"));
+        var art = new ArtFolder(ContentFolder.PathOf("art"));
         // "parts" files hold pieces for other pictures.
         var pictures = new[] { "city/", "place/", "icon/" }
             .SelectMany(art.List)
@@ -30,7 +28,7 @@ public sealed class ArtTests
     [Fact]
     public void Every_icon_but_the_hand_is_one_shape_in_a_24_box()
     {
-        var art = new ArtFolder(Content.PathOf("art"));
+        var art = new ArtFolder(ContentFolder.PathOf("art"));
         var box = SKRect.Create(24, 24);
         var odd = art.List("icon/").Where(path => art.Outline(path) is not { } outline || !box.Contains(outline.TightBounds));
 

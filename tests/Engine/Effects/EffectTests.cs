@@ -1,8 +1,4 @@
 using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Effects;
 
@@ -29,7 +25,8 @@ public class EffectTests
     public void A_flipbook_keeps_its_pace_and_tells_its_turns_and_its_end()
     {
         var book = stage.Screen.Put(new Flipbook());
-        var (turns, end) = (0, 0.0);
+        var turns = 0;
+        var end = 0.0;
         // The second half of the row takes twice as long: 0.1 + 0.1 + 0.2 + 0.2 seconds.
         book.Play(Moons, rate: 10, times: 2, pace: at => at < .5f ? 1 : .5f, turned: () => turns++).Then(() => end = stage.Time);
         stage.Advance(1.1);
@@ -78,8 +75,10 @@ public class EffectTests
     [InlineData(true, 0)]
     public void Every_coin_ends_its_flight_and_rings_only_in_an_open_purse(bool closes, int rings)
     {
-        var (chest, purse) = (stage.Screen.Put(new Node()), stage.Screen.Put(new Node { X = 900 }));
-        var (landed, done) = (0, 0);
+        var chest = stage.Screen.Put(new Node());
+        var purse = stage.Screen.Put(new Node { X = 900 });
+        var landed = 0;
+        var done = 0;
         for (var sending = 0; sending < 2; sending++)
             chest.Send(purse, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
         stage.Advance(.8);
@@ -141,7 +140,8 @@ public class EffectTests
     [Fact]
     public void A_label_can_stand_around_a_point()
     {
-        var (head, label) = (new Node { X = 400, Y = 300 }, new Label("+5 IQ"));
+        var head = new Node { X = 400, Y = 300 };
+        var label = new Label("+5 IQ");
         head.Add(label);
         stage.Screen.Add(head);
         stage.Advance(0);

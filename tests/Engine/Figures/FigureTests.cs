@@ -1,6 +1,5 @@
 using System.Text.Json;
 using LanternStreet.Engine.Figures;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Figures;
 
@@ -34,7 +33,7 @@ public class FigureTests
     [Fact]
     public void The_light_of_the_hour_reaches_every_colour()
     {
-        using var paper = new Paper();
+        using var paper = new FigureCanvas();
         new Figure(Wardrobe.Shared.Who("player-f")) { Light = _ => SKColors.Blue }.Portrait(paper.Canvas, 0, -300, 80);
         Assert.All(paper.Colours, colour => Assert.Equal((0, 0), (colour.Red, colour.Green)));
     }
@@ -49,7 +48,7 @@ public class FigureTests
         foreach (var animation in Wardrobe.Shared.Animations.Except(handsFull))
             for (var turn = -.6f; turn < 1; turn += .6f)
             {
-                using var paper = new Paper();
+                using var paper = new FigureCanvas();
                 var person = new Person { Look = { ["clothes"] = "01-tee" }, Extras = [thing + "#00ff00"] };
                 var figure = new Figure(person) { Turn = turn };
                 figure.Freeze(animation, .2f);
@@ -63,7 +62,7 @@ public class FigureTests
     [Fact]
     public void Strangers_find_everything_they_wear_and_the_same_dice_make_the_same_stranger()
     {
-        using var paper = new Paper();
+        using var paper = new FigureCanvas();
         foreach (var body in Wardrobe.Shared.Choices.Bodies.Keys)
             for (var seed = 0; seed < 60; seed++)
             {

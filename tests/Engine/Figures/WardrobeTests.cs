@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Figures;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Figures;
 
@@ -11,7 +10,7 @@ public class WardrobeTests
         foreach (var (key, person) in Wardrobe.Shared.People)
             foreach (var animation in Wardrobe.Shared.Animations)
             {
-                using var paper = new Paper();
+                using var paper = new FigureCanvas();
                 var figure = new Figure(person);
                 for (figure.Turn = -1; figure.Turn <= 1; figure.Turn++)
                 {
@@ -26,7 +25,7 @@ public class WardrobeTests
     [Fact]
     public void Every_part_can_be_worn()
     {
-        using var paper = new Paper();
+        using var paper = new FigureCanvas();
         foreach (var slot in new[] { "face", "hair", "eyes", "brows", "nose", "mouth", "glasses", "clothes", "shoes" })
             foreach (var part in Wardrobe.Shared.Parts(slot))
             {
@@ -53,7 +52,7 @@ public class WardrobeTests
         else File.WriteAllText(folder.Hair, svg);
 
         var wardrobe = new Wardrobe(folder.Path);
-        using var paper = new Paper();
+        using var paper = new FigureCanvas();
         new Figure(new Person { Look = { ["face"] = "01-soft", ["hair"] = "f01-bob" } }, 0, wardrobe).Draw(paper.Canvas);
 
         var sentence = Assert.Single(wardrobe.Missing, sentence => sentence.StartsWith("parts/hair/f01-bob.svg"));

@@ -1,7 +1,4 @@
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Interface;
 

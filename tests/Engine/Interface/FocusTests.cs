@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Tests.Interface;
 
 public class FocusTests
@@ -88,7 +85,8 @@ public class FocusTests
     [Fact]
     public void A_tip_belongs_to_what_the_pointer_rests_on_or_to_what_is_around_it()
     {
-        var (silent, locked) = (new Button("Buy"), new Button("Enter") { Kind = ButtonKind.Off, Tip = "Opens at nine." });
+        var silent = new Button("Buy");
+        var locked = new Button("Enter") { Kind = ButtonKind.Off, Tip = "Opens at nine." };
         stage.Screen.Add(new Row(200) { new Column { Tip = "It should be hot." }.Holding(silent, new Label("Tea")), locked });
         Assert.Equal("", Shown(null));
         Assert.Equal("It should be hot.", Shown(silent));

@@ -1,14 +1,11 @@
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 
 namespace LanternStreet.Tests.Interface;
 
 public class LayoutTests
 {
-    const string LongWord = "Uncharacteristically",
-        Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
+    const string LongWord = "Uncharacteristically";
+    const string Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
 
     readonly Stage stage = new() { Language = Language.English };
 
@@ -52,7 +49,8 @@ public class LayoutTests
     [Fact]
     public void What_changes_its_size_moves_its_neighbours()
     {
-        var (title, below) = (new Label("One line"), new Label("Below"));
+        var title = new Label("One line");
+        var below = new Label("Below");
         stage.Screen.Add(new Column(10) { title, below }.Broad(200).Docked(Place.Start, Place.Start));
         stage.Settle();
         var before = below.Y;

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Tests.Interface;
 
 public class TextFieldTests
@@ -84,7 +81,8 @@ public class TextFieldTests
     {
         var told = new List<int>();
         var amount = stage.Screen.Put(new AmountField(500, 100, 12_800, 100) { Changed = told.Add });
-        var (slider, field) = (amount.Tree().OfType<Slider>().Single(), amount.Tree().OfType<TextField>().Single());
+        var slider = amount.Tree().OfType<Slider>().Single();
+        var field = amount.Tree().OfType<TextField>().Single();
 
         stage.MoveFocus(field);
         foreach (var key in new[] { "ctrl+A", "9", "9", "x", "9", "9", "9" }) Press(key);

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Tests.Interface;
 
 /// <summary>
@@ -67,8 +64,8 @@ public class ValueTests
     [Fact]
     public void A_locked_button_stays_silent_and_a_held_key_buys_only_once()
     {
-        var (open, locked) = (new Button("Buy") { Pressed = () => told.Add("bought") },
-            new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => told.Add("entered") });
+        var open = new Button("Buy") { Pressed = () => told.Add("bought") };
+        var locked = new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => told.Add("entered") };
         stage.Screen.Add(new Row(50) { open, locked });
         stage.Advance(.1);
         stage.Click(locked);

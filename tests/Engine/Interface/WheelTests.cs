@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Interface;
 
 public class WheelTests

@@ -1,6 +1,4 @@
 using LanternStreet.Engine.Physics;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Physics;
 
@@ -140,7 +138,8 @@ public class PhysicsTests
     [Fact]
     public void Questions_see_shapes_and_layers()
     {
-        const int Wall = 1, Coin = 2;
+        const int Wall = 1;
+        const int Coin = 2;
         var wall = world.Embody(Box(200, 0, 20, 400), kind: BodyKind.Held);
         var coin = world.Embody(Box(100, 100, 40, 40), Form.Circle(20), BodyKind.Held);
         SKPoint[] corners = [new(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)];

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Scene;
 
 public class CameraTests
@@ -25,7 +22,8 @@ public class CameraTests
     [InlineData(1000, 600, .25, 1500, 500)] // smaller than the window: it stands in the middle
     public void It_shows_nothing_beyond_the_world(float x, float y, float zoom, float seenX, float seenY)
     {
-        (camera.Zoom, camera.Center) = (zoom, new SKPoint(x, y));
+        camera.Zoom = zoom;
+        camera.Center = new SKPoint(x, y);
         Assert.Equal(new SKPoint(seenX, seenY), camera.World.FromStage(new SKPoint(500, 300)));
     }
 

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Scene;
 
 public class DragTests
@@ -12,7 +7,9 @@ public class DragTests
 
     public DragTests()
     {
-        (hand, left, right) = (Slot(0), Slot(400), Slot(800));
+        hand = Slot(0);
+        left = Slot(400);
+        right = Slot(800);
         foreach (var slot in new[] { left, right }) slot.DropPlace = DropPlace.For<Piece>(_ => true, piece => Swap(piece, slot));
     }
 
@@ -20,7 +17,8 @@ public class DragTests
     {
         public Piece()
         {
-            (Width, Height) = (100, 100);
+            Width = 100;
+            Height = 100;
             Touchable = true;
             Drag = new Drag();
         }
@@ -44,7 +42,8 @@ public class DragTests
     [Fact]
     public void A_piece_changes_its_place_at_once_and_swaps_with_what_lies_there()
     {
-        var (first, second) = (hand.Put(new Piece()), left.Put(new Piece()));
+        var first = hand.Put(new Piece());
+        var second = left.Put(new Piece());
         stage.Drag(first, onto: left);
         Assert.Equal((left, hand), (first.Parent, second.Parent));
         // The pictures are still on their way.
@@ -83,7 +82,8 @@ public class DragTests
     [InlineData(true, true, 1)]
     public void Only_what_is_allowed_and_welcome_is_put_down(bool welcome, bool allowed, int drops)
     {
-        var (taken, ended) = (0, new List<bool>());
+        var taken = 0;
+        var ended = new List<bool>();
         var piece = hand.Put(new Piece { Drag = new Drag { Allowed = () => allowed, Ended = ended.Add } });
         right.DropPlace = new DropPlace(dragged => welcome && dragged.Body == piece, _ => taken++);
         stage.Drag(piece, onto: right);
@@ -167,7 +167,10 @@ public class DragTests
     {
         public Ball()
         {
-            (Width, Height, Touchable, Drag) = (100, 100, true, new Drag());
+            Width = 100;
+            Height = 100;
+            Touchable = true;
+            Drag = new Drag();
         }
 
         protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, SKColors.Red);

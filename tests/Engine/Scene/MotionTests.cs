@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Tests.Scene;
 
 public class MotionTests
@@ -16,7 +14,8 @@ public class MotionTests
     [InlineData(3, true, 2.25, .25, 3)]
     public void A_tween_is_where_its_time_says_and_ends_exactly(int runs, bool swings, double until, float there, float length)
     {
-        var (value, ended) = (-1f, 0);
+        var value = -1f;
+        var ended = 0;
         var tween = node.Animate(1, at => value = at, Ease.Linear).Repeat(runs).Then(() => ended++);
         if (swings) tween.Swing();
 
@@ -56,7 +55,8 @@ public class MotionTests
     public void A_name_pauses_and_stops_what_goes_on_below_a_node()
     {
         var child = node.Put(new Node());
-        var (turns, ended) = (0f, false);
+        var turns = 0f;
+        var ended = false;
         var motion = child.Animate(1, at => turns = at, Ease.Linear).Named("spin").Then(() => ended = true);
         stage.Advance(.5);
 
@@ -102,7 +102,9 @@ public class MotionTests
     public void Where_time_stands_still_only_the_unscaled_goes_on()
     {
         stage.Screen.Speed = 0;
-        var (steps, slow, real) = (0, 0f, 0f);
+        var steps = 0;
+        var slow = 0f;
+        var real = 0f;
         node.Run(EachFrame());
         node.Animate(1, at => slow = at, Ease.Linear);
         node.Animate(1, at => real = at, Ease.Linear).Unscaled();

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Scene;
 
 public class NodeTests
@@ -19,7 +14,9 @@ public class NodeTests
     [Fact]
     public void Anything_may_leave_the_stage_in_the_middle_of_a_step()
     {
-        var (parent, child, sister) = (new Walker(), new Walker(), new Walker());
+        var parent = new Walker();
+        var child = new Walker();
+        var sister = new Walker();
         stage.Screen.Add(parent);
         stage.Screen.Add(sister);
         parent.Add(child);
@@ -61,7 +58,9 @@ public class NodeTests
     [Fact]
     public void A_node_that_changes_its_parent_goes_on_with_what_it_does()
     {
-        var (left, right, card) = (new Node(), new Node { X = 500 }, new Walker { Width = 100, Height = 100, Touchable = true });
+        var left = new Node();
+        var right = new Node { X = 500 };
+        var card = new Walker { Width = 100, Height = 100, Touchable = true };
         stage.Screen.Add(left);
         stage.Screen.Add(right);
         left.Add(card);

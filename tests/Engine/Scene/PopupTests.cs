@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Scene;
 
 public class PopupTests
@@ -99,7 +95,8 @@ public class PopupTests
     public void A_drag_that_begins_on_a_button_scrolls_the_list()
     {
         var list = new ScrollList<int>([.. Enumerable.Range(0, 50)], number => Button(number.ToString()).Tall(80));
-        (list.FixedWidth, list.FixedHeight) = (300, 400);
+        list.FixedWidth = 300;
+        list.FixedHeight = 400;
         stage.Screen.Add(list);
         stage.Advance(.1);
         var start = list.ToStage(new SKPoint(20, 300));

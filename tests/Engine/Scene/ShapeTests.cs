@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Tests.Scene;
 
 public class ShapeTests

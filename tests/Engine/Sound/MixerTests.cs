@@ -4,7 +4,8 @@ namespace LanternStreet.Tests.Sound;
 
 public sealed class MixerTests
 {
-    const int Right = 42, Ring = 41;
+    const int Right = 42;
+    const int Ring = 41;
 
     static readonly SoundFolder Sounds = new(Studio.Folder);
 
@@ -120,7 +121,8 @@ public sealed class MixerTests
         bool over = false;
         var listener = Task.Factory.StartNew(() =>
         {
-            var (dice, loudest) = (new Random(1), 0f);
+            var dice = new Random(1);
+            var loudest = 0f;
             while (!Volatile.Read(ref over))
             {
                 var part = new float[2 * dice.Next(2000)];

@@ -17,7 +17,8 @@ sealed class MusicRules
 
     public MusicRules(Piece piece, int turn)
     {
-        (this.piece, beat) = (piece, piece.SecondsPerBeat);
+        this.piece = piece;
+        beat = piece.SecondsPerBeat;
         performance = new Performance(piece, turn);
         pitched = [.. performance.Notes.Where(note => !piece.Voices[note.Voice].Instrument.IsDrums && note.Length > 0.1)];
         foreach (var part in piece.FormOf(turn))

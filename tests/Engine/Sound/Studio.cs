@@ -8,7 +8,7 @@ namespace LanternStreet.Tests.Sound;
 /// <summary>Records the game's own pieces as fast as it can and measures them.</summary>
 static class Studio
 {
-    public static string Folder { get; } = Content.PathOf("sound");
+    public static string Folder { get; } = ContentFolder.PathOf("sound");
 
     public static Piece Load(string piece) => Piece.Load(Path.Combine(Folder, "music", piece + ".txt"));
 

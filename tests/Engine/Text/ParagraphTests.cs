@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Tests.Text;
 
 public class ParagraphTests

@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.Window;
 
 public sealed class SpeakerTests
 {
-    readonly Mixer mixer = new(new SoundFolder(Content.PathOf("sound")));
+    readonly Mixer mixer = new(new SoundFolder(ContentFolder.PathOf("sound")));
 
     [Fact]
     public void A_game_without_a_loudspeaker_is_silent_and_says_why()

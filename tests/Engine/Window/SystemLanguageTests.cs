@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Text;
 using LanternStreet.Engine.Window;
 
 namespace LanternStreet.Tests.Window;

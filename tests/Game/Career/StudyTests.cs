@@ -1,16 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Career;
 
 public class StudyTests
 {
-    const int CounterBasics = 1, SchoolCertificate = 13;
+    const int CounterBasics = 1;
+    const int SchoolCertificate = 13;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Fact]
     public void The_last_lesson_earns_the_certificate_whoever_quits_before_the_ceremony()

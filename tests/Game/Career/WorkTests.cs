@@ -1,11 +1,5 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Tests.Career;
@@ -13,14 +7,19 @@ namespace LanternStreet.Tests.Career;
 /// <summary>A day at work, as it is played. The role tears tickets from noon to eight.</summary>
 public class WorkTests
 {
-    const int Teller = 1, TicketTearer = 17, Popcorn = 18;
+    const int Teller = 1;
+    const int TicketTearer = 17;
+    const int Popcorn = 18;
     const double Ride = 6;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     public WorkTests()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.energy, game.PlayerData.healthy) = (0, 100, 100, 100);
+        game.PlayerData.gameStatus = 0;
+        game.PlayerData.money = 100;
+        game.PlayerData.energy = 100;
+        game.PlayerData.healthy = 100;
         game.PlayerData.rentHome = true;
         Employ(TicketTearer);
     }
@@ -57,7 +56,8 @@ public class WorkTests
     public void A_shift_can_be_played_and_pays_double_if_it_was_won()
     {
         game.LoadScene("Map");
-        (game.PlayerData.PopStarPlayed, game.PlayerData.hour) = (true, 12);
+        game.PlayerData.PopStarPlayed = true;
+        game.PlayerData.hour = 12;
         new WorkplacePanel(game).Open();
         game.Advance(1);
         var money = game.PlayerData.money;
@@ -168,7 +168,8 @@ public class WorkTests
     [Fact]
     public void The_first_evening_leads_from_work_to_the_shop_and_from_there_to_bed()
     {
-        const int Home = 1, Shop = 6;
+        const int Home = 1;
+        const int Shop = 6;
         game.LoadScene("Map");
         game.PlayerData.hour = 12;
         new WorkplacePanel(game).Open();

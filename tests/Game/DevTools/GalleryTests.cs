@@ -1,17 +1,12 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.DevTools;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.DevTools;
 
 /// <summary>Every page of the gallery, in one language: the languages are looked at side by side.</summary>
 public abstract class GalleryTests(Language language)
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     public static TheoryData<string> Pages => [.. GalleryPage.All.Select(page => page.Name)];
 
@@ -60,8 +55,8 @@ public class RehearsalTests
     [Fact]
     public void Every_panel_can_be_rehearsed()
     {
-        var data = GameData.Load(Content.PathOf("DataAssets"));
-        Rehearsal.Play(new GameStage(data, new Settings()));
+        var data = GameData.Load(ContentFolder.PathOf("DataAssets"));
+        WarmUp.Play(new GameStage(data, new Settings()));
     }
 }
 

@@ -1,18 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Exam;
 
 public class ExamHallTests
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
     static readonly Key[] figures = [Key.One, Key.Two, Key.Three, Key.Four];
 
     [Fact]
@@ -123,7 +116,8 @@ public class ExamHallTests
         var game = Sit([], language: language);
         foreach (var question in tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= 2))
         {
-            (game.PlayerData.testArray, game.PlayerData.station) = ([question], BirthStation.Exam);
+            game.PlayerData.testArray = [question];
+            game.PlayerData.station = BirthStation.Exam;
             game.LoadScene("Exam");
             game.Advance(.1);
             Assert.All(StageAudit.Look(game), fault => Assert.Fail($"question {question.itemId}: {fault}"));
@@ -135,7 +129,10 @@ public class ExamHallTests
         var game = new GameStage(tables.In((int)language), new Settings());
         game.Speak(language);
         var life = game.PlayerData;
-        (life.testArray, life.testMode, life.station, life.examTimeLeft) = ([.. questions], 1, BirthStation.Exam, seconds);
+        life.testArray = [.. questions];
+        life.testMode = 1;
+        life.station = BirthStation.Exam;
+        life.examTimeLeft = seconds;
         game.LoadScene("Exam");
         game.Advance(.5);
         return game;

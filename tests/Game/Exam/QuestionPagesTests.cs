@@ -1,12 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Tests.Exam;
 
 public class QuestionPagesTests
 {
-    public static TheoryData<int> Kinds => [.. GameData.Load(Content.PathOf("DataAssets")).AllItems
+    public static TheoryData<int> Kinds => [.. GameData.Load(ContentFolder.PathOf("DataAssets")).AllItems
         .Where(row => row.itemRangeType != "").Select(row => row.itemType).Distinct()];
 
     [Theory, MemberData(nameof(Kinds))]

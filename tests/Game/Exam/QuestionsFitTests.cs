@@ -1,15 +1,11 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Exam;
 
 public class QuestionsFitTests
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     /// <summary>Tells writers which of their questions is too long for the sheet.</summary>
     [Theory]

@@ -1,15 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Exam;
 
 namespace LanternStreet.Tests.Exam;
 
 public sealed class TestManagerTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly string folder = Directory.CreateTempSubdirectory("exam").FullName;
 
@@ -76,7 +72,9 @@ public sealed class TestManagerTests : IDisposable
     {
         var life = Life(10);
         var player = life.PlayerData;
-        (player.examScore, player.mode, player.station) = (score, mode, BirthStation.Retake);
+        player.examScore = score;
+        player.mode = mode;
+        player.station = BirthStation.Retake;
         var exam = new TestManager(life);
 
         if (score == TestManager.FullMarks) Assert.Equal(BirthStation.Champion, exam.End());
@@ -116,7 +114,8 @@ public sealed class TestManagerTests : IDisposable
         var slots = new SaveSlots(folder, new MemorySettings());
         var life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(1), slots);
         life.PlayerData.testArray = [.. tables.AllItems.Take(questions)];
-        (life.PlayerData.testMode, life.PlayerData.station) = (1, BirthStation.Exam);
+        life.PlayerData.testMode = 1;
+        life.PlayerData.station = BirthStation.Exam;
         return life;
     }
 

@@ -1,17 +1,13 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Finance;
 
 public class AgentTests
 {
-    const int Buy = 18226, Pay = 11409;
+    const int Buy = 18226;
+    const int Pay = 11409;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Theory]
     [InlineData(2000, 1200)]
@@ -35,7 +31,8 @@ public class AgentTests
     [Fact]
     public void A_home_is_looked_at_asked_about_and_bought()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.money) = (0, 91_500);
+        game.PlayerData.gameStatus = 0;
+        game.PlayerData.money = 91_500;
         new AgentPanel(game).Open();
         game.Advance(1);
 

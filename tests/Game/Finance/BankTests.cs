@@ -1,14 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Bank;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Finance;
 
 public class BankTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Fact]
     public void Savings_go_in_and_come_out_again()
@@ -26,7 +22,8 @@ public class BankTests
     [Fact]
     public void A_loan_is_taken_and_its_first_instalment_paid()
     {
-        (game.PlayerData.isEmployee, game.PlayerData.job) = (true, game.GameData.AllJobs.First());
+        game.PlayerData.isEmployee = true;
+        game.PlayerData.job = game.GameData.AllJobs[0];
         Enter(money: 500);
 
         Press("bank.borrow");
@@ -51,7 +48,9 @@ public class BankTests
 
     void Enter(long money, int hour = 9)
     {
-        (game.PlayerData.gameStatus, game.PlayerData.money, game.PlayerData.hour) = (0, money, hour);
+        game.PlayerData.gameStatus = 0;
+        game.PlayerData.money = money;
+        game.PlayerData.hour = hour;
         new BankPanel(game).Open();
         game.Advance(1);
     }

@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using LanternStreet.Game.Finance.CashFlow;
 
 namespace LanternStreet.Tests.Finance;

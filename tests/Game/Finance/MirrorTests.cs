@@ -1,15 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Mirror;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Finance;
 
 public class MirrorTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Fact]
     public void Whoever_closes_the_mirror_on_the_first_day_goes_on()

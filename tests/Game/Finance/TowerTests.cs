@@ -1,21 +1,24 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Office;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Finance;
 
 public class TowerTests
 {
-    const int Cliff = 36, Hilda = 35, Courier = 27, Bun = 10;
+    const int Cliff = 36;
+    const int Hilda = 35;
+    const int Courier = 27;
+    const int Bun = 10;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     public TowerTests()
     {
         var life = game.PlayerData;
-        (life.gameStatus, life.money, life.isEmployee, life.job) = (0, 100, true, game.GameData.AllJobs.Find(Courier));
+        life.gameStatus = 0;
+        life.money = 100;
+        life.isEmployee = true;
+        life.job = game.GameData.AllJobs.Find(Courier);
         new CompanyPanel(game).Open();
         game.Advance(1);
     }

@@ -1,25 +1,19 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.CashFlow;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Life;
 
 /// <summary>The player's own room, used as a player does.</summary>
 public class HomeTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     PlayerData Life => game.PlayerData;
 
     [Fact]
     public void The_room_is_tidied_and_two_letters_are_written_with_the_mouse_alone()
     {
-        (Life.gameStatus, Life.myHouse.id) = (FirstDayStep.GoHome, 1);
+        Life.gameStatus = FirstDayStep.GoHome;
+        Life.myHouse.id = 1;
         game.LoadScene("Home");
         game.Advance(.1);
         Assert.Equal(FirstDayStep.CleanRoom, Life.gameStatus);
@@ -49,7 +43,11 @@ public class HomeTests
     [Fact]
     public void The_morning_brings_the_receipt_of_the_day_before()
     {
-        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour, Life.money) = (FirstDayStep.Over, true, 1, 20, 500);
+        Life.gameStatus = FirstDayStep.Over;
+        Life.hasHome = true;
+        Life.myHouse.id = 1;
+        Life.hour = 20;
+        Life.money = 500;
         game.DataManager.OpenBooks();
         game.LoadScene("Home");
         game.Advance(.1);
@@ -64,7 +62,10 @@ public class HomeTests
     [Fact]
     public void A_night_passes_quickly_for_whoever_has_seen_one()
     {
-        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (FirstDayStep.Over, true, 1, 22);
+        Life.gameStatus = FirstDayStep.Over;
+        Life.hasHome = true;
+        Life.myHouse.id = 1;
+        Life.hour = 22;
         game.LoadScene("Home");
         game.Advance(.1);
         Touch("home.bed");
@@ -82,7 +83,10 @@ public class HomeTests
     [InlineData(23, FirstDayStep.WriteHome, false)] // nobody is kept in on the first day
     public void At_night_the_bed_is_the_way_out(int hour, FirstDayStep step, bool staysIn)
     {
-        (Life.gameStatus, Life.hasHome, Life.myHouse.id, Life.hour) = (step, true, 1, hour);
+        Life.gameStatus = step;
+        Life.hasHome = true;
+        Life.myHouse.id = 1;
+        Life.hour = hour;
         game.LoadScene("Home");
         game.Advance(.1);
         Touch("home.exit");

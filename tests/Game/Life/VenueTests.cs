@@ -1,25 +1,22 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Life.Venues;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Life;
 
 public class VenueTests
 {
-    const int Coach = 26, Doctor = 25;
+    const int Coach = 26;
+    const int Doctor = 25;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     PlayerData Player => game.PlayerData;
 
     public VenueTests()
     {
-        (Player.gameStatus, Player.money, Player.hour, Player.energy) = (FirstDayStep.Over, 300, 10, 90);
+        Player.gameStatus = FirstDayStep.Over;
+        Player.money = 300;
+        Player.hour = 10;
+        Player.energy = 90;
         foreach (var host in new[] { Coach, Doctor }) game.DataManager.changNpcSayHello(host);
     }
 
@@ -61,7 +58,8 @@ public class VenueTests
     [Fact]
     public void Who_is_ill_registers_is_asked_before_they_go_and_gets_well()
     {
-        (Player.isSick, Player.sick) = (true, game.GameData.AllSicks[0]);
+        Player.isSick = true;
+        Player.sick = game.GameData.AllSicks[0];
         Enter(new HospitalPanel(game));
         Press("hospital.register.0");
         Skip();

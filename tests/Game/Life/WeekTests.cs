@@ -1,10 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Tests.Life.Days;
 
 namespace LanternStreet.Tests.Life;
@@ -15,13 +10,17 @@ namespace LanternStreet.Tests.Life;
 /// </summary>
 public class WeekTests
 {
-    const int Dancing = DataManager.DanceLesson, Coach = 26, Librarian = 27, Shopkeeper = 23, Seed = 7;
+    const int Dancing = DataManager.DanceLesson;
+    const int Coach = 26;
+    const int Librarian = 27;
+    const int Shopkeeper = 23;
+    const int Seed = 7;
 
     /// <summary>What the life only knows so that the player sees it once.</summary>
     static readonly string[] seen = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
 
     static readonly JsonSerializerOptions everything = new() { IncludeFields = true };
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     [Fact]
     public void A_week_on_the_screen_is_the_week_of_the_rules()
@@ -32,7 +31,8 @@ public class WeekTests
         Settle(life);
         life.senceNow = tables.AllSences.Find(1)!;
         game.LoadScene("Home");
-        (IDays screen, IDays rules) = (new DaysOnScreen(game), new DaysByTheRules(life));
+        IDays screen = new DaysOnScreen(game);
+        IDays rules = new DaysByTheRules(life);
 
         var firstMorning = life.PlayerData.day;
         for (var day = 1; day <= 7; day++)
@@ -63,7 +63,8 @@ public class WeekTests
     /// <summary>The first morning after the first day, in a street where one has been introduced.</summary>
     static void Settle(DataManager life)
     {
-        (life.PlayerData.money, life.PlayerData.gameStatus) = (3000, FirstDayStep.Over);
+        life.PlayerData.money = 3000;
+        life.PlayerData.gameStatus = FirstDayStep.Over;
         life.dealRent(life.GameData.AllHouses[0]);
         life.Employ(life.GameData.AllJobs[0]);
         life.InitMyWeekTask();

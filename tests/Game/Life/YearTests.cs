@@ -1,10 +1,5 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Tests.Life.Days;
 
 namespace LanternStreet.Tests.Life;
@@ -18,10 +13,11 @@ public class YearTests
     const int TouchesADay = 70;
     const double Ride = 4;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     /// <summary>Some days of a few lives in each run of the tests; <c>./test --years</c> asks for whole years.</summary>
-    static readonly int Lives = Number("LIVES", 4), DaysEach = Number("DAYS", 5);
+    static readonly int Lives = Number("LIVES", 4);
+    static readonly int DaysEach = Number("DAYS", 5);
 
     [Fact]
     public void Whatever_one_does_another_day_comes()
@@ -38,7 +34,10 @@ public class YearTests
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
         var game = new GameStage(tables.In((int)language), new Settings(), slots, seed: seed);
         game.Speak(language);
-        var (player, homebody, cash, day) = (new RandomPlayer(game, seed), new Homebody(game), new Cash(game.PlayerData), 0);
+        var player = new RandomPlayer(game, seed);
+        var homebody = new Homebody(game);
+        var cash = new Cash(game.PlayerData);
+        var day = 0;
         try
         {
             Begin(game);
@@ -80,7 +79,9 @@ public class YearTests
     static void Begin(GameStage game)
     {
         var life = game.DataManager;
-        (life.PlayerData.money, life.PlayerData.point, life.PlayerData.gameStatus) = (3000, 50, FirstDayStep.Over);
+        life.PlayerData.money = 3000;
+        life.PlayerData.point = 50;
+        life.PlayerData.gameStatus = FirstDayStep.Over;
         life.OpenBooks();
         life.dealRent(life.GameData.AllHouses[0]);
         life.Employ(life.GameData.AllJobs[0]);

@@ -1,9 +1,4 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Looks;
 
@@ -12,14 +7,16 @@ namespace LanternStreet.Tests.Shell;
 /// <summary>The last steps before the street: a look, and a slot to live in.</summary>
 public sealed class ArrivalTests : IDisposable
 {
-    const int ThatsMe = 67868, Yes = 18004, No = 14200;
+    const int ThatsMe = 67868;
+    const int Yes = 18004;
+    const int No = 14200;
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly GameStage game;
 
     public ArrivalTests()
     {
-        var data = GameData.Load(Content.PathOf("DataAssets"));
+        var data = GameData.Load(ContentFolder.PathOf("DataAssets"));
         game = new GameStage(data, new Settings(), new SaveSlots(folder, new MemorySettings()));
         game.DataManager.MoveTo(BirthStation.Look);
         game.Show(() => BirthRoad.Station(game));

@@ -1,20 +1,15 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Shell;
 
 /// <summary>The first day on the street, from the bus to the evening.</summary>
 public sealed class FirstDayTests : IDisposable
 {
-    const int Patience = 1500, Touches = 400;
+    const int Patience = 1500;
+    const int Touches = 400;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 

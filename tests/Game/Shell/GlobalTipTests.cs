@@ -1,14 +1,8 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Tests.Shell;
 
 public class GlobalTipTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
     int answers;
 
     IEnumerable<string> Said => game.Notices.Tree().OfType<Toast>().Select(notice => notice.Text);

@@ -1,17 +1,11 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Shell;
 
 public sealed class LoadTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;

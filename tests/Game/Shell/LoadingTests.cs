@@ -1,14 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Tests.Shell;
 
 public class LoadingTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     Node Place => game.Screen.Children.Single();
 

@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Names;
 
@@ -59,8 +52,9 @@ public class NameTests
     [InlineData(2, BirthStation.Classroom)]
     public void Whoever_has_a_name_goes_on_and_a_refused_name_changes_nothing(int testResult, BirthStation next)
     {
-        var game = new GameStage(GameData.Load(Content.PathOf("DataAssets")), new Settings());
-        (game.PlayerData.testResult, game.PlayerData.station) = (testResult, BirthStation.Naming);
+        var game = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        game.PlayerData.testResult = testResult;
+        game.PlayerData.station = BirthStation.Naming;
         game.Screen.Add(new RoleName(game));
         var name = game.Screen.Tree().OfType<TextField>().Single();
         var stamp = game.Screen.Tree().OfType<Button>().Last();

@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Platform;
 
@@ -13,9 +7,11 @@ namespace LanternStreet.Tests.Shell;
 /// <summary>From the first click to the wheel of fate.</summary>
 public sealed class OpeningTests : IDisposable
 {
-    const int NewLife = 11019, Continue = 14001, Yes = 18004;
+    const int NewLife = 11019;
+    const int Continue = 14001;
+    const int Yes = 18004;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly Settings settings = new();

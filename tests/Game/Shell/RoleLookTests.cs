@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Shell.Looks;
 
@@ -9,7 +8,7 @@ public class RoleLookTests
     [Fact]
     public void A_saved_look_is_drawn_part_by_part()
     {
-        var person = Player.Of(new PlayerData { dressData = [2, 1, 2, 3, 1, 3, 0], bodyData = [2, 3, 2, 5] });
+        var person = PlayerAppearance.Of(new PlayerData { dressData = [2, 1, 2, 3, 1, 3, 0], bodyData = [2, 3, 2, 5] });
 
         Assert.Equal(
             ["f02-long", "01-soft", "02-round", "03-thick", "01-round", "01-tee"],

@@ -1,12 +1,4 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Shell;
 
@@ -14,7 +6,7 @@ public sealed class TownTests : IDisposable
 {
     const int GoOn = 14031;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly GameStage game;
@@ -26,7 +18,9 @@ public sealed class TownTests : IDisposable
     public TownTests()
     {
         game = new GameStage(tables.In(1), new Settings(), new SaveSlots(folder.FullName, new MemorySettings()));
-        (Life.gameStatus, Life.seasonTip, Life.hour) = (0, int.MaxValue, 12);
+        Life.gameStatus = 0;
+        Life.seasonTip = int.MaxValue;
+        Life.hour = 12;
     }
 
     [Fact]
@@ -34,7 +28,8 @@ public sealed class TownTests : IDisposable
     {
         var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Dice);
         game.Screen.Add(town);
-        var (entered, home) = (0, town.Buildings.Single(building => building.Spot.SenceId == 1));
+        var entered = 0;
+        var home = town.Buildings.Single(building => building.Spot.SenceId == 1);
         home.Pressed = () => entered++;
 
         game.Click(home);
@@ -87,7 +82,9 @@ public sealed class TownTests : IDisposable
     [InlineData(2, false)]
     public void Whoever_comes_from_home_to_work_stands_at_the_door(int senceId, bool goes)
     {
-        (game.DataManager.ShowBuildingUI, game.DataManager.SenceID, Life.money) = (true, senceId, 10);
+        game.DataManager.ShowBuildingUI = true;
+        game.DataManager.SenceID = senceId;
+        Life.money = 10;
         game.LoadScene("Map");
         game.Advance(.1);
         Assert.Equal((goes ? 8 : 10, false), ((int)Life.money, game.DataManager.ShowBuildingUI));
@@ -99,7 +96,8 @@ public sealed class TownTests : IDisposable
     [InlineData(5, 1, 5)]
     public void A_season_is_announced_once_and_in_its_turn(int next, int month, int after)
     {
-        (Life.seasonTip, Life.month) = (next, month);
+        Life.seasonTip = next;
+        Life.month = month;
         game.LoadScene("Map");
         game.LoadScene("Map");
         Assert.Equal(after, Life.seasonTip);
@@ -108,7 +106,9 @@ public sealed class TownTests : IDisposable
     [Fact]
     public void Wick_ends_the_first_day_and_shows_where_one_works()
     {
-        (Life.gameStatus, Life.job, game.DataManager.saveNum) = (FirstDayStep.SeeMap, tables.AllJobs.Find(1), 3);
+        Life.gameStatus = FirstDayStep.SeeMap;
+        Life.job = tables.AllJobs.Find(1);
+        game.DataManager.saveNum = 3;
         game.LoadScene("Map");
         game.Advance(1);
         for (var line = 1; line < 7; line++) Press(GoOn);

@@ -1,23 +1,33 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Tests.Shell;
 
 /// <summary>The way to a building, and who gets in.</summary>
 public class TripTests
 {
-    const int Home = 1, Library = 5, NetBar = 8, Bar = 11, Agent = 12, Bank = 14, GameCompany = 21;
-    const int TooTired = 15297, NoFare = 15366, NotYet = 11157, WaitForIt = 11160, Yes = 18004;
+    const int Home = 1;
+    const int Library = 5;
+    const int NetBar = 8;
+    const int Bar = 11;
+    const int Agent = 12;
+    const int Bank = 14;
+    const int GameCompany = 21;
+    const int TooTired = 15297;
+    const int NoFare = 15366;
+    const int NotYet = 11157;
+    const int WaitForIt = 11160;
+    const int Yes = 18004;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
     string? heard;
 
     PlayerData Life => game.PlayerData;
 
-    public TripTests() => (Life.gameStatus, Life.money, Life.energy, Life.healthy) = (0, 100, 100, 100);
+    public TripTests()
+    {
+        Life.gameStatus = 0;
+        Life.money = 100;
+        Life.energy = 100;
+        Life.healthy = 100;
+    }
 
     [Theory]
     [InlineData(2, 2, FirstDayStep.Over, 0, 1, 30, null)]
@@ -27,7 +37,9 @@ public class TripTests
     public void A_trip_costs_a_little_and_is_offered_to_whoever_cannot_afford_it(
         int money, int energy, FirstDayStep step, int moneyAfter, int energyAfter, int minutes, int? question)
     {
-        (Life.money, Life.energy, Life.gameStatus) = (money, energy, step);
+        Life.money = money;
+        Life.energy = energy;
+        Life.gameStatus = step;
         Go(Library);
         Assert.Equal((moneyAfter, energyAfter, minutes), ((int)Life.money, Life.energy, Life.minute));
         Assert.Equal(question == null, IsInside);
@@ -45,7 +57,8 @@ public class TripTests
     [Fact]
     public void Whoever_has_no_fare_rides_for_a_diamond()
     {
-        (Life.money, Life.Diamonds) = (0, 1);
+        Life.money = 0;
+        Life.Diamonds = 1;
         Go(Library);
         Answer(Yes);
         Assert.Equal((0, 99, 12, 30), (Life.Diamonds, Life.energy, Life.hour, Life.minute));
@@ -63,7 +76,8 @@ public class TripTests
     [InlineData(Home, 0, true)]
     public void A_building_keeps_its_hours_also_overnight(int senceId, int time, bool open)
     {
-        (Life.hour, Life.minute) = (time / 100, time % 100);
+        Life.hour = time / 100;
+        Life.minute = time % 100;
         Assert.Equal(open, OpeningHours.IsOpen(game.GameData.AllSences.Find(senceId)!, Life));
     }
 
@@ -109,7 +123,8 @@ public class TripTests
     [InlineData(7, 15129)]
     public void A_rented_home_is_lost_after_a_week_without_rent(int delay, int? refusal)
     {
-        (Life.rentHome, Life.delayDay) = (true, delay);
+        Life.rentHome = true;
+        Life.delayDay = delay;
         Arrive(Home, 1200);
         Assert.Equal(refusal == null ? [] : [game.Text(refusal.Value)], Notices);
     }
@@ -121,7 +136,9 @@ public class TripTests
     [InlineData(5, 60, 2, null)]
     public void A_company_wants_its_owner_rested_on_a_weekday(int weekday, int energy, int type, int? said)
     {
-        (Life.week, Life.energy, Life.myCompanyType) = (weekday, energy, type);
+        Life.week = weekday;
+        Life.energy = energy;
+        Life.myCompanyType = type;
         Arrive(GameCompany, 1200);
         var words = said == 0 ? game.DataManager.GetGameCommonById(50041) : said is { } id ? game.Text(id) : null;
         Assert.Equal(words == null, IsInside);
@@ -141,7 +158,9 @@ public class TripTests
     [Fact]
     public void A_lock_falls_off_once()
     {
-        (Life.UnlockGym, Life.UnlockLibrary, Life.UnlockStall) = (0, 1, 1);
+        Life.UnlockGym = 0;
+        Life.UnlockLibrary = 1;
+        Life.UnlockStall = 1;
         Assert.Equal([5], Padlock.CheckUnlock(Life));
         Assert.Empty(Padlock.CheckUnlock(Life));
         Assert.Equal((0, 3, true), (Life.UnlockGym, Life.UnlockLibrary, Padlock.IsLocked(19, Life)));
@@ -164,7 +183,8 @@ public class TripTests
 
     void Arrive(int senceId, int time)
     {
-        (Life.hour, Life.minute) = (time / 100, time % 100);
+        Life.hour = time / 100;
+        Life.minute = time % 100;
         new SenceBtn(game, senceId, words => heard = words).FunctionLogic();
     }
 

@@ -1,10 +1,4 @@
 using System.Diagnostics;
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Tests.Shell;
@@ -12,7 +6,8 @@ namespace LanternStreet.Tests.Shell;
 /// <summary>The game as a player has it: a process, a window, a mouse.</summary>
 public sealed class WindowTests : IDisposable
 {
-    const int Width = 1280, Height = 720;
+    const int Width = 1280;
+    const int Height = 720;
 
     readonly DataFolder data = new(Directory.CreateTempSubdirectory("lantern").FullName);
     readonly List<Process> running = [];
@@ -27,7 +22,7 @@ public sealed class WindowTests : IDisposable
         Assert.Contains(WindowPixels(display), pixel => pixel != 0);
 
         // The first screen of a stage without a window says where its button is.
-        var stage = new GameStage(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+        var stage = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
         stage.Speak(Language.English);
         stage.Show(() => StartScreen.Of(stage));
         stage.Advance(1);

@@ -1,23 +1,26 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Backpack;
 
 namespace LanternStreet.Tests.Shopping;
 
 public class BackpackTests
 {
-    const int Bun = 10, Jasmine = 44;
+    const int Bun = 10;
+    const int Jasmine = 44;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Fact]
     public void One_eats_what_one_has_throws_the_rest_away_and_buys_a_larger_bag()
     {
         var life = game.PlayerData;
-        (life.money, life.energy, life.propList) = (600, 50, [new Prop { propId = Bun, propHeld = 2 }, new Prop { propId = Jasmine, propHeld = 1 }]);
-        (life.leader, life.passion, life.foresight, life.social, life.iq) = (150, 150, 150, 150, 150);
+        life.money = 600;
+        life.energy = 50;
+        life.propList = [new Prop { propId = Bun, propHeld = 2 }, new Prop { propId = Jasmine, propHeld = 1 }];
+        life.leader = 150;
+        life.passion = 150;
+        life.foresight = 150;
+        life.social = 150;
+        life.iq = 150;
         new InventoryPanel(game).Open(game);
         game.Advance(1);
 

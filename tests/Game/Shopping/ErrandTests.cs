@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping;
 
 namespace LanternStreet.Tests.Shopping;
@@ -9,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The first day's errand: two letters to post, and a newspaper.</summary>
 public class ErrandTests
 {
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Theory]
     [InlineData(100, 96)]
@@ -18,7 +14,8 @@ public class ErrandTests
     public void Letters_and_newspaper_can_be_had_whatever_is_in_the_purse(long money, long left)
     {
         var life = game.PlayerData;
-        (life.gameStatus, life.money) = (FirstDayStep.PostAndPaper, money);
+        life.gameStatus = FirstDayStep.PostAndPaper;
+        life.money = money;
         life.letters.AddRange(life.sentLetter);
         Visit("shop.letters");
         game.Popups.CloseAll(); // half-way, somebody has a look at the street
@@ -36,7 +33,8 @@ public class ErrandTests
     [Fact]
     public void Whoever_has_found_work_before_the_errand_is_not_sent_to_look_for_it()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.isEmployee) = (FirstDayStep.PostAndPaper, true);
+        game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;
+        game.PlayerData.isEmployee = true;
         game.DataManager.BuyNewsPaper();
         Assert.Equal(FirstDayStep.SeeMap, game.PlayerData.gameStatus);
     }

@@ -1,20 +1,19 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Tests.Shopping;
 
 /// <summary>The next thing to do, in the corner of the street.</summary>
 public class TaskFollowTests
 {
-    const int Sleep = 2, BuyBook = 5, Shop = 6;
+    const int Sleep = 2;
+    const int BuyBook = 5;
+    const int Shop = 6;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     public TaskFollowTests()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.seasonTip, game.PlayerData.money) = (0, int.MaxValue, 0);
+        game.PlayerData.gameStatus = 0;
+        game.PlayerData.seasonTip = int.MaxValue;
+        game.PlayerData.money = 0;
         game.DataManager.StartMyTaskFollow();
         game.LoadScene("Map");
         game.Advance(1);
@@ -53,7 +52,9 @@ public class TaskFollowTests
     public void From_home_it_is_a_walk(int energy, int hour, bool goes)
     {
         while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
-        (game.PlayerData.energy, game.PlayerData.hour, game.PlayerData.minute) = (energy, hour, 0);
+        game.PlayerData.energy = energy;
+        game.PlayerData.hour = hour;
+        game.PlayerData.minute = 0;
         game.LoadScene("Home");
         game.Advance(1);
         game.Click(game.Root.Find("follow.go")!);

@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Tests.Shopping;
@@ -10,9 +5,12 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The notes on the fridge door.</summary>
 public class WeekTaskTests
 {
-    const int Clock = 4, Liked = 36, Luna = 39, Claim = 14122;
+    const int Clock = 4;
+    const int Liked = 36;
+    const int Luna = 39;
+    const int Claim = 14122;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     public WeekTaskTests() => game.PlayerData.myWeekTasks =
         [new MyWeekTask { id = Clock, maxValue = 3, currValue = 1 }, new MyWeekTask { id = Liked, maxValue = 1 }];
@@ -20,7 +18,8 @@ public class WeekTaskTests
     [Fact]
     public void Whoever_is_liked_enough_can_tick_it_off_once()
     {
-        (game.PlayerData.money, game.PlayerData.weeks) = (0, 12);
+        game.PlayerData.money = 0;
+        game.PlayerData.weeks = 12;
         game.DataManager.setNpcLevel(Luna, 3);
         Open();
         var claim = Buttons().Single(button => button.Text == game.Text(Claim));

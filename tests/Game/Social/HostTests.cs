@@ -1,17 +1,16 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Tests.Social;
 
 public class HostTests
 {
-    const int Library = 5, Gym = 10, Shop = 6, Paige = 27, Coach = 26, Keeper = 23, Pen = 52;
+    const int Library = 5;
+    const int Gym = 10;
+    const int Shop = 6;
+    const int Paige = 27;
+    const int Coach = 26;
+    const int Keeper = 23;
+    const int Pen = 52;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     [Theory]
     [InlineData(2000, 314102, true, 1200)]
@@ -74,7 +73,8 @@ public class HostTests
     Npc Meet(int host, int close)
     {
         var npc = game.DataManager.GetNpcById(host)!;
-        (npc.sayHello, npc.close) = (true, close);
+        npc.sayHello = true;
+        npc.close = close;
         return npc;
     }
 

@@ -3,5 +3,5 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Lines that are no JSON, and columns that no table has.</summary>
 sealed class BrokenRows : IContentChecker
 {
-    public IEnumerable<Fault> Check(Content content) => content.Tables.Tables.SelectMany(table => table.Faults);
+    public IEnumerable<ContentFault> Check(CheckedContent content) => content.Tables.Tables.SelectMany(table => table.Faults);
 }

@@ -16,10 +16,10 @@ sealed partial record ColumnRule(string Table, string Column, bool FirstOnly, st
         match.Groups[1].Value, match.Groups[2].Value, match.Groups[3].Success,
         match.Groups[4].Value, match.Groups[5].Value, match.Groups[6].Value));
 
-    public Fault Fault(int line, string message) => new(Table + ".jsonl", line, message);
+    public ContentFault Fault(int line, string message) => new(Table + ".jsonl", line, message);
 
     /// <summary>The rows that the rule is about, with what stands in its column.</summary>
-    public IEnumerable<(int Line, object Row, object Value)> Rows(Content content)
+    public IEnumerable<(int Line, object Row, object Value)> Rows(CheckedContent content)
     {
         var table = content.Table(Table);
         var column = ColumnOf(table, Column);
@@ -32,7 +32,7 @@ sealed partial record ColumnRule(string Table, string Column, bool FirstOnly, st
     }
 
     /// <summary>The numbers in the column, row by row.</summary>
-    public IEnumerable<(int Line, long Number)> Numbers(Content content) => Rows(content).SelectMany(row =>
+    public IEnumerable<(int Line, long Number)> Numbers(CheckedContent content) => Rows(content).SelectMany(row =>
         NumbersIn(row.Value).Take(FirstOnly ? 1 : int.MaxValue).Select(number => (row.Line, number)));
 
     /// <summary>The numbers of a list such as <c>1..8,12</c>.</summary>

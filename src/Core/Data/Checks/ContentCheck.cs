@@ -20,12 +20,12 @@ public static class ContentCheck
     static readonly IContentChecker[] OfGaps = [new MissingIds(), new MissingPartners(), new MissingPeople()];
 
     /// <summary>What is wrong in the folder content/ and with the texts that the code names: where, and what to do.</summary>
-    public static IReadOnlyList<Fault> Mistakes(string folder, string code) => Run(OfMistakes, new Content(folder, code));
+    public static IReadOnlyList<ContentFault> Mistakes(string folder, string code) => Run(OfMistakes, new CheckedContent(folder, code));
 
     /// <summary>What the tables still lack.</summary>
-    public static IReadOnlyList<Fault> Gaps(string folder) => Run(OfGaps, new Content(folder, code: ""));
+    public static IReadOnlyList<ContentFault> Gaps(string folder) => Run(OfGaps, new CheckedContent(folder, code: ""));
 
-    static IReadOnlyList<Fault> Run(IContentChecker[] checkers, Content content)
+    static IReadOnlyList<ContentFault> Run(IContentChecker[] checkers, CheckedContent content)
     {
         var faults = checkers.SelectMany(checker => checker.Check(content));
         return [.. faults.OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
@@ -33,7 +33,7 @@ public static class ContentCheck
 }
 
 /// <summary>What is checked: the tables, the folder content/ with the pictures, and the code that names texts.</summary>
-sealed class Content(string folder, string code)
+sealed class CheckedContent(string folder, string code)
 {
     public string Folder => folder;
     public string Code => code;
@@ -48,5 +48,5 @@ sealed class Content(string folder, string code)
 /// <summary>Knows one kind of mistake.</summary>
 interface IContentChecker
 {
-    IEnumerable<Fault> Check(Content content);
+    IEnumerable<ContentFault> Check(CheckedContent content);
 }

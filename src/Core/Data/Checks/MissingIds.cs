@@ -44,15 +44,16 @@ sealed class MissingIds : IContentChecker
         BusinessCommon 10012..10015,10047..10053,10061..10072,30003..30006
         """;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var line in Needed.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
-            var (name, numbers) = (line.Split(' ')[0], line.Split(' ')[1]);
+            var name = line.Split(' ')[0];
+            var numbers = line.Split(' ')[1];
             var table = content.Table(name);
             var ids = table.Rows.Select(row => (long)row.Id).ToHashSet();
             foreach (var id in ColumnRule.Parse(numbers).Except(ids))
-                yield return new Fault(table.File, 0, $"Row {id} is missing. A rule asks for it: write it.");
+                yield return new ContentFault(table.File, 0, $"Row {id} is missing. A rule asks for it: write it.");
         }
     }
 }

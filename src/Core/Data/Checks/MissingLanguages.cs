@@ -7,7 +7,7 @@ sealed class MissingLanguages : IContentChecker
 {
     static readonly string[] English = ["_eng", "_en"];
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var table in content.Tables.Tables)
         {
@@ -18,7 +18,7 @@ sealed class MissingLanguages : IContentChecker
                 {
                     var empty = languages.Where(column => IsEmpty(column.GetValue(row))).Select(column => column.Name).ToArray();
                     if (empty.Length == 0 || empty.Length == languages.Length) continue;
-                    yield return new Fault(table.File, line, $"Nothing stands in {string.Join(" and ", empty)}. Translate it.");
+                    yield return new ContentFault(table.File, line, $"Nothing stands in {string.Join(" and ", empty)}. Translate it.");
                 }
             }
         }

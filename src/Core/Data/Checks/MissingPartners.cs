@@ -3,9 +3,14 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Rows that lead nowhere, because the row which belongs to them is not there.</summary>
 sealed class MissingPartners : IContentChecker
 {
-    const int Film = 9, LinesOfFilm = 4, BestExam = 750, ScoresOfUniversity = 50, UniversityLife = 1, Roads = 3;
+    const int Film = 9;
+    const int LinesOfFilm = 4;
+    const int BestExam = 750;
+    const int ScoresOfUniversity = 50;
+    const int UniversityLife = 1;
+    const int Roads = 3;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         var tables = content.Tables;
         return
@@ -15,34 +20,34 @@ sealed class MissingPartners : IContentChecker
         ];
     }
 
-    static IEnumerable<Fault> Offers(GameData tables) =>
+    static IEnumerable<ContentFault> Offers(GameData tables) =>
         from invest in tables.AllInvests
         where invest.sellType == 0
         where !tables.AllNews.Any(news => news.newsType == 2 && news.InvestIdArray.FirstOrDefault() == invest.id)
         select Gap(tables.AllNews, $"No article of type 2 offers investment {invest.id}.");
 
-    static IEnumerable<Fault> Pets(GameData tables) =>
+    static IEnumerable<ContentFault> Pets(GameData tables) =>
         from good in tables.AllGoods
         where good.shopType is 18 or 19 && tables.AllPets.Find(good.shopId) is null
         select Gap(tables.AllPets, $"No pet is sold as good {good.shopId}.");
 
-    static IEnumerable<Fault> Films(GameData tables) =>
+    static IEnumerable<ContentFault> Films(GameData tables) =>
         from film in tables.AllServices
         where film.serviceType == Film && tables.AllMovieLines.Count(line => line.movieId == film.id) < LinesOfFilm
         select Gap(tables.AllMovieLines, $"Film {film.id} needs {LinesOfFilm} lines or more.");
 
-    static IEnumerable<Fault> Universities(GameData tables) =>
+    static IEnumerable<ContentFault> Universities(GameData tables) =>
         from score in Enumerable.Range(0, BestExam + 1)
         where !tables.AllUniversities.Any(row => row.score <= score && score < row.score + ScoresOfUniversity)
         select Gap(tables.AllUniversities, $"No university takes an exam of {score} points.");
 
     // A student can come back to any of these days, on any of the roads.
-    static IEnumerable<Fault> UniversityDays(GameData tables) =>
+    static IEnumerable<ContentFault> UniversityDays(GameData tables) =>
         from day in tables.AllCommonEvents.Where(row => row.mode == UniversityLife).CountBy(row => row.head)
         where day.Key > 0 && day.Value != Roads
         select Gap(tables.AllCommonEvents, $"Day {day.Key} at university has {day.Value} events and needs {Roads}.");
 
-    static IEnumerable<Fault> Actions(GameData tables)
+    static IEnumerable<ContentFault> Actions(GameData tables)
     {
         var offered = tables.AllNpcActives.Select(row => (row.NpcId, row.closeLevel, row.behavorID)).ToHashSet();
         return from contact in tables.AllContacts
@@ -58,17 +63,17 @@ sealed class MissingPartners : IContentChecker
         contact.behavorID5, contact.behavorID6, contact.behavorID7,
     ];
 
-    static IEnumerable<Fault> Projects(GameData tables) =>
+    static IEnumerable<ContentFault> Projects(GameData tables) =>
         from genre in tables.AllGCTechTrees
         where genre.kind == 1
         from theme in tables.AllGCTechTrees
         where theme.kind == 2 && !tables.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
         select Gap(tables.AllGameProjects, $"Nobody can make a game of type {genre.id} with content {theme.id}.");
 
-    static IEnumerable<Fault> Platforms(GameData tables) =>
+    static IEnumerable<ContentFault> Platforms(GameData tables) =>
         from year in Enumerable.Range(1, 10)
         where !tables.AllGamingPlatforms.Any(row => row.years == year)
         select Gap(tables.AllGamingPlatforms, $"No platform is new in year {year}.");
 
-    static Fault Gap(ITable table, string message) => new(table.File, 0, message + " Write that row.");
+    static ContentFault Gap(ITable table, string message) => new(table.File, 0, message + " Write that row.");
 }

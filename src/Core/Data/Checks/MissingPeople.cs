@@ -8,7 +8,7 @@ sealed class MissingPeople : IContentChecker
     const string Looks = "art/people/people.json";
     static readonly string[] strangers = ["man", "woman", "child", "elder"];
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         var looks = JsonNode.Parse(File.ReadAllText(Path.Combine(content.Folder, Looks)))!.AsObject();
         var dressed = looks.SelectMany(look => new[] { look.Key, (string?)look.Value!["alias"] }).ToHashSet();
@@ -20,6 +20,6 @@ sealed class MissingPeople : IContentChecker
                    .Concat(tables.AllCommonEvents.SelectMany(row => row.cast).Select(role => role.Split(' ')[0]))
                    .Distinct().Except(strangers)
                where person != "" && !person.StartsWith("prop/") && !dressed.Contains(person)
-               select new Fault(Looks, 0, $"Nobody has dressed {person}. Give them a look.");
+               select new ContentFault(Looks, 0, $"Nobody has dressed {person}. Give them a look.");
     }
 }

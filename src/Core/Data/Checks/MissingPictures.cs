@@ -17,7 +17,7 @@ sealed class MissingPictures : IContentChecker
         CommonEvent.place -> place
         """;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var rule in ColumnRule.Read(Pictures))
         {

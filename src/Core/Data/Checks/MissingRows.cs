@@ -148,7 +148,7 @@ sealed class MissingRows : IContentChecker
         News.InvestIdArray -> Invest
         """;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var rule in ColumnRule.Read(Names))
         {

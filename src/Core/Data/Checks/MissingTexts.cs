@@ -11,7 +11,7 @@ sealed partial class MissingTexts : IContentChecker
     [GeneratedRegex(@"\b(\w+) = (\d+)\b")]
     private static partial Regex Constant { get; }
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var file in Directory.EnumerateFiles(content.Code, "*.cs", SearchOption.AllDirectories))
         {
@@ -27,7 +27,7 @@ sealed partial class MissingTexts : IContentChecker
                     if (!int.TryParse(constants.GetValueOrDefault(name, name), out var id)) continue;
                     var table = content.Table(TableOf(shown.Groups[1].Value));
                     if (table.Rows.Any(row => row.Id == id)) continue;
-                    yield return new Fault(Path.GetRelativePath(content.Code, file), line + 1,
+                    yield return new ContentFault(Path.GetRelativePath(content.Code, file), line + 1,
                         $"Shows text {id}, which is not in {table.File}. Write it.");
                 }
             }

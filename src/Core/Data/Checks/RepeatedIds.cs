@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Two rows with one id: the game only ever finds the first.</summary>
 sealed class RepeatedIds : IContentChecker
 {
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var table in content.Tables.Tables)
         {
@@ -14,7 +14,7 @@ sealed class RepeatedIds : IContentChecker
             foreach (var (line, id, _) in table.Rows)
             {
                 if (first.TryAdd(id, line)) continue;
-                yield return new Fault(table.File, line, $"Id {id} stands in line {first[id]} already. Give this row another.");
+                yield return new ContentFault(table.File, line, $"Id {id} stands in line {first[id]} already. Give this row another.");
             }
         }
     }

@@ -3,14 +3,16 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Questions that nobody can answer, or that give their answer away.</summary>
 sealed class UnfairQuestions : IContentChecker
 {
-    const int Choice = 1, FillIn = 2; // item types
+    // item types
+    const int Choice = 1;
+    const int FillIn = 2;
     const int Pictures = 2; // answer type
     const int English = 3;
 
     static readonly (int Language, string Name)[] Languages =
         [(1, "simplified Chinese"), (2, "traditional Chinese"), (English, "English")];
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         var table = content.Table("Item");
         foreach (var (line, _, row) in table.Rows)
@@ -23,7 +25,7 @@ sealed class UnfairQuestions : IContentChecker
                 _ => [],
             };
             foreach (var message in faults.Concat(NotDrawn(question, content.Folder)).Distinct())
-                yield return new Fault(table.File, line, message);
+                yield return new ContentFault(table.File, line, message);
         }
     }
 

@@ -44,7 +44,7 @@ sealed class WrongLengths : IContentChecker
         MyCompanyInvest.sellWeek -> 2
         """;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var rule in ColumnRule.Read(Lengths))
         {

@@ -68,7 +68,7 @@ sealed class WrongValues : IContentChecker
         Stock.id -> 1..998
         """;
 
-    public IEnumerable<Fault> Check(Content content)
+    public IEnumerable<ContentFault> Check(CheckedContent content)
     {
         foreach (var rule in ColumnRule.Read(Meanings))
         {

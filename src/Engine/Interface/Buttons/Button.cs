@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>What a button means. One Main button in each group; the others are Quiet.</summary>
@@ -51,7 +47,9 @@ public sealed class Button : Pressable
         init
         {
             label.Style = TextStyle.Head;
-            (MinWidth, MinHeight, Rounding) = (300, 78, 26);
+            MinWidth = 300;
+            MinHeight = 78;
+            Rounding = 26;
             Refill();
         }
     }
@@ -92,7 +90,8 @@ public sealed class Button : Pressable
 
     void DrawFace(SKCanvas canvas, Element on)
     {
-        var (radius, face) = (Rounding, Face);
+        var radius = Rounding;
+        var face = Face;
         var (top, low) = Over ? (face.Top.Light(.2f), face.Low.Light(.1f)) : (face.Top, face.Low);
         if (Kind != ButtonKind.Off) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, face.Edge, radius);

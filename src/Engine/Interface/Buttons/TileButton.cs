@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A coloured tile with its name below: an application on a telephone, a place to go from a menu.</summary>

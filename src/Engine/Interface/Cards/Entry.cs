@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>

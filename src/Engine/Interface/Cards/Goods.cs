@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A thing to look at before one buys it.</summary>

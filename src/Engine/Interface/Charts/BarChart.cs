@@ -1,14 +1,14 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A bar for each day or thing. New ones grow out of the ground, and push the oldest out at the left.</summary>
 public sealed class BarChart(float height, SKColor color) : Element
 {
-    const float Bottom = 28, Top = 26, Widest = 56, Share = .62f, SlideTime = .15f, GrowTime = .5f;
+    const float Bottom = 28;
+    const float Top = 26;
+    const float Widest = 56;
+    const float Share = .62f;
+    const float SlideTime = .15f;
+    const float GrowTime = .5f;
 
     sealed class Bar(string name, float value)
     {
@@ -65,7 +65,8 @@ public sealed class BarChart(float height, SKColor color) : Element
 
     void DrawBar(SKCanvas canvas, Bar bar, float middle, float ground, float fullHeight)
     {
-        var (width, high) = (Math.Min(Widest, Pitch * Share), Math.Max(4, fullHeight * bar.Grown));
+        var width = Math.Min(Widest, Pitch * Share);
+        var high = Math.Max(4, fullHeight * bar.Grown);
         canvas.Grad(middle - width / 2, ground - high, width, high, color.Light(.25f), color, Math.Min(8, high / 2));
         Write(canvas, bar.Name, middle, Height - Bottom / 2, Role.Soft);
         if (bar.Grown > .5f) Write(canvas, Format(bar.Value), middle, ground - high - 12, Role.Text.Fade(bar.Grown * 2 - 1));

@@ -1,13 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A course of numbers: prices, incomes, sales.</summary>
 public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOnlyList<float> values, SKColor color) : Element
 {
-    const float Left = 58, Right = 14, Top = 12, Bottom = 30;
+    const float Left = 58;
+    const float Right = 14;
+    const float Top = 12;
+    const float Bottom = 30;
 
     /// <summary>How numbers at the left edge are written.</summary>
     public Func<float, string> Format { get; init; } = value => value.ToString("#,0");
@@ -27,7 +26,8 @@ public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOn
         builder.MoveTo(At(0));
         for (var i = 1; i < values.Count; i++)
         {
-            var (from, to) = (At(i - 1), At(i));
+            var from = At(i - 1);
+            var to = At(i);
             var middle = (from.X + to.X) / 2;
             builder.CubicTo(new SKPoint(middle, from.Y), new SKPoint(middle, to.Y), to);
         }

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
@@ -22,7 +17,11 @@ public sealed class Radar : Element
     /// <summary>The colour of what the abilities are compared with.</summary>
     public SKColor BesideColor { get; set => Set(ref field, value); } = Colors.Rgb(0xa99fc4);
 
-    public Radar(float size, IReadOnlyList<Ability> abilities) => (this.size, this.abilities) = (size, abilities);
+    public Radar(float size, IReadOnlyList<Ability> abilities)
+    {
+        this.size = size;
+        this.abilities = abilities;
+    }
 
     /// <summary>The star takes another shape, smoothly.</summary>
     public void Show(IReadOnlyList<Ability> changed)

@@ -32,7 +32,7 @@ public sealed class AmountField : Row
         {
             FixedWidth = 168,
             Changed = Type,
-            Finished = _ => Value = Value,
+            Finished = _ => ShowValue(Value),
         };
         Add(slider.Wide());
         Add(text);
@@ -43,10 +43,15 @@ public sealed class AmountField : Row
     /// <summary>Other ends, as when the player has earned something meanwhile.</summary>
     public void SetRange(int from, int to)
     {
-        (least, most) = (from, to);
-        (slider.Least, slider.Most) = (from, to);
-        Value = Value;
+        least = from;
+        most = to;
+        slider.Least = from;
+        slider.Most = to;
+        ShowValue(Value);
     }
+
+    /// <summary>The setter clamps the amount and writes it into the slider and the text field.</summary>
+    void ShowValue(int amount) => Value = amount;
 
     void Slide(float to) => Take((int)MathF.Round(to));
 

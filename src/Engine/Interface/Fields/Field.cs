@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Something to fill in, with its name above.</summary>

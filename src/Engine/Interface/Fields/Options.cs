@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>One of several things that are all in sight: the answers of a test, the terms of a loan, icons for a game.</summary>

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A value between two ends, moved by a knob. The ends may move too.</summary>
@@ -30,7 +26,9 @@ public sealed class Slider : Element
 
     public Slider(float value = 0, float least = 0, float most = 1, float step = 0)
     {
-        (Step, Most, Least) = (step, most, least);
+        Step = step;
+        Most = most;
+        Least = least;
         Value = value;
         Touchable = Focusable = true;
         FixedHeight = 40;
@@ -75,6 +73,6 @@ public sealed class Slider : Element
     void SetRange(ref float end, float value)
     {
         Set(ref end, value);
-        Value = Value;
+        Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
     }
 }

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A small number with a minus and a plus.</summary>
@@ -37,7 +35,9 @@ public sealed class Stepper : Row
         less = Put(new IconButton("minus", () => Step(-1)));
         number = Put(new Label("", TextStyle.Lead).Centered().Wide());
         more = Put(new IconButton("plus", () => Step(1)));
-        (Least, Most, Value) = (least, most, value);
+        Least = least;
+        Most = most;
+        Value = value;
     }
 
     void Step(int way)
@@ -49,6 +49,6 @@ public sealed class Stepper : Row
     void SetEnd(ref int end, int value)
     {
         end = value;
-        Value = Value;
+        Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
     }
 }

@@ -60,7 +60,11 @@ public sealed class TextEditor(string text = "")
         if (!select) Anchor = Caret;
     }
 
-    public void SelectAll() => (Anchor, Caret) = (0, Text.Length);
+    public void SelectAll()
+    {
+        Anchor = 0;
+        Caret = Text.Length;
+    }
 
     public void SelectWord(int at)
     {

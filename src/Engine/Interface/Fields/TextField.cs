@@ -1,14 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A line to write in, in any language, with whatever input method the player uses.</summary>
 public sealed class TextField : Element, ITextTarget
 {
-    const float Inset = 16, Usual = 21, UsualHeight = 54;
+    const float Inset = 16;
+    const float Usual = 21;
+    const float UsualHeight = 54;
 
     readonly TextEditor editor;
     string composed = "";
@@ -72,7 +69,8 @@ public sealed class TextField : Element, ITextTarget
     public void Compose(string text, int caret)
     {
         if (text != "" && editor.Selected != "") Edit(() => editor.Type(""));
-        (composed, composedCaret) = (text, caret);
+        composed = text;
+        composedCaret = caret;
         Touched();
     }
 
@@ -231,7 +229,8 @@ public sealed class TextField : Element, ITextTarget
         var room = Width - 2 * Inset;
         // A field can have the focus before it has its place.
         if (!OnStage || room <= 0) return;
-        var (line, caret) = (Lay(Shown), editor.Caret + composedCaret);
+        var line = Lay(Shown);
+        var caret = editor.Caret + composedCaret;
         scroll = Math.Clamp(scroll, line.CaretAt(caret) - room, line.CaretAt(caret));
         scroll = Math.Clamp(scroll, 0, Math.Max(0, line.CaretAt(Shown.Length) - room));
     }

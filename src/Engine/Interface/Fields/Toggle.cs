@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>On or off, at once.</summary>
@@ -31,7 +27,8 @@ public sealed class Toggle : Pressable
     public Toggle(bool on = false)
     {
         On = on;
-        (FixedWidth, FixedHeight) = (68, 36);
+        FixedWidth = 68;
+        FixedHeight = 36;
         Surface = DrawSwitch;
     }
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Elements below each other. Those that grow share the height that is left.</summary>

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Where something stands when it has more room than it needs.</summary>
@@ -55,15 +51,18 @@ public class Element : Node, ISettles
         var size = new SKSize(
             FixedWidth ?? Math.Max(MinWidth, Math.Min(wanted.Width, width)),
             FixedHeight ?? Math.Max(MinHeight, wanted.Height));
-        (answerBefore, answer) = (answer, (width, size));
+        answerBefore = answer;
+        answer = (width, size);
         return size;
     }
 
     internal void Put(float x, float y, float width, float height)
     {
         // Whole units keep edges and letters sharp.
-        (X, Y) = (MathF.Round(x), MathF.Round(y));
-        (Width, Height) = (width, height);
+        X = MathF.Round(x);
+        Y = MathF.Round(y);
+        Width = width;
+        Height = height;
         Arrange();
     }
 

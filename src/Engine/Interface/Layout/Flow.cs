@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Elements beside each other that go on in the next line, as words do.</summary>
@@ -18,7 +16,9 @@ public class Flow(float gap = 0) : Group(gap)
             var size = element.Ask(width);
             if (x > 0 && x + size.Width > width + .5f)
             {
-                (x, y, line) = (0, y + line + Spacing, 0);
+                x = 0;
+                y = y + line + Spacing;
+                line = 0;
             }
             put?.Invoke(element, x, y, size);
             widest = Math.Max(widest, x + size.Width);

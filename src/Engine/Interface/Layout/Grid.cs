@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Rows of equally wide cells; each row is as high as its highest cell.</summary>

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Draws what lies behind an element's contents: a card, a sheet of paper, the face of a button.</summary>

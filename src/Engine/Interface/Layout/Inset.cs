@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Gives the field of a game, or whatever knows no layout, a place in a panel. It shrinks where it must.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Elements on top of each other.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
@@ -7,7 +5,8 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public class Row : Group
 {
-    const float Narrowest = 20, LeastShare = .25f;
+    const float Narrowest = 20;
+    const float LeastShare = .25f;
 
     public Row(float gap = 0) : base(gap) => Align = Place.Middle;
 

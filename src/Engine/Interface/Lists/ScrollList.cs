@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
@@ -39,7 +35,9 @@ public sealed class ScrollList<T> : Scroller
 
     public ScrollList(IReadOnlyList<T> items, Func<T, Element> makeRow, float gap = Gap.Inner)
     {
-        (this.items, this.makeRow, this.gap) = (items, makeRow, gap);
+        this.items = items;
+        this.makeRow = makeRow;
+        this.gap = gap;
         heights = new float?[items.Count];
     }
 
@@ -61,7 +59,8 @@ public sealed class ScrollList<T> : Scroller
         }
         // One row beyond each edge, so that the Tab key finds the next.
         var beyond = usual ?? FirstGuess;
-        var (first, top) = (0, 0f);
+        var first = 0;
+        var top = 0f;
         for (; first < items.Count - 1 && top + HeightOf(first) + gap < Offset - beyond; first++) top += HeightOf(first) + gap;
 
         var last = first;

@@ -1,13 +1,15 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A window onto something higher than itself, moved by wheel, drag, keys and the bar at its right.</summary>
 public abstract class Scroller : Element
 {
-    const float BarWidth = 10, BarGap = 12, WheelStep = 110, KeyStep = 60, ShortestThumb = 50, RingRoom = 6, Close = 1;
+    const float BarWidth = 10;
+    const float BarGap = 12;
+    const float WheelStep = 110;
+    const float KeyStep = 60;
+    const float ShortestThumb = 50;
+    const float RingRoom = 6;
+    const float Close = 1;
 
     float target, speed, grabbed, lowest;
     bool dragging, draggingBar, hasBar;
@@ -92,7 +94,8 @@ public abstract class Scroller : Element
 
     protected internal override void OnPress(Touch touch)
     {
-        (dragging, speed) = (true, 0);
+        dragging = true;
+        speed = 0;
         draggingBar = LowestOffset > 0 && touch.X > ContentWidth + BarGap / 2;
         if (draggingBar && (touch.Y < Thumb.Top || touch.Y > Thumb.Bottom)) DragBarTo(touch.Y - Thumb.Height / 2);
         grabbed = draggingBar ? touch.Y - Thumb.Top : touch.Y + Offset;

@@ -1,14 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A card that lies face down until somebody turns it.</summary>
 public sealed class FlipCard : Pressable
 {
-    const float UsualWidth = 132, UsualHeight = 186;
+    const float UsualWidth = 132;
+    const float UsualHeight = 186;
 
     static readonly SKColor Gilt = Colors.Rgb(0xffd98a);
 
@@ -27,8 +23,11 @@ public sealed class FlipCard : Pressable
 
     public FlipCard(string icon, string title, SKColor color)
     {
-        (this.icon, this.title, this.color) = (icon, title, color);
-        (FixedWidth, FixedHeight) = (UsualWidth, UsualHeight);
+        this.icon = icon;
+        this.title = title;
+        this.color = color;
+        FixedWidth = UsualWidth;
+        FixedHeight = UsualHeight;
         Sound = 48;
     }
 
@@ -56,7 +55,8 @@ public sealed class FlipCard : Pressable
 
     static void DrawBack(SKCanvas canvas, float width, float height)
     {
-        var (x, y) = (width / 2, height / 2);
+        var x = width / 2;
+        var y = height / 2;
         canvas.Grad(0, 0, width, height, Colors.Rgb(0x5a4f96), Role.Night, 18);
         canvas.Frame(9, 9, width - 18, height - 18, Gilt.Fade(.8f), 11, 2);
         for (var i = 0; i < 8; i++)
@@ -72,7 +72,8 @@ public sealed class FlipCard : Pressable
 
     void DrawFace(SKCanvas canvas)
     {
-        var (x, y) = (Width / 2, Height / 2 - 26);
+        var x = Width / 2;
+        var y = Height / 2 - 26;
         canvas.Box(0, 0, Width, Height, SKColors.White, 18);
         canvas.Grad(8, 8, Width - 16, Height - 60, color.Light(.35f), color, 12);
         canvas.Dot(x, y, 36, SKColors.White.Fade(.2f));

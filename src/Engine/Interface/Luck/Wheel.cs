@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A sector of a wheel of fortune. It needs no text where there are many of them.</summary>
@@ -12,7 +8,9 @@ public sealed record Sector(string Icon, string Text, SKColor Color);
 /// </summary>
 public sealed class Wheel : Element
 {
-    const int Click = 49, Stop = 48, Bulbs = 32;
+    const int Click = 49;
+    const int Stop = 48;
+    const int Bulbs = 32;
 
     /// <summary>Faster clicks are heard as one noise.</summary>
     const double ShortestClick = .045;
@@ -29,11 +27,13 @@ public sealed class Wheel : Element
 
     public Wheel(float size, IReadOnlyList<Sector> sectors)
     {
-        (this.size, this.sectors) = (size, sectors.Count);
+        this.size = size;
+        this.sectors = sectors.Count;
         // About as many pegs on every wheel, so that all of them sound alike.
         pegsEach = Math.Max(1, 20 / sectors.Count);
         GivesWay = false;
-        (Width, Height) = (size, size);
+        Width = size;
+        Height = size;
         var radius = size * .435f;
         Add(new WheelRim(Rim * size) { X = size / 2 - Rim * size, Y = Middle - Rim * size });
         disc = Put(new WheelDisc(radius, sectors, pegsEach) { X = size / 2 - radius, Y = Middle - radius });
@@ -66,7 +66,8 @@ public sealed class Wheel : Element
     {
         var peg = 360f / (sectors * pegsEach);
         // The pegs stand on the borders between sectors.
-        var (before, now) = (disc.Turn / peg + pegsEach / 2f, angle / peg + pegsEach / 2f);
+        var before = disc.Turn / peg + pegsEach / 2f;
+        var now = angle / peg + pegsEach / 2f;
         disc.Turn = angle;
         pointer.Push(now - MathF.Floor(now), passed: MathF.Floor(now) > MathF.Floor(before));
         if (MathF.Floor(now) <= MathF.Floor(before) || Stage.Time - lastClick < ShortestClick) return;
@@ -79,12 +80,15 @@ public sealed class Wheel : Element
     /// <summary>The bulbs on the rim run round while the wheel does.</summary>
     protected override void DrawOver(SKCanvas canvas)
     {
-        var (x, radius) = (size / 2, size * Rim);
+        var x = size / 2;
+        var radius = size * Rim;
         var lit = (int)(Turning ? Stage.Time * 14 : 0);
         for (var i = 0; i < Bulbs; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / Bulbs);
-            var (bulbX, bulbY, bright) = (x + cos * radius * .963f, Middle + sin * radius * .963f, (i - lit & 1) == 0);
+            var bulbX = x + cos * radius * .963f;
+            var bulbY = Middle + sin * radius * .963f;
+            var bright = (i - lit & 1) == 0;
             if (bright) canvas.Dot(bulbX, bulbY, size * .016f, Colors.Rgb(0xffd98a, .35f));
             canvas.Dot(bulbX, bulbY, size * .0085f, bright ? Colors.Rgb(0xfff3c8) : Colors.Rgb(0xff8c69));
         }

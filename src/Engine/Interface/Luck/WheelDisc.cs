@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The part of a wheel that turns. It is drawn once.</summary>
@@ -14,8 +9,11 @@ sealed class WheelDisc : Node
 
     public WheelDisc(float radius, IReadOnlyList<Sector> sectors, int pegsEach)
     {
-        (this.radius, this.sectors, this.pegsEach) = (radius, sectors, pegsEach);
-        (Width, Height) = (2 * radius, 2 * radius);
+        this.radius = radius;
+        this.sectors = sectors;
+        this.pegsEach = pegsEach;
+        Width = 2 * radius;
+        Height = 2 * radius;
         Frozen = 2;
     }
 
@@ -29,7 +27,8 @@ sealed class WheelDisc : Node
         for (var i = 0; i < pegs; i++)
         {
             var (sin, cos) = MathF.SinCos((i + pegsEach / 2f) * MathF.Tau / pegs - MathF.PI / 2);
-            var (x, y) = (cos * radius * .965f, sin * radius * .965f);
+            var x = cos * radius * .965f;
+            var y = sin * radius * .965f;
             canvas.Dot(x, y + radius * .008f, radius * .02f, Role.Shade.Fade(.45f));
             canvas.Dot(x, y, radius * .018f, Colors.Rgb(0xfff3d0));
         }
@@ -37,7 +36,8 @@ sealed class WheelDisc : Node
 
     void DrawGround(SKCanvas canvas, int index)
     {
-        var (disc, step) = (new SKRect(-radius, -radius, radius, radius), 360f / sectors.Count);
+        var disc = new SKRect(-radius, -radius, radius, radius);
+        var step = 360f / sectors.Count;
         var start = (index - .5f) * step - 90;
         canvas.DrawArc(disc, start, step, true, Ink.Fill(sectors[index].Color));
         canvas.DrawArc(disc, start, step, true, Ink.Stroke(SKColors.White.Fade(.5f), radius * .008f));
@@ -77,7 +77,8 @@ sealed class WheelRim : Node
     public WheelRim(float radius)
     {
         this.radius = radius;
-        (Width, Height) = (2 * radius, 2 * radius);
+        Width = 2 * radius;
+        Height = 2 * radius;
         Frozen = radius * .25f;
     }
 
@@ -97,7 +98,8 @@ sealed class WheelHub : Node
     public WheelHub(float radius)
     {
         this.radius = radius;
-        (Width, Height) = (2 * radius, 2 * radius);
+        Width = 2 * radius;
+        Height = 2 * radius;
         Frozen = radius * .3f;
     }
 
@@ -116,13 +118,15 @@ sealed class WheelHub : Node
 /// <summary>The pointer of a wheel: every peg bends it, and it springs back.</summary>
 sealed class WheelPointer : Node
 {
-    const float MostBent = 26, Spring = 16;
+    const float MostBent = 26;
+    const float Spring = 16;
 
     float kick;
 
     public WheelPointer(float size)
     {
-        (Width, Height) = (size, size * 1.6f);
+        Width = size;
+        Height = size * 1.6f;
         Pivot = new SKPoint(.5f, .28f);
     }
 
@@ -143,7 +147,8 @@ sealed class WheelPointer : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (x, width) = (Width / 2, Width);
+        var x = Width / 2;
+        var width = Width;
         canvas.Save();
         canvas.Translate(0, width * .06f);
         DrawShape(canvas, Role.Shade.Fade(.35f));
@@ -154,7 +159,8 @@ sealed class WheelPointer : Node
 
     void DrawShape(SKCanvas canvas, SKColor color)
     {
-        var (x, y) = (Width / 2, Height * .28f);
+        var x = Width / 2;
+        var y = Height * .28f;
         canvas.Poly(color, x - Width * .44f, y + Width * .08f, x + Width * .44f, y + Width * .08f, x, Height);
         canvas.Dot(x, y, Width * .45f, color);
     }

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The effect of an action: +5 IQ.</summary>

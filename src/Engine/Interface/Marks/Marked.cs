@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>An element with something small on its upper right corner, such as the number of unread letters.</summary>
@@ -11,7 +9,8 @@ public sealed class Marked : Element
 
     public Marked(Element thing, Element mark)
     {
-        (this.thing, this.mark) = (thing, mark);
+        this.thing = thing;
+        this.mark = mark;
         GivesWay = thing.GivesWay;
         Add(thing);
         Add(mark);
@@ -21,7 +20,8 @@ public sealed class Marked : Element
 
     protected override void Arrange()
     {
-        var (body, size) = (thing.Ask(Width), mark.Ask(Width));
+        var body = thing.Ask(Width);
+        var size = mark.Ask(Width);
         thing.Put((Width - body.Width) / 2, 0, body.Width, Height);
         mark.Put(thing.X + body.Width - size.Width * (1 - Outside), -size.Height * Outside, size.Width, size.Height);
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>So many out of so many: hearts of a friend, stars of a level.</summary>
@@ -17,7 +14,11 @@ public sealed class Rating : Element
 
     public Rating(string icon, int value, int most, SKColor color, float size = 22)
     {
-        (this.icon, Value, this.most, this.color, this.size) = (icon, value, most, color, size);
+        this.icon = icon;
+        Value = value;
+        this.most = most;
+        this.color = color;
+        this.size = size;
         GivesWay = false;
     }
 

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>An icon on a coloured tile, or on a disc.</summary>
@@ -14,7 +11,10 @@ public sealed class Tile : Element
 
     public Tile(string icon, float size, SKColor color, bool round = false)
     {
-        (this.icon, this.size, Color, this.round) = (icon, size, color, round);
+        this.icon = icon;
+        this.size = size;
+        Color = color;
+        this.round = round;
         GivesWay = false;
     }
 

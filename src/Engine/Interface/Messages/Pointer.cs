@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
@@ -10,7 +5,9 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class Pointer : Node
 {
-    const float Rounding = 22, TextWidth = 380, HandRoom = 86;
+    const float Rounding = 22;
+    const float TextWidth = 380;
+    const float HandRoom = 86;
 
     readonly Column sentence;
     SKRect spot;
@@ -22,7 +19,8 @@ public sealed class Pointer : Node
     public Pointer(Node target, string text)
     {
         Target = target;
-        (Width, Height) = (Scene.Stage.Width, Scene.Stage.Height);
+        Width = Scene.Stage.Width;
+        Height = Scene.Stage.Height;
         sentence = Put(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .On(Surfaces.Night, (20, 14)).Docked(Place.Start, Place.Start));
         sentence.MaxWidth = TextWidth;

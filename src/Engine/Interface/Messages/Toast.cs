@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>It is done: a short message that needs no answer and goes by itself.</summary>
@@ -37,7 +33,8 @@ public sealed class Toast : Row
 
     IEnumerable<Wait> Live()
     {
-        (Opacity, Scale) = (0, .8f);
+        Opacity = 0;
+        Scale = .8f;
         FadeTo(1, .15f);
         yield return ScaleTo(1, .3f, Ease.OutBack);
         yield return Seconds;

@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Shows the <see cref="Node.Tip"/> of what the pointer rests on, above it or else below.</summary>
 sealed class Tooltip : Column
 {
-    const float Delay = .45f, Widest = 380;
+    const float Delay = .45f;
+    const float Widest = 380;
 
     readonly Label words;
     Node? about;

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Something that takes time: where it happens, how far it is, what it brings.</summary>

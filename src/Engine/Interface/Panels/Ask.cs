@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A small question: a picture or an icon, one title, one sentence, two buttons; the action stands right.</summary>

@@ -1,18 +1,15 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A telephone with something on its screen: a chat, the bank, an application.</summary>
 public class Phone : Sheet
 {
-    const float Rim = 13, Rounding = 54;
+    const float Rim = 13;
+    const float Rounding = 54;
 
     public Phone(string time, string title, SKColor color)
     {
-        (FixedWidth, FixedHeight) = (420, 880);
+        FixedWidth = 420;
+        FixedHeight = 880;
         Padding = Rim;
         Surface = Case;
         Body.Padding = Gap.Block;

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The player's own things: full height, sliding in from the right edge.</summary>

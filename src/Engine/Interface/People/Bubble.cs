@@ -1,14 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>What somebody says or thinks, in the scene itself: it stands over their head and goes with them.</summary>
 public sealed class Bubble : Column
 {
-    const float Tail = 14, Reach = 170, Widest = 340;
+    const float Tail = 14;
+    const float Reach = 170;
+    const float Widest = 340;
 
     public Bubble(Element content)
     {

@@ -1,7 +1,4 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -11,7 +8,12 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class FaceToFace : StageTalk
 {
-    const float Size = 2.1f, Ground = 1260, LeftX = 520, RightX = 1400, Silent = .95f, BehindBox = 960;
+    const float Size = 2.1f;
+    const float Ground = 1260;
+    const float LeftX = 520;
+    const float RightX = 1400;
+    const float Silent = .95f;
+    const float BehindBox = 960;
 
     readonly Node people = new() { Width = Stage.Width, Height = BehindBox, Clips = true };
     readonly PersonView player;
@@ -58,7 +60,8 @@ public sealed class FaceToFace : StageTalk
         other.Figure.Turn = .45f;
         people.Add(other);
         var x = other.X;
-        (other.X, other.Opacity) = (x - 80, 0);
+        other.X = x - 80;
+        other.Opacity = 0;
         other.MoveTo(x, other.Y, .3f, Ease.OutCubic);
         other.FadeTo(1, .2f);
     }

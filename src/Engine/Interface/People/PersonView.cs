@@ -1,14 +1,14 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
 public sealed class PersonView : Node
 {
-    const float BodyShare = .4f, Adult = 510, BelowWaist = .42f, HeadRoom = 1.25f;
+    const float BodyShare = .4f;
+    const float Adult = 510;
+    const float BelowWaist = .42f;
+    const float HeadRoom = 1.25f;
 
     readonly float size;
     float? counter;
@@ -39,7 +39,8 @@ public sealed class PersonView : Node
         this.size = size;
         Figure = new Figure(who);
         var room = Figure.Bounds;
-        (Width, Height) = (room.Width * size, room.Height * size);
+        Width = room.Width * size;
+        Height = room.Height * size;
         // Whoever grows, jumps or falls over does so from the feet.
         Pivot = new SKPoint(-room.Left / room.Width, -room.Top / room.Height);
     }
@@ -47,7 +48,8 @@ public sealed class PersonView : Node
     /// <summary>Puts the feet on a point of the parent.</summary>
     public PersonView On(float x, float ground)
     {
-        (X, Y) = (x - Pivot.X * Width, ground - Pivot.Y * Height);
+        X = x - Pivot.X * Width;
+        Y = ground - Pivot.Y * Height;
         return this;
     }
 

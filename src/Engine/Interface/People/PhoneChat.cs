@@ -1,8 +1,4 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -58,10 +54,10 @@ public sealed class PhoneChat : Column, IConversation
     /// <summary>Shows something else in the conversation: a picture, an invitation with its buttons.</summary>
     public void Show(Element thing) => Append(thing, Place.Fill);
 
-    public void Ask(IReadOnlyList<string> choices, Action<int> chosen)
+    public void Ask(IReadOnlyList<string> answers, Action<int> chosen)
     {
         next.Visible = false;
-        answers.Offer(choices, index =>
+        this.answers.Offer(answers, index =>
         {
             next.Visible = true;
             chosen(index);

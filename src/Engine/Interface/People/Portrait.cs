@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Figures;
-using SkiaSharp;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -17,7 +15,8 @@ public sealed class Portrait : Element
     /// <param name="mark">Something small at the lower right: a <see cref="Badge"/>, or a round <see cref="Tile"/>.</param>
     public Portrait(Person who, float size = 72, Element? mark = null)
     {
-        (this.size, this.mark) = (size, mark);
+        this.size = size;
+        this.mark = mark;
         figure = new Figure(who);
         ground = SKColor.TryParse(who.Colours.GetValueOrDefault("cloth"), out var cloth) ? cloth : Role.Soft;
         GivesWay = false;
@@ -37,7 +36,8 @@ public sealed class Portrait : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (middle, rim) = (size / 2, MathF.Max(2, size * .045f));
+        var middle = size / 2;
+        var rim = MathF.Max(2, size * .045f);
         canvas.Shadow(0, 0, size, size, middle, size * .05f, .22f, size * .03f);
         canvas.Dot(middle, middle, middle, SKColors.White);
         canvas.Save();

@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -17,7 +16,9 @@ public sealed class SceneTalk : StageTalk
     /// <param name="others">Everybody else who can speak.</param>
     public SceneTalk(PersonView? player = null, string playerName = "", params PersonView[] others)
     {
-        (this.player, this.playerName, this.others) = (player, playerName, others);
+        this.player = player;
+        this.playerName = playerName;
+        this.others = others;
         Add(Box);
     }
 

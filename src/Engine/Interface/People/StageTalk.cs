@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
 
 namespace LanternStreet.Engine.Interface;
 
@@ -21,7 +20,8 @@ public abstract class StageTalk : Node, IConversation
 
     private protected StageTalk()
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
     }
 

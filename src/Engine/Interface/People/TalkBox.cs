@@ -1,14 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The box at the foot of the stage in which a dialogue is written, with the speaker's name on its upper edge.</summary>
 sealed class TalkBox : Element
 {
-    const float BoxWidth = 1600, PlateInset = 56, PlateRise = 34;
+    const float BoxWidth = 1600;
+    const float PlateInset = 56;
+    const float PlateRise = 34;
     static readonly TextStyle Letters = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
     /// <summary>What is told, and not said, stands large in the middle.</summary>
@@ -109,7 +106,8 @@ sealed class TalkBox : Element
     void ShowAnswers(bool shown)
     {
         Asks = shown;
-        (answers.Visible, mark.Visible) = (shown, !shown);
+        answers.Visible = shown;
+        mark.Visible = !shown;
     }
 
     static void DrawPage(SKCanvas canvas, Element on)

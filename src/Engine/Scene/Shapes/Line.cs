@@ -1,12 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A line through any number of points, straight or drawn by hand. It can be touched along its way.</summary>
 public sealed class Line : Node
 {
-    const float ThinnestTouch = 24, ArrowLength = 3.2f, ArrowWidth = 1.5f;
+    const float ThinnestTouch = 24;
+    const float ArrowLength = 3.2f;
+    const float ArrowWidth = 1.5f;
 
     readonly List<SKPoint> points;
 
@@ -72,7 +71,8 @@ public sealed class Line : Node
 
     void DrawHead(SKCanvas canvas)
     {
-        var (tip, back) = (points[^1], Before(points[^1], points[^2], Thickness * ArrowLength));
+        var tip = points[^1];
+        var back = Before(points[^1], points[^2], Thickness * ArrowLength);
         var side = new SKSize((tip.Y - back.Y) / ArrowLength * ArrowWidth, (back.X - tip.X) / ArrowLength * ArrowWidth);
         canvas.Poly(Color, tip.X, tip.Y, back.X + side.Width, back.Y + side.Height, back.X - side.Width, back.Y - side.Height);
     }
@@ -87,7 +87,8 @@ public sealed class Line : Node
 
     static float Distance(SKPoint point, SKPoint a, SKPoint b)
     {
-        var (x, y) = (b.X - a.X, b.Y - a.Y);
+        var x = b.X - a.X;
+        var y = b.Y - a.Y;
         var length = x * x + y * y;
         var at = length == 0 ? 0 : Math.Clamp(((point.X - a.X) * x + (point.Y - a.Y) * y) / length, 0, 1);
         return SKPoint.Distance(point, new SKPoint(a.X + x * at, a.Y + y * at));

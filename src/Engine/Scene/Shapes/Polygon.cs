@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A picture from the art folder that repeats all over a shape, so wide each time: as it is, or in one colour.</summary>
@@ -35,7 +32,8 @@ public sealed class Polygon : Node
     public Polygon(params IEnumerable<SKPoint> corners)
     {
         Corners = [.. corners];
-        (Width, Height) = (Corners.Max(corner => corner.X), Corners.Max(corner => corner.Y));
+        Width = Corners.Max(corner => corner.X);
+        Height = Corners.Max(corner => corner.Y);
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Corners], close: true);
         outline = builder.Detach();

@@ -1,12 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A sheet to draw on with the pointer. Each stroke is a child: <see cref="Node.Clear"/> wipes the sheet.</summary>
 public sealed class SketchPad : Node
 {
-    const float ShortestStep = 3, PenSize = 44;
+    const float ShortestStep = 3;
+    const float PenSize = 44;
 
     Line? stroke;
     SKPoint? pen;

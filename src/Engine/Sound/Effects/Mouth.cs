@@ -39,7 +39,8 @@ sealed record Mouth(string Vowels, double Seconds, Glide Hertz) : ILayer
         double place = at * (Vowels.Length - 1);
         int from = Math.Min((int)place, Math.Max(0, Vowels.Length - 2)), to = Math.Min(from + 1, Vowels.Length - 1);
         double blend = 0.5 - 0.5 * Math.Cos(Math.PI * Math.Clamp(place - from, 0, 1));
-        var (old, next) = (Hollows(Vowels[from]), Hollows(Vowels[to]));
+        var old = Hollows(Vowels[from]);
+        var next = Hollows(Vowels[to]);
         for (int h = 0; h < hollows.Length; h++)
             hollows[h].Tune(size * (old[h] * (1 - blend) + next[h] * blend), width: 70 + 45 * h, Strengths[h]);
     }

@@ -53,7 +53,8 @@ sealed record Breath(double Second, double Third, double Air, double Tremble)
 
         public Line(IReadOnlyList<Note> notes, double tremble)
         {
-            (this.notes, this.tremble) = (notes, tremble);
+            this.notes = notes;
+            this.tremble = tremble;
             turns = [.. notes.Skip(1).Select(next => (int)((next.Time - notes[0].Time) * Mixer.Rate)), int.MaxValue];
             end = (int)((notes[^1].End - notes[0].Time) * Mixer.Rate);
             // a breath slides into its first note from a little below

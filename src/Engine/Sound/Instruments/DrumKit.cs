@@ -45,7 +45,8 @@ static class DrumKit
 
     static float[] BrushTap(Random dice)
     {
-        var (brush, skin) = (Noise.Burst(dice, 0.16, 0.0015, 0.11, 900, 5200), Skin(230, 180, 0.07));
+        var brush = Noise.Burst(dice, 0.16, 0.0015, 0.11, 900, 5200);
+        var skin = Skin(230, 180, 0.07);
         for (int i = 0; i < skin.Length; i++) brush[i] += 0.35f * skin[i];
         return brush;
     }

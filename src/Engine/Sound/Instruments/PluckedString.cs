@@ -91,7 +91,8 @@ sealed record PluckedString(double Seconds, double Fade, double Bright, double P
             for (int i = 0; i < Push; i++)
             {
                 double next = finger[i] * strength * Body * angle * 0.35 + turn * now - keep * keep * before;
-                (before, now) = (now, next);
+                before = now;
+                now = next;
                 sound[i] += (float)(next * (1 - (double)i / Push));
             }
         }

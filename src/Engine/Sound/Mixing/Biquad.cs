@@ -8,7 +8,10 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
     public double Next(double sample)
     {
         double filtered = b0 * sample + b1 * in1 + b2 * in2 - a1 * out1 - a2 * out2;
-        (in2, in1, out2, out1) = (in1, sample, out1, filtered);
+        in2 = in1;
+        in1 = sample;
+        out2 = out1;
+        out1 = filtered;
         return filtered;
     }
 

@@ -10,7 +10,7 @@ sealed class NoteMixer
 
     readonly List<PlacedNote> notes = [];
     readonly float[] left = new float[Block], right = new float[Block], echo = new float[Block];
-    readonly Room room = new();
+    readonly Reverb room = new();
     float mellowLeft, mellowRight;
 
     public bool IsSilent => notes.Count == 0;

@@ -10,7 +10,8 @@ sealed record Cue(Voice Voice, List<Note> Phrase)
 
     public PlacedNote Play(NoteShelf shelf)
     {
-        var (instrument, note) = (Voice.Instrument, Phrase[0]);
+        var instrument = Voice.Instrument;
+        var note = Phrase[0];
         double level = Math.Pow(10, Voice.Level / 20);
         if (instrument.Slurs)
         {

@@ -23,7 +23,8 @@ public sealed class MusicStream
 
     public MusicStream(Piece piece, int turn = 0)
     {
-        (this.piece, this.turn) = (piece, turn);
+        this.piece = piece;
+        this.turn = turn;
         gain = (float)Math.Pow(10, piece.Gain / 20);
         score = new Score(piece, turn);
     }

@@ -4,7 +4,8 @@ namespace LanternStreet.Engine.Sound.Music;
 sealed class Score
 {
     // seconds: notes closer than this touch, and nobody blows longer than that
-    const double Touching = 0.03, LongestBreath = 8;
+    const double Touching = 0.03;
+    const double LongestBreath = 8;
 
     readonly List<Cue> cues = [];
 

@@ -52,6 +52,7 @@ public sealed class Voice(string name, Instrument instrument)
     void ReadRange(string text)
     {
         if (text.Split('-') is not [var low, var high]) throw new FormatException($"'{text}' is not a range such as d3-g4");
-        (Low, High) = (Pitch.Read(low), Pitch.Read(high));
+        Low = Pitch.Read(low);
+        High = Pitch.Read(high);
     }
 }

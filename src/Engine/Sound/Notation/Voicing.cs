@@ -25,7 +25,11 @@ static class Voicing
                 if (lowest + hand[3] >= steps.Length) continue;
                 int[] notes = [.. hand.Select(step => steps[lowest + step])];
                 double cost = Cost(notes, before, (low + high) / 2.0, Math.Min(4, tones.Length));
-                if (cost < bestCost) (best, bestCost) = (notes, cost);
+                if (cost < bestCost)
+                {
+                    best = notes;
+                    bestCost = cost;
+                }
             }
         return best;
     }

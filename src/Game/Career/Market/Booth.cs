@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>The upper half of a stall: an awning, and below it the boss, or a blind that is still down.</summary>
@@ -24,7 +19,8 @@ sealed class Booth : Pile
     /// <param name="closed">What is written on the blind; without it the stall is open.</param>
     public Booth(Employer employer, float size, string? closed = null)
     {
-        (color, isOpen) = (employer.Color, closed == null);
+        color = employer.Color;
+        isOpen = closed == null;
         Align = Place.Middle;
         // Seven people who move would be a market that nobody can read: they wait to be looked at.
         if (isOpen) Boss = Put(new PersonView(employer.Face, size) { Speed = 0 });

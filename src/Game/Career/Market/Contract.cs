@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>The paper on which a boss weighs what somebody brings. It ends with a stamp, or with what is still missing.</summary>
@@ -22,7 +15,9 @@ sealed class Contract : Column
 
     public Contract(GameStage game, Employer employer, Job job) : base(Gap.Inner)
     {
-        (this.game, this.job, refusal) = (game, job, game.DataManager.RefusalOf(job));
+        this.game = game;
+        this.job = job;
+        refusal = game.DataManager.RefusalOf(job);
         FixedWidth = 590;
         Surface = Paper.Page;
         Padding = (40, 40);
@@ -50,7 +45,7 @@ sealed class Contract : Column
         end.Clear();
         if (hired)
         {
-            var stamp = new Stamp(game.Text(68971));
+            var stamp = new DocumentStamp(game.Text(68971));
             end.Add(stamp.At(Place.Middle));
             stamp.Land(this);
             return;
@@ -85,7 +80,8 @@ sealed class Contract : Column
             Add(meter);
             Add(new Label($"{demand.Has}/{demand.Asked}", TextStyle.Note.Strong, Role.Soft)
             {
-                FixedWidth = 92, Side = Engine.Text.Align.Right,
+                FixedWidth = 92,
+                Side = Engine.Text.Align.Right,
             });
             Add(mark);
         }

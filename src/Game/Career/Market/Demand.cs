@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Game.Career.Market;

@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>One of the seven who hire: a line of work, whoever runs it, and what one knows it by.</summary>
@@ -15,7 +8,12 @@ namespace LanternStreet.Game.Career.Market;
 sealed record Employer(int Line, string Art, string Icon, SKColor Color)
 {
     // Each is the first of a row of texts, to which the number of the line is added.
-    const int Work = 68900, Question = 68910, FirstAnswer = 68920, SecondAnswer = 68930, Yes = 68940, NotYet = 68950;
+    const int Work = 68900;
+    const int Question = 68910;
+    const int FirstAnswer = 68920;
+    const int SecondAnswer = 68930;
+    const int Yes = 68940;
+    const int NotYet = 68950;
 
     public static IReadOnlyList<Employer> All { get; } =
     [

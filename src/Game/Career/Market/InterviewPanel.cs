@@ -1,12 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
 
@@ -16,9 +8,19 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 sealed class InterviewPanel : Node
 {
-    const float BoothX = 690, BoothWidth = 700, BoothHeight = 900, CounterHeight = 262, PaperX = 54;
-    const float BossSize = 1.2f, PlayerSize = 1.12f, PlayerX = 1610, Floor = 1040;
-    const float Listening = 1.1f, Pause = .5f, EachLine = .28f, UntilTheNext = float.PositiveInfinity;
+    const float BoothX = 690;
+    const float BoothWidth = 700;
+    const float BoothHeight = 900;
+    const float CounterHeight = 262;
+    const float PaperX = 54;
+    const float BossSize = 1.2f;
+    const float PlayerSize = 1.12f;
+    const float PlayerX = 1610;
+    const float Floor = 1040;
+    const float Listening = 1.1f;
+    const float Pause = .5f;
+    const float EachLine = .28f;
+    const float UntilTheNext = float.PositiveInfinity;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -33,15 +35,18 @@ sealed class InterviewPanel : Node
 
     public InterviewPanel(GameStage game, Employer employer, Job job)
     {
-        (this.game, this.employer) = (game, employer);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.employer = employer;
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         contract = new Contract(game, employer, job);
         hired = game.DataManager.Apply(job);
 
         // The rest of the market does not matter now: it lies in the dark.
-        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
-        Add(new Room("talent", game.GameData, light, season));
+        var light = Daylight.LightOf(game.PlayerData);
+        var season = Daylight.SeasonOf(game.PlayerData);
+        Add(new RoomView("talent", game.GameData, light, season));
         Add(new Column().On((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.45f))).Docked(Place.Fill, Place.Fill));
         booth = new Booth(employer, BossSize).Wide();
         Add(new Column
@@ -53,7 +58,7 @@ sealed class InterviewPanel : Node
                 answers,
             }.On(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).Tall(CounterHeight),
         }.Broad(BoothWidth).Tall(BoothHeight).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));
-        me = Put(new PersonView(Player.Of(game.PlayerData), PlayerSize).On(PlayerX, Floor));
+        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).On(PlayerX, Floor));
         me.Figure.Turn = -.45f;
         Add(contract.Docked(Place.Start, Place.Middle).Apart(new Padding(PaperX, 0, 0, 0)));
     }
@@ -80,7 +85,8 @@ sealed class InterviewPanel : Node
         foreach (var text in employer.AnswerTexts)
             answers.Add(new Button(game.Text(text))
             {
-                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Answer(text),
+                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+                Pressed = () => Answer(text),
             });
     }
 

@@ -1,9 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
@@ -11,7 +5,8 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 public sealed class JobInfoPanel : Venue
 {
-    const int Busy = 82003, NotYet = 16001;
+    const int Busy = 82003;
+    const int NotYet = 16001;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -24,7 +19,8 @@ public sealed class JobInfoPanel : Venue
         : base(new Booth(employer, .52f).Broad(230).Tall(170), employer.Name(game), game.Text(employer.WorkText),
             employer.Color)
     {
-        (this.game, this.employer) = (game, employer);
+        this.game = game;
+        this.employer = employer;
         var stairs = new Stairs(game, employer, Show);
         Add(stairs);
         Add(details);

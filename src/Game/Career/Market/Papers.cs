@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>The certificates that a job asks for, each marked as brought or missing.</summary>

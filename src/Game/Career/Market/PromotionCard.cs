@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>What it takes to be promoted to a rung, and what that brings.</summary>

@@ -1,18 +1,15 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>A line of work as a staircase. The player stands on their rung, or looks up from the street.</summary>
 sealed class Stairs : Row
 {
-    const float FullHeight = 510, Lowest = 128, Climb = 228, Landing = 130, Size = .3f;
+    const float FullHeight = 510;
+    const float Lowest = 128;
+    const float Climb = 228;
+    const float Landing = 130;
+    const float Size = .3f;
 
     readonly List<Rung> rungs = [];
 
@@ -26,7 +23,7 @@ sealed class Stairs : Row
         Surface = Sky(employer.Color);
         var rows = employer.Rungs(game.GameData).ToArray();
         var here = game.PlayerData is { isEmployee: true, job: { } job } && job.jobType == employer.Line ? job.id : 0;
-        var me = new PersonView(Player.Of(game.PlayerData), Size) { Speed = 0 };
+        var me = new PersonView(PlayerAppearance.Of(game.PlayerData), Size) { Speed = 0 };
         Add(new Step(here == 0 ? me : null) { FixedWidth = Landing, FixedHeight = 1, GivesWay = false });
         foreach (var row in rows)
         {
@@ -75,7 +72,8 @@ sealed class Stairs : Row
 
         public Rung(GameStage game, Employer employer, Job job)
         {
-            (Job, color) = (job, employer.Color);
+            Job = job;
+            color = employer.Color;
             Rounding = Corner.Chip;
             Surface = DrawBlock;
             Padding = new Padding(Gap.Hair, Tread + 6, Gap.Hair, 0);

@@ -1,8 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
@@ -11,11 +6,17 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 public sealed class TalentMarketPanel : VenuePanel
 {
-    const int Building = 2, Bai = 41;
-    const int FirstTalent = 68960, Talents = 5, ToldYou = 68965, NotYet = 16001, WorkHere = 68133;
+    const int Building = 2;
+    const int Bai = 41;
+    const int FirstTalent = 68960;
+    const int Talents = 5;
+    const int ToldYou = 68965;
+    const int NotYet = 16001;
+    const int WorkHere = 68133;
     const float MarkSize = 40;
 
-    static readonly int[] Back = [2, 5, 7, 8], Front = [1, 4, 6];
+    static readonly int[] Back = [2, 5, 7, 8];
+    static readonly int[] Front = [1, 4, 6];
 
     readonly bool hadWork;
 

@@ -1,7 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shopping.Shelves;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Study;
 
@@ -9,9 +6,11 @@ namespace LanternStreet.Game.Career.Study;
 sealed class Bookcase : Column
 {
     const int BooksABoard = 8;
-    const float Board = 18, Side = 16;
+    const float Board = 18;
+    const float Side = 16;
 
-    static readonly SKColor Wood = Colors.Rgb(0xa8684f), Back = Colors.Rgb(0x4a3148);
+    static readonly SKColor Wood = Colors.Rgb(0xa8684f);
+    static readonly SKColor Back = Colors.Rgb(0x4a3148);
 
     public Bookcase(IEnumerable<Ware> all, Ware taken)
     {

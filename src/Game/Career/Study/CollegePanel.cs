@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Study;
 
@@ -14,9 +8,18 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 public sealed class CollegePanel : VenuePanel
 {
-    const int Building = 7, ReedWen = 31;
-    const int EnrolNow = 82016, StillIn = 14226, Course = 14228, Progress = 14038;
-    const int Greeting = 69400, Greetings = 2, LessonGreeting = 69402, NextLesson = 69405, OnTheWall = 69406, Crooked = 69411;
+    const int Building = 7;
+    const int ReedWen = 31;
+    const int EnrolNow = 82016;
+    const int StillIn = 14226;
+    const int Course = 14228;
+    const int Progress = 14038;
+    const int Greeting = 69400;
+    const int Greetings = 2;
+    const int LessonGreeting = 69402;
+    const int NextLesson = 69405;
+    const int OnTheWall = 69406;
+    const int Crooked = 69411;
 
     readonly PipeOutPanel pipes;
     Certificate chosen;
@@ -41,7 +44,8 @@ public sealed class CollegePanel : VenuePanel
     /// <summary>The course that is running; else one that the boss asks for; else the first that can be taken.</summary>
     Certificate MostUseful()
     {
-        var (life, courses) = (Game.DataManager, DiplomaWall.Courses(Game.GameData).ToArray());
+        var life = Game.DataManager;
+        var courses = DiplomaWall.Courses(Game.GameData).ToArray();
         return courses.FirstOrDefault(life.IsStudying) ?? courses.FirstOrDefault(life.IsAskedFor)
             ?? courses.FirstOrDefault(course => life.WhyNotStudy(course) == 0)
             ?? courses.FirstOrDefault(course => !life.HasFinished(course)) ?? courses[0];

@@ -1,12 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>
@@ -15,9 +6,15 @@ namespace LanternStreet.Game.Career.Study;
 sealed class Diploma : Pressable
 {
     const int BossWaits = 69404;
-    const float Tallness = 128, IconSize = 36, Frame = 7, Lamp = 6, Corner = 20;
+    const float Tallness = 128;
+    const float IconSize = 36;
+    const float Frame = 7;
+    const float Lamp = 6;
+    const float Corner = 20;
 
-    static readonly SKColor Wood = Colors.Rgb(0xc98a45), Page = Colors.Rgb(0xfdf6e6), Print = Colors.Rgb(0x43382e);
+    static readonly SKColor Wood = Colors.Rgb(0xc98a45);
+    static readonly SKColor Page = Colors.Rgb(0xfdf6e6);
+    static readonly SKColor Print = Colors.Rgb(0x43382e);
 
     readonly SKColor color;
     readonly bool held, possible, isAskedFor;
@@ -78,7 +75,8 @@ sealed class Diploma : Pressable
         canvas.Grad(0, 0, Width, Height, Wood.Light(.35f), Wood.Dark(.12f), 6);
         canvas.Box(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, Page, 3);
         canvas.Frame(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, Wood.Dark(.35f).Fade(.5f), 3, 1.5f);
-        var (x, y) = (Width - Corner, Corner);
+        var x = Width - Corner;
+        var y = Corner;
         canvas.Poly(color.Dark(.2f), x - 8, y, x - 11, y + 21, x - 3, y + 15, x, y, x + 3, y + 15, x + 11, y + 21, x + 8, y);
         canvas.Dot(x, y, 11, color);
         canvas.Icon("check", x, y, 13, SKColors.White);

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Career.Study;
@@ -10,16 +7,22 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class DiplomaPaper : Paper
 {
-    const int Heading = 69412, WellDone = 11498, YouGet = 15013, Certified = 69408, TakenBy = 82010, Signature = 11083;
-    const int Learnt = 69410, HangIt = 69409;
+    const int Heading = 69412;
+    const int WellDone = 11498;
+    const int YouGet = 15013;
+    const int Certified = 69408;
+    const int TakenBy = 82010;
+    const int Signature = 11083;
+    const int Learnt = 69410;
+    const int HangIt = 69409;
     const float UntilStamped = .45f;
 
-    readonly Stamp stamp;
+    readonly DocumentStamp stamp;
 
     public DiplomaPaper(GameStage game, CourseAward award) : base(980)
     {
         Body.Spacing = Gap.Edge;
-        stamp = new Stamp(game.Text(Learnt)) { Opacity = 0 };
+        stamp = new DocumentStamp(game.Text(Learnt)) { Opacity = 0 };
         Add(Print(game.Text(Heading), 30).Centered());
         Add(Rule(4));
         Add(Print($"{game.Text(WellDone)}{Space(game)}{game.Text(YouGet)}".Trim(), 24).Centered());
@@ -28,7 +31,7 @@ sealed class DiplomaPaper : Paper
             Add(Print(game.DataManager.GetUniversityName(university) + game.Text(TakenBy), 28, bold: true).Centered());
         Add(new Row(Gap.Wide)
         {
-            new Portrait(Player.Of(game.PlayerData), 150),
+            new Portrait(PlayerAppearance.Of(game.PlayerData), 150),
             Print(string.Format(game.Text(Certified), game.PlayerData.name), 26).Wide(),
         });
         Add(new Row(Gap.Wide) { Print(game.Text(Signature), 24).Wide(), stamp });

@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Study;
 
@@ -14,9 +8,14 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class DiplomaWall : Column
 {
-    const int AdultUniversity = 9, AdultName = 11403, GameLicence = 51, Others = 69403;
+    const int AdultUniversity = 9;
+    const int AdultName = 11403;
+    const int GameLicence = 51;
+    const int Others = 69403;
 
-    static readonly SKColor Plaster = Colors.Rgb(0x4a5796), Rail = Colors.Rgb(0xd99a6c), Plum = Colors.Rgb(0x7a5aa8);
+    static readonly SKColor Plaster = Colors.Rgb(0x4a5796);
+    static readonly SKColor Rail = Colors.Rgb(0xd99a6c);
+    static readonly SKColor Plum = Colors.Rgb(0x7a5aa8);
 
     readonly Dictionary<int, Diploma> diplomas = [];
 
@@ -24,7 +23,8 @@ sealed class DiplomaWall : Column
     {
         Surface = DrawWall;
         Padding = (Gap.Inner, Gap.Block);
-        (Grow, Justify) = (1, Place.Middle);
+        Grow = 1;
+        Justify = Place.Middle;
         var lines = Employer.All.Select(employer => OfLine(game.GameData, employer.Line).ToArray()).ToArray();
         Add(new Grid(lines.Length, Gap.Tight).Holding(Employer.All.Select(employer =>
             Sign(employer.Name(game), employer.Color))));

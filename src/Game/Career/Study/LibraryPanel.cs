@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Shelves;
 
 namespace LanternStreet.Game.Career.Study;
@@ -12,9 +8,16 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 public sealed class LibraryPanel : VenuePanel
 {
-    const int Building = 5, PaigeJi = 27;
-    const int Greeting = 69430, Greetings = 2, ClosesSoon = 69432, LastHour = 21, ReadNow = 69433;
-    const int Whisper = 69440, Whispers = 4, HoursOfSilence = 3;
+    const int Building = 5;
+    const int PaigeJi = 27;
+    const int Greeting = 69430;
+    const int Greetings = 2;
+    const int ClosesSoon = 69432;
+    const int LastHour = 21;
+    const int ReadNow = 69433;
+    const int Whisper = 69440;
+    const int Whispers = 4;
+    const int HoursOfSilence = 3;
 
     Book taken;
     ReadingNook? nook;
@@ -38,13 +41,15 @@ public sealed class LibraryPanel : VenuePanel
         var inHand = books.First(book => book.Id == taken.id);
         yield return new Bookcase(books, inHand);
         yield return new Space();
-        var card = new Chosen(inHand.Icon, inHand.Color, inHand.Name, inHand.About);
+        var card = new SelectionCard(inHand.Icon, inHand.Color, inHand.Name, inHand.About);
         card.Tell(inHand.Effects.Select(effect => effect.ToChip()));
         var refusal = Game.DataManager.WhyNotRead(taken, isOpen: false);
         var isOver = refusal is not (0 or DataManager.TooTired);
         card.Offer(new Button(Game.Text(ReadNow))
         {
-            Name = "library.read", Kind = isOver ? ButtonKind.Off : ButtonKind.Main, Pressed = () => ClickService(taken),
+            Name = "library.read",
+            Kind = isOver ? ButtonKind.Off : ButtonKind.Main,
+            Pressed = () => ClickService(taken),
         }, isOver ? Game.Text(refusal) : "");
         yield return card;
     }

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>
@@ -11,12 +5,17 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class OpenBook : Row
 {
-    const float Turning = .4f, TextSize = 30, LettersASecond = 60, IconSize = 58;
+    const float Turning = .4f;
+    const float TextSize = 30;
+    const float LettersASecond = 60;
+    const float IconSize = 58;
 
     const int Bend = 7;
 
-    static readonly SKColor Page = Colors.Rgb(0xfdf6e6), Edge = Colors.Rgb(0xe4d3b2),
-        Cover = Colors.Rgb(0x8a4a5a), Shade = Colors.Rgb(0xb08a5a, .05f);
+    static readonly SKColor Page = Colors.Rgb(0xfdf6e6);
+    static readonly SKColor Edge = Colors.Rgb(0xe4d3b2);
+    static readonly SKColor Cover = Colors.Rgb(0x8a4a5a);
+    static readonly SKColor Shade = Colors.Rgb(0xb08a5a, .05f);
 
     readonly Label text = Paper.Print("", TextSize).Centered();
     readonly Flow gains = new(Gap.Tight);

@@ -1,11 +1,7 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>What a course is about, what has to come before it, and which work it opens.</summary>
-sealed class Prospectus : Chosen
+sealed class Prospectus : SelectionCard
 {
     public Prospectus(GameStage game, Certificate course, (Element Action, string Remark) answer)
         : base(course.icon, DiplomaWall.ColorOf(course), game.DataManager.GetCertificateName(course),

@@ -1,12 +1,5 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Study;
 
@@ -15,8 +8,12 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class ReadingNook : Column
 {
-    const int OneMore = 69434, PutBack = 69435;
-    const float Breadth = 1012, Tallness = 474, ReaderSize = .8f, Breath = .45f;
+    const int OneMore = 69434;
+    const int PutBack = 69435;
+    const float Breadth = 1012;
+    const float Tallness = 474;
+    const float ReaderSize = .8f;
+    const float Breath = .45f;
 
     readonly GameStage game;
     readonly Book book;
@@ -36,9 +33,10 @@ sealed class ReadingNook : Column
 
     public ReadingNook(GameStage game, Book book) : base(Gap.Block)
     {
-        (this.game, this.book) = (game, book);
+        this.game = game;
+        this.book = book;
         Grow = 1;
-        reader = new PersonView(Player.Of(game.PlayerData), ReaderSize);
+        reader = new PersonView(PlayerAppearance.Of(game.PlayerData), ReaderSize);
         reader.Play("read");
         pages = new OpenBook(book.icon, game.DataManager.GetBookName(book));
         readOn = new Button(game.Text(OneMore)) { Name = "library.on", Icon = "book", Pressed = () => ReadOn!() };
@@ -75,7 +73,8 @@ sealed class ReadingNook : Column
     void SeeTheLight()
     {
         var life = game.PlayerData;
-        (window.Light, window.Season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
+        window.Light = Daylight.LightOf(life);
+        window.Season = Daylight.SeasonOf(life);
         reader.Figure.Light = color => Art.Lit(color, window.Light, room: true);
     }
 
@@ -89,7 +88,8 @@ sealed class ReadingNook : Column
         protected override void Arrange()
         {
             var artwork = Art.Get("place/nook");
-            var (place, size) = (artwork.Slot("reader"), Width / artwork.Box.Width);
+            var place = artwork.Slot("reader");
+            var size = Width / artwork.Box.Width;
             reader.Behind(new SKRect(place.Left * size, place.Top * size, place.Right * size, place.Bottom * size));
         }
     }

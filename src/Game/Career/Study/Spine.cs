@@ -1,16 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shopping.Shelves;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>The back of a book: its colour, its sign, and its title, which reads from the top down.</summary>
 sealed class Spine : Pressable
 {
-    const float Tallest = 276, Step = 9, LeanOut = 16, IconSize = 38, IconRoom = 58, Rim = 8;
-    const float LargestTitle = 22, SmallestTitle = 15;
+    const float Tallest = 276;
+    const float Step = 9;
+    const float LeanOut = 16;
+    const float IconSize = 38;
+    const float IconRoom = 58;
+    const float Rim = 8;
+    const float LargestTitle = 22;
+    const float SmallestTitle = 15;
     const int Heights = 4;
 
     static readonly SKColor Gilt = Colors.Rgb(0xffe2a0);
@@ -23,7 +25,8 @@ sealed class Spine : Pressable
 
     public Spine(Ware book, bool taken)
     {
-        (this.book, this.taken) = (book, taken);
+        this.book = book;
+        this.taken = taken;
         GivesWay = true;
         Rounding = 10;
         FixedHeight = Tallest;
@@ -31,7 +34,9 @@ sealed class Spine : Pressable
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (top, height, color) = (Top, Height - Top, book.Color.Dark(book.Id % 3 * .1f));
+        var top = Top;
+        var height = Height - Top;
+        var color = book.Color.Dark(book.Id % 3 * .1f);
         canvas.Shadow(4, top, Width - 4, height, 8, 6, .4f, 3);
         canvas.Grad(0, top, Width, height, color.Light(.16f), color.Dark(.14f), 9);
         canvas.Box(6, top + 6, 9, height - 8, SKColors.White.Fade(.2f), 4);

@@ -1,15 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>What was made today, one thing an hour: it flies over from whoever made it and is stacked up.</summary>
 sealed class Heap : Node
 {
-    const float Step = 122, Storey = 94, TimeToFly = .42f, Bow = 190;
+    const float Step = 122;
+    const float Storey = 94;
+    const float TimeToFly = .42f;
+    const float Bow = 190;
     const int GroundFloor = 4;
 
     readonly string art;
@@ -20,7 +17,12 @@ sealed class Heap : Node
     /// <param name="art">The thing, in the folder "work".</param>
     /// <param name="light">The light of the hour.</param>
     /// <param name="season">The season.</param>
-    public Heap(string art, Light light, Season season) => (this.art, this.light, this.season) = ($"work/{art}", light, season);
+    public Heap(string art, Light light, Season season)
+    {
+        this.art = $"work/{art}";
+        this.light = light;
+        this.season = season;
+    }
 
     /// <summary>Another thing is done, and comes from there.</summary>
     public void Grow(SKPoint from)
@@ -46,14 +48,16 @@ sealed class Heap : Node
         for (count = 0; count < things;)
         {
             var thing = Next(out var goal);
-            (thing.X, thing.Y) = (goal.X, goal.Y);
+            thing.X = goal.X;
+            thing.Y = goal.Y;
         }
     }
 
     Scenery Next(out SKPoint goal)
     {
         var thing = Put(new Scenery(art, light, season));
-        var (storey, place) = (0, count++);
+        var storey = 0;
+        var place = count++;
         // Each storey has room for one thing less than the one below it.
         for (; place >= Math.Max(1, GroundFloor - storey); storey++) place -= Math.Max(1, GroundFloor - storey);
         var width = Math.Max(1, GroundFloor - storey);

@@ -1,15 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The role's job at a glance: the chair, what it is called, what it pays, and how well it is done.</summary>
 sealed class JobCard : Row
 {
-    const int Day = 68981, ToMoveUp = 14160;
+    const int Day = 68981;
+    const int ToMoveUp = 14160;
 
     /// <param name="game">Whose job it is.</param>
     /// <param name="news">What is said to whoever has just been promoted to it.</param>
@@ -31,7 +26,7 @@ sealed class JobCard : Row
                 Fact("coin", Role.Gold, $"{job.money:#,0}/{game.Text(Day)}"),
                 Fact("clock", Role.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
             },
-            new Performance(game, job),
+            new PerformanceBar(game, job),
             job.JobTaskStates.Count == 0 ? null : Tasks(game, job, lead),
             more,
         ]).Wide());
@@ -39,7 +34,8 @@ sealed class JobCard : Row
 
     static TaskList Tasks(GameStage game, Job job, Action<int>? lead)
     {
-        var (life, list) = (game.DataManager, new TaskList(game.Text(ToMoveUp), lead));
+        var life = game.DataManager;
+        var list = new TaskList(game.Text(ToMoveUp), lead);
         foreach (var state in job.JobTaskStates)
         {
             life.CheckUpTask(state.id);

@@ -1,7 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Game.Career.Work;
@@ -12,7 +8,11 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 sealed class JobRemindBtn : Row
 {
-    const int Job = 14168, Work = 11108, GoHome = 69682, Home = 1, Evening = 18;
+    const int Job = 14168;
+    const int Work = 11108;
+    const int GoHome = 69682;
+    const int Home = 1;
+    const int Evening = 18;
 
     readonly GameStage game;
     readonly DockButton job;
@@ -25,18 +25,22 @@ sealed class JobRemindBtn : Row
         GivesWay = false;
         job = Put(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job))
         {
-            Name = "hud.job", Pressed = ShowJobRemindPanel,
+            Name = "hud.job",
+            Pressed = ShowJobRemindPanel,
         });
         toWork = Put(new Button(game.Text(Work))
         {
-            Name = "hud.work", Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game),
+            Name = "hud.work",
+            Icon = "bike",
+            Pressed = () => ToWork.ToWorkLogic(game),
         });
         toHome = Put(new Button(game.Text(GoHome))
         {
-            Name = "hud.home", Icon = "home",
+            Name = "hud.home",
+            Icon = "home",
             Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
         });
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh()

@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -13,8 +7,17 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class JobRemindPanel : Venue
 {
-    const int Today = 14161, Buy = 11301, SureToBuy = 15285, NoDiamonds = 14196;
-    const int Help = 150001, HelpLines = 8, GoToWork = 11108, MoveUp = 69053, HowTo = 69054, YouAreNow = 15321, WellDone = 11498;
+    const int Today = 14161;
+    const int Buy = 11301;
+    const int SureToBuy = 15285;
+    const int NoDiamonds = 14196;
+    const int Help = 150001;
+    const int HelpLines = 8;
+    const int GoToWork = 11108;
+    const int MoveUp = 69053;
+    const int HowTo = 69054;
+    const int YouAreNow = 15321;
+    const int WellDone = 11498;
     const int Fanfare = 21;
 
     readonly GameStage game;

@@ -1,18 +1,19 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>What a shift has brought, on paper. Everything stands there the moment it is seen.</summary>
 sealed class PayslipPaper : Column
 {
-    const int Wages = 11453, Studies = 11454, Bonus = 11455, Hours = 82017, Points = 81014, Times = 11377, Reward = 14134;
-    const int Title = 69040, Thanks = 69042;
+    const int Wages = 11453;
+    const int Studies = 11454;
+    const int Bonus = 11455;
+    const int Hours = 82017;
+    const int Points = 81014;
+    const int Times = 11377;
+    const int Reward = 14134;
+    const int Title = 69040;
+    const int Thanks = 69042;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -25,8 +26,12 @@ sealed class PayslipPaper : Column
 
     public PayslipPaper(GameStage game, Employer employer, Payslip slip) : base(Gap.Block)
     {
-        (this.game, this.employer, this.slip) = (game, employer, slip);
-        (FixedWidth, MinHeight, Frozen) = (590, 564, 60);
+        this.game = game;
+        this.employer = employer;
+        this.slip = slip;
+        FixedWidth = 590;
+        MinHeight = 564;
+        Frozen = 60;
         this.On(Paper.Page, (40, 36));
         Touchable = true;
         Write(1);

@@ -1,19 +1,20 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>A career as everybody at work can see it: the role's chair, two fingers higher with every rung.</summary>
 sealed class RaisedChair : Element
 {
-    const float Breadth = 330, Length = 620, TimeToRise = 1.1f;
-    const float Size = .72f, Ground = 30, Lowest = 78, TwoFingers = 34, SeatAbove = 112, HeadAboveSeat = 258;
+    const float Breadth = 330;
+    const float Length = 620;
+    const float TimeToRise = 1.1f;
+    const float Size = .72f;
+    const float Ground = 30;
+    const float Lowest = 78;
+    const float TwoFingers = 34;
+    const float SeatAbove = 112;
+    const float HeadAboveSeat = 258;
 
     readonly SKColor color;
     readonly PersonView me;
@@ -27,10 +28,14 @@ sealed class RaisedChair : Element
     public RaisedChair(GameStage game, Job job, bool rises = false)
     {
         var employer = Employer.Of(job.jobType);
-        (color, level, rungs, this.rises) = (employer.Color, job.jobLevel, employer.Rungs(game.GameData).Count(), rises);
-        (FixedWidth, FixedHeight) = (Breadth, Length);
+        color = employer.Color;
+        level = job.jobLevel;
+        rungs = employer.Rungs(game.GameData).Count();
+        this.rises = rises;
+        FixedWidth = Breadth;
+        FixedHeight = Length;
         piston = Lowest + job.jobLevel * TwoFingers;
-        me = Put(new PersonView(Player.Of(game.PlayerData), Size));
+        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), Size));
         me.Play("sit");
     }
 
@@ -52,7 +57,8 @@ sealed class RaisedChair : Element
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Grad(0, 0, Width, Height, color.Light(.78f), color.Light(.5f), Corner.Card);
-        var (x, floor) = (Width / 2, Height - Ground);
+        var x = Width / 2;
+        var floor = Height - Ground;
         for (var rung = 1; rung <= rungs; rung++)
         {
             var y = floor - Lowest - rung * TwoFingers - HeadAboveSeat;

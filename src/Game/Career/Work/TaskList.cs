@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>What there is to do, below a title, with a mark for what is done. The rest can lead to where it is done.</summary>

@@ -1,12 +1,18 @@
-using LanternStreet.Core.Data;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The buildings in which one gets on with the tasks of a job; 0 for what can be done in none, or in many.</summary>
 static class TaskPlace
 {
-    const int Hospital = 3, TravelClub = 4, Library = 5, College = 7, NetCafe = 8, Cinema = 9, Gym = 10, Bar = 11, Bank = 14,
-        Cafe = 18;
+    const int Hospital = 3;
+    const int TravelClub = 4;
+    const int Library = 5;
+    const int College = 7;
+    const int NetCafe = 8;
+    const int Cinema = 9;
+    const int Gym = 10;
+    const int Bar = 11;
+    const int Bank = 14;
+    const int Cafe = 18;
 
     // In the order of the table: first the people to chat with, then the other tasks of a day.
     static readonly int[] days =

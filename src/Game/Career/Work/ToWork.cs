@@ -1,12 +1,13 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The way to work. Whoever has none is shown the way to some.</summary>
 static class ToWork
 {
-    const int NoJob = 15361, TooEarly = 69050, TalentMarket = 2, OnTheWay = 60, LongestWait = 3 * 60;
+    const int NoJob = 15361;
+    const int TooEarly = 69050;
+    const int TalentMarket = 2;
+    const int OnTheWay = 60;
+    const int LongestWait = 3 * 60;
     const double ReadingTime = 2.5;
 
     public static void ToWorkLogic(GameStage game)

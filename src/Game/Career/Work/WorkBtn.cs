@@ -1,8 +1,4 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -12,7 +8,12 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class WorkBtn : Row
 {
-    const int Play = 69030, Quietly = 69033, WaitUntil = 69031, Done = 69032, Hours = 82017, NoGame = 0;
+    const int Play = 69030;
+    const int Quietly = 69033;
+    const int WaitUntil = 69031;
+    const int Done = 69032;
+    const int Hours = 82017;
+    const int NoGame = 0;
     const double ReadingTime = 2;
 
     static readonly int[] NoGains = new int[5];
@@ -24,7 +25,8 @@ public sealed class WorkBtn : Row
     /// <param name="place">The panel on whose sheet it lies.</param>
     public WorkBtn(GameStage game, VenuePanel place) : base(Gap.Edge)
     {
-        (this.game, this.place) = (game, place);
+        this.game = game;
+        this.place = place;
         this.On(Surfaces.Warm, Gap.Edge);
         if (!game.DataManager.HasShiftToday)
         {
@@ -35,20 +37,26 @@ public sealed class WorkBtn : Row
         Add(Terms().Wide());
         Add(new Button(game.Text(Quietly))
         {
-            Name = "work.start", Kind = ButtonKind.Quiet, Pressed = () => ReadyWork(FreeWorkLogic),
+            Name = "work.start",
+            Kind = ButtonKind.Quiet,
+            Pressed = () => ReadyWork(FreeWorkLogic),
         });
         // After a promotion the stars of the day may be used up.
         if (!game.DataManager.CanPlayPopStar) return;
         Add(new Button(game.Text(Play))
         {
-            Name = "work.play", Large = true, Icon = "star", Pressed = () => ReadyWork(GameWorkLogic),
+            Name = "work.play",
+            Large = true,
+            Icon = "star",
+            Pressed = () => ReadyWork(GameWorkLogic),
         });
     }
 
     /// <summary>From when to when, and what it takes.</summary>
     Column Terms()
     {
-        var (life, job) = (game.DataManager, game.PlayerData.job!);
+        var life = game.DataManager;
+        var job = game.PlayerData.job!;
         var hours = life.WaitForShift > 0
             ? game.Text(WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
             : $"{game.PlayerData.hour}:{game.PlayerData.minute:00} – {job.EndWorkHour}:{game.PlayerData.minute:00}";

@@ -1,9 +1,4 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -13,8 +8,12 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class WorkResultPanel : Node
 {
-    const int Paid = 45, NearPromotion = 15322, ClipSlot = 6;
-    const float PaperX = 70, CardX = 715, TimeToSettle = .3f;
+    const int Paid = 45;
+    const int NearPromotion = 15322;
+    const int ClipSlot = 6;
+    const float PaperX = 70;
+    const float CardX = 715;
+    const float TimeToSettle = .3f;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -27,8 +26,10 @@ public sealed class WorkResultPanel : Node
 
     public WorkResultPanel(GameStage game)
     {
-        (this.game, employer) = (game, Employer.Of(game.PlayerData.job!.jobType));
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        employer = Employer.Of(game.PlayerData.job!.jobType);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
     }
 

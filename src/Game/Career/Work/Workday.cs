@@ -1,13 +1,6 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -17,13 +10,20 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 sealed class Workday : Node
 {
-    const float PersonSize = .84f, EachHour = .3f, Beginning = .35f, End = .55f;
-    const float HeapX = 440, HeapY = 1016, BossX = 1250, BossY = 1040, Hands = 70;
+    const float PersonSize = .84f;
+    const float EachHour = .3f;
+    const float Beginning = .35f;
+    const float End = .55f;
+    const float HeapX = 440;
+    const float HeapY = 1016;
+    const float BossX = 1250;
+    const float BossY = 1040;
+    const float Hands = 70;
     const int Remark = 69010;
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Room evening;
+    readonly RoomView evening;
     readonly Heap heap;
     readonly Node people;
     readonly Light[] lights;
@@ -42,15 +42,19 @@ sealed class Workday : Node
     /// <param name="hours">How long it was; now it is over.</param>
     public Workday(GameStage game, Employer employer, Light morning, int hours)
     {
-        (this.game, this.employer, this.hours, end) = (game, employer, hours, game.PlayerData.hour);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.employer = employer;
+        this.hours = hours;
+        end = game.PlayerData.hour;
+        Width = Stage.Width;
+        Height = Stage.Height;
         var season = Daylight.SeasonOf(game.PlayerData);
         lights = [morning, Daylight.LightOf(game.PlayerData)];
-        Add(new Room(employer.Art, game.GameData, lights[0], season));
-        evening = Put(new Room(employer.Art, game.GameData, lights[1], season) { Opacity = 0, Frozen = 0 });
+        Add(new RoomView(employer.Art, game.GameData, lights[0], season));
+        evening = Put(new RoomView(employer.Art, game.GameData, lights[1], season) { Opacity = 0, Frozen = 0 });
         heap = Put(new Heap(employer.Art, morning, season) { X = HeapX, Y = HeapY });
         people = Put(new Node());
-        Me = people.Put(new PersonView(Player.Of(game.PlayerData), PersonSize)
+        Me = people.Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize)
             .Behind(Art.Get($"place/{employer.Art}").Slot("host")));
         Me.Figure.Turn = -.4f;
         Boss = people.Put(new PersonView(employer.Face, PersonSize).On(BossX, BossY));
@@ -108,7 +112,12 @@ sealed class Workday : Node
     {
         const float Depth = .45f;
 
-        public Dusk() => (Width, Height, Opacity) = (Stage.Width, Stage.Height, 0);
+        public Dusk()
+        {
+            Width = Stage.Width;
+            Height = Stage.Height;
+            Opacity = 0;
+        }
 
         protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Depth));
     }

@@ -1,13 +1,15 @@
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>Where the role works: the boss is there already, and there is one thing to do.</summary>
 public sealed class WorkplacePanel : VenuePanel
 {
-    const int Morning = 69000, AboutTheJob = 14178, MyJob = 14168, Customer = 69055, Lift = 69560;
+    const int Morning = 69000;
+    const int AboutTheJob = 14178;
+    const int MyJob = 14168;
+    const int Customer = 69055;
+    const int Lift = 69560;
     const float BeforeWords = .8f;
 
     readonly Employer employer;

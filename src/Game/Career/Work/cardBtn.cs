@@ -1,19 +1,18 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The card at the end of a shift: something small that happened today, and often a decision.</summary>
 public sealed class cardBtn : Pile
 {
-    const int Quiet = 11451, TurnMe = 69043, Money = 81011, Flip = 48;
-    const float Breadth = 400, Length = 564, HalfTurn = .14f, PictureHeight = 190;
+    const int Quiet = 11451;
+    const int TurnMe = 69043;
+    const int Money = 81011;
+    const int Flip = 48;
+    const float Breadth = 400;
+    const float Length = 564;
+    const float HalfTurn = .14f;
+    const float PictureHeight = 190;
 
     static readonly TextStyle Words = TextStyle.Lead with { Size = 25 };
 
@@ -22,11 +21,17 @@ public sealed class cardBtn : Pile
 
     internal cardBtn(GameStage game, Employer employer)
     {
-        (this.game, this.employer) = (game, employer);
-        (FixedWidth, FixedHeight) = (Breadth, Length);
+        this.game = game;
+        this.employer = employer;
+        FixedWidth = Breadth;
+        FixedHeight = Length;
         Add(new Pressable
         {
-            Name = "work.card", Tip = game.Text(TurnMe), Self = Place.Fill, Surface = FlipCard.Back, Sound = 0,
+            Name = "work.card",
+            Tip = game.Text(TurnMe),
+            Self = Place.Fill,
+            Surface = FlipCard.Back,
+            Sound = 0,
             Pressed = () => BackToFront(game.DataManager.DealWorkCard()),
         });
     }
@@ -65,7 +70,8 @@ public sealed class cardBtn : Pile
 
     IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
     {
-        Name = $"work.answer.{place}", Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+        Name = $"work.answer.{place}",
+        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
         Pressed = () => BackToFront(game.DataManager.AnswerWorkCard(card, place)),
     });
 

@@ -1,12 +1,14 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The way out. It is small, asks once, and the boss has the last word.</summary>
 sealed class resignBtn : Row
 {
-    const int Resign = 11340, Sure = 69051, Stay = 69052, Refusals = 15187, Farewells = 15190, Answers = 3;
+    const int Resign = 11340;
+    const int Sure = 69051;
+    const int Stay = 69052;
+    const int Refusals = 15187;
+    const int Farewells = 15190;
+    const int Answers = 3;
 
     readonly GameStage game;
     readonly PersonView boss;
@@ -16,7 +18,8 @@ sealed class resignBtn : Row
 
     public resignBtn(GameStage game, PersonView boss)
     {
-        (this.game, this.boss) = (game, boss);
+        this.game = game;
+        this.boss = boss;
         Add(new Button(game.Text(Resign), small: true) { Kind = ButtonKind.Quiet, Icon = "exit", Pressed = Ask });
     }
 

@@ -1,8 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -22,7 +18,8 @@ sealed class workDialogue
 
     public workDialogue(GameStage game, PersonView boss)
     {
-        (this.game, this.boss) = (game, boss);
+        this.game = game;
+        this.boss = boss;
         employer = Employer.Of(game.PlayerData.job!.jobType);
         talk = new SceneTalk(null, "", boss) { Next = ClickDia };
     }

@@ -1,9 +1,6 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.MiniGames.Arcade.Wheels;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.DevTools;
@@ -28,9 +25,13 @@ static class BirthPages
 
     static Func<GameStage, Node> At(BirthStation station, Mode birth, Func<GameStage, Node> make) => stage =>
     {
-        var (life, data) = (stage.PlayerData, stage.GameData);
-        (life.station, life.mode, life.startMoney) = (station, birth, 3600);
-        (life.universities, life.professions) = ([data.AllUniversities.First()], [data.AllProfessions.First()]);
+        var life = stage.PlayerData;
+        var data = stage.GameData;
+        life.station = station;
+        life.mode = birth;
+        life.startMoney = 3600;
+        life.universities = [data.AllUniversities[0]];
+        life.professions = [data.AllProfessions[0]];
         return make(stage);
     };
 }

@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What panels are mostly made of: people, bills, menus, and cards to choose from.</summary>
@@ -65,7 +58,8 @@ static class CardsPage
         foreach (var (job, index) in data.AllJobs.Take(4).Select((job, index) => (job, index)))
         {
             var card = new Entry("case", Samples.Hue(index + 2), data.Pick(job.jobName, job.jobName_cht, job.jobName_eng),
-                mark: new Chip(job.money.ToString(), Role.Price, "coin")) { On = index == 1 };
+                mark: new Chip(job.money.ToString(), Role.Price, "coin"))
+            { On = index == 1 };
             card.Pressed = () => cards.ForEach(each => each.On = each == card);
             cards.Add(card);
         }

@@ -1,6 +1,4 @@
-using LanternStreet.Core.State;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 

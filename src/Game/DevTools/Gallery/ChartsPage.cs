@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Charts, luck, and what takes time.</summary>
@@ -76,7 +70,7 @@ static class ChartsPage
     static Row Cards(GameStage stage)
     {
         var row = new Row(Gap.Block) { Justify = Place.Middle };
-        foreach (var (icon, index) in new[] { "clover", "gift", "heart" }.Select((icon, index) => (icon, index)))
+        foreach (var (index, icon) in ((string[])["clover", "gift", "heart"]).Index())
         {
             var card = new FlipCard(icon, stage.Say("好运 +3", "好運 +3", "Luck +3"), Samples.Hue(5 + index));
             var up = false;

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.DevTools;
@@ -15,7 +12,8 @@ sealed class ClipsPage : Node
     public ClipsPage(GameStage stage)
     {
         this.stage = stage;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(screen);
         Add(new Choice([.. clips.Select(file => Path.GetFileNameWithoutExtension(file))], 0) { Changed = Show }
             .Broad(220).Docked(Place.Middle, Place.Start).Apart(Gap.Edge));

@@ -1,11 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What flies, bursts, runs past and asks for attention.</summary>
@@ -91,7 +83,10 @@ static class EffectsPage
         field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), Edge = Colors.Rgb(0xd9822b) });
         field.Add(new Line(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80))
         {
-            Color = Role.Main, Thickness = 9, Arrow = true, Soft = true,
+            Color = Role.Main,
+            Thickness = 9,
+            Arrow = true,
+            Soft = true,
         });
         return new Inset(field).At(Place.Middle);
     }
@@ -102,7 +97,9 @@ static class EffectsPage
         foreach (var (top, height, pace) in new[] { (10, 70, 14), (30, 110, 34) })
         {
             var clouds = sky.Put(new Ribbon("city/cloud", Light.Night) { Gap = height, Pace = pace, Opacity = .6f });
-            (clouds.Y, clouds.Width, clouds.Height) = (top, sky.Width, height);
+            clouds.Y = top;
+            clouds.Width = sky.Width;
+            clouds.Height = height;
         }
         sky.Add(new Particles(Spray.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
         return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };

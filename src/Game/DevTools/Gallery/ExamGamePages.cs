@@ -1,10 +1,6 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -21,7 +17,7 @@ static class ExamGamePages
         new("sparrow-cafe", In("netcafe"), stage => new FBirdGame(stage)),
     ];
 
-    static Func<GameStage, Node> In(string place) => stage => new Room(place, stage.GameData, Light.Dusk, Season.Summer);
+    static Func<GameStage, Node> In(string place) => stage => new RoomView(place, stage.GameData, Light.Dusk, Season.Summer);
 
     /// <param name="itemType">The kind of question in the table.</param>
     /// <param name="make">Makes its page.</param>
@@ -29,7 +25,7 @@ static class ExamGamePages
     {
         stage.PlayerData.testArray = [stage.GameData.AllItems.First(item => item.itemType == itemType)];
         stage.PlayerData.testNum = 0;
-        var room = new Room("exam", stage.GameData, Light.Noon, Season.Spring);
+        var room = new RoomView("exam", stage.GameData, Light.Noon, Season.Spring);
         room.Add(new Desk(host => make(stage, host, 0)));
         return room;
     };

@@ -1,11 +1,6 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Exam.Result;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -24,8 +19,8 @@ static class ExamPages
         new("exam-wrong", Answered(right: false)),
         new("exam-retake", After(420, Mode.平民, stage => new SelectRepeatPanel(stage))),
         new("exam-champion", After(750, Mode.平民, stage => new ChampionPanel(stage))),
-        new("exam-offer", After(600, Mode.平民, stage => new Offer(stage))),
-        new("exam-offer-rich", After(0, Mode.富人, stage => new Offer(stage))),
+        new("exam-offer", After(600, Mode.平民, stage => new AdmissionLetterScene(stage))),
+        new("exam-offer-rich", After(0, Mode.富人, stage => new AdmissionLetterScene(stage))),
         new("exam-draft", Asking(1), stage => new Draw(stage)),
     ];
 
@@ -36,16 +31,22 @@ static class ExamPages
         var life = stage.PlayerData;
         var first = questions.First(row => row.itemType == itemType && (which == null || which(row)));
         life.testArray = [first, .. questions.Take(14)];
-        (life.testMode, life.testNum, life.examScore, life.examProgress, life.examTimeLeft) = (1, 0, 0, [], 0);
+        life.testMode = 1;
+        life.testNum = 0;
+        life.examScore = 0;
+        life.examProgress = [];
+        life.examTimeLeft = 0;
         return ExamHall.Enter(stage);
     };
 
     static Func<GameStage, Node> After(int score, Mode mode, Func<GameStage, Node> scene) => stage =>
     {
         var life = stage.PlayerData;
-        (life.examScore, life.mode, life.testMode) = (score, mode, 1);
+        life.examScore = score;
+        life.mode = mode;
+        life.testMode = 1;
         life.universities = [stage.GameData.AllUniversities.Last(row => row.score <= score)];
-        life.professions = [stage.GameData.AllProfessions.Last()];
+        life.professions = [stage.GameData.AllProfessions[^1]];
         return scene(stage);
     };
 

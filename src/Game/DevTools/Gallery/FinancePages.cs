@@ -1,12 +1,9 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Finance.Office;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -49,12 +46,23 @@ static class FinancePages
     static MoneyFlu Week(GameStage stage)
     {
         var life = stage.PlayerData;
-        (life.bankAccount, life.bankLoan) = (12_400, 3_000);
+        life.bankAccount = 12_400;
+        life.bankLoan = 3_000;
         MoneyFlu week = new()
         {
             date = stage.DataManager.SetMoneyFluDate(life.month),
-            income = 2_480, pay = 1_500, investBonus = 240, game = 460, stall = 180,
-            outlay = 1_652, rent = 600, lifeCost = 58, foodCost = 210, coffeeCost = 84, studyCost = 300, shopCost = 190,
+            income = 2_480,
+            pay = 1_500,
+            investBonus = 240,
+            game = 460,
+            stall = 180,
+            outlay = 1_652,
+            rent = 600,
+            lifeCost = 58,
+            foodCost = 210,
+            coffeeCost = 84,
+            studyCost = 300,
+            shopCost = 190,
         };
         life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
         return week;
@@ -64,7 +72,9 @@ static class FinancePages
     {
         const int express = 27;
         var life = stage.PlayerData;
-        (life.money, life.isEmployee, life.job) = (860, worksThere, worksThere ? stage.GameData.AllJobs.Find(express) : null);
+        life.money = 860;
+        life.isEmployee = worksThere;
+        life.job = worksThere ? stage.GameData.AllJobs.Find(express) : null;
         var street = Street(stage, FirstDayStep.Over);
         new CompanyPanel(stage, floor).Open();
         return street;
@@ -73,12 +83,17 @@ static class FinancePages
     static MapScene Bank(GameStage stage, long saved, int weeks, int credit = 85)
     {
         var life = stage.PlayerData;
-        (life.money, life.bankAccount, life.credit) = (3_260, saved, credit);
-        (life.isEmployee, life.job) = (true, stage.GameData.AllJobs.First());
+        life.money = 3_260;
+        life.bankAccount = saved;
+        life.credit = credit;
+        life.isEmployee = true;
+        life.job = stage.GameData.AllJobs[0];
         if (weeks > 0)
         {
             var term = LoanTurn.All[1];
-            (life.bankLoan, life.bankLoanTurn, life.bankLoanEachTurn) = (6_000, weeks, term.EachTurn(6_000));
+            life.bankLoan = 6_000;
+            life.bankLoanTurn = weeks;
+            life.bankLoanEachTurn = term.EachTurn(6_000);
             life.bankLoanDelayTimes = 1;
         }
         var street = Street(stage, FirstDayStep.Over);
@@ -89,7 +104,9 @@ static class FinancePages
     static MapScene Visit(GameStage stage, FirstDayStep step, int home)
     {
         var life = stage.PlayerData;
-        (life.money, life.hasHome, life.rentHome) = (step == 0 ? 260_000 : 2_000, home > 1, home == 1);
+        life.money = step == 0 ? 260_000 : 2_000;
+        life.hasHome = home > 1;
+        life.rentHome = home == 1;
         life.myHouse.id = home;
         var street = Street(stage, step);
         stage.DataManager.AddProp2(HouseTicket, 1 - stage.DataManager.getProp2NumById(HouseTicket));
@@ -100,7 +117,8 @@ static class FinancePages
     static MapScene Street(GameStage stage, FirstDayStep step)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.point) = (step, 60);
+        life.gameStatus = step;
+        life.point = 60;
         (life.leader, life.social, life.foresight, life.passion, life.iq) =
             step == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
         return new MapScene(stage);

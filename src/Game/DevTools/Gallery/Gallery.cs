@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Every block, room, person, effect and sound, to look at, try and hear. The arrows turn the pages.</summary>
@@ -15,7 +10,8 @@ public sealed class Gallery : Node
     public Gallery(GameStage stage, string first = "")
     {
         this.stage = stage;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         wall = Put(new Node { Width = Width, Height = Height });
         page = Math.Max(0, GalleryPage.All.ToList().FindIndex(page => page.Name == first));
     }

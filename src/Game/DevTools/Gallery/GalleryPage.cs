@@ -1,12 +1,7 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Exam.Games;
-using LanternStreet.Game.Shell;
-using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Birth;
-using LanternStreet.Game.Shell.Platform;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Opening;
+using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -108,5 +103,5 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
         return town;
     }
 
-    static Func<GameStage, Node> In(string name) => stage => new Room(name, stage.GameData, Light.Dusk, Season.Summer);
+    static Func<GameStage, Node> In(string name) => stage => new RoomView(name, stage.GameData, Light.Dusk, Season.Summer);
 }

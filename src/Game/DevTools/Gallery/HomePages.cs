@@ -1,8 +1,5 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Life.Home;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -24,8 +21,13 @@ static class HomePages
         new("home-furnished", stage =>
         {
             var life = stage.PlayerData;
-            (life.table_id, life.chair_id, life.sheet_id, life.rug_id, life.mural_id) = (91, 93, 97, 99, 95);
-            (life.flowerpot1_id, life.flowerpot2_id) = (77, 78);
+            life.table_id = 91;
+            life.chair_id = 93;
+            life.sheet_id = 97;
+            life.rug_id = 99;
+            life.mural_id = 95;
+            life.flowerpot1_id = 77;
+            life.flowerpot2_id = 78;
             return At(stage, home: 3, hour: 17);
         }),
     ];
@@ -34,7 +36,13 @@ static class HomePages
     {
         stage.PlayerData.previousDayCashFlow = new MoneyFlu
         {
-            income = 258, pay = 240, bankRest = 12, outlay = 111, lifeCost = 4, coffeeCost = 24, shopCost = 38,
+            income = 258,
+            pay = 240,
+            bankRest = 12,
+            outlay = 111,
+            lifeCost = 4,
+            coffeeCost = 24,
+            shopCost = 38,
         };
         var home = At(stage, home: 2, hour: 7);
         home.After(.1f, () => home.Add(new DayCashFlowPanel(stage)));
@@ -44,7 +52,10 @@ static class HomePages
     static HomeScene At(GameStage stage, int home, int hour, FirstDayStep step = FirstDayStep.Over)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.hour, life.myHouse.id, life.hasHome) = (step, hour, home, true);
+        life.gameStatus = step;
+        life.hour = hour;
+        life.myHouse.id = home;
+        life.hasHome = true;
         return new HomeScene(stage);
     }
 }

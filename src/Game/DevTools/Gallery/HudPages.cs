@@ -1,7 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Hud.BlackOut;
 
@@ -34,7 +31,12 @@ static class HudPages
     static Node Street(GameStage stage)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money, life.energy, life.healthy, life.press, life.point) = (0, 1250, 72, 86, 24, 35);
+        life.gameStatus = 0;
+        life.money = 1250;
+        life.energy = 72;
+        life.healthy = 86;
+        life.press = 24;
+        life.point = 35;
         life.seasonTip = int.MaxValue;
         return new MapScene(stage);
     }
@@ -42,11 +44,19 @@ static class HudPages
     /// <summary>Somebody who has lived here for some weeks.</summary>
     static Node Grown(GameStage stage)
     {
-        var (life, data, rules) = (stage.PlayerData, stage.GameData, stage.DataManager);
-        (life.name, life.isEmployee, life.job) = ("Willow Lan", true, data.AllJobs.First());
-        (life.universities, life.professions) = ([data.AllUniversities.First()], [data.AllProfessions.First()]);
+        var life = stage.PlayerData;
+        var data = stage.GameData;
+        var rules = stage.DataManager;
+        life.name = "Willow Lan";
+        life.isEmployee = true;
+        life.job = data.AllJobs[0];
+        life.universities = [data.AllUniversities[0]];
+        life.professions = [data.AllProfessions[0]];
         life.cers = [.. data.AllCertificates.Where(cer => cer.jobType != 0).Take(5)];
-        (life.isSick, life.sick, life.libraryHour, life.writingSubmissions) = (true, data.AllSicks.First(), 12, 2);
+        life.isSick = true;
+        life.sick = data.AllSicks[0];
+        life.libraryHour = 12;
+        life.writingSubmissions = 2;
         life.moneyFluList = [.. new[] { (400, 620), (900, 540), (1320, 410) }.Select((week, number) => new MoneyFlu
         {
             date = rules.SetMoneyFluDate(number + 1), income = week.Item1, outlay = week.Item2,

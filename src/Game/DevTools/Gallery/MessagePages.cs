@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What the game says, asks and gives.</summary>
@@ -26,9 +22,9 @@ static class MessagePages
     public static Node Reward(GameStage stage) => Saying(stage, "home", () =>
         new GetRewardPanel(stage).ShowItem(showTip: true, stage.Text(14006), "umbrella"));
 
-    static Room Saying(GameStage stage, string place, Action say)
+    static RoomView Saying(GameStage stage, string place, Action say)
     {
-        var room = new Room(place, stage.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView(place, stage.GameData, Light.Dusk, Season.Summer);
         room.After(0, say);
         return room;
     }

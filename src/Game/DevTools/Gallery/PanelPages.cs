@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>One panel of each kind.</summary>
@@ -68,7 +61,8 @@ static class PanelPages
 
     public static Sheet Estate(GameStage stage)
     {
-        var (data, house) = (stage.GameData, stage.GameData.AllHouses.ElementAt(1));
+        var data = stage.GameData;
+        var house = stage.GameData.AllHouses.ElementAt(1);
         return new Ask(
             new Facade(Spot.Of(1), data, Light.Dusk, Season.Summer, .8f),
             data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
@@ -167,7 +161,8 @@ static class PanelPages
 
     static Venue Venue(GameStage stage, int senceId)
     {
-        var (data, spot) = (stage.GameData, Spot.Of(senceId));
+        var data = stage.GameData;
+        var spot = Spot.Of(senceId);
         var sence = data.AllSences.Find(senceId)!;
         var panel = new Venue(new Facade(spot, data, Light.Dusk, Season.Summer, .6f),
             data.Pick(sence.name, sence.name_cht, sence.name_eng),

@@ -1,17 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Everybody who lives in the street. Whoever is chosen comes forward and shows what they can do.</summary>
 sealed class PeoplePage : Node
 {
     const int FacesInRow = 8;
-    const float FaceSize = 84, PersonSize = 1.35f, Ground = 970, PersonX = 1420;
+    const float FaceSize = 84;
+    const float PersonSize = 1.35f;
+    const float Ground = 970;
+    const float PersonX = 1420;
 
     readonly GameStage stage;
     readonly string[] keys = [.. Wardrobe.Shared.People.Keys];
@@ -25,7 +21,8 @@ sealed class PeoplePage : Node
     public PeoplePage(GameStage stage)
     {
         this.stage = stage;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
         Add(place);
         var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }

@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 

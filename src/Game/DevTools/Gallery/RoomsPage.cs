@@ -1,16 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Every place in each light and season, with somebody at home.</summary>
 sealed class RoomsPage : Node
 {
-    const string Folder = "place/", Pieces = "parts";
+    const string Folder = "place/";
+    const string Pieces = "parts";
 
     static readonly (string Slot, string Who)[] Cast =
         [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
@@ -25,7 +19,8 @@ sealed class RoomsPage : Node
     public RoomsPage(GameStage stage)
     {
         this.stage = stage;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(wall);
         Add(Controls());
         Show(place, light, season);
@@ -50,9 +45,11 @@ sealed class RoomsPage : Node
 
     void Show(string place, Light light, Season season)
     {
-        (this.place, this.light, this.season) = (place, light, season);
+        this.place = place;
+        this.light = light;
+        this.season = season;
         wall.Clear();
-        var room = wall.Put(new Room(place, stage.GameData, light, season));
+        var room = wall.Put(new RoomView(place, stage.GameData, light, season));
         var slots = Art.Get(Folder + place, light, season).Slots;
         foreach (var (slot, key) in Cast)
         {

@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Shelves;
-using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
 

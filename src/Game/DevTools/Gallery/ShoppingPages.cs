@@ -1,6 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
@@ -28,7 +25,11 @@ static class ShoppingPages
     static MapScene Carrying(GameStage stage, params (int Good, int Held)[] things)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money, life.energy, life.press, life.seasonTip) = (0, 1860, 46, 30, int.MaxValue);
+        life.gameStatus = 0;
+        life.money = 1860;
+        life.energy = 46;
+        life.press = 30;
+        life.seasonTip = int.MaxValue;
         life.propList = [.. things.Select(thing => new Prop { propId = thing.Good, propHeld = thing.Held })];
         return new MapScene(stage);
     }
@@ -36,9 +37,12 @@ static class ShoppingPages
     static MapScene Visit(GameStage stage, bool firstDay, bool letters, int tab = 0)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money, life.Diamonds) = (firstDay ? FirstDayStep.PostAndPaper : 0, 1860, 45);
+        life.gameStatus = firstDay ? FirstDayStep.PostAndPaper : 0;
+        life.money = 1860;
+        life.Diamonds = 45;
         life.letters = letters ? [.. life.sentLetter] : [];
-        (life.seasonTip, life.UnlockStall) = (int.MaxValue, 1);
+        life.seasonTip = int.MaxValue;
+        life.UnlockStall = 1;
         var shop = new ShopPanel(stage);
         shop.Open();
         if (!firstDay) shop.ChangeList(tab);
@@ -48,7 +52,8 @@ static class ShoppingPages
     static WeekTaskPanel Week(GameStage stage)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.myWeekTasks) = (0, []);
+        life.gameStatus = 0;
+        life.myWeekTasks = [];
         stage.DataManager.InitMyWeekTask();
         stage.DataManager.SyncMyWeekTaskById(5, 2);
         stage.DataManager.SyncMyWeekTaskById(1, 1);
@@ -57,7 +62,8 @@ static class ShoppingPages
 
     static MapScene Follow(GameStage stage, bool isDone)
     {
-        (stage.PlayerData.gameStatus, stage.PlayerData.seasonTip) = (0, int.MaxValue);
+        stage.PlayerData.gameStatus = 0;
+        stage.PlayerData.seasonTip = int.MaxValue;
         stage.DataManager.StartMyTaskFollow();
         if (isDone) stage.DataManager.DoneMyTaskFollow();
         return new MapScene(stage);

@@ -1,15 +1,14 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The people behind their counters.</summary>
 static class SocialPages
 {
-    const int Library = 5, Gym = 10, Paige = 27, Coach = 26, Jasmine = 44, Pen = 52;
+    const int Library = 5;
+    const int Gym = 10;
+    const int Paige = 27;
+    const int Coach = 26;
+    const int Jasmine = 44;
+    const int Pen = 52;
 
     public static readonly GalleryPage[] All =
     [
@@ -21,10 +20,14 @@ static class SocialPages
     static MapScene Visit(GameStage stage, int place, int host, int hearts = 0, int close = 0, bool reads = false)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.money, life.seasonTip) = (0, 2000, 0);
+        life.gameStatus = 0;
+        life.money = 2000;
+        life.seasonTip = 0;
         life.propList = [new Prop { propId = Jasmine, propHeld = 1 }, new Prop { propId = Pen, propHeld = 1 }];
         var npc = stage.DataManager.GetNpcById(host)!;
-        (npc.sayHello, npc.Level, npc.close) = (close > 0, hearts, close);
+        npc.sayHello = close > 0;
+        npc.Level = hearts;
+        npc.close = close;
         var room = new ReadingRoom(stage, place, host);
         room.Open();
         if (reads) room.After(.5f, room.Read);

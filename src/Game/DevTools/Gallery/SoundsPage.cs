@@ -1,10 +1,5 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Engine.Sound;
 using LanternStreet.Engine.Sound.Effects;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -19,7 +17,9 @@ static class StarPages
 
     static PopStarManager Make(GameStage stage, int level = 2)
     {
-        (stage.PlayerData.PopStarPlayed, stage.PlayerData.PopStarLevel, stage.PlayerData.PopStarScore) = (true, level, 1480);
+        stage.PlayerData.PopStarPlayed = true;
+        stage.PlayerData.PopStarLevel = level;
+        stage.PlayerData.PopStarScore = 1480;
         return new PopStarManager(stage) { WorkResult = (_, _, _, _) => { } };
     }
 

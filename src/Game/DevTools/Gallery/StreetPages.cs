@@ -1,7 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The street as one lives in it: at four hours of the year, and with Wick.</summary>
@@ -22,7 +18,12 @@ static class StreetPages
         GameStage game, int month, int hour, int day = 1, int page = 1, FirstDayStep step = FirstDayStep.Over, bool newSeason = false)
     {
         var life = game.PlayerData;
-        (life.year, life.month, life.day, life.hour, life.minute, life.gameStatus) = (2000, month, day, hour, 0, step);
+        life.year = 2000;
+        life.month = month;
+        life.day = day;
+        life.hour = hour;
+        life.minute = 0;
+        life.gameStatus = step;
         life.seasonTip = newSeason ? month : int.MaxValue;
         foreach (var npc in life.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;

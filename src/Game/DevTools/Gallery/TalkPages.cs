@@ -1,10 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The same talk twice: over the noodles, and on the telephone.</summary>
@@ -14,7 +7,7 @@ static class TalkPages
 
     public static Node FaceToFace(GameStage stage)
     {
-        var room = new Room("cafe", stage.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView("cafe", stage.GameData, Light.Dusk, Season.Summer);
         var talk = new FaceToFace(Wardrobe.Shared.Who("player-f"), stage.Say("你", "你", "You"));
         talk.After(0, () => Play(stage, talk, ahead: 2));
         return new Node { Width = Stage.Width, Height = Stage.Height }.With(room, talk);

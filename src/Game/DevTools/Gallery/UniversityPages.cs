@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.University;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -15,7 +13,8 @@ static class UniversityPages
 
     static UniversityEvent On(GameStage stage, int day, int memory)
     {
-        (stage.PlayerData.universityProgress, stage.PlayerData.universityEvent) = (day, memory);
+        stage.PlayerData.universityProgress = day;
+        stage.PlayerData.universityEvent = memory;
         return new UniversityEvent(stage);
     }
 }

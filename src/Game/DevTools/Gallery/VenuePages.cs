@@ -1,15 +1,14 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Life.Venues;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Places where money and hours become something else, and what is seen there meanwhile.</summary>
 static class VenuePages
 {
-    const int Coach = 26, Doctor = 25, Cold = 1, Flu = 6;
+    const int Coach = 26;
+    const int Doctor = 25;
+    const int Cold = 1;
+    const int Flu = 6;
     const float FirstTouch = .1f;
 
     public static readonly GalleryPage[] All =
@@ -34,7 +33,8 @@ static class VenuePages
     static MapScene Gym(GameStage stage, int trains = 0, int lessons = 1, int money = 2000, int hour = 17)
     {
         var street = Street(stage, Coach, money, hour);
-        (stage.PlayerData.learndance, stage.PlayerData.learnkongfu) = (lessons, lessons);
+        stage.PlayerData.learndance = lessons;
+        stage.PlayerData.learnkongfu = lessons;
         var gym = new GymPanel(stage);
         gym.Open();
         if (trains != 0) gym.After(FirstTouch, () => gym.ClickService(stage.GameData.AllServices.Find(trains)!));
@@ -43,8 +43,12 @@ static class VenuePages
 
     static MapScene Hospital(GameStage stage, int sick = 0, Action<HospitalPanel>? touch = null)
     {
-        var (street, life) = (Street(stage, Doctor, money: 500, hour: 10), stage.PlayerData);
-        (life.healthy, life.press, life.isSick, life.sick) = (84, 30, sick != 0, stage.GameData.AllSicks.Find(sick));
+        var street = Street(stage, Doctor, money: 500, hour: 10);
+        var life = stage.PlayerData;
+        life.healthy = 84;
+        life.press = 30;
+        life.isSick = sick != 0;
+        life.sick = stage.GameData.AllSicks.Find(sick);
         life.myInsurance = new Insurance { days = 9, amount = 300, pay = 3000 };
         var hospital = new HospitalPanel(stage);
         hospital.Open();
@@ -55,8 +59,11 @@ static class VenuePages
     static MapScene Street(GameStage stage, int host, int money, int hour)
     {
         var life = stage.PlayerData;
-        (life.gameStatus, life.seasonTip) = (FirstDayStep.Over, int.MaxValue);
-        (life.money, life.hour, life.energy) = (money, hour, 90);
+        life.gameStatus = FirstDayStep.Over;
+        life.seasonTip = int.MaxValue;
+        life.money = money;
+        life.hour = hour;
+        life.energy = 90;
         stage.DataManager.changNpcSayHello(host);
         return new MapScene(stage);
     }

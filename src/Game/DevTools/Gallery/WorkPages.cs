@@ -1,5 +1,4 @@
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -47,7 +46,9 @@ static class WorkPages
     static MapScene Shift(GameStage stage, int job, int gameType)
     {
         var life = stage.DataManager;
-        (stage.PlayerData.gameStatus, stage.PlayerData.energy, stage.PlayerData.payRatio) = (0, 100, 1.2);
+        stage.PlayerData.gameStatus = 0;
+        stage.PlayerData.energy = 100;
+        stage.PlayerData.payRatio = 1.2;
         life.Employ(stage.GameData.AllJobs.Find(job)!);
         life.BeginShift();
         life.workValue = gameType == 0 ? 0 : 20;

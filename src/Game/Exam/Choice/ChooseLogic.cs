@@ -1,11 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Looks;
 
@@ -14,7 +6,8 @@ namespace LanternStreet.Game.Exam.Choice;
 /// <summary>The morning of the exam: the door of the hall stands open, and so does the door of the bus.</summary>
 public sealed class ChooseLogic : Scene
 {
-    const float Ground = 800, PersonSize = .62f;
+    const float Ground = 800;
+    const float PersonSize = .62f;
 
     readonly ChooseTest test;
 
@@ -25,7 +18,7 @@ public sealed class ChooseLogic : Scene
         Add(new Scenery("birth/gate", Light.Morning, Season.Summer));
         Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
         var bus = Put(new Bus(game, Light.Morning) { X = gate.Slot("bus").Left, Y = gate.Slot("bus").Top });
-        var student = Put(new PersonView(Player.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
+        var student = Put(new PersonView(PlayerAppearance.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
         student.Play("think");
         Add(rebirth());
         Add(new StationTools(game));

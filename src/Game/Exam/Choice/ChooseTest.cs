@@ -1,17 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Game.Exam.Choice;
 
 /// <summary>Draws the questions of an entrance exam from all there are. Each choice begins with all of them again.</summary>
 public sealed class ChooseTest(DataManager life)
 {
-    const int Traditional = 2, English = 3;
+    const int Traditional = 2;
+    const int English = 3;
 
     /// <summary>The subjects in the order in which they are asked. They are keys of the question bank.</summary>
-    static readonly string[]
-        tenSubjects = ["直线题", "英语题", "拼图题1", "飞翔小鸟", "猜成语", "观察力", "躲炸弹", "数学题", "速算", "数独题"],
-        fifteenSubjects =
+    static readonly string[] tenSubjects = ["直线题", "英语题", "拼图题1", "飞翔小鸟", "猜成语", "观察力", "躲炸弹", "数学题", "速算", "数独题"];
+    static readonly string[] fifteenSubjects =
         [
             "算术题", "看图题", "猜成语", "拼图题1", "历史题", "诗词题", "观察力", "文化题", "数学题", "学识题", "逻辑题", "躲炸弹", "常识题",
             "猜字谜", "速算",

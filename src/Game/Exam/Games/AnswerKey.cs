@@ -1,21 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>A key that nobody can miss.</summary>
 public sealed class AnswerKey : Pressable
 {
-    const float Thickness = 14, Round = 34;
+    const float Thickness = 14;
+    const float Round = 34;
 
     readonly SKColor color;
 
     public AnswerKey(string icon, string text, SKColor color, Action pressed) : base(Gap.Block)
     {
         this.color = color;
-        (Rounding, Sound, Pressed) = (Round, 0, pressed);
+        Rounding = Round;
+        Sound = 0;
+        Pressed = pressed;
         Padding = new Padding(0, 0, 0, Thickness);
         Add(new Icon(icon, 84, SKColors.White));
         Add(new Label(text, TextStyle.Figure, SKColors.White));

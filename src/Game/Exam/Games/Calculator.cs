@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>The case of a calculator that has seen better days.</summary>
@@ -41,8 +35,10 @@ sealed class Calculator : Node
 /// <summary>What the calculator shows, and after a mistake the truth.</summary>
 sealed class SumDisplay : Node
 {
-    static readonly TextStyle Digits = new(118, Bold: true, Leading: 1.2f), Count = TextStyle.Title;
-    static readonly SKColor Glass = Colors.Rgb(0xd8f0d2), Dark = Colors.Rgb(0x24493f);
+    static readonly TextStyle Digits = new(118, Bold: true, Leading: 1.2f);
+    static readonly TextStyle Count = TextStyle.Title;
+    static readonly SKColor Glass = Colors.Rgb(0xd8f0d2);
+    static readonly SKColor Dark = Colors.Rgb(0x24493f);
 
     Sum sum;
     int num;
@@ -50,7 +46,9 @@ sealed class SumDisplay : Node
 
     public void Show(Sum next, int count)
     {
-        (sum, num, revealed) = (next, count, false);
+        sum = next;
+        num = count;
+        revealed = false;
         Redraw();
     }
 
@@ -69,7 +67,8 @@ sealed class SumDisplay : Node
 
         var question = Lay($"{sum.num1} {sum.Sign} {sum.num2} =");
         var answer = Lay(sum.claimed.ToString());
-        var (x, y) = ((Width - question.Width - Gap.Wide - answer.Width) / 2, (Height - question.Height) / 2 + 8);
+        var x = (Width - question.Width - Gap.Wide - answer.Width) / 2;
+        var y = (Height - question.Height) / 2 + 8;
         question.Draw(canvas, x, y, Dark);
         x += question.Width + Gap.Wide;
         if (!revealed || sum.IsTrue)

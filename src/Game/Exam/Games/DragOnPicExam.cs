@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>A piece of the picture. It lies in the lid of the box or in one of the places on the board.</summary>
@@ -28,11 +23,17 @@ public sealed class DragOnPicExam : Node
 
     public DragOnPicExam(JigsawCut cut, int sign, SKImage picture)
     {
-        (this.sign, this.picture, outline) = (sign, picture, cut.OutlineOf(sign));
+        this.sign = sign;
+        this.picture = picture;
+        outline = cut.OutlineOf(sign);
         var corner = cut.CornerOf(sign);
         whole = SKRect.Create(-corner.X, -corner.Y, cut.Columns * cut.Piece.Width, cut.Rows * cut.Piece.Height);
-        (Width, Height, Pivot) = (cut.Piece.Width, cut.Piece.Height, default);
-        (Touchable, Focusable, Frozen) = (true, true, cut.Reach + 4);
+        Width = cut.Piece.Width;
+        Height = cut.Piece.Height;
+        Pivot = default;
+        Touchable = true;
+        Focusable = true;
+        Frozen = cut.Reach + 4;
     }
 
     public override bool Contains(SKPoint point) => outline.Contains(point.X, point.Y);

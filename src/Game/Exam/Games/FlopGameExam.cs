@@ -1,11 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -14,8 +7,16 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class FlopGameExam : GamePage
 {
-    const int Remember = 67750, TurnOthers = 67751, Soaked = 67752, Dry = 67753, Balloon = 67754, FirstNiceThing = 67755;
-    const float TimeToLook = 1.8f, TimeToGetWet = .8f, TimeToSpeak = 6, Between = 20;
+    const int Remember = 67750;
+    const int TurnOthers = 67751;
+    const int Soaked = 67752;
+    const int Dry = 67753;
+    const int Balloon = 67754;
+    const int FirstNiceThing = 67755;
+    const float TimeToLook = 1.8f;
+    const float TimeToGetWet = .8f;
+    const float TimeToSpeak = 6;
+    const float Between = 20;
 
     static readonly SKRect Cloth = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
@@ -59,7 +60,8 @@ public sealed class FlopGameExam : GamePage
 
     void startGame()
     {
-        (clickNum, cardFlipping) = (0, true);
+        clickNum = 0;
+        cardFlipping = true;
         table.Clear();
         table.StopMotions(nameof(Deal));
         table.Run(Deal()).Named(nameof(Deal));
@@ -96,10 +98,12 @@ public sealed class FlopGameExam : GamePage
     /// <summary>Few cards are large, many are small.</summary>
     void LayOut(int rows, int columns)
     {
-        (table.Width, table.Height) = (Length(columns, FlopItemExam.CardWidth), Length(rows, FlopItemExam.CardHeight));
+        table.Width = Length(columns, FlopItemExam.CardWidth);
+        table.Height = Length(rows, FlopItemExam.CardHeight);
         var room = SKRect.Inflate(Cloth, -Gap.Edge, -Gap.Edge);
         table.Scale = Math.Min(room.Width / table.Width, room.Height / table.Height);
-        (table.X, table.Y) = (room.MidX - table.Width * table.Scale / 2, room.MidY - table.Height * table.Scale / 2);
+        table.X = room.MidX - table.Width * table.Scale / 2;
+        table.Y = room.MidY - table.Height * table.Scale / 2;
 
         static float Length(int count, float card) => count * (card + Between) - Between;
     }
@@ -115,8 +119,11 @@ public sealed class FlopGameExam : GamePage
 
     static void Arrive(FlopItemExam card, float column, int row)
     {
-        var (x, y) = (column * (card.Width + Between), row * (card.Height + Between));
-        (card.X, card.Y, card.Turn) = (x, y - 500, 40);
+        var x = column * (card.Width + Between);
+        var y = row * (card.Height + Between);
+        card.X = x;
+        card.Y = y - 500;
+        card.Turn = 40;
         card.MoveTo(x, y, .35f, Ease.OutCubic);
         card.TurnTo(0, .4f, Ease.OutBack);
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>Which side of a card can be seen.</summary>
@@ -13,7 +10,8 @@ public enum CardState
 /// <summary>A card on the picnic cloth: something nice, or a water balloon.</summary>
 public sealed class FlopItemExam : Node
 {
-    public const float CardWidth = 132, CardHeight = 186;
+    public const float CardWidth = 132;
+    public const float CardHeight = 186;
     const float TimeToTurn = .3f;
 
     readonly FlipCard card;
@@ -26,8 +24,10 @@ public sealed class FlopItemExam : Node
     /// <param name="click">Called when the player touches it.</param>
     public FlopItemExam(FlipCard card, bool isBomb, Action<FlopItemExam> click)
     {
-        (this.card, this.isBomb) = (card, isBomb);
-        (Width, Height) = (CardWidth, CardHeight);
+        this.card = card;
+        this.isBomb = isBomb;
+        Width = CardWidth;
+        Height = CardHeight;
         card.Pressed = () => click(this);
         card.Flip(seconds: 0);
         Add(card);

@@ -1,16 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>The time that is left: a fuse that burns towards a firecracker.</summary>
 public sealed class Fuse : Node
 {
-    const float Cracker = 84, Rope = 12;
-    static readonly SKColor Cord = Colors.Rgb(0xd9b98a), Red = Colors.Rgb(0xe0483f), Gilt = Colors.Rgb(0xffd166);
+    const float Cracker = 84;
+    const float Rope = 12;
+    static readonly SKColor Cord = Colors.Rgb(0xd9b98a);
+    static readonly SKColor Red = Colors.Rgb(0xe0483f);
+    static readonly SKColor Gilt = Colors.Rgb(0xffd166);
 
     readonly Particles sparks = new(Spray.Sparks);
 
@@ -22,7 +19,8 @@ public sealed class Fuse : Node
 
     public Fuse(float width)
     {
-        (Width, Height) = (width, 48);
+        Width = width;
+        Height = 48;
         Add(sparks);
     }
 
@@ -31,7 +29,8 @@ public sealed class Fuse : Node
     /// <summary>Too late.</summary>
     public void Bang()
     {
-        (Left, Burns) = (0, false);
+        Left = 0;
+        Burns = false;
         Stage.Sound.Play(29);
         this.Burst(Spray.Confetti with { Colors = [Red, Gilt] }, 40);
     }
@@ -39,7 +38,8 @@ public sealed class Fuse : Node
     protected override void Update(float seconds)
     {
         sparks.Rate = Burns ? 60 : 0;
-        (sparks.X, sparks.Y) = (Flame, Height / 2);
+        sparks.X = Flame;
+        sparks.Y = Height / 2;
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -1,15 +1,12 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>A question that is a game: what it asks and how far the player has come, and below that the field.</summary>
 public abstract class GamePage : QuestionPage
 {
-    public const float FieldWidth = RoomWidth, FieldHeight = 620;
+    public const float FieldWidth = RoomWidth;
+    public const float FieldHeight = 620;
 
     /// <summary>The words of the question, and the lanterns.</summary>
     protected Row Head { get; }

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>The places for the pieces. The picture shines through a little, so that nobody has to guess.</summary>
@@ -22,13 +17,19 @@ sealed class JigsawBoard : Node
     public JigsawBoard(JigsawCut cut)
     {
         this.cut = cut;
-        (Width, Height, Clips) = (cut.Columns * cut.Piece.Width, cut.Rows * cut.Piece.Height, true);
+        Width = cut.Columns * cut.Piece.Width;
+        Height = cut.Rows * cut.Piece.Height;
+        Clips = true;
         for (var i = 0; i < cut.Count; i++)
         {
-            var (place, corner) = (i, cut.CornerOf(i));
+            var place = i;
+            var corner = cut.CornerOf(i);
             Add(new Place(() => Touched?.Invoke(place))
             {
-                X = corner.X, Y = corner.Y, Width = cut.Piece.Width, Height = cut.Piece.Height,
+                X = corner.X,
+                Y = corner.Y,
+                Width = cut.Piece.Width,
+                Height = cut.Piece.Height,
             });
         }
     }
@@ -87,7 +88,8 @@ sealed class Desktop : Node
 
     public Desktop(SKRect board, SKRect lid)
     {
-        (this.board, this.lid) = (board, lid);
+        this.board = board;
+        this.lid = lid;
         Frozen = 0;
     }
 
@@ -97,7 +99,8 @@ sealed class Desktop : Node
         for (var y = 78f; y < Height; y += 124) canvas.Line(0, y, Width, y, Wood.Dark(.2f).Fade(.5f), 3);
         for (var i = 0; i < 30; i++)
         {
-            var (x, y) = (i * 397 % Width, i * 61 % Height);
+            var x = i * 397 % Width;
+            var y = i * 61 % Height;
             canvas.Line(x, y, x + 90 + i % 4 * 30, y, Wood.Dark(.12f).Fade(.35f), 3);
         }
         // Whoever walked across it has left traces, and the pieces.

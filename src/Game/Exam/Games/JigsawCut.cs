@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>Cuts a picture into pieces that fit into each other.</summary>
@@ -29,8 +27,10 @@ public sealed record JigsawCut(int Columns, int Rows, SKSize Piece)
     /// <summary>The outline of a piece, seen from its upper left corner.</summary>
     public SKPath OutlineOf(int piece)
     {
-        var (column, row) = (piece % Columns, piece / Columns);
-        var (width, height) = (Piece.Width, Piece.Height);
+        var column = piece % Columns;
+        var row = piece / Columns;
+        var width = Piece.Width;
+        var height = Piece.Height;
         using var builder = new SKPathBuilder();
         builder.MoveTo(0, 0);
         Side(builder, default, new(width, 0), row == 0 ? 0 : -Below(column, row - 1));

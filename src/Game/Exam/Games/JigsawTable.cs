@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -13,11 +6,16 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class JigsawTable : Node
 {
-    const int Columns = 4, Rows = 3, InLid = 3;
-    const float InLidScale = .52f, Faint = .16f, TimeToFade = .5f;
+    const int Columns = 4;
+    const int Rows = 3;
+    const int InLid = 3;
+    const float InLidScale = .52f;
+    const float Faint = .16f;
+    const float TimeToFade = .5f;
 
     static readonly JigsawCut cut = new(Columns, Rows, new SKSize(192, 144));
-    static readonly SKRect Board = SKRect.Create(36, 94, Columns * 192, Rows * 144), Lid = new(842, 40, 1214, 584);
+    static readonly SKRect Board = SKRect.Create(36, 94, Columns * 192, Rows * 144);
+    static readonly SKRect Lid = new(842, 40, 1214, 584);
 
     readonly GameStage game;
     readonly Node motif;
@@ -38,9 +36,12 @@ public sealed class JigsawTable : Node
     public JigsawTable(GameStage game, Func<GameStage, Node> motif)
     {
         this.game = game;
-        (Width, Height) = (GamePage.FieldWidth, GamePage.FieldHeight);
+        Width = GamePage.FieldWidth;
+        Height = GamePage.FieldHeight;
         this.motif = motif(game);
-        (this.motif.Visible, this.motif.Speed, this.motif.Pivot) = (false, 0, default);
+        this.motif.Visible = false;
+        this.motif.Speed = 0;
+        this.motif.Pivot = default;
         this.motif.Scale = Board.Width / this.motif.Width;
 
         board = new JigsawBoard(cut) { Name = "board", X = Board.Left, Y = Board.Top, Touched = Lay };
@@ -71,7 +72,8 @@ public sealed class JigsawTable : Node
             var piece = Piece(order[place], place);
             pieces.Add(piece);
             PutDown(piece, null);
-            (piece.Opacity, piece.Y) = (0, piece.Y - 60);
+            piece.Opacity = 0;
+            piece.Y = piece.Y - 60;
             piece.FadeTo(1, .2f).Later(place * .04f);
             piece.MoveTo(piece.X, piece.Y + 60, .3f, Ease.OutBack).Later(place * .04f);
         }
@@ -130,7 +132,8 @@ public sealed class JigsawTable : Node
     /// <summary>Puts a piece into a place. One that lies there already goes where the first has come from.</summary>
     void Lay(DragOnPicExam piece, int slot)
     {
-        var (from, other) = (piece.Slot, pieces.Find(each => each.Slot == slot));
+        var from = piece.Slot;
+        var other = pieces.Find(each => each.Slot == slot);
         if (other != null && other != piece) Stage.Rearrange(() => PutDown(other, from), other);
         PutDown(piece, slot);
         Stage.Sound.Play(slot == piece.sign ? 75 : 32);
@@ -144,18 +147,25 @@ public sealed class JigsawTable : Node
         {
             var corner = cut.CornerOf(place);
             board.Add(piece);
-            (piece.X, piece.Y, piece.Turn, piece.Scale) = (corner.X, corner.Y, 0, 1);
+            piece.X = corner.X;
+            piece.Y = corner.Y;
+            piece.Turn = 0;
+            piece.Scale = 1;
             return;
         }
         lid.Add(piece);
-        (piece.X, piece.Y, piece.Turn, piece.Scale) = (piece.Home.Corner.X, piece.Home.Corner.Y, piece.Home.Turn, InLidScale);
+        piece.X = piece.Home.Corner.X;
+        piece.Y = piece.Home.Corner.Y;
+        piece.Turn = piece.Home.Turn;
+        piece.Scale = InLidScale;
     }
 
     /// <summary>The joints vanish, and the picture comes alive.</summary>
     public void Wake()
     {
         done = true;
-        (motif.Visible, motif.Speed) = (true, 1);
+        motif.Visible = true;
+        motif.Speed = 1;
         foreach (var piece in pieces) piece.FadeTo(0, TimeToFade);
         foreach (var person in motif.Tree().OfType<PersonView>()) person.Play(game.Dice.Next(2) == 0 ? "wave" : "cheer");
         board.Burst(Spray.Confetti, 90);

@@ -1,15 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>How far the player has come: paper lanterns on a string, one lit for each step. When all burn, it is done.</summary>
 public sealed class LanternString : Element
 {
-    const float Apart = 42, Sag = 12, RopeHeight = 12, Tall = 64;
+    const float Apart = 42;
+    const float Sag = 12;
+    const float RopeHeight = 12;
+    const float Tall = 64;
     static readonly SKColor Rope = Colors.Rgb(0x8d86a8);
 
     readonly Lantern[] lanterns;
@@ -27,7 +24,9 @@ public sealed class LanternString : Element
 
     public LanternString(int count)
     {
-        (FixedWidth, FixedHeight, GivesWay) = (count * Apart + Apart, Tall, false);
+        FixedWidth = count * Apart + Apart;
+        FixedHeight = Tall;
+        GivesWay = false;
         lanterns = [.. Enumerable.Range(0, count).Select(i => Put(new Lantern((i + 1) * Apart, RopeAt((i + 1f) / (count + 1)))))];
     }
 
@@ -44,7 +43,8 @@ public sealed class LanternString : Element
 
     sealed class Lantern : Node
     {
-        static readonly SKColor Gilt = Colors.Rgb(0xf2b84b), Dark = Colors.Rgb(0xd9d2e6);
+        static readonly SKColor Gilt = Colors.Rgb(0xf2b84b);
+        static readonly SKColor Dark = Colors.Rgb(0xd9d2e6);
 
         public bool Burns
         {
@@ -59,11 +59,18 @@ public sealed class LanternString : Element
             }
         }
 
-        public Lantern(float x, float y) => (X, Y, Width, Height) = (x - 18, y, 36, 40);
+        public Lantern(float x, float y)
+        {
+            X = x - 18;
+            Y = y;
+            Width = 36;
+            Height = 40;
+        }
 
         protected override void Draw(SKCanvas canvas)
         {
-            var (middle, color) = (Width / 2, Burns ? Colors.Rgb(0xf4573f) : Dark);
+            var middle = Width / 2;
+            var color = Burns ? Colors.Rgb(0xf4573f) : Dark;
             if (Burns) canvas.Glow(middle, 16, 18, 16, 6, Colors.Rgb(0xff9a5c, .55f));
             canvas.DrawOval(middle, 16, 15, 12.5f, Ink.Fill(color));
             canvas.DrawOval(middle, 16, 7, 12.5f, Ink.Fill(color.Light(Burns ? .42f : .35f)));

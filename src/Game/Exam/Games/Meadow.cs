@@ -1,22 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>Grass, a few flowers, and a checked cloth to sit on.</summary>
 sealed class Meadow : Node
 {
     const float Check = 56;
-    static readonly SKColor Red = Colors.Rgb(0xf07a6a), White = Colors.Rgb(0xfff7ee);
+    static readonly SKColor Red = Colors.Rgb(0xf07a6a);
+    static readonly SKColor White = Colors.Rgb(0xfff7ee);
 
     readonly SKRect cloth;
 
     public Meadow(SKRect cloth)
     {
         this.cloth = cloth;
-        (Width, Height) = (GamePage.FieldWidth, GamePage.FieldHeight);
+        Width = GamePage.FieldWidth;
+        Height = GamePage.FieldHeight;
         Frozen = 0;
     }
 
@@ -33,7 +30,8 @@ sealed class Meadow : Node
 
     void Plant(SKCanvas canvas, Random dice)
     {
-        var (x, y) = (dice.NextSingle() * Width, dice.NextSingle() * Height);
+        var x = dice.NextSingle() * Width;
+        var y = dice.NextSingle() * Height;
         if (dice.Next(3) > 0)
         {
             canvas.Line(x, y, x - 5, y - 13, Colors.Rgb(0x4f9f78, .55f), 3);

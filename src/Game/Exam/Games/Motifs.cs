@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>What can be seen on a jigsaw of the street. Each is a scene that could go on at any moment.</summary>
@@ -35,9 +29,9 @@ static class Motifs
         return town;
     }
 
-    static Room In(GameStage game, string place, string host, string guest)
+    static RoomView In(GameStage game, string place, string host, string guest)
     {
-        var room = new Room(place, game.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView(place, game.GameData, Light.Dusk, Season.Summer);
         room.Put(Wardrobe.Shared.Who(host), "host");
         room.Put(Wardrobe.Shared.Who(guest), "guest");
         return room;

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -12,8 +6,11 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class OneSecondGame : Sheet
 {
-    const int Again = 18008, Leave = 100004;
-    const float Above = -800, TimeToFall = .4f, TimeToLeave = .6f;
+    const int Again = 18008;
+    const int Leave = 100004;
+    const float Above = -800;
+    const float TimeToFall = .4f;
+    const float TimeToLeave = .6f;
 
     readonly GameStage game;
     readonly SumRun run;

@@ -1,14 +1,12 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>Quick sums as a question of an exam. Enough right calls in a row pass, however long the run goes on.</summary>
 public sealed class OneSecondGameExam : GamePage
 {
-    const int Passed = 67777, ClipSlot = 10;
+    const int Passed = 67777;
+    const int ClipSlot = 10;
 
     readonly SumRun run;
 

@@ -1,15 +1,17 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>A picture in twelve pieces. Whoever gives up may look again, or go on without points.</summary>
 public sealed class PuzzleGameExam : GamePage
 {
-    const int winNum = 12, Skip = 11090, Done = 100006, SomeToGo = 101012, KeepAtIt = 101013;
-    const float TimeToLook = .5f, TimeToWake = 2.6f;
+    const int winNum = 12;
+    const int Skip = 11090;
+    const int Done = 100006;
+    const int SomeToGo = 101012;
+    const int KeepAtIt = 101013;
+    const float TimeToLook = .5f;
+    const float TimeToWake = 2.6f;
 
     JigsawTable? table;
 

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>A water balloon has burst: drops hang on the picture and run down, and are gone after a while.</summary>
@@ -13,7 +8,11 @@ sealed class Splash : Node
 
     public static readonly Spray Water = new(Pieces.Dot, Colors.Rgb(0x7cc4f4), Colors.Rgb(0xbfe4ff), Colors.Rgb(0x4f9fe0))
     {
-        Seconds = (.5f, 1.1f), Size = (8, 26), Speed = (300, 1100), Gravity = 1500, Air = .8f,
+        Seconds = (.5f, 1.1f),
+        Size = (8, 26),
+        Speed = (300, 1100),
+        Gravity = 1500,
+        Air = .8f,
     };
 
     readonly List<(float X, float Y, float Size, float Pace)> drops = [];

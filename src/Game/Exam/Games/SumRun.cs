@@ -1,11 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -14,7 +6,13 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class SumRun : Node
 {
-    const int Right = 67770, Wrong = 67771, IsItRight = 67772, Quick = 67773, Fooled = 67774, ItWasRight = 67775, TooLate = 67776;
+    const int Right = 67770;
+    const int Wrong = 67771;
+    const int IsItRight = 67772;
+    const int Quick = 67773;
+    const int Fooled = 67774;
+    const int ItWasRight = 67775;
+    const int TooLate = 67776;
     const float TimeToSeeWhy = 1.6f;
 
     static readonly SKRect Body = new(410, 22, 1216, 598);
@@ -44,8 +42,10 @@ public sealed class SumRun : Node
     /// <param name="timef">The seconds for each sum but the first, which waits.</param>
     public SumRun(GameStage game, float timef)
     {
-        (this.game, this.timef) = (game, timef);
-        (Width, Height) = (GamePage.FieldWidth, GamePage.FieldHeight);
+        this.game = game;
+        this.timef = timef;
+        Width = GamePage.FieldWidth;
+        Height = GamePage.FieldHeight;
         Add(new Picture("place/shop", Width, Height) { Light = Light.Noon, Radius = 0 });
         Add(new Calculator(Body) { Width = Width, Height = Height });
         Add(hua.On(206, 606));
@@ -59,7 +59,8 @@ public sealed class SumRun : Node
 
     public void InitGame()
     {
-        (num, over) = (0, false);
+        num = 0;
+        over = false;
         hua.Play("speak");
         hua.Say(game.Text(IsItRight), seconds: 8);
         MakeSum();
@@ -126,7 +127,9 @@ public sealed class SumRun : Node
 
     void End(int remark)
     {
-        (over, countdown, fuse.Burns) = (true, false, false);
+        over = true;
+        countdown = false;
+        fuse.Burns = false;
         display.Reveal();
         hua.Play("hips");
         hua.Say(game.Text(remark), seconds: 5);

@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>
@@ -12,7 +5,9 @@ namespace LanternStreet.Game.Exam.Hall;
 /// </summary>
 public sealed class Draw : Sheet
 {
-    const float PadWidth = QuestionSheet.SheetWidth - 2 * Gap.Wide, PadHeight = 400, Foot = 74;
+    const float PadWidth = QuestionSheet.SheetWidth - 2 * Gap.Wide;
+    const float PadHeight = 400;
+    const float Foot = 74;
 
     readonly SketchPad pad = new() { Width = PadWidth, Height = PadHeight };
 

@@ -1,10 +1,5 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.Exam.Hall;
@@ -13,8 +8,11 @@ namespace LanternStreet.Game.Exam.Hall;
 public sealed class ExamHall : Scene, IQuestionHost
 {
     const string Picture = "place/examhall";
-    const int Music = 2, RightSound = 42, WrongSound = 43;
-    const int RightAtOnce = 15354, WrongAtOnce = 15355;
+    const int Music = 2;
+    const int RightSound = 42;
+    const int WrongSound = 43;
+    const int RightAtOnce = 15354;
+    const int WrongAtOnce = 15355;
     const int ClipSlot = 10;
 
     readonly TestManager exam;
@@ -22,7 +20,7 @@ public sealed class ExamHall : Scene, IQuestionHost
     readonly Invigilator invigilator;
     readonly Progress progress;
     readonly QuestionSheet sheet;
-    readonly Desk desk;
+    readonly ExamDesk desk;
 
     ExamHall(GameStage game, TestManager exam) : base(game, senceID: 24)
     {
@@ -34,7 +32,7 @@ public sealed class ExamHall : Scene, IQuestionHost
         invigilator = Put(new Invigilator(room.Slot("host")));
         progress = Put(new Progress(game, exam));
         sheet = Put(new QuestionSheet(game, exam));
-        desk = Put(new Desk(game) { HandIn = Done, Scribble = ShowDraw });
+        desk = Put(new ExamDesk(game) { HandIn = Done, Scribble = ShowDraw });
         Add(new StationTools(game, new MusicBtn(game, Music), StationTools.Door(game, ToBackMainMenu)));
         ShowQuestion();
     }
@@ -55,7 +53,8 @@ public sealed class ExamHall : Scene, IQuestionHost
     public void NextButton(QuestionPage page, string anwser, int score)
     {
         if (exam.IsAnswered) return;
-        var (right, first) = (score > 0, page.Index == 0);
+        var right = score > 0;
+        var first = page.Index == 0;
         exam.Mark(score);
         page.Close();
         ShowMark(right);

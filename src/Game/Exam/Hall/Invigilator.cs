@@ -1,16 +1,12 @@
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>Professor Reed Wen, who has lost one pair of glasses on his head and must not help. He tries not to.</summary>
 sealed class Invigilator : Node
 {
     const string Who = "31";
-    const float Size = 1.25f, Feet = 232, TimeToRead = 6;
+    const float Size = 1.25f;
+    const float Feet = 232;
+    const float TimeToRead = 6;
 
     readonly PersonView person;
     Bubble? bubble;
@@ -19,7 +15,9 @@ sealed class Invigilator : Node
     public Invigilator(SKRect place)
     {
         // The desk hides the rest of him.
-        (Width, Height, Clips) = (Stage.Width, place.Bottom, true);
+        Width = Stage.Width;
+        Height = place.Bottom;
+        Clips = true;
         person = Put(new PersonView(Wardrobe.Shared.Who(Who), Size).On(place.MidX, place.Bottom + Feet));
         person.Figure.Turn = -.4f;
     }

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.Exam.Hall;
@@ -12,7 +10,8 @@ sealed class MusicBtn : Column
 
     public MusicBtn(GameStage game, int music)
     {
-        (this.game, this.music) = (game, music);
+        this.game = game;
+        this.music = music;
         Show(on: true);
     }
 

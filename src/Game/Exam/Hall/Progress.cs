@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>A dot for each question, with the mark that it got, and behind them the running total.</summary>
@@ -17,7 +10,8 @@ sealed class Progress : Row
 
     public Progress(GameStage game, TestManager exam) : base(Gap.Tight)
     {
-        (this.game, this.exam) = (game, exam);
+        this.game = game;
+        this.exam = exam;
         Padding = (Gap.Edge, 0);
         MinHeight = 60;
         Surface = Surfaces.Night;
@@ -50,7 +44,8 @@ sealed class Progress : Row
         public void Show(bool? mark, bool present)
         {
             if (OnStage && mark != this.mark && mark != null) Pop(.5f);
-            (this.mark, this.present) = (mark, present);
+            this.mark = mark;
+            this.present = present;
             Redraw();
         }
 

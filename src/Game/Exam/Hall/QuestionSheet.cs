@@ -1,18 +1,14 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>The sheet of paper on the desk: what the question is worth, and its page below.</summary>
 sealed class QuestionSheet : Column
 {
-    const float Top = 104, Side = 40;
-    public const float Left = 48, SheetWidth = QuestionPage.RoomWidth + 2 * Side;
+    const float Top = 104;
+    const float Side = 40;
+    public const float Left = 48;
+    public const float SheetWidth = QuestionPage.RoomWidth + 2 * Side;
 
     readonly GameStage game;
     readonly TestManager exam;
@@ -20,7 +16,8 @@ sealed class QuestionSheet : Column
 
     public QuestionSheet(GameStage game, TestManager exam) : base(Gap.Inner)
     {
-        (this.game, this.exam) = (game, exam);
+        this.game = game;
+        this.exam = exam;
         Padding = (Side, 20);
         FixedWidth = SheetWidth;
         Surface = Paper.Page;
@@ -41,7 +38,7 @@ sealed class QuestionSheet : Column
     public void Stamp(bool right, int score)
     {
         if (page == null) return;
-        page.Add(new Stamp(right, right ? $"+{score}" : ""));
+        page.Add(new ExamStamp(right, right ? $"+{score}" : ""));
         Tremble(right ? 5 : 9, .3f);
     }
 

@@ -1,20 +1,23 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>The clock of the town, seen through the window, with the time of the exam running out on its face.</summary>
 sealed class TowerClock : Node
 {
-    const float FullCircle = 60 * 60, LastMinutes = 5 * 60, PlateWidth = 172, PlateHeight = 54;
+    const float FullCircle = 60 * 60;
+    const float LastMinutes = 5 * 60;
+    const float PlateWidth = 172;
+    const float PlateHeight = 54;
 
     double left;
 
     /// <param name="face">Where the tower has its clock.</param>
-    public TowerClock(SKRect face) => (X, Y, Width, Height) = (face.Left, face.Top, face.Width, face.Height);
+    public TowerClock(SKRect face)
+    {
+        X = face.Left;
+        Y = face.Top;
+        Width = face.Width;
+        Height = face.Height;
+    }
 
     public void Show(double seconds)
     {
@@ -60,7 +63,8 @@ sealed class TowerClock : Node
 
     void DrawPlate(SKCanvas canvas, float middle, SKColor color)
     {
-        var (x, y) = (middle - PlateWidth / 2, Height + 22);
+        var x = middle - PlateWidth / 2;
+        var y = Height + 22;
         canvas.Shadow(x, y, PlateWidth, PlateHeight, 16, 5, .25f, 3);
         canvas.Box(x, y, PlateWidth, PlateHeight, left > LastMinutes ? Role.Night : color, 16);
         canvas.Frame(x + 2, y + 2, PlateWidth - 4, PlateHeight - 4, Role.Gold.Fade(.7f), 14, 2.5f);

@@ -1,19 +1,16 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
 /// <summary>A year on Lantern Street: the same corner four times.</summary>
 public sealed class FourSeasons : Scene
 {
-    const int Title = 80005, Names = 11151, Words = 80001;
-    const float Between = .35f, PictureWidth = 400, PictureHeight = 520;
+    const int Title = 80005;
+    const int Names = 11151;
+    const int Words = 80001;
+    const float Between = .35f;
+    const float PictureWidth = 400;
+    const float PictureHeight = 520;
 
     readonly Row year = new(Gap.Wide);
 

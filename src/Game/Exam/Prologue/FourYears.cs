@@ -1,13 +1,5 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
@@ -15,7 +7,8 @@ namespace LanternStreet.Game.Exam.Prologue;
 public sealed class FourYears : Scene
 {
     const int Years = 4;
-    const float SecondsASeason = 1, Size = 1.06f;
+    const float SecondsASeason = 1;
+    const float Size = 1.06f;
 
     /// <summary>What is done in spring, summer, autumn and winter.</summary>
     static readonly string[] habits = ["doze", "read", "eat", "think"];
@@ -31,7 +24,7 @@ public sealed class FourYears : Scene
         Add(new Nook(slots["board"]) { year });
         Seat(Person.Random(new Random(38), "man"), slots["left"], "think");
         Seat(Person.Random(new Random(2), "woman"), slots["right"], "read");
-        me = Seat(Player.Of(game.PlayerData), slots["player"], "read");
+        me = Seat(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");
         Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
         var story = Put(new SceneTalk());
         story.Next = () => game.Lead(BirthStation.Graduation);

@@ -1,10 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
@@ -25,7 +19,7 @@ public sealed class GraduationPaper : Paper
         Add(Rule(2));
         Add(new Row(Gap.Huge)
         {
-            new Portrait(Player.Of(life), 210),
+            new Portrait(PlayerAppearance.Of(life), 210),
             new Column(Gap.Inner)
             {
                 Print(life.name, 46, bold: true),

@@ -1,9 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Looks;
 
@@ -13,7 +7,8 @@ namespace LanternStreet.Game.Exam.Prologue;
 public sealed class StartMoney : Scene
 {
     const int Coins = 10;
-    const float Ground = 786, Size = .62f;
+    const float Ground = 786;
+    const float Size = .62f;
 
     readonly Scenery envelope = new("birth/envelope", Light.Noon, Season.Summer);
     readonly Purse purse;
@@ -29,10 +24,11 @@ public sealed class StartMoney : Scene
             parent.Figure.Turn = .4f;
             parent.Play("wave");
         }
-        var me = Put(new PersonView(Player.Of(game.PlayerData), Size).On(1380, Ground));
+        var me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), Size).On(1380, Ground));
         me.Figure.Turn = -.4f;
         me.Play("happy");
-        (envelope.X, envelope.Y) = (Width / 2 - envelope.Width / 2, 372);
+        envelope.X = Width / 2 - envelope.Width / 2;
+        envelope.Y = 372;
         Add(envelope);
         purse = new Purse("0");
         Add(new Row { purse }.On(Surfaces.Night, Gap.Tight).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));

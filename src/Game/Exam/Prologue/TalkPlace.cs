@@ -1,9 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
@@ -15,7 +10,11 @@ abstract class TalkPlace : Node
     /// <summary>Where the people stand.</summary>
     public abstract float Ground { get; }
 
-    protected TalkPlace() => (Width, Height) = (Stage.Width, Stage.Height);
+    protected TalkPlace()
+    {
+        Width = Stage.Width;
+        Height = Stage.Height;
+    }
 
     /// <summary>Something may happen at a step of the talk, counted from 1.</summary>
     public virtual void Show(int step) { }
@@ -39,8 +38,15 @@ sealed class Terrace : TalkPlace
 /// <summary>The stop in the village. It rains until the biscuit tin is opened, and the bus is late by four minutes.</summary>
 sealed class BusStop : TalkPlace
 {
-    const int RainEnds = 5, BusComes = 8, Drops = 170;
-    const float BusSize = 1.55f, BusY = 470, BusStands = 1080, SecondsToArrive = 2.4f, SuitcaseX = 1060, SuitcaseHeight = 176;
+    const int RainEnds = 5;
+    const int BusComes = 8;
+    const int Drops = 170;
+    const float BusSize = 1.55f;
+    const float BusY = 470;
+    const float BusStands = 1080;
+    const float SecondsToArrive = 2.4f;
+    const float SuitcaseX = 1060;
+    const float SuitcaseHeight = 176;
 
     readonly Particles rain = new(Spray.Rain) { X = -100, Y = -60, Width = 2300, Rate = Drops };
     readonly Node clouds = new Gloom();
@@ -74,7 +80,11 @@ sealed class BusStop : TalkPlace
     /// <summary>The light of a wet afternoon.</summary>
     sealed class Gloom : Node
     {
-        public Gloom() => (Width, Height) = (Stage.Width, Stage.Height);
+        public Gloom()
+        {
+            Width = Stage.Width;
+            Height = Stage.Height;
+        }
 
         protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Colors.Rgb(0x3a4a7a, .34f));
     }

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Exam.Prologue;
 
 /// <summary>Who says a line to whom at home.</summary>
@@ -16,7 +14,10 @@ public enum Speaker
 /// <param name="Speakers">Who says each. What nobody says is told in the dark if it stands alone.</param>
 public sealed record TalkStep(int First, params Speaker[] Speakers)
 {
-    const Speaker N = Speaker.Nobody, F = Speaker.Father, M = Speaker.Mother, Y = Speaker.You;
+    const Speaker N = Speaker.Nobody;
+    const Speaker F = Speaker.Father;
+    const Speaker M = Speaker.Mother;
+    const Speaker Y = Speaker.You;
 
     /// <summary>The icon of what is looked at.</summary>
     public string? Item { get; init; }

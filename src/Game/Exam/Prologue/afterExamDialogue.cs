@@ -1,13 +1,5 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
@@ -18,8 +10,13 @@ namespace LanternStreet.Game.Exam.Prologue;
 public sealed class afterExamDialogue : Scene
 {
     const int Music = 4;
-    const float Left = 430, Middle = 960, Right = 1490, Size = .95f, BubbleWidth = 430;
-    const float SecondsToStart = .6f, SecondsALine = 1.5f;
+    const float Left = 430;
+    const float Middle = 960;
+    const float Right = 1490;
+    const float Size = .95f;
+    const float BubbleWidth = 430;
+    const float SecondsToStart = .6f;
+    const float SecondsALine = 1.5f;
 
     readonly IReadOnlyList<TalkStep> steps;
     readonly TalkPlace place;
@@ -38,7 +35,7 @@ public sealed class afterExamDialogue : Scene
         if (!rich) parents[0].Extras = ["umbrella-open"];
         Join(Speaker.Father, parents[0], Right, -.45f);
         Join(Speaker.Mother, parents[1], Left, .45f);
-        Join(Speaker.You, Player.Of(game.PlayerData), Middle, 0);
+        Join(Speaker.You, PlayerAppearance.Of(game.PlayerData), Middle, 0);
         Touchable = true;
         Add(place);
         Add(captions);
@@ -86,7 +83,8 @@ public sealed class afterExamDialogue : Scene
         place.Show(step);
         for (var i = 0; i < now.Speakers.Length; i++)
         {
-            var (speaker, text) = (now.Speakers[i], Game.Text(now.First + i));
+            var speaker = now.Speakers[i];
+            var text = Game.Text(now.First + i);
             lines.Enqueue(() => Say(speaker, text, now));
         }
         StopMotions(nameof(Talk));
@@ -134,7 +132,8 @@ public sealed class afterExamDialogue : Scene
     {
         public Darkness(string text, string? item) : base(Gap.Wide)
         {
-            (Dock, Padding) = ((Place.Fill, Place.Fill), Gap.Huge);
+            Dock = (Place.Fill, Place.Fill);
+            Padding = Gap.Huge;
             Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.86f));
             Add(new Space());
             if (item != null) Add(new Tile(item, 150, Role.Gold, round: true).At(Place.Middle));

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>How an answer stands: as one of several, chosen, or marked by the invigilator's pen.</summary>
@@ -18,7 +12,8 @@ public enum AnswerState
 /// <summary>One of the large answers to choose from, with its letter in front.</summary>
 public sealed class AnswerCard : Pressable
 {
-    const float LetterSize = 56, Thickness = 5;
+    const float LetterSize = 56;
+    const float Thickness = 5;
     const int ShortAnswer = 18;
     const string Icons = "icon/";
     static readonly SKColor Edge = Colors.Rgb(0xe2d3b8);

@@ -1,15 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>A gap to fill: with the keyboard, or by pressing the figures or characters below it.</summary>
 public sealed class Blank : QuestionPage
 {
     const string Figures = "0123456789";
-    const float FieldWidth = 440, FieldHeight = 76, PictureHeight = 420;
+    const float FieldWidth = 440;
+    const float FieldHeight = 76;
+    const float PictureHeight = 420;
     const int LongestAnswer = 16;
 
     readonly TextField field;
@@ -21,8 +18,11 @@ public sealed class Blank : QuestionPage
         var isNumber = tray == "";
         field = new TextField(room: LongestAnswer, accepts: isNumber ? Figures.Contains : null)
         {
-            FixedWidth = FieldWidth, FixedHeight = FieldHeight, Style = TextStyle.Title,
-            Changed = _ => Look(), Confirmed = NextTest,
+            FixedWidth = FieldWidth,
+            FixedHeight = FieldHeight,
+            Style = TextStyle.Title,
+            Changed = _ => Look(),
+            Confirmed = NextTest,
         };
         next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Icon = "send", Pressed = NextTest };
         // In order, since the first ones in the row are those of the answer.

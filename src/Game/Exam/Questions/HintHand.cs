@@ -1,15 +1,17 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>A hand that taps on what to press next, and lets every touch through.</summary>
 sealed class HintHand : Node
 {
-    const float Reach = 8, Beat = .8f, Inside = 30;
+    const float Reach = 8;
+    const float Beat = .8f;
+    const float Inside = 30;
 
-    public HintHand() => (Width, Height) = (64, 78);
+    public HintHand()
+    {
+        Width = 64;
+        Height = 78;
+    }
 
     /// <summary>Goes to the lower right corner of a node.</summary>
     public void PointAt(Node target)
@@ -26,6 +28,10 @@ sealed class HintHand : Node
 
     void Follow()
     {
-        if (Parent is { } target) (X, Y) = (target.Width - Width, target.Height - Inside);
+        if (Parent is { } target)
+        {
+            X = target.Width - Width;
+            Y = target.Height - Inside;
+        }
     }
 }

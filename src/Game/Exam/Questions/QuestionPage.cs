@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>
@@ -10,7 +6,8 @@ namespace LanternStreet.Game.Exam.Questions;
 /// </summary>
 public abstract class QuestionPage : Column
 {
-    public const float RoomWidth = 1240, RoomHeight = 700;
+    public const float RoomWidth = 1240;
+    public const float RoomHeight = 700;
 
     protected GameStage Game { get; }
     protected IQuestionHost Host { get; }
@@ -21,9 +18,12 @@ public abstract class QuestionPage : Column
 
     protected QuestionPage(GameStage game, IQuestionHost host, int index) : base(Gap.Block)
     {
-        (Game, Host, Index) = (game, host, index);
+        Game = game;
+        Host = host;
+        Index = index;
         Question = game.PlayerData.testArray[index];
-        (FixedWidth, FixedHeight) = (RoomWidth, RoomHeight);
+        FixedWidth = RoomWidth;
+        FixedHeight = RoomHeight;
     }
 
     protected string Topic => Game.DataManager.GetTopicContent(Question);

@@ -1,6 +1,5 @@
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Exam.Questions;
 

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>Multiple choice: up to four answers, in words or in pictures. Choose one, then hand the sheet over.</summary>
@@ -9,7 +5,9 @@ public sealed class Select : QuestionPage
 {
     const int Pictures = 2; // itemAnswerType
     const string Nothing = "0";
-    const float WordsHeight = 120, AnswerPicture = 150, TopicPicture = 330;
+    const float WordsHeight = 120;
+    const float AnswerPicture = 150;
+    const float TopicPicture = 330;
     const string Letters = "ABCD";
 
     readonly List<AnswerCard> togs = [];

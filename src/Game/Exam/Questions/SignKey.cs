@@ -1,19 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>A wooden type with one sign on it, to set an answer with.</summary>
 sealed class SignKey : Pressable
 {
-    const float KeyWidth = 88, KeyHeight = 84, Thickness = 7;
-    static readonly SKColor Top = Colors.Rgb(0xffedcf), Low = Colors.Rgb(0xf7d8a8), Side = Colors.Rgb(0xc99560);
+    const float KeyWidth = 88;
+    const float KeyHeight = 84;
+    const float Thickness = 7;
+    static readonly SKColor Top = Colors.Rgb(0xffedcf);
+    static readonly SKColor Low = Colors.Rgb(0xf7d8a8);
+    static readonly SKColor Side = Colors.Rgb(0xc99560);
 
     public SignKey(char sign)
     {
-        (FixedWidth, FixedHeight) = (KeyWidth, KeyHeight);
+        FixedWidth = KeyWidth;
+        FixedHeight = KeyHeight;
         Padding = new Padding(0, 0, 0, Thickness);
         Rounding = Corner.Picture;
         Surface = DrawFace;

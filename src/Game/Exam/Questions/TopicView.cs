@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Exam.Questions;
 
 /// <summary>The words of a question in print, beside its picture if it has one.</summary>

@@ -1,13 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Exam.Hall;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Exam.Result;
 
@@ -15,8 +6,10 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class ChampionPanel : Scene
 {
     const string Picture = "place/exam";
-    const int Music = 2, Success = 44;
-    const float Ground = 900, Size = 1.05f;
+    const int Music = 2;
+    const int Success = 44;
+    const float Ground = 900;
+    const float Size = 1.05f;
 
     /// <summary>The professor, and others who came for a letter. All of them will be seen on the street again.</summary>
     static readonly (string Who, float X, string Does)[] Hall =
@@ -35,7 +28,9 @@ public sealed class ChampionPanel : Scene
         }
         Add(new Particles(Spray.Confetti with { Way = (60, 120), Speed = (80, 260), Gravity = 120, Seconds = (5, 7) })
         {
-            Width = Stage.Width, Y = -40, Rate = 26,
+            Width = Stage.Width,
+            Y = -40,
+            Rate = 26,
         });
         Add(new StationTools(game, StationTools.Door(game)));
         Add(new Column(Gap.Edge)

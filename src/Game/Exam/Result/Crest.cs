@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.Result;
 
 /// <summary>The arms of a university: a shield in its colours, with whatever it is proud of.</summary>
 sealed class Crest : Element
 {
-    const float CrestWidth = 132, CrestHeight = 156;
+    const float CrestWidth = 132;
+    const float CrestHeight = 156;
 
     static readonly (string Icon, uint Color)[] Arms =
     [
@@ -23,7 +20,8 @@ sealed class Crest : Element
     public Crest(int university)
     {
         var arms = Arms[(university - 1) % Arms.Length];
-        (icon, color) = (arms.Icon, Colors.Rgb(arms.Color));
+        icon = arms.Icon;
+        color = Colors.Rgb(arms.Color);
         GivesWay = false;
     }
 
@@ -39,7 +37,8 @@ sealed class Crest : Element
 
     static void Shield(SKCanvas canvas, float inset, SKColor color)
     {
-        var (right, low) = (CrestWidth - inset, CrestHeight - inset * 1.2f);
+        var right = CrestWidth - inset;
+        var low = CrestHeight - inset * 1.2f;
         using var builder = new SKPathBuilder();
         builder.MoveTo(inset, inset);
         builder.LineTo(right, inset);

@@ -1,9 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Hall;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.Exam.Result;
@@ -12,7 +7,8 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class SelectRepeatPanel : Scene
 {
     const string Picture = "place/examhall";
-    const int Music = 2, Bell = 44;
+    const int Music = 2;
+    const int Bell = 44;
 
     readonly TestManager exam;
 
@@ -26,7 +22,7 @@ public sealed class SelectRepeatPanel : Scene
         Add(new StationTools(game, StationTools.Door(game)));
         Add(new Column(Gap.Wide)
         {
-            new Score(game.PlayerData.examScore).At(Place.Middle),
+            new ExamScoreView(game.PlayerData.examScore).At(Place.Middle),
             new Row(Gap.Inner)
             {
                 new Chip($"{game.Text(81014)} +{exam.Points}", Role.Info, "star"),

@@ -1,20 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.University;
 
 /// <summary>A small lantern for each day worth remembering. Those that have been are lit.</summary>
 sealed class DayLanterns : Element
 {
-    const float Size = 30, Apart = 8;
+    const float Size = 30;
+    const float Apart = 8;
     static readonly SKColor dark = Colors.Rgb(0xd8cfe4);
 
     readonly int lit, all;
 
     public DayLanterns(int lit, int all)
     {
-        (this.lit, this.all) = (lit, all);
+        this.lit = lit;
+        this.all = all;
         GivesWay = false;
     }
 

@@ -1,16 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.University;
 
 /// <summary>An open door with its name below, and somebody beside it who would like company.</summary>
 sealed class Door : Pressable
 {
-    const float PersonSize = .72f, Beside = 232, Ground = 70, Frame = 14;
+    const float PersonSize = .72f;
+    const float Beside = 232;
+    const float Ground = 70;
+    const float Frame = 14;
 
     readonly PersonView greeter;
 
@@ -19,7 +15,8 @@ sealed class Door : Pressable
         Rounding = place.Width / 2;
         Dock = (Place.Start, Place.Start);
         Margin = new Padding(place.Left, place.Top, 0, 0);
-        (FixedWidth, FixedHeight) = (place.Width, place.Height);
+        FixedWidth = place.Width;
+        FixedHeight = place.Height;
         Surface = (canvas, on) =>
         {
             if (!Over && !Focused) return;

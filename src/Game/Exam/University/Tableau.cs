@@ -1,18 +1,16 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Exam.University;
 
 /// <summary>A memory as the player's eyes kept it: the place, who was there, and what was in the air.</summary>
 sealed class Tableau : Node
 {
-    const float PersonSize = 1.06f, ThingSize = 1.05f, Ground = 832, PersonWidth = 330, ThingWidth = 640, Widest = 1500, Step = 70, ComesLater = .12f;
+    const float PersonSize = 1.06f;
+    const float ThingSize = 1.05f;
+    const float Ground = 832;
+    const float PersonWidth = 330;
+    const float ThingWidth = 640;
+    const float Widest = 1500;
+    const float Step = 70;
+    const float ComesLater = .12f;
     const float LooksInward = .45f;
     const string Things = "prop/";
 
@@ -29,8 +27,9 @@ sealed class Tableau : Node
     public Tableau(commonEvent memory, GameData data, Light light, Season season)
     {
         this.light = light;
-        (Width, Height) = (Stage.Width, Stage.Height);
-        Add(new Room(memory.place, data, light, season));
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Add(new RoomView(memory.place, data, light, season));
         var widths = memory.cast.Select(role => role.StartsWith(Things) ? ThingWidth : PersonWidth).ToList();
         var closer = Math.Min(1, Widest / widths.Sum());
         var left = (Width - widths.Sum() * closer) / 2;
@@ -64,7 +63,8 @@ sealed class Tableau : Node
     void Enter(Node who, int place)
     {
         var x = who.X;
-        (who.X, who.Opacity) = (x + Step, 0);
+        who.X = x + Step;
+        who.Opacity = 0;
         Add(who);
         who.FadeTo(1, .25f).Later(place * ComesLater);
         who.MoveTo(x, who.Y, .45f, Ease.OutCubic).Later(place * ComesLater);
@@ -78,9 +78,12 @@ sealed class Tableau : Node
 
         public Thing(Artwork art, float size, SKPoint foot)
         {
-            (this.art, this.size) = (art, size);
-            (Width, Height) = (art.Box.Width * size, art.Box.Height * size);
-            (X, Y) = (foot.X + art.Box.Left * size, foot.Y + art.Box.Top * size);
+            this.art = art;
+            this.size = size;
+            Width = art.Box.Width * size;
+            Height = art.Box.Height * size;
+            X = foot.X + art.Box.Left * size;
+            Y = foot.Y + art.Box.Top * size;
             Pivot = new SKPoint(.5f, 1);
         }
 

@@ -1,11 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.Exam.University;
@@ -13,12 +6,22 @@ namespace LanternStreet.Game.Exam.University;
 /// <summary>The university years: three doors on the first day, and eight memories behind each of them.</summary>
 public sealed class UniversityEvent : Scene
 {
-    const int Welcome = 15073, Enter = 11089, Skip = 11090, Doors = 23991, NumberBefore = 11094, NumberAfter = 11095,
-        Next = 11182, Raise = 23996, TakeSpanner = 67873, Leave = 67874;
+    const int Welcome = 15073;
+    const int Enter = 11089;
+    const int Skip = 11090;
+    const int Doors = 23991;
+    const int NumberBefore = 11094;
+    const int NumberAfter = 11095;
+    const int Next = 11182;
+    const int Raise = 23996;
+    const int TakeSpanner = 67873;
+    const int Leave = 67874;
     static readonly int[] doors = [11091, 11092, 11093];
     static readonly string[] greeters = ["27", "melody", "cook"];
 
-    const float TimeToTurn = .28f, CardWidth = 1500, LettersASecond = 70;
+    const float TimeToTurn = .28f;
+    const float CardWidth = 1500;
+    const float LettersASecond = 70;
 
     static readonly (Light Light, Season Season)[] days =
     [

@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Exam.University;
 
 /// <summary>
@@ -11,7 +7,8 @@ namespace LanternStreet.Game.Exam.University;
 public sealed class UniversityYears(DataManager life)
 {
     public const int Days = 8;
-    const int UniversityLife = 1, Puzzle = 2;
+    const int UniversityLife = 1;
+    const int Puzzle = 2;
     const double RaiseForEachWin = .25;
 
     PlayerData Player => life.PlayerData;
@@ -35,7 +32,8 @@ public sealed class UniversityYears(DataManager life)
     public void Choose(int branch)
     {
         Player.examProgress = [];
-        (Player.universityBranch, Player.universityProgress) = (branch, 1);
+        Player.universityBranch = branch;
+        Player.universityProgress = 1;
         Tell(FirstOf(day: 1)[branch - 1]);
     }
 

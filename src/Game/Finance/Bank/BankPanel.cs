@@ -1,7 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>
@@ -10,8 +6,11 @@ namespace LanternStreet.Game.Finance.Bank;
 /// </summary>
 public sealed class BankPanel : VenuePanel
 {
-    const int Building = 14, Penny = 30;
-    const int Pleased = 69550, Greetings = 4, LoanWaits = 69554;
+    const int Building = 14;
+    const int Penny = 30;
+    const int Pleased = 69550;
+    const int Greetings = 4;
+    const int LoanWaits = 69554;
 
     readonly Savings savings;
     readonly LoanPage loan;

@@ -1,31 +1,35 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>A glass jar in which one sees how much there is. It is never quite empty of room.</summary>
 sealed class Jar : Element
 {
-    const float Neck = 64, Round = 74, CoinSize = 50, Step = 34, Storey = 27, TimeToFill = .7f;
-    const double Few = 20, Full = 1_000_000;
+    const float Neck = 64;
+    const float Round = 74;
+    const float CoinSize = 50;
+    const float Step = 34;
+    const float Storey = 27;
+    const float TimeToFill = .7f;
+    const double Few = 20;
+    const double Full = 1_000_000;
 
-    static readonly SKColor Gold = Colors.Rgb(0xf5b02e), Glass = Colors.Rgb(0x7fc4d6), Cork = Colors.Rgb(0xc98a5e);
+    static readonly SKColor Gold = Colors.Rgb(0xf5b02e);
+    static readonly SKColor Glass = Colors.Rgb(0x7fc4d6);
+    static readonly SKColor Cork = Colors.Rgb(0xc98a5e);
 
     float level = -1;
 
     public Jar(float width, float height)
     {
-        (FixedWidth, FixedHeight) = (width, height);
+        FixedWidth = width;
+        FixedHeight = height;
         Frozen = Gap.Edge;
     }
 
     /// <summary>Fills up, or empties, to what there is now.</summary>
     public void Show(long coins)
     {
-        var (from, to) = (level, LevelOf(coins));
+        var from = level;
+        var to = LevelOf(coins);
         if (from == to) return;
         StopMotions(nameof(Show));
         if (from < 0 || !OnStage) Fill(to);
@@ -43,7 +47,8 @@ sealed class Jar : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (body, lid) = (new SKRect(0, Neck, Width, Height), Width * .17f);
+        var body = new SKRect(0, Neck, Width, Height);
+        var lid = Width * .17f;
         canvas.Shadow(14, Height - 40, Width - 28, 40, 20, 12, .3f, 8);
         canvas.Grad(body.Left, body.Top, body.Width, body.Height, Glass.Fade(.2f), Glass.Fade(.42f), Round);
         canvas.Box(lid, 34, Width - 2 * lid, Neck, Glass.Fade(.3f), 18);

@@ -1,21 +1,27 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>The page of the ledger that Penny turns towards the role: what it could borrow, or what it still owes.</summary>
 sealed class LoanPage : Column
 {
-    const int Borrow = 11390, Repay = 11391, Weeks = 11397, Percent = 11398, Credit = 11399, Limit = 11400, HowMuch = 11401;
-    const int Running = 69555, EachWeek = 69556, Altogether = 69557, DueNow = 69558, Missed = 69559;
-    const int Lent = 15104, PaidBack = 15107;
-    const int Hundred = 100, StampsARow = 4;
-    const float StampSize = 76, SignSize = 150, ButtonWidth = 220;
+    const int Borrow = 11390;
+    const int Repay = 11391;
+    const int Weeks = 11397;
+    const int Percent = 11398;
+    const int Credit = 11399;
+    const int Limit = 11400;
+    const int HowMuch = 11401;
+    const int Running = 69555;
+    const int EachWeek = 69556;
+    const int Altogether = 69557;
+    const int DueNow = 69558;
+    const int Missed = 69559;
+    const int Lent = 15104;
+    const int PaidBack = 15107;
+    const int Hundred = 100;
+    const int StampsARow = 4;
+    const float StampSize = 76;
+    const float SignSize = 150;
+    const float ButtonWidth = 220;
 
     readonly GameStage game;
     int term;
@@ -50,7 +56,8 @@ sealed class LoanPage : Column
     /// <summary>A stamp for each week: paid, due now, or still to come.</summary>
     IEnumerable<Element> Instalments()
     {
-        var (life, due) = (game.PlayerData, game.PlayerData.isPayBankLoan ? 0 : game.PlayerData.bankLoanDelayTimes + 1);
+        var life = game.PlayerData;
+        var due = game.PlayerData.isPayBankLoan ? 0 : game.PlayerData.bankLoanDelayTimes + 1;
         var all = LoanTurn.All.FirstOrDefault(term => term.EachTurn(life.bankLoan) == life.bankLoanEachTurn)?.turn ?? 0;
         var paid = Math.Max(all - life.bankLoanTurn, 0);
         yield return new Grid(StampsARow, Gap.Inner).Holding(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
@@ -111,7 +118,8 @@ sealed class LoanPage : Column
         void Write(int amount)
         {
             sum = amount;
-            var (offer, each) = (LoanTurn.All[term], LoanTurn.All[term].EachTurn(amount));
+            var offer = LoanTurn.All[term];
+            var each = LoanTurn.All[term].EachTurn(amount);
             bill.Text = string.Format(game.Text(EachWeek), $"{each:#,0}");
             total.Text = string.Format(game.Text(Altogether), $"{(long)each * offer.turn:#,0}");
         }

@@ -1,19 +1,20 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>The savings: the jar, and one amount that can go into it or come out.</summary>
 sealed class Savings : Column
 {
-    const int PutIn = 11162, TakeOut = 11163, Interest = 11395, Saved = 15098, Paid = 15100;
-    const int MostAtOnce = 10_000_000, Hundred = 100;
-    const float JarWidth = 420, JarHeight = 640, TagWidth = 310, TagBelow = 96, ButtonHeight = 64;
+    const int PutIn = 11162;
+    const int TakeOut = 11163;
+    const int Interest = 11395;
+    const int Saved = 15098;
+    const int Paid = 15100;
+    const int MostAtOnce = 10_000_000;
+    const int Hundred = 100;
+    const float JarWidth = 420;
+    const float JarHeight = 640;
+    const float TagWidth = 310;
+    const float TagBelow = 96;
+    const float ButtonHeight = 64;
 
     readonly GameStage game;
     readonly Jar jar = new(JarWidth, JarHeight);

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>Money that came in, or went out: the sum, and a stroke of the marker for each of its parts.</summary>
@@ -48,7 +42,8 @@ sealed class CashColumn : Column
     /// <summary>A line of the marker, drawn when the page is opened.</summary>
     sealed class Stroke : Element
     {
-        const float Thickness = 9, Seconds = .7f;
+        const float Thickness = 9;
+        const float Seconds = .7f;
 
         readonly float share;
         readonly SKColor color;
@@ -56,7 +51,8 @@ sealed class CashColumn : Column
 
         public Stroke(float share, SKColor color)
         {
-            (this.share, this.color) = (share, color);
+            this.share = share;
+            this.color = color;
             FixedHeight = Thickness;
         }
 

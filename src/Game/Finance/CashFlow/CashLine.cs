@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>One line of the books: the text of its name, its icon, and what a record holds of it.</summary>

@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>
@@ -13,15 +6,25 @@ namespace LanternStreet.Game.Finance.CashFlow;
 /// </summary>
 public sealed class DayCashFlowPanel : Pressable
 {
-    const int Yesterday = 11247, Printer = 25, MostLines = 2;
-    const float Breadth = 330, Below = 96, Edge = 18, TimeToPrint = .55f, TimeToRead = 6, Tooth = 15, IconSize = 32;
+    const int Yesterday = 11247;
+    const int Printer = 25;
+    const int MostLines = 2;
+    const float Breadth = 330;
+    const float Below = 96;
+    const float Edge = 18;
+    const float TimeToPrint = .55f;
+    const float TimeToRead = 6;
+    const float Tooth = 15;
+    const float IconSize = 32;
 
     readonly GameStage game;
 
     public DayCashFlowPanel(GameStage game)
     {
         this.game = game;
-        (FixedWidth, Rounding, Frozen) = (Breadth, Corner.Chip, Gap.Edge);
+        FixedWidth = Breadth;
+        Rounding = Corner.Chip;
+        Frozen = Gap.Edge;
         Dock = (Place.End, Place.Start);
         Margin = new Padding(0, Below, Edge, 0);
         this.On(Roll, new Padding(Gap.Edge, Gap.Edge, Gap.Edge, Gap.Edge + Tooth));
@@ -74,13 +77,16 @@ public sealed class DayCashFlowPanel : Pressable
     /// <summary>Paper off a roll, torn at its lower end.</summary>
     static void Roll(SKCanvas canvas, Element on)
     {
-        var (w, h) = (on.Width, on.Height - Tooth);
+        var w = on.Width;
+        var h = on.Height - Tooth;
         canvas.Shadow(0, 0, w, h, 6, 12, .35f, 6);
         canvas.Grad(0, 0, w, h, Colors.Rgb(0xffffff), Colors.Rgb(0xfdf6e6));
-        var (teeth, paper) = ((int)(w / Tooth), Colors.Rgb(0xfdf6e6));
+        var teeth = (int)(w / Tooth);
+        var paper = Colors.Rgb(0xfdf6e6);
         for (var tooth = 0; tooth < teeth; tooth++)
         {
-            var (from, to) = (w * tooth / teeth, w * (tooth + 1) / teeth);
+            var from = w * tooth / teeth;
+            var to = w * (tooth + 1) / teeth;
             canvas.Poly(paper, from, h - 1, to, h - 1, (from + to) / 2, h + Tooth * .7f);
         }
         canvas.Box(0, 0, w, 8, Role.Shade.Fade(.1f));

@@ -1,15 +1,13 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>A page of the account book: whether a week was a good one, where its money came from and where it went.</summary>
 public sealed class WeekCashFlowPanel : Paper
 {
-    const int Fatter = 68380, Thinner = 68381, Blank = 68382, In = 68383, Out = 68384;
+    const int Fatter = 68380;
+    const int Thinner = 68381;
+    const int Blank = 68382;
+    const int In = 68383;
+    const int Out = 68384;
     const int MostLines = 5;
     const float LeafSize = 44;
 

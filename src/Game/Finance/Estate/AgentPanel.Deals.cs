@@ -1,14 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Finance.Estate;
 
 // What can be done about the home that is shown.
 public sealed partial class AgentPanel
 {
-    const int ForRent = 1, HouseTicket = 8;
-    const float AskWidth = 480, AskHeight = 270;
+    const int ForRent = 1;
+    const int HouseTicket = 8;
+    const float AskWidth = 480;
+    const float AskHeight = 270;
 
     string NameOf(House house) => Game.DataManager.GetHouseNameById(house.id);
 
@@ -23,7 +21,8 @@ public sealed partial class AgentPanel
         var can = Game.DataManager.CanMoveTo(shown);
         var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226))
         {
-            Price = $"{price:#,0}", Pressed = () => Confirm(Money()),
+            Price = $"{price:#,0}",
+            Pressed = () => Confirm(Money()),
         };
         if (!can || missing > 0) deal.Kind = ButtonKind.Off;
         return (!can ? WhyNot() : missing > 0 ? string.Format(Game.Text(68352), $"{missing:#,0}") : "", deal);
@@ -56,7 +55,8 @@ public sealed partial class AgentPanel
 
     Button Money() => new(Game.Text(shown.type == ForRent ? 11123 : 11409))
     {
-        Price = $"{Game.DataManager.PriceOf(shown):#,0}", Pressed = shown.type == ForRent ? Rent : Buy,
+        Price = $"{Game.DataManager.PriceOf(shown):#,0}",
+        Pressed = shown.type == ForRent ? Rent : Buy,
     };
 
     void Confirm(Button yes)
@@ -84,7 +84,8 @@ public sealed partial class AgentPanel
 
     void Buy()
     {
-        var (old, paid) = (Game.DataManager.TradeIn, Game.DataManager.PriceOf(shown));
+        var old = Game.DataManager.TradeIn;
+        var paid = Game.DataManager.PriceOf(shown);
         if (!Game.DataManager.useMoney(shown))
         {
             Say(Game.Text(11134));

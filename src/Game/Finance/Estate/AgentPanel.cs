@@ -1,10 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Finance.Mirror;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Finance.Estate;
 
@@ -14,8 +8,13 @@ namespace LanternStreet.Game.Finance.Estate;
 /// </summary>
 public sealed partial class AgentPanel : VenuePanel
 {
-    const int Building = 12, Lise = 29, LookAtHomes = 32;
-    const float FullWidth = 1012, FullHeight = 856, WholeRoom = 569, PartOfRoom = 500;
+    const int Building = 12;
+    const int Lise = 29;
+    const int LookAtHomes = 32;
+    const float FullWidth = 1012;
+    const float FullHeight = 856;
+    const float WholeRoom = 569;
+    const float PartOfRoom = 500;
 
     House shown;
 

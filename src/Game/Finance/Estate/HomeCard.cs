@@ -1,14 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>One home among the others: a small look inside, its name, and whether it can be had.</summary>
 public sealed class HomeCard : Card
 {
-    const float PictureWidth = 172, PictureHeight = 97, MarkSize = 34;
+    const float PictureWidth = 172;
+    const float PictureHeight = 97;
+    const float MarkSize = 34;
 
     public HomeCard(GameStage game, House house) : base(gap: Gap.Hair)
     {

@@ -1,14 +1,11 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>What Lise says about a home, what sleep is like there, and who lives next door.</summary>
 sealed class HomeFacts : Column
 {
-    const int EachHour = 14150, Energy = 81010, Pressure = 81009;
+    const int EachHour = 14150;
+    const int Energy = 81010;
+    const int Pressure = 81009;
 
     public HomeFacts(GameStage game, House house) : base(Gap.Inner)
     {

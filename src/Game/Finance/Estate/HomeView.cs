@@ -1,9 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>A look into a home: its room in the light of the hour, its name, and the key once it belongs to the role.</summary>

@@ -1,9 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 using InvestRow = LanternStreet.Core.Data.Invest;
 
 namespace LanternStreet.Game.Finance.Invest;
@@ -11,12 +5,22 @@ namespace LanternStreet.Game.Finance.Invest;
 /// <summary>An investment as a plant: the longer it is held the larger it is, until it can be sold.</summary>
 sealed class InvestCard : Card
 {
-    const int FromTheList = 1, OnceFromThePaper = 2; // Invest.sellType
+    // Invest.sellType
+    const int FromTheList = 1;
+    const int OnceFromThePaper = 2;
     const int Dividend = 1; // Invest.type
     const int Unsold = 1; // MyInvest.state
-    const int PaysIn = 68390, RipeIn = 68391, Ripe = 68392, NeedsTip = 68393, Kept = 68394;
-    const int PaysTomorrow = 68396, RipeTomorrow = 68397;
-    const float PlantWidth = 212, PlantHeight = 240, SillHeight = 256, Seedling = .55f;
+    const int PaysIn = 68390;
+    const int RipeIn = 68391;
+    const int Ripe = 68392;
+    const int NeedsTip = 68393;
+    const int Kept = 68394;
+    const int PaysTomorrow = 68396;
+    const int RipeTomorrow = 68397;
+    const float PlantWidth = 212;
+    const float PlantHeight = 240;
+    const float SillHeight = 256;
+    const float Seedling = .55f;
 
     public InvestCard(GameStage game, MyInvest invest) : base(gap: Gap.Tight)
     {

@@ -1,15 +1,12 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>The role's investments, which stand on a windowsill and grow.</summary>
 public sealed class InvestPanel : Venue
 {
-    const int Title = 18005, Invested = 11468, Coins = 15014, EmptySill = 68395;
+    const int Title = 18005;
+    const int Invested = 11468;
+    const int Coins = 15014;
+    const int EmptySill = 68395;
     const int Columns = 4;
     const float TwoRows = 760;
 

@@ -1,30 +1,30 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Mirror;
 
 /// <summary>A tall mirror, and whoever looks into it.</summary>
 sealed class Glass : Node
 {
-    const float Frame = 20, FullWidth = 400, FullHeight = 700, Size = 1.08f;
+    const float Frame = 20;
+    const float FullWidth = 400;
+    const float FullHeight = 700;
+    const float Size = 1.08f;
     static readonly SKColor Wood = Colors.Rgb(0xd99a5c);
 
     public PersonView Me { get; }
 
     public Glass(Person who)
     {
-        (Width, Height) = (FullWidth, FullHeight);
-        var (width, height) = (FullWidth - 2 * Frame, FullHeight - 2 * Frame);
+        Width = FullWidth;
+        Height = FullHeight;
+        var width = FullWidth - 2 * Frame;
+        var height = FullHeight - 2 * Frame;
         var inside = Put(new Node { X = Frame, Y = Frame, Width = width, Height = height, Clips = true, ClipRadius = width / 2 });
         Me = inside.Put(new PersonView(who, Size).On(width / 2, height - 56));
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (width, height) = (Width - 2 * Frame, Height - 2 * Frame);
+        var width = Width - 2 * Frame;
+        var height = Height - 2 * Frame;
         canvas.Shadow(0, 0, Width, Height, Width / 2, 14, .25f, 8);
         canvas.Grad(0, 0, Width, Height, Wood.Light(.3f), Wood.Dark(.1f), Width / 2);
         canvas.Grad(Frame, Frame, width, height, Colors.Rgb(0xd6ecfa), Colors.Rgb(0xf7e6ea), width / 2);

@@ -1,11 +1,5 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Finance.Mirror;
 
@@ -30,8 +24,9 @@ public sealed class RadarPanel : Venue
     /// <param name="company">The company it is compared with: 0 none, 1 online shop, 2 game company.</param>
     public RadarPanel(GameStage game, int company = 0) : base(null, game.PlayerData.name, game.Text(11491), Colors.Rgb(0x8f6fc0))
     {
-        (this.game, this.company) = (game, company);
-        glass = new Glass(Player.Of(game.PlayerData));
+        this.game = game;
+        this.company = company;
+        glass = new Glass(PlayerAppearance.Of(game.PlayerData));
         star = new Radar(StarSize, Abilities()) { BesideColor = Role.Info };
         Add(new Row(Gap.Wide)
         {

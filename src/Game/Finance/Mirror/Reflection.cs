@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Game.Finance.Mirror;
@@ -6,7 +5,8 @@ namespace LanternStreet.Game.Finance.Mirror;
 /// <summary>Who somebody is, in one friendly sentence.</summary>
 static class Reflection
 {
-    const int BestAt = 68360, AllRound = 68365;
+    const int BestAt = 68360;
+    const int AllRound = 68365;
 
     /// <summary>The text that says it.</summary>
     public static int Of(PlayerData life)

@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Game.Finance.Mirror;

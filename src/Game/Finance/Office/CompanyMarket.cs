@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shopping.Shelves;
 
@@ -22,7 +17,9 @@ sealed class CompanyMarket : Side
 
     public CompanyMarket(GameStage game) : base(game.Text(Machine), new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair))
     {
-        (this.game, labels, FixedWidth) = (game, new Labels(game), Breadth);
+        this.game = game;
+        labels = new Labels(game);
+        FixedWidth = Breadth;
         rack = new ScrollArea(boards);
         Refresh();
     }

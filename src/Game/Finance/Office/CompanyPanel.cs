@@ -1,7 +1,4 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.Finance.Office;
 
@@ -11,9 +8,13 @@ namespace LanternStreet.Game.Finance.Office;
 /// </summary>
 public sealed class CompanyPanel : VenuePanel
 {
-    const int Building = 16, Machine = 11356;
-    const int Riddle = 69580, Riddles = 5, Greeting = 69560;
-    const float FloorWidth = 904, FloorHeight = 162;
+    const int Building = 16;
+    const int Machine = 11356;
+    const int Riddle = 69580;
+    const int Riddles = 5;
+    const int Greeting = 69560;
+    const float FloorWidth = 904;
+    const float FloorHeight = 162;
     const int Bell = 42;
 
     readonly Storey storey;
@@ -27,7 +28,8 @@ public sealed class CompanyPanel : VenuePanel
 
     CompanyPanel(GameStage game, Storey storey, int host) : base(game, Building, host, storey.Spot, storey.Name(game))
     {
-        (this.storey, this.host) = (storey, host);
+        this.storey = storey;
+        this.host = host;
         shaft = new Shaft(Storey.All.Count, FloorHeight, Gap.Tight, PlaceOf(storey));
     }
 
@@ -55,13 +57,19 @@ public sealed class CompanyPanel : VenuePanel
         {
             return new Button(Game.Text(Machine), small: true)
             {
-                Name = "tower.machine", Kind = ButtonKind.Quiet, Icon = "soda", Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
+                Name = "tower.machine",
+                Kind = ButtonKind.Quiet,
+                Icon = "soda",
+                Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
             };
         }
         if (each != storey || each.People.FirstOrDefault(person => person != host) is not (not 0 and var other)) return null;
         return new Button(Game.DataManager.GetContactNameById(other), small: true)
         {
-            Name = "tower.office", Kind = ButtonKind.Quiet, Icon = "next", Pressed = () => GoTo(storey, other),
+            Name = "tower.office",
+            Kind = ButtonKind.Quiet,
+            Icon = "next",
+            Pressed = () => GoTo(storey, other),
         };
     }
 

@@ -1,16 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>A floor as one sees it on the lift's panel. Its light goes on when one points at it, and stays on where one is.</summary>
 sealed class FloorView : Pressable
 {
     const int WorkHere = 68133;
-    const float IconSize = 40, Rim = 5;
+    const float IconSize = 40;
+    const float Rim = 5;
 
     readonly Window window;
     readonly bool isHere, isMine;
@@ -23,7 +18,9 @@ sealed class FloorView : Pressable
     /// <param name="more">What else can be done there.</param>
     public FloorView(GameStage game, Storey storey, bool isHere, float width, float height, Element? more)
     {
-        (this.isHere, isMine, Rounding) = (isHere, storey.IsMine(game), Corner.Picture);
+        this.isHere = isHere;
+        isMine = storey.IsMine(game);
+        Rounding = Corner.Picture;
         window = new Window(game, storey, width, height) { Lit = isHere || isMine };
         Add(new Pile
         {

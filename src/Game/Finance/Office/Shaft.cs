@@ -1,14 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>The lift: a car on its rope, beside the floors it serves.</summary>
 sealed class Shaft : Element
 {
-    const float Breadth = 92, CarWidth = 72, EachFloor = .16f, Starting = .22f;
+    const float Breadth = 92;
+    const float CarWidth = 72;
+    const float EachFloor = .16f;
+    const float Starting = .22f;
 
     readonly int floors;
     readonly float floorHeight, gap;
@@ -20,9 +18,15 @@ sealed class Shaft : Element
     /// <param name="at">Where it stands, counted from the top.</param>
     public Shaft(int floors, float floorHeight, float gap, int at)
     {
-        (this.floors, this.floorHeight, this.gap) = (floors, floorHeight, gap);
-        (FixedWidth, FixedHeight) = (Breadth, floors * (floorHeight + gap) - gap);
-        (car.Width, car.Height, car.X, car.Y) = (CarWidth, floorHeight - Gap.Edge, (Breadth - CarWidth) / 2, PlaceOf(at));
+        this.floors = floors;
+        this.floorHeight = floorHeight;
+        this.gap = gap;
+        FixedWidth = Breadth;
+        FixedHeight = floors * (floorHeight + gap) - gap;
+        car.Width = CarWidth;
+        car.Height = floorHeight - Gap.Edge;
+        car.X = (Breadth - CarWidth) / 2;
+        car.Y = PlaceOf(at);
         Add(car);
     }
 
@@ -54,7 +58,8 @@ sealed class Shaft : Element
     {
         protected override void Draw(SKCanvas canvas)
         {
-            var (w, h) = (Width, Height);
+            var w = Width;
+            var h = Height;
             canvas.Glow(w / 2, h / 2, w * .6f, h * .55f, 12, Colors.Rgb(0xffe3a0, .5f));
             canvas.Grad(0, 0, w, h, Colors.Rgb(0xfff3d0), Colors.Rgb(0xffd98a), 14);
             foreach (var x in (float[])[6, w / 2 + 2]) canvas.Grad(x, 18, w / 2 - 8, h - 26, Colors.Rgb(0xdfe6f5), Colors.Rgb(0xaab8d6), 6);

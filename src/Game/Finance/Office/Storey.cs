@@ -1,14 +1,12 @@
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>A floor of the Cloud Tower: its firm, and who is there, whoever runs it first. The lobby has no firm.</summary>
 sealed record Storey(Employer? Firm, params int[] People)
 {
-    const int Tower = 16, Porter = 42;
+    const int Tower = 16;
+    const int Porter = 42;
 
     /// <summary>From the top down. Kites want wind, and parcels want no stairs.</summary>
     public static IReadOnlyList<Storey> All { get; } =

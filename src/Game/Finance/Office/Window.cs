@@ -1,15 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>A look into a floor from outside: a strip of its room, and whoever stands behind the desk.</summary>
 sealed class Window : Element
 {
-    const float RoomWidth = 1920, RoomHeight = 1080, PersonSize = .84f, TopOfStrip = 345, Unlit = .34f;
+    const float RoomWidth = 1920;
+    const float RoomHeight = 1080;
+    const float PersonSize = .84f;
+    const float TopOfStrip = 345;
+    const float Unlit = .34f;
 
     readonly Spot spot;
     readonly Light light;
@@ -21,8 +19,12 @@ sealed class Window : Element
     public Window(GameStage game, Storey storey, float width, float height)
     {
         spot = storey.Spot;
-        (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
-        (FixedWidth, FixedHeight, Clips, ClipRadius) = (width, height, true, Corner.Picture);
+        light = Daylight.LightOf(game.PlayerData);
+        season = Daylight.SeasonOf(game.PlayerData);
+        FixedWidth = width;
+        FixedHeight = height;
+        Clips = true;
+        ClipRadius = Corner.Picture;
         // Seen from outside nobody moves, and the whole house can be drawn once.
         Frozen = 0;
         var zoom = width / RoomWidth;

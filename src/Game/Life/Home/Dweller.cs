@@ -1,20 +1,20 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The player at home: walks to what is clicked, and does there what one does.</summary>
 sealed class Dweller : Node
 {
-    const float Size = .84f, Pace = 520, Stride = 1.5f, LongestWalk = 1.8f, Sideways = .45f;
+    const float Size = .84f;
+    const float Pace = 520;
+    const float Stride = 1.5f;
+    const float LongestWalk = 1.8f;
+    const float Sideways = .45f;
 
     /// <summary>Where somebody lies in a bed, as a share of its size; and how wide the bed is that fits them.</summary>
     static readonly SKPoint Pillow = new(.585f, .55f);
-    const float BedWidth = 715, Stuffed = 1.16f;
+    const float BedWidth = 715;
+    const float Stuffed = 1.16f;
 
     readonly PersonView me;
     Node? blanket;
@@ -22,7 +22,7 @@ sealed class Dweller : Node
 
     public Dweller(PlayerData life, Interior home, SKPoint start)
     {
-        me = Put(new PersonView(Player.Of(life), Size));
+        me = Put(new PersonView(PlayerAppearance.Of(life), Size));
         me.Figure.Light = color => Art.Lit(color, home.Light, room: true);
         Stand(start);
     }
@@ -56,10 +56,12 @@ sealed class Dweller : Node
         var size = bed.Width / BedWidth;
         Stand(new SKPoint(bed.Left + Pillow.X * bed.Width, bed.Top + Pillow.Y * bed.Height));
         // The sleeping figure has its head at the left, the pillow lies at the right.
-        (me.ScaleX, me.ScaleY) = (-size, size);
+        me.ScaleX = -size;
+        me.ScaleY = size;
         Do("sleep");
         blanket = Put(cover);
-        (blanket.Pivot, blanket.ScaleY) = (new SKPoint(.5f, 1), Stuffed);
+        blanket.Pivot = new SKPoint(.5f, 1);
+        blanket.ScaleY = Stuffed;
         blanket.Pulse(.025f, 4);
     }
 

@@ -1,19 +1,21 @@
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>Where one can walk: before the furniture, and above the dock.</summary>
 sealed class Floor : Node
 {
-    const float Wall = 764, Back = 905, Front = 955, Aside = 110;
+    const float Wall = 764;
+    const float Back = 905;
+    const float Front = 955;
+    const float Aside = 110;
 
     readonly Action<SKPoint> walk;
 
     public Floor(Action<SKPoint> walk)
     {
         this.walk = walk;
-        (Y, Width, Height) = (Wall, Stage.Width, Stage.Height - Wall);
+        Y = Wall;
+        Width = Stage.Width;
+        Height = Stage.Height - Wall;
         Touchable = true;
     }
 

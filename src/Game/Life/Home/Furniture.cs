@@ -1,8 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>Something that was bought for the home, in the place that its room keeps for it.</summary>
@@ -15,7 +10,10 @@ sealed class Furniture : Node
     public Furniture(string path, SKRect place, Light light, Season season)
     {
         artwork = Art.Get(path, light, season);
-        (X, Y, Width, Height) = (place.Left, place.Top, place.Width, place.Height);
+        X = place.Left;
+        Y = place.Top;
+        Width = place.Width;
+        Height = place.Height;
         Frozen = ShadowRoom;
     }
 

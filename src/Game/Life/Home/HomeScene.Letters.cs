@@ -1,12 +1,9 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 public sealed partial class HomeScene
 {
-    const int TooTired = 15297, LettersWritten = 15202;
+    const int TooTired = 15297;
+    const int LettersWritten = 15202;
 
     void WriteLetters()
     {

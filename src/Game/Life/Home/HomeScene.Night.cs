@@ -1,5 +1,4 @@
 using LanternStreet.Game.Finance.CashFlow;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 

@@ -1,18 +1,22 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.Mirror;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The role's own room: it walks about, writes and reads letters, looks out of the window and into the mirror.</summary>
 public sealed partial class HomeScene : HudScene
 {
-    const int WriteLetter = 11206, SitDown = 11207, Sleep = 11208, GoOut = 11214;
-    const int ReadPost = 68601, LookOut = 68602, LookAtMyself = 68603, GiveAway = 68608, GiveItAway = 68609, Views = 68610;
-    const int Evening = 18, Morning = 7;
+    const int WriteLetter = 11206;
+    const int SitDown = 11207;
+    const int Sleep = 11208;
+    const int GoOut = 11214;
+    const int ReadPost = 68601;
+    const int LookOut = 68602;
+    const int LookAtMyself = 68603;
+    const int GiveAway = 68608;
+    const int GiveItAway = 68609;
+    const int Views = 68610;
+    const int Evening = 18;
+    const int Morning = 7;
 
     readonly Interior home;
     readonly Node spots, signs;

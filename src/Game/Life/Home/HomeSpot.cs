@@ -1,16 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>Something that can be used. It begins to glow when the pointer comes near, and then says what it is for.</summary>
 sealed class HomeSpot : Node
 {
-    const float Near = 220, Glimmer = .55f, Quickness = 7, Halo = 50, SignRoom = 140, SignHeight = 54, SmallThing = 120;
-    const float Steps = 16, Disc = 200, Brightest = .62f;
+    const float Near = 220;
+    const float Glimmer = .55f;
+    const float Quickness = 7;
+    const float Halo = 50;
+    const float SignRoom = 140;
+    const float SignHeight = 54;
+    const float SmallThing = 120;
+    const float Steps = 16;
+    const float Disc = 200;
+    const float Brightest = .62f;
 
     static readonly SKColor Warm = Colors.Rgb(0xfff0b4);
 
@@ -32,7 +34,10 @@ sealed class HomeSpot : Node
     /// <param name="caption">… and in one or two words.</param>
     public HomeSpot(SKRect place, string icon, string caption)
     {
-        (X, Y, Width, Height) = (place.Left, place.Top, place.Width, place.Height);
+        X = place.Left;
+        Y = place.Top;
+        Width = place.Width;
+        Height = place.Height;
         Sign = new Node { X = X, Y = Y, Width = Width, Height = Height };
         Touchable = Focusable = true;
         sign = Sign.Put(new Row(Gap.Tight)
@@ -83,7 +88,8 @@ sealed class HomeSpot : Node
     /// <summary>1 where the pointer is on it, 0 where it is far away.</summary>
     float Nearness()
     {
-        var (pointer, place) = (Stage.Pointer, StageBounds);
+        var pointer = Stage.Pointer;
+        var place = StageBounds;
         var across = Math.Max(0, Math.Max(place.Left - pointer.X, pointer.X - place.Right));
         var down = Math.Max(0, Math.Max(place.Top - pointer.Y, pointer.Y - place.Bottom));
         return Math.Max(0, 1 - MathF.Sqrt(across * across + down * down) / Near);

@@ -1,16 +1,11 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The home of a life, with all that was bought for it, in the light of the hour.</summary>
 sealed class Interior : Node
 {
-    const float Dawning = 1, TimeToArrive = .9f, BetweenThings = .5f;
+    const float Dawning = 1;
+    const float TimeToArrive = .9f;
+    const float BetweenThings = .5f;
 
     readonly PlayerData life;
     readonly string path;
@@ -24,7 +19,8 @@ sealed class Interior : Node
         this.life = life;
         // Whoever has none yet, or has lost it, dreams of the first one.
         path = $"place/home{Math.Max(1, life.myHouse.id)}";
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Dress();
     }
 
@@ -69,7 +65,8 @@ sealed class Interior : Node
 
     void Dress()
     {
-        (Light, Season) = (Daylight.LightOf(life), Daylight.SeasonOf(life));
+        Light = Daylight.LightOf(life);
+        Season = Daylight.SeasonOf(life);
         var bought = Furniture.Of(life).ToArray();
         // The predecessor's socks are no part of a home, and what came with it makes room for what was bought.
         var gone = string.Concat(bought.Select(piece => piece.Slot).Append("socks").Select(slot => $"--{slot}:none;"));

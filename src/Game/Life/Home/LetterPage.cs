@@ -1,17 +1,13 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>A letter on paper, with the face of whoever writes it on the stamp.</summary>
 class LetterPage : Paper
 {
-    const float PageWidth = 860, LetterSize = 30, Spacious = 1.6f, StampSize = 104, LeastHeight = 440;
+    const float PageWidth = 860;
+    const float LetterSize = 30;
+    const float Spacious = 1.6f;
+    const float StampSize = 104;
+    const float LeastHeight = 440;
 
     /// <summary>The greeting, the letter and the signature.</summary>
     protected IReadOnlyList<Label> Lines { get; }

@@ -1,13 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>Something that lies about. A touch sends it where it belongs, and so does picking it up and letting go.</summary>
 sealed class Litter : Node
 {
-    const float Flight = .55f, Bow = 220, Around = 30;
+    const float Flight = .55f;
+    const float Bow = 220;
+    const float Around = 30;
 
     readonly Artwork artwork;
     readonly Action<Litter> tidy;
@@ -21,7 +19,10 @@ sealed class Litter : Node
         artwork = Art.Get(art, light);
         this.tidy = tidy;
         var box = artwork.Box;
-        (X, Y, Width, Height) = (at.X + box.Left, at.Y + box.Top, box.Width, box.Height);
+        X = at.X + box.Left;
+        Y = at.Y + box.Top;
+        Width = box.Width;
+        Height = box.Height;
         Touchable = Focusable = true;
         Drag = new Drag { Stays = true, Ended = _ => tidy(this) };
     }
@@ -29,15 +30,19 @@ sealed class Litter : Node
     /// <summary>Flies in a bow to a place, growing smaller, and is gone.</summary>
     public void FlyTo(SKPoint goal)
     {
-        (Touchable, Focusable, Drag) = (false, false, null);
+        Touchable = false;
+        Focusable = false;
+        Drag = null;
         Rest();
         BringToFront();
         var start = new SKPoint(X, Y);
         var end = new SKPoint(goal.X - Width / 2, goal.Y - Height / 2);
         Animate(Flight, at =>
         {
-            (X, Y) = (float.Lerp(start.X, end.X, at), float.Lerp(start.Y, end.Y, at) - MathF.Sin(at * MathF.PI) * Bow);
-            (Turn, Scale) = (360 * at, 1 - .5f * at);
+            X = float.Lerp(start.X, end.X, at);
+            Y = float.Lerp(start.Y, end.Y, at) - MathF.Sin(at * MathF.PI) * Bow;
+            Turn = 360 * at;
+            Scale = 1 - .5f * at;
         }, Ease.InOutSine).Then(Remove);
     }
 

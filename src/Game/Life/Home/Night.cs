@@ -1,18 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Finance.CashFlow;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>A night in three seconds: it gets dark, the role dreams of what its day was full of, and then it is seven.</summary>
 sealed class Night : Node
 {
-    const float TimeToDarken = .5f, EachDream = .75f, TimeToDawn = .9f, Darkest = .66f;
-    const float DreamSize = 104, Rising = 120, Across = 150, Above = 90, InAHurry = 8;
+    const float TimeToDarken = .5f;
+    const float EachDream = .75f;
+    const float TimeToDawn = .9f;
+    const float Darkest = .66f;
+    const float DreamSize = 104;
+    const float Rising = 120;
+    const float Across = 150;
+    const float Above = 90;
+    const float InAHurry = 8;
 
     static readonly SKColor Dark = Colors.Rgb(0x120c3a);
 
@@ -25,8 +26,10 @@ sealed class Night : Node
     /// <param name="head">From where the dreams rise.</param>
     public Night(GameStage game, SKPoint head)
     {
-        (this.game, this.head) = (game, head);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.head = head;
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         var day = game.PlayerData.dayCashFlow;
         // Whoever had an empty day dreams of the three socks.
@@ -71,7 +74,9 @@ sealed class Night : Node
     {
         var cloud = Put(new DreamCloud(dreams[number], DreamSize));
         var x = head.X - (number + .4f) * Across - DreamSize / 2;
-        (cloud.X, cloud.Y, cloud.Scale) = (head.X - DreamSize / 2, head.Y - DreamSize / 2, 0);
+        cloud.X = head.X - DreamSize / 2;
+        cloud.Y = head.Y - DreamSize / 2;
+        cloud.Scale = 0;
         cloud.ScaleTo(1, .4f, Ease.OutBack);
         cloud.MoveTo(x, head.Y - Above - Rising - number % 2 * Above - DreamSize / 2, 1.1f, Ease.OutCubic)
             .Then(() => cloud.FadeTo(0, .5f));
@@ -92,7 +97,12 @@ sealed class Night : Node
 
         readonly string icon;
 
-        public DreamCloud(string icon, float size) => (this.icon, Width, Height) = (icon, size, size);
+        public DreamCloud(string icon, float size)
+        {
+            this.icon = icon;
+            Width = size;
+            Height = size;
+        }
 
         protected override void Entered() => Float(6, 2);
 

@@ -1,16 +1,16 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>Sitting on a chair of one's own, hour after hour, until one gets up. An hour counts when it is over.</summary>
 sealed class RestPanel : Sheet
 {
-    const int SitDown = 11207, GetUp = 68607, Pressure = 81009, Energy = 81010;
+    const int SitDown = 11207;
+    const int GetUp = 68607;
+    const int Pressure = 81009;
+    const int Energy = 81010;
     const int LeastEnergy = 2;
-    const float EachHour = 1.6f, Aside = 90, Below = 150;
+    const float EachHour = 1.6f;
+    const float Aside = 90;
+    const float Below = 150;
 
     readonly GameStage game;
     readonly Meter hour = new(0, Role.Main, 22);
@@ -20,7 +20,10 @@ sealed class RestPanel : Sheet
     {
         this.game = game;
         // The room stays in the light: one watches it get late.
-        (FixedWidth, Darkness, Dock, Margin) = (400, 0, (Place.End, Place.End), new Padding(0, 0, Aside, Below));
+        FixedWidth = 400;
+        Darkness = 0;
+        Dock = (Place.End, Place.End);
+        Margin = new Padding(0, 0, Aside, Below);
         AddPart(Body);
         Add(new Label(game.Text(SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());

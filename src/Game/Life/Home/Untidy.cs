@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>
@@ -12,8 +7,13 @@ namespace LanternStreet.Game.Life.Home;
 sealed class Untidy : Node
 {
     const string Next = "home.clean";
-    const float ReadingTime = 3.5f, BoxX = 250, BoxGround = 985, Opening = 130;
-    const int Arrived = 6001, Clean = 6007, PenAndPaper = 6008;
+    const float ReadingTime = 3.5f;
+    const float BoxX = 250;
+    const float BoxGround = 985;
+    const float Opening = 130;
+    const int Arrived = 6001;
+    const int Clean = 6007;
+    const int PenAndPaper = 6008;
 
     /// <summary>What lies where, and what it makes one say.</summary>
     static readonly (string Art, float X, float Y, int Words)[] Leftovers =
@@ -39,8 +39,11 @@ sealed class Untidy : Node
     /// <param name="done">Called when nothing is left.</param>
     public Untidy(GameStage game, Dweller me, Interior home, Action done)
     {
-        (this.game, this.me, this.done) = (game, me, done);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.me = me;
+        this.done = done;
+        Width = Stage.Width;
+        Height = Stage.Height;
         var corner = SKRect.Create(BoxX - 120, BoxGround - 190, 240, 200);
         box = Put(new Furniture("place/home/leftovers", corner, home.Light, home.Season));
         foreach (var (art, x, y, words) in Leftovers)
@@ -88,6 +91,10 @@ sealed class Untidy : Node
 
     static readonly Spray Dust = new(Pieces.Spark, SKColors.White.WithAlpha(170))
     {
-        Seconds = (.4f, .8f), Size = (10, 22), Speed = (40, 180), Gravity = -60, Air = 2,
+        Seconds = (.4f, .8f),
+        Size = (10, 22),
+        Speed = (40, 180),
+        Gravity = -60,
+        Air = 2,
     };
 }

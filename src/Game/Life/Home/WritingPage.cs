@@ -1,29 +1,30 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>A letter of the player's own: a pen writes it line by line. Whoever has read enough seals it.</summary>
 sealed class WritingPage : LetterPage
 {
-    const int Hurry = 68604, Seal = 68605;
-    const float WritingTime = 5, PenSize = 64, Pause = .35f, Beside = 110, Dimmed = .3f;
+    const int Hurry = 68604;
+    const int Seal = 68605;
+    const float WritingTime = 5;
+    const float PenSize = 64;
+    const float Pause = .35f;
+    const float Beside = 110;
+    const float Dimmed = .3f;
 
     readonly GameStage game;
     readonly Button seal;
     readonly Pen pen = new();
     bool written;
 
-    public WritingPage(GameStage game, Letter letter) : base(game, letter, Player.Of(game.PlayerData))
+    public WritingPage(GameStage game, Letter letter) : base(game, letter, PlayerAppearance.Of(game.PlayerData))
     {
         this.game = game;
         // Beside whoever sits and writes.
-        (Dock, Margin, Darkness) = ((Place.End, Place.Middle), new Padding(0, 0, Beside, 0), Dimmed);
+        Dock = (Place.End, Place.Middle);
+        Margin = new Padding(0, 0, Beside, 0);
+        Darkness = Dimmed;
         foreach (var line in Lines) line.Written = 0;
         Add(seal = new Button(game.Text(Hurry)) { Kind = ButtonKind.Quiet, Pressed = Press }.At(Place.Middle));
         AddPart(pen);
@@ -61,7 +62,9 @@ sealed class WritingPage : LetterPage
         written = true;
         foreach (var line in Lines) line.Written = int.MaxValue;
         pen.Follow(null);
-        (seal.Text, seal.Kind, seal.Icon) = (game.Text(Seal), ButtonKind.Main, "mail");
+        seal.Text = game.Text(Seal);
+        seal.Kind = ButtonKind.Main;
+        seal.Icon = "mail";
         seal.Pop(.12f);
     }
 

@@ -1,14 +1,13 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>What the role has, and what it costs every day that nothing is done about it.</summary>
 sealed class Diagnosis : Row
 {
-    const int EachDay = 69309, EachHour = 69310, Health = 81008, Pressure = 81009, Energy = 81010;
+    const int EachDay = 69309;
+    const int EachHour = 69310;
+    const int Health = 81008;
+    const int Pressure = 81009;
+    const int Energy = 81010;
     const float SignSize = 92;
 
     public Diagnosis(GameStage game, Sick sick) : base(Gap.Block)

@@ -1,20 +1,25 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>The Try Again Gym: four trainings, a coach with opinions, and certificates for the patient.</summary>
 public sealed class GymPanel : ServicePanel
 {
-    const int Building = 10, CoachOx = 26;
-    const int Start = 14184, Greeting = 69251, Lesson = 69252, Certificate = 69253, Waiting = 69254, TakeIt = 69255;
-    const int Stamina = 11474, Punch = 11475;
-    const int CardOffer = 69256, GetCard = 69257, HasCard = 69258, NotNow = 14200;
-    const float SecondsAnHour = 3, OfferHeight = 364, SignSize = 56;
+    const int Building = 10;
+    const int CoachOx = 26;
+    const int Start = 14184;
+    const int Greeting = 69251;
+    const int Lesson = 69252;
+    const int Certificate = 69253;
+    const int Waiting = 69254;
+    const int TakeIt = 69255;
+    const int Stamina = 11474;
+    const int Punch = 11475;
+    const int CardOffer = 69256;
+    const int GetCard = 69257;
+    const int HasCard = 69258;
+    const int NotNow = 14200;
+    const float SecondsAnHour = 3;
+    const float OfferHeight = 364;
+    const float SignSize = 56;
 
     public GymPanel(GameStage game) : base(game, Building, CoachOx) { }
 
@@ -22,17 +27,18 @@ public sealed class GymPanel : ServicePanel
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return Offer.SideBySide(Game.DataManager.ServicesAt(Building).Select(OfferOf));
+        yield return ServiceCard.SideBySide(Game.DataManager.ServicesAt(Building).Select(OfferOf));
         yield return new Space();
         yield return Game.DataManager.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
     }
 
-    protected override Moment Show(Services service)
+    protected override ActivityAnimation Show(Services service)
     {
-        var (training, lesson) = (Training.Of(service.id), Game.DataManager.LessonsIn(service.id));
+        var training = Training.Of(service.id);
+        var lesson = Game.DataManager.LessonsIn(service.id);
         var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
         var name = Game.DataManager.GetServiceName(service);
-        return new Moment(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
+        return new ActivityAnimation(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
             service.costTime * SecondsAnHour)
         {
             Movement = training.Movement,
@@ -59,9 +65,11 @@ public sealed class GymPanel : ServicePanel
         new GetRewardPanel(Game).ShowItem(true, life.GetCertificateName(earned), life.GetCertificateIcon(cerId));
     }
 
-    Offer OfferOf(Services service)
+    ServiceCard OfferOf(Services service)
     {
-        var (life, training, role) = (Game.DataManager, Training.Of(service.id), Training.Dress(Game.PlayerData));
+        var life = Game.DataManager;
+        var training = Training.Of(service.id);
+        var role = Training.Dress(Game.PlayerData);
         var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);
         var progress = life.LessonsForNext(service.id) is not 0 and var next
             ? new Badge($"{Game.Text(Certificate)} {life.LessonsIn(service.id)}/{next}", Role.Gold)
@@ -71,14 +79,19 @@ public sealed class GymPanel : ServicePanel
 
     Row Diploma(int cerId) => Strip(Game.DataManager.GetCertificateIcon(cerId), Game.Text(Waiting), new Button(Game.Text(TakeIt))
     {
-        Name = "gym.certificate", Kind = ButtonKind.Good, Pressed = () => GetCerLogic(cerId),
+        Name = "gym.certificate",
+        Kind = ButtonKind.Good,
+        Pressed = () => GetCerLogic(cerId),
     });
 
     Row GymCard() => Game.PlayerData.hasGymCard
         ? Strip("ticket", Game.Text(HasCard))
         : Strip("ticket", Game.Text(CardOffer), new Button(Game.Text(GetCard))
         {
-            Name = "gym.card", Kind = ButtonKind.Good, Price = $"{DataManager.GymCardPrice}", Pressed = Ask,
+            Name = "gym.card",
+            Kind = ButtonKind.Good,
+            Price = $"{DataManager.GymCardPrice}",
+            Pressed = Ask,
         });
 
     /// <summary>It costs something every week from then on: that is said twice.</summary>

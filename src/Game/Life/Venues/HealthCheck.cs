@@ -1,22 +1,27 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>What Dr Wells finds in somebody who is well: some numbers, one piece of advice, and who would pay next time.</summary>
 sealed class HealthCheck : Column
 {
-    const int Well = 69315, Health = 81008, Pressure = 81009, Energy = 81010, Cover = 69320;
-    const int GoodAsNew = 69316, Sighing = 69317, RunDown = 69318, TooMuchPressure = 69319;
-    const float PictureHeight = 470, SignSize = 56, TooHigh = .6f;
+    const int Well = 69315;
+    const int Health = 81008;
+    const int Pressure = 81009;
+    const int Energy = 81010;
+    const int Cover = 69320;
+    const int GoodAsNew = 69316;
+    const int Sighing = 69317;
+    const int RunDown = 69318;
+    const int TooMuchPressure = 69319;
+    const float PictureHeight = 470;
+    const float SignSize = 56;
+    const float TooHigh = .6f;
 
     public HealthCheck(GameStage game) : base(Gap.Edge)
     {
-        var (life, rules) = (game.PlayerData, game.DataManager);
+        var life = game.PlayerData;
+        var rules = game.DataManager;
         var (advice, movement) = life switch
         {
             { healthy: < 70 } => (RunDown, "sad"),
@@ -25,7 +30,7 @@ sealed class HealthCheck : Column
             _ => (GoodAsNew, "happy"),
         };
         Grow = 1;
-        Add(new Posture(Player.Of(life), movement, .3f, Colors.Rgb(0x43b89a), "pulse").Tall(PictureHeight));
+        Add(new Posture(PlayerAppearance.Of(life), movement, .3f, Colors.Rgb(0x43b89a), "pulse").Tall(PictureHeight));
         Add(new Label(game.Text(Well), TextStyle.Title).Centered());
         Add(new Label(game.Text(advice), TextStyle.Lead, Role.Soft).Centered());
         Add(new Grid(3, Gap.Edge)

@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Venues;
@@ -17,7 +12,7 @@ public sealed partial class HospitalPanel
     IEnumerable<Element?> Reception(Sick sick)
     {
         yield return new Diagnosis(Game, sick);
-        yield return Offer.SideBySide(WayIn(DataManager.Queue), WayIn(DataManager.PastTheQueue));
+        yield return ServiceCard.SideBySide(WayIn(DataManager.Queue), WayIn(DataManager.PastTheQueue));
         yield return new Space();
         yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Role.Soft);
         yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Preview(sick, way)));
@@ -28,7 +23,7 @@ public sealed partial class HospitalPanel
     {
         yield return new Diagnosis(Game, sick);
         yield return new Label(Game.Text(TakeYourPick), TextStyle.Head);
-        yield return Offer.SideBySide(WaysOf(sick).Select(way => Cure(sick, way)));
+        yield return ServiceCard.SideBySide(WaysOf(sick).Select(way => Cure(sick, way)));
         yield return new Space();
         yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Quiet, Pressed = GiveUp }.At(Place.End);
     }
@@ -40,33 +35,35 @@ public sealed partial class HospitalPanel
 
     static IEnumerable<int> WaysOf(Sick sick) => Enumerable.Range(0, Math.Min(2, sick.treatWays.Length));
 
-    Offer WayIn(int type)
+    ServiceCard WayIn(int type)
     {
-        var ((fee, hours), isQuick) = (DataManager.RegistrationOf(type), type == DataManager.PastTheQueue);
+        var (fee, hours) = DataManager.RegistrationOf(type);
+        var isQuick = type == DataManager.PastTheQueue;
         var picture = isQuick
-            ? new Posture(Player.Of(Game.PlayerData), "walk", .3f, Quick, "bolt")
-            : new Posture(Player.Of(Game.PlayerData), "doze", 3, Calm, "hourglass");
+            ? new Posture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, Quick, "bolt")
+            : new Posture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, Calm, "hourglass");
         return Buy(picture, Game.Text(NameOf(type)), hours, fee, new Button(Game.Text(RegisterIt), small: true)
         {
-            Name = $"hospital.register.{type}", Pressed = () => Register(type),
+            Name = $"hospital.register.{type}",
+            Pressed = () => Register(type),
         });
     }
 
-    Offer Cure(Sick sick, int way)
+    ServiceCard Cure(Sick sick, int way)
     {
         var picture = way == 0
-            ? new Posture(Player.Of(Game.PlayerData), "shy", 0, Gentle, "heart")
-            : new Posture(Player.Of(Game.PlayerData), "surprised", .4f, Strong, "pill");
+            ? new Posture(PlayerAppearance.Of(Game.PlayerData), "shy", 0, Gentle, "heart")
+            : new Posture(PlayerAppearance.Of(Game.PlayerData), "surprised", .4f, Strong, "pill");
         return Buy(picture, Game.Text(sick.treatWays[way]).Trim(), Life.HoursOfCure(sick, way), sick.costMoney[way],
             new Button(Game.Text(TreatIt), small: true) { Name = $"hospital.cure.{way}", Pressed = () => showTreatGame(way) });
     }
 
-    Offer Buy(Element picture, string name, int hours, int price, Button button)
+    ServiceCard Buy(Element picture, string name, int hours, int price, Button button)
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Off;
-        return new Offer(Game, picture, name, hours, button, [], missing > 0 ? string.Format(Game.Text(Short), missing) : "")
+        return new ServiceCard(Game, picture, name, hours, button, [], missing > 0 ? string.Format(Game.Text(Short), missing) : "")
             .Tall(OfferHeight);
     }
 

@@ -1,10 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>
@@ -13,14 +6,31 @@ namespace LanternStreet.Game.Life.Venues;
 /// </summary>
 public sealed partial class HospitalPanel : VenuePanel
 {
-    const int Building = 3, DrWells = 25;
-    const int Greeting = 69300, Suspicious = 69301, RegisterFirst = 69307, TakeYourPick = 69308;
-    const int RegisterIt = 69304, TreatIt = 69305, NotToday = 69306, Short = 68352, Leave = 69322, ShowDesk = 69323, ShowCure = 69324;
-    const int NoMoney = 15025, YouHave = 11228, Cured = 11229, Reported = 69321;
-    const float SecondsAnHour = 1.2f, ShortestCure = 2.4f, UntilShown = 1.6f;
+    const int Building = 3;
+    const int DrWells = 25;
+    const int Greeting = 69300;
+    const int Suspicious = 69301;
+    const int RegisterFirst = 69307;
+    const int TakeYourPick = 69308;
+    const int RegisterIt = 69304;
+    const int TreatIt = 69305;
+    const int NotToday = 69306;
+    const int Short = 68352;
+    const int Leave = 69322;
+    const int ShowDesk = 69323;
+    const int ShowCure = 69324;
+    const int NoMoney = 15025;
+    const int YouHave = 11228;
+    const int Cured = 11229;
+    const int Reported = 69321;
+    const float SecondsAnHour = 1.2f;
+    const float ShortestCure = 2.4f;
+    const float UntilShown = 1.6f;
 
-    static readonly SKColor Calm = Colors.Rgb(0x5aa9e6), Quick = Colors.Rgb(0xf08a4b), Gentle = Colors.Rgb(0x43b89a),
-        Strong = Colors.Rgb(0xa78bda);
+    static readonly SKColor Calm = Colors.Rgb(0x5aa9e6);
+    static readonly SKColor Quick = Colors.Rgb(0xf08a4b);
+    static readonly SKColor Gentle = Colors.Rgb(0x43b89a);
+    static readonly SKColor Strong = Colors.Rgb(0xa78bda);
 
     /// <summary>The role sits before the doctor, who offers the cures.</summary>
     bool isRegistered;
@@ -51,7 +61,7 @@ public sealed partial class HospitalPanel : VenuePanel
         isRegistered = true;
         pointer?.Remove();
         var isQuick = type == DataManager.PastTheQueue;
-        Watch(new Moment(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
+        Watch(new ActivityAnimation(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
             DataManager.RegistrationOf(type).Hours * SecondsAnHour)
         {
             Movement = isQuick ? "shy" : "doze",
@@ -102,7 +112,7 @@ public sealed partial class HospitalPanel : VenuePanel
         }
         isRegistered = false;
         pointer?.Remove();
-        Watch(new Moment(Game.Text(sick.treatWays[i]).Trim(), "cross", i == 0 ? Gentle : Strong,
+        Watch(new ActivityAnimation(Game.Text(sick.treatWays[i]).Trim(), "cross", i == 0 ? Gentle : Strong,
             Math.Clamp(hours * SecondsAnHour, ShortestCure, 2 * ShortestCure))
         {
             Movement = "sleep",

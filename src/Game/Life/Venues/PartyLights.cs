@@ -1,14 +1,15 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>The lamps of a room are turned down, and coloured ones wander over the floor in time with the music.</summary>
 sealed class PartyLights : Node
 {
-    const float Ceiling = 70, Floor = 960, Darkness = .3f, Pace = 2.6f, Reach = .34f, Lens = 12, Spot = 170;
+    const float Ceiling = 70;
+    const float Floor = 960;
+    const float Darkness = .3f;
+    const float Pace = 2.6f;
+    const float Reach = .34f;
+    const float Lens = 12;
+    const float Spot = 170;
     const int Layers = 4;
 
     static readonly (float X, SKColor Color)[] Lamps =
@@ -16,7 +17,11 @@ sealed class PartyLights : Node
 
     float time;
 
-    public PartyLights() => (Width, Height) = (Stage.Width, Stage.Height);
+    public PartyLights()
+    {
+        Width = Stage.Width;
+        Height = Stage.Height;
+    }
 
     protected override void Entered()
     {

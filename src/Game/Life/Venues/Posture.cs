@@ -1,14 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>A picture of the role doing something, on a soft ground.</summary>
 sealed class Posture : Element
 {
-    const float Widest = 466, Smallest = 120, Ground = 16, FigureHeight = 560, SignSize = .3f;
+    const float Widest = 466;
+    const float Smallest = 120;
+    const float Ground = 16;
+    const float FigureHeight = 560;
+    const float SignSize = .3f;
 
     /// <summary>Where signs float in the air, as shares of the picture, and how far they are turned.</summary>
     static readonly (float X, float Y, float Turn)[] Signs =
@@ -25,7 +24,8 @@ sealed class Posture : Element
     /// <param name="sign">The icon that is in the air.</param>
     public Posture(Person who, string animation, float at, SKColor color, string sign)
     {
-        (this.color, this.sign) = (color, sign);
+        this.color = color;
+        this.sign = sign;
         figure = new Figure(who);
         figure.Freeze(animation, at);
         Grow = 1;

@@ -1,8 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>
@@ -11,12 +6,14 @@ namespace LanternStreet.Game.Life.Venues;
 /// </summary>
 public abstract class ServicePanel(GameStage game, int senceID, int host) : VenuePanel(game, senceID, host)
 {
-    const int Free = 11180, Tired = 69250, Short = 68352;
+    const int Free = 11180;
+    const int Tired = 69250;
+    const int Short = 68352;
 
     bool hasChanged;
 
     /// <summary>What the role is seen doing. By then it has been served.</summary>
-    protected abstract Moment Show(Services service);
+    protected abstract ActivityAnimation Show(Services service);
 
     /// <summary>Called when the role has been served and seen.</summary>
     protected virtual void Served(Services service) { }
@@ -63,10 +60,11 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
     /// <param name="verb">What is written on its button.</param>
     /// <param name="picture">How it looks.</param>
     /// <param name="mark">Something small on the picture.</param>
-    private protected Offer OfferOf(Services service, string verb, Element picture, Badge? mark = null)
+    private protected ServiceCard OfferOf(Services service, string verb, Element picture, Badge? mark = null)
     {
         var life = Game.DataManager;
-        var (price, reason) = (life.PriceOf(service), life.WhyNotServe(service));
+        var price = life.PriceOf(service);
+        var reason = life.WhyNotServe(service);
         var button = new Button(verb, small: true)
         {
             Name = $"service.{service.id}",
@@ -81,8 +79,9 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
             DataManager.NoMoney => string.Format(Game.Text(Short), price - Game.PlayerData.money),
             _ => Game.Text(reason),
         };
-        var (name, outcomes) = (life.GetServiceName(service), OutcomesOf(service));
-        return new Offer(Game, picture, name, service.costTime, button, outcomes, missing, mark);
+        var name = life.GetServiceName(service);
+        var outcomes = OutcomesOf(service);
+        return new ServiceCard(Game, picture, name, service.costTime, button, outcomes, missing, mark);
     }
 
     IEnumerable<Outcome> OutcomesOf(Services service) =>

@@ -1,10 +1,4 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Life.Venues;
 
@@ -17,7 +11,13 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
 {
     static readonly Spray Rising = new(Pieces.Icon("star"), Colors.Rgb(0xffd98a), Colors.Rgb(0xffb0c4), Colors.Rgb(0x9fe8dc))
     {
-        Seconds = (1.4f, 2), Size = (26, 44), Speed = (90, 210), Way = (-150, -30), Gravity = -40, Air = .8f, Spin = (-20, 20),
+        Seconds = (1.4f, 2),
+        Size = (26, 44),
+        Speed = (90, 210),
+        Way = (-150, -30),
+        Gravity = -40,
+        Air = .8f,
+        Spin = (-20, 20),
         Upright = true,
     };
 
@@ -25,7 +25,8 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
     {
         [DataManager.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
         {
-            First = new() { [1] = 15059 }, Air = Rising with { Piece = Pieces.Icon("music") },
+            First = new() { [1] = 15059 },
+            Air = Rising with { Piece = Pieces.Icon("music") },
         },
         [DataManager.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
         {
@@ -33,7 +34,8 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
         },
         [DataManager.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
         {
-            First = new() { [1] = 15060, [3] = 15061, [6] = 15062 }, Air = Rising with { Piece = Pieces.Icon("leaf") },
+            First = new() { [1] = 15060, [3] = 15061, [6] = 15062 },
+            Air = Rising with { Piece = Pieces.Icon("leaf") },
         },
     };
 
@@ -54,8 +56,9 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
     /// <summary>The role in what one wears here, in its own colours.</summary>
     public static Person Dress(PlayerData life)
     {
-        var role = Player.Of(life);
-        (role.Look["clothes"], role.Look["shoes"]) = ("09-track", "sneaker");
+        var role = PlayerAppearance.Of(life);
+        role.Look["clothes"] = "09-track";
+        role.Look["shoes"] = "sneaker";
         return role;
     }
 

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Prologue;
@@ -20,7 +18,7 @@ public static class BirthRoad
         BirthStation.Exam => ExamHall.Enter(game),
         BirthStation.Retake => new SelectRepeatPanel(game),
         BirthStation.Champion => new ChampionPanel(game),
-        BirthStation.Offer => new Offer(game),
+        BirthStation.Offer => new AdmissionLetterScene(game),
         BirthStation.Naming => new RoleName(game),
         BirthStation.University => new UniversityEvent(game),
         BirthStation.Classroom => new FourYears(game),

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>The bus to Lantern Street. It hums while it waits.</summary>
@@ -13,7 +8,8 @@ sealed class Bus : Node
     public Bus(GameStage game, Light light)
     {
         var art = Art.Get("birth/bus", light);
-        (Width, Height) = (art.Box.Width, art.Box.Height);
+        Width = art.Box.Width;
+        Height = art.Box.Height;
         var sign = art.Slot("sign");
         sign.Offset(-art.Box.Left, -art.Box.Top);
         var street = game.GameData.AllSences.Find(LanternStreet)!;

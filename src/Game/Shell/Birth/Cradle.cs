@@ -1,8 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>Somebody very small in a cradle that Dad has made, or that was delivered.</summary>
@@ -15,7 +10,8 @@ sealed class Cradle : Node
     public Cradle(Mode birth)
     {
         art = Art.Get("birth/cradle", colors: birth == Mode.富人 ? "--wood:#e0b04c;--cloth:#e4586a" : "");
-        (Width, Height) = (art.Box.Width * Size, art.Box.Height * Size);
+        Width = art.Box.Width * Size;
+        Height = art.Box.Height * Size;
         Pivot = new SKPoint(.5f, 1);
     }
 

@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Birth;
@@ -6,7 +5,9 @@ namespace LanternStreet.Game.Shell.Birth;
 /// <summary>The last stop before the street: the player chooses the face to arrive with.</summary>
 public sealed class CreateRolePanel : Scene
 {
-    const int ChooseAFace = 14203, DontFuss = 14204, ThatsMe = 67868;
+    const int ChooseAFace = 14203;
+    const int DontFuss = 14204;
+    const int ThatsMe = 67868;
 
     readonly DressingRoom room;
 

@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
-
 namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>The parents that the fate wheel has given, and the house where they live.</summary>
@@ -10,7 +6,8 @@ namespace LanternStreet.Game.Shell.Birth;
 /// <param name="Mother">Hers.</param>
 sealed record Family(string Home, int Father, int Mother)
 {
-    static readonly Family Village = new("birth/village", 17, 18), Hill = new("birth/hill", 20, 21);
+    static readonly Family Village = new("birth/village", 17, 18);
+    static readonly Family Hill = new("birth/hill", 20, 21);
 
     public static Family Of(Mode birth) => birth == Mode.富人 ? Hill : Village;
 

@@ -1,10 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Birth;
@@ -12,8 +5,13 @@ namespace LanternStreet.Game.Shell.Birth;
 /// <summary>Where one is born and how one grows up, in four sentences and as many pictures.</summary>
 public sealed class FateStory : Scene
 {
-    const int GrownUp = 18, Student = 13;
-    const float Ground = 786, Size = .62f, Middle = 960, BesideCradle = 190, SecondsAYear = .3f;
+    const int GrownUp = 18;
+    const int Student = 13;
+    const float Ground = 786;
+    const float Size = .62f;
+    const float Middle = 960;
+    const float BesideCradle = 190;
+    const float SecondsAYear = .3f;
 
     readonly Family family;
     readonly Seasons home;
@@ -52,12 +50,15 @@ public sealed class FateStory : Scene
 
     void Born()
     {
-        var (father, mother) = (Put(family.Both[0], Middle - BesideCradle), Put(family.Both[1], Middle + BesideCradle));
-        (father.Figure.Turn, mother.Figure.Turn) = (.5f, -.5f);
+        var father = Put(family.Both[0], Middle - BesideCradle);
+        var mother = Put(family.Both[1], Middle + BesideCradle);
+        father.Figure.Turn = .5f;
+        mother.Figure.Turn = -.5f;
         father.Play("happy");
         parents = [father, mother];
         var cradle = people.Put(new Cradle(Game.PlayerData.mode));
-        (cradle.X, cradle.Y) = (Middle - cradle.Width / 2, Ground + 8 - cradle.Height);
+        cradle.X = Middle - cradle.Width / 2;
+        cradle.Y = Ground + 8 - cradle.Height;
         story.Tell(Game.Text(Game.PlayerData.mode == Mode.富人 ? 11041 : 11037));
     }
 
@@ -92,7 +93,7 @@ public sealed class FateStory : Scene
             if (year == Student)
             {
                 me.Remove();
-                me = Put(Player.Of(Game.PlayerData), Middle);
+                me = Put(PlayerAppearance.Of(Game.PlayerData), Middle);
                 me.Play("think");
                 new Bubble(Game.Text(67515)).Over(me, seconds: SecondsAYear * (GrownUp - Student));
             }
@@ -107,7 +108,7 @@ public sealed class FateStory : Scene
         ages.Visible = false;
         home.Season = Season.Summer;
         foreach (var person in people.Children.OfType<PersonView>().Except(parents).ToList()) person.Remove();
-        var me = Put(Player.Of(Game.PlayerData), Middle + 2.3f * BesideCradle);
+        var me = Put(PlayerAppearance.Of(Game.PlayerData), Middle + 2.3f * BesideCradle);
         me.Figure.Turn = -.4f;
         me.Play("wave");
         foreach (var parent in parents)

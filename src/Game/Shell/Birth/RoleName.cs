@@ -1,11 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Names;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Birth;
 
@@ -13,10 +6,21 @@ namespace LanternStreet.Game.Shell.Birth;
 public sealed class RoleName : Scene
 {
     const int Admitted = 3;
-    const float ClerkSize = 1.42f, ReadingTime = .7f, SealTime = 1.5f, PageEdge = 44;
+    const float ClerkSize = 1.42f;
+    const float ReadingTime = .7f;
+    const float SealTime = 1.5f;
+    const float PageEdge = 44;
 
-    const int Hint = 11025, Next = 67850, DrawOne = 67851, StampIt = 67852, Short = 67853, Long = 67854, Plain = 67855,
-        Registered = 67860, Yesterday = 67861, Today = 67862;
+    const int Hint = 11025;
+    const int Next = 67850;
+    const int DrawOne = 67851;
+    const int StampIt = 67852;
+    const int Short = 67853;
+    const int Long = 67854;
+    const int Plain = 67855;
+    const int Registered = 67860;
+    const int Yesterday = 67861;
+    const int Today = 67862;
     static readonly int[] refusals = [15001, 15002, 15003];
     static readonly int[] praise = [67856, 67857, 67858, 67859];
     static readonly int[] yesterdaysPeople = [2, 62, 61, 1];
@@ -137,7 +141,9 @@ public sealed class RoleName : Scene
 
     static readonly Surface OpenBook = (canvas, on) =>
     {
-        var (width, height, middle) = (on.Width, on.Height, on.Width / 2);
+        var width = on.Width;
+        var height = on.Height;
+        var middle = on.Width / 2;
         canvas.Shadow(0, 0, width, height, 18, 16, .5f, 14);
         canvas.Box(-12, -6, width + 24, height + 18, Colors.Rgb(0x8a3f4a), 18);
         canvas.Box(0, 6, width, height, Colors.Rgb(0xd9c8a8), 12);

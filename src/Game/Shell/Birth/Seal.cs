@@ -1,27 +1,26 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>The red lantern of the registry, which comes down on a name and stays there.</summary>
 sealed class Seal : Node
 {
-    const float Size = 190, Tilt = -12;
+    const float Size = 190;
+    const float Tilt = -12;
     static readonly SKColor Cinnabar = Colors.Rgb(0xd8402e);
 
     /// <param name="written">Where the name stands on the stage.</param>
     public Seal(SKRect written)
     {
-        (Width, Height) = (Size, Size);
-        (X, Y) = (written.Right - Size * .8f, written.MidY - Size / 2);
+        Width = Size;
+        Height = Size;
+        X = written.Right - Size * .8f;
+        Y = written.MidY - Size / 2;
         Turn = Tilt;
     }
 
     protected override void Entered()
     {
-        (Scale, Opacity) = (2.6f, 0);
+        Scale = 2.6f;
+        Opacity = 0;
         FadeTo(.92f, .12f);
         ScaleTo(1, .2f, Ease.InCubic).Then(Land);
     }

@@ -1,9 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 namespace LanternStreet.Game.Shell.Birth;
@@ -15,10 +9,18 @@ namespace LanternStreet.Game.Shell.Birth;
 public sealed class StartButton : Scene
 {
     const string RichCards = "RichCards";
-    const int OrdinaryOdds = 95, Certain = 0;
-    const float Ground = 912, KidSize = .8f, Left = 520, Right = 1400, VillageX = 40, HillX = 1880, StepsASecond = 190;
+    const int OrdinaryOdds = 95;
+    const int Certain = 0;
+    const float Ground = 912;
+    const float KidSize = .8f;
+    const float Left = 520;
+    const float Right = 1400;
+    const float VillageX = 40;
+    const float HillX = 1880;
+    const float StepsASecond = 190;
 
-    const float MainWidth = 300, MainHeight = 68;
+    const float MainWidth = 300;
+    const float MainHeight = 68;
 
     readonly FateLottery fateLottery;
     readonly PersonView kid;
@@ -93,7 +95,9 @@ public sealed class StartButton : Scene
         ? new Button($"{Game.Text(67502)} × {Cards}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic }.Tall(MainHeight)
         : new Button(Game.Text(67502))
         {
-            Kind = ButtonKind.Quiet, Icon = "lock", Pressed = () => Game.GlobalTip.showTips(Game.Text(15294), 2.5),
+            Kind = ButtonKind.Quiet,
+            Icon = "lock",
+            Pressed = () => Game.GlobalTip.showTips(Game.Text(15294), 2.5),
         }.Tall(MainHeight);
 
     void RichBornLogic()

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Shell.Birth;
 
 /// <summary>What a station offers besides its story, in the upper right corner: always the settings, and they come last.</summary>
@@ -7,7 +5,8 @@ public sealed class StationTools : Row
 {
     public const float Size = 60;
 
-    const int LifeWaits = 67652, Goodbye = 11069;
+    const int LifeWaits = 67652;
+    const int Goodbye = 11069;
 
     public StationTools(GameStage game, params Element[] others) : base(Gap.Tight)
     {

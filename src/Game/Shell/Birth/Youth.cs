@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Birth;
@@ -9,7 +7,7 @@ static class Youth
 {
     public static Person Of(PlayerData life)
     {
-        var who = Player.Of(life);
+        var who = PlayerAppearance.Of(life);
         who.Body = "child";
         return who;
     }

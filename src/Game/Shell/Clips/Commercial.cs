@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using LanternStreet.Engine.Drawing;
 using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.Shell.Clips;
@@ -9,10 +8,10 @@ namespace LanternStreet.Game.Shell.Clips;
 /// A commercial as it is written down in content/clips: whose it is, who plays, what happens when, and the last word.
 /// </summary>
 /// <param name="Shop">The place it praises; it is played there.</param>
-public sealed record Commercial(int Shop, Light Light, Dictionary<string, Actor> Cast, Cue[] Script, string[] Slogan)
+public sealed record Commercial(int Shop, Light Light, Dictionary<string, Actor> Cast, ClipCue[] Script, string[] Slogan)
 {
     /// <summary>The files of all commercials.</summary>
-    public static IReadOnlyList<string> All => [.. Directory.EnumerateFiles(Content.PathOf("clips"), "*.json").Order()];
+    public static IReadOnlyList<string> All => [.. Directory.EnumerateFiles(ContentFolder.PathOf("clips"), "*.json").Order()];
 
     public static Commercial Read(string file) =>
         JsonSerializer.Deserialize(File.ReadAllText(file), ClipJson.Default.Commercial)
@@ -38,7 +37,7 @@ public sealed record Actor
 }
 
 /// <summary>What happens at one moment. Everything that is not said stays as it is.</summary>
-public sealed record Cue
+public sealed record ClipCue
 {
     public float At { get; set; }
     public string? Who { get; set; }

@@ -1,18 +1,14 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>Plays a commercial in its own shop, cue by cue.</summary>
 sealed class Sketch : Node
 {
     const int BurstSize = 40;
-    const float LineStays = 2.2f, CameraMoves = .35f, LooksAbove = 280, Shows = .2f, FirstLook = 1.2f;
+    const float LineStays = 2.2f;
+    const float CameraMoves = .35f;
+    const float LooksAbove = 280;
+    const float Shows = .2f;
+    const float FirstLook = 1.2f;
 
     readonly GameStage game;
     readonly Commercial commercial;
@@ -21,10 +17,12 @@ sealed class Sketch : Node
 
     public Sketch(GameStage game, Commercial commercial)
     {
-        (this.game, this.commercial) = (game, commercial);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.commercial = commercial;
+        Width = Stage.Width;
+        Height = Stage.Height;
         camera = Put(new Camera { Width = Width, Height = Height, Limits = Bounds, Zoom = FirstLook });
-        var room = new Room(Spot.Of(commercial.Shop).Art, game.GameData, commercial.Light, Season.Summer);
+        var room = new RoomView(Spot.Of(commercial.Shop).Art, game.GameData, commercial.Light, Season.Summer);
         camera.Add(room);
         foreach (var (name, actor) in commercial.Cast)
         {
@@ -41,7 +39,7 @@ sealed class Sketch : Node
         foreach (var cue in commercial.Script) After(cue.At, () => Play(cue));
     }
 
-    static PersonView Enter(Room room, Actor actor)
+    static PersonView Enter(RoomView room, Actor actor)
     {
         var person = room.Put(Wardrobe.Shared.Who(actor.Person!), actor.Slot ?? "guest");
         if (actor.Slot == null) person.On(actor.X, actor.Y);
@@ -49,7 +47,7 @@ sealed class Sketch : Node
         return person;
     }
 
-    void Play(Cue cue)
+    void Play(ClipCue cue)
     {
         if (cue.Sound is { } sound) Stage.Sound.Play(sound);
         if (cue.Who == null) return;
@@ -62,7 +60,7 @@ sealed class Sketch : Node
         if (node is PersonView person) Direct(person, cue);
     }
 
-    void Direct(PersonView person, Cue cue)
+    void Direct(PersonView person, ClipCue cue)
     {
         var extras = person.Figure.Who.Extras;
         if (cue.Loses != null) extras.Remove(cue.Loses);
@@ -106,7 +104,10 @@ sealed class Sketch : Node
         {
             artwork = Art.Get(actor.Picture);
             var box = artwork.Box;
-            (X, Y, Width, Height) = (actor.X + box.Left, actor.Y + box.Top, box.Width, box.Height);
+            X = actor.X + box.Left;
+            Y = actor.Y + box.Top;
+            Width = box.Width;
+            Height = box.Height;
             Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
             Scale = actor.Width / box.Width;
         }

@@ -1,16 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>The end of a commercial: the shop, its name, the last word, and whoever had it.</summary>
 sealed class SloganCard : Row
 {
-    const float HouseSize = 1.7f, OwnerSize = 1.35f, OwnerAt = 1600, Ground = 960;
+    const float HouseSize = 1.7f;
+    const float OwnerSize = 1.35f;
+    const float OwnerAt = 1600;
+    const float Ground = 960;
     const int Jingle = 83;
     static readonly TextStyle Letters = new(64, Bold: true, Leading: 1.25f);
 

@@ -1,16 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>The whole screen belongs to a sponsor for fifteen seconds, or until the player has something better to do.</summary>
 public sealed class Theatre : Node
 {
-    const int SloganAt = 12, AdvertisementText = 67300, LeaveText = 67301;
+    const int SloganAt = 12;
+    const int AdvertisementText = 67300;
+    const int LeaveText = 67301;
 
     readonly GameStage game;
     readonly Commercial commercial;
@@ -23,8 +18,11 @@ public sealed class Theatre : Node
 
     public Theatre(GameStage game, Commercial commercial)
     {
-        (this.game, this.commercial, spot) = (game, commercial, Spot.Of(commercial.Shop));
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.commercial = commercial;
+        spot = Spot.Of(commercial.Shop);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = Clips = true;
         Add(new Sketch(game, commercial));
         Add(new Row(Gap.Block)

@@ -38,8 +38,10 @@ public sealed class ZumoVideo(GameStage game)
     /// <param name="reward">Hands over what was promised.</param>
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
-        var (end, error) = (EndAction, ErrorAction);
-        (EndAction, ErrorAction) = (null, null);
+        var end = EndAction;
+        var error = ErrorAction;
+        EndAction = null;
+        ErrorAction = null;
         if (playing != null) return;
         try
         {

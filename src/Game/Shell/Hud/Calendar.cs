@@ -1,15 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>The time and the date on a little sign that hangs in from above. It swings when the clock has moved.</summary>
 sealed class Calendar : Row
 {
-    const int Day = 11149, English = 3;
+    const int Day = 11149;
+    const int English = 3;
     const float Cords = 60;
 
     readonly GameStage game;
@@ -30,7 +25,7 @@ sealed class Calendar : Row
         Frozen = Cords;
         Add(sky);
         Add(new Column { clock, date });
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh()
@@ -47,8 +42,11 @@ sealed class Calendar : Row
     {
         get
         {
-            var (rules, life) = (game.DataManager, game.PlayerData);
-            var (year, season, weekday) = (rules.getYear(life.year).Trim(), rules.getMonth(life.month), rules.GetWeek(life.week));
+            var rules = game.DataManager;
+            var life = game.PlayerData;
+            var year = rules.getYear(life.year).Trim();
+            var season = rules.getMonth(life.month);
+            var weekday = rules.GetWeek(life.week);
             return game.GameData.GameLanguage == English
                 ? $"{weekday} {life.day} {season}, {year}"
                 : $"{year} {season}{life.day}{game.Text(Day)} {weekday}";

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
@@ -11,7 +9,12 @@ namespace LanternStreet.Game.Shell.Hud;
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014, Mirror = 68266, WeekTasks = 11161, Investments = 18005, Reminders = 68254, Backpack = 11347;
+    const int FreePoints = 81014;
+    const int Mirror = 68266;
+    const int WeekTasks = 11161;
+    const int Investments = 18005;
+    const int Reminders = 68254;
+    const int Backpack = 11347;
 
     readonly GameStage game;
     readonly DockButton investments, reminders, backpack;

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>A round button of the dock. Its mark counts what waits behind it.</summary>
@@ -32,14 +27,15 @@ sealed class DockButton : Pressable
 
     public DockButton(GameStage game, string icon, SKColor color, string name, Func<int>? waiting = null)
     {
-        (this.game, this.waiting) = (game, waiting ?? (() => 0));
+        this.game = game;
+        this.waiting = waiting ?? (() => 0);
         Tip = name;
         Rounding = Size / 2;
         face = new Tile(icon, Size, color, round: true);
         mark = new Row { Justify = Place.Middle, MinWidth = 24, MinHeight = 24 }.On(Surfaces.Pill(Role.Main), (7, 0));
         mark.Add(count);
         Add(new Marked(face, mark));
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     public void Refresh()

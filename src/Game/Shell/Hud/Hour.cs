@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>The time of day as a small pill, for places where hours are spent.</summary>
@@ -21,7 +16,7 @@ sealed class Hour : Row
         GivesWay = false;
         Add(new Icon("clock", 24, Moonlight));
         Add(clock);
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh() => clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";

@@ -1,9 +1,5 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Hud.BlackOut;
 using LanternStreet.Game.Shopping.Tasks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
 
@@ -14,7 +10,9 @@ namespace LanternStreet.Game.Shell.Hud;
 public sealed class MainUI : Node
 {
     const int Settings = 11021;
-    const float Edge = 18, AboveDock = 106, Shadow = 24;
+    const float Edge = 18;
+    const float AboveDock = 106;
+    const float Shadow = 24;
 
     readonly GameStage game;
     readonly Node all;
@@ -22,7 +20,8 @@ public sealed class MainUI : Node
     public MainUI(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         all = Put(new Node { Width = Width, Height = Height });
         Add(new Endurance(game));
         var talents = all.Put(new TalentPanel(game, AboveDock));

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Hud;
@@ -10,7 +8,11 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 sealed class PlayerInfoBtn : Pressable
 {
-    const int Title = 68256, CoverLeft = 11225, Days = 15011, Premium = 11226, Coins = 15014;
+    const int Title = 68256;
+    const int CoverLeft = 11225;
+    const int Days = 15011;
+    const int Premium = 11226;
+    const int Coins = 15014;
     const float Size = 92;
 
     readonly GameStage game;
@@ -20,13 +22,13 @@ sealed class PlayerInfoBtn : Pressable
     {
         this.game = game;
         Rounding = Size / 2;
-        Add(new Portrait(Player.Of(game.PlayerData), Size, plaster));
+        Add(new Portrait(PlayerAppearance.Of(game.PlayerData), Size, plaster));
         Pressed = () =>
         {
             StopBlink();
             new PlayerState(game).Open(game);
         };
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh()

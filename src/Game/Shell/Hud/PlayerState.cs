@@ -1,19 +1,23 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Finance.CashFlow;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>Who the role has become: its resident's card, how it is, what it has learnt, and what the last weeks have cost.</summary>
 public sealed class PlayerState : Side
 {
-    const int Title = 68256, None = 11077, Days = 15011, Covered = 11076, Well = 11186, AboutCredit = 15226;
-    const int Certificates = 11238, NoCertificates = 68258, LastWeeks = 68257, NoWeeks = 68262;
-    const int MostDays = 7, Weeks = 3, LampOfOnesOwn = 53;
+    const int Title = 68256;
+    const int None = 11077;
+    const int Days = 15011;
+    const int Covered = 11076;
+    const int Well = 11186;
+    const int AboutCredit = 15226;
+    const int Certificates = 11238;
+    const int NoCertificates = 68258;
+    const int LastWeeks = 68257;
+    const int NoWeeks = 68262;
+    const int MostDays = 7;
+    const int Weeks = 3;
+    const int LampOfOnesOwn = 53;
 
     readonly GameStage game;
 

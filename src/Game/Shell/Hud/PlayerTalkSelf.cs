@@ -1,15 +1,13 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>What the role says to itself, one line after the other.</summary>
 sealed class PlayerTalkSelf : Row
 {
-    const float First = 3, Each = 9;
+    const float First = 3;
+    const float Each = 9;
 
-    static readonly int[] OfBoss = [15279, 15280, 15281], OfEverybody = [15140, 15141];
+    static readonly int[] OfBoss = [15279, 15280, 15281];
+    static readonly int[] OfEverybody = [15140, 15141];
 
     readonly GameStage game;
     readonly Label word = new("", TextStyle.Body.Strong);
@@ -35,7 +33,7 @@ sealed class PlayerTalkSelf : Row
         var words = game.PlayerData.myCompanyType > 0 ? OfBoss : OfEverybody;
         yield return First;
         FadeTo(1, .4f);
-        for (var index = 0;; index = (index + 1) % words.Length)
+        for (var index = 0; ; index = (index + 1) % words.Length)
         {
             word.Text = game.Text(words[index]);
             yield return Each;

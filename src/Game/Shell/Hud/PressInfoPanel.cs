@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>Where pressure comes from, and where it goes.</summary>

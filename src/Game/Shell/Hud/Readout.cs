@@ -1,10 +1,4 @@
 using System.Globalization;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
 
@@ -14,7 +8,9 @@ namespace LanternStreet.Game.Shell.Hud;
 /// </summary>
 public sealed class Readout : Row
 {
-    const float Drop = 34, Reading = 1.1f, Flash = .5f;
+    const float Drop = 34;
+    const float Reading = 1.1f;
+    const float Flash = .5f;
 
     readonly SKColor color;
     readonly Label number = new("", TextStyle.Lead, SKColors.White);

@@ -1,16 +1,12 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>What the role must not forget, on notes that stick to a cork board.</summary>
 public sealed class RemindPanel : Venue
 {
-    const int Most = 10, Title = 68254, Nothing = 68255, ToWork = 68263;
+    const int Most = 10;
+    const int Title = 68254;
+    const int Nothing = 68255;
+    const int ToWork = 68263;
 
     static readonly SKColor[] Papers = [Colors.Rgb(0xffefe3), Colors.Rgb(0xb6ddf3)];
 

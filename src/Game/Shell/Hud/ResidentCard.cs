@@ -1,15 +1,16 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>The card that every resident of Lantern Street has: face, name, job and what one has studied.</summary>
 sealed class ResidentCard : Row
 {
-    const int Street = 17, Degree = 11074, Diploma = 11075, Unemployed = 11077, Job = 11353, GoodExam = 3;
+    const int Street = 17;
+    const int Degree = 11074;
+    const int Diploma = 11075;
+    const int Unemployed = 11077;
+    const int Job = 11353;
+    const int GoodExam = 3;
 
     static readonly SKColor Soft = Colors.Rgb(0xffe2c4);
 
@@ -22,7 +23,7 @@ sealed class ResidentCard : Row
         Surface = Face;
         var life = game.PlayerData;
         var street = game.GameData.AllSences.Find(Street)!;
-        Add(new Portrait(Player.Of(life), 132));
+        Add(new Portrait(PlayerAppearance.Of(life), 132));
         Add(new Column(Gap.Hair)
         {
             new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, Soft),
@@ -40,7 +41,8 @@ sealed class ResidentCard : Row
     {
         get
         {
-            var (life, rules) = (game.PlayerData, game.DataManager);
+            var life = game.PlayerData;
+            var rules = game.DataManager;
             if (life.professions.Count == 0) return null;
             return new Column().Holding(life.universities.Zip(life.professions).Select((study, place) => new Row(Gap.Tight)
             {

@@ -1,14 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>A window to the sky: the sun goes over it by day, the moon by night.</summary>
 sealed class SkyDial : Element
 {
-    const float Size = 54, Sunrise = 6, Sunset = 18, HalfDay = 12, Arc = 17;
+    const float Size = 54;
+    const float Sunrise = 6;
+    const float Sunset = 18;
+    const float HalfDay = 12;
+    const float Arc = 17;
 
     static readonly (float Hour, SKColor High, SKColor Low)[] Skies =
     [
@@ -31,7 +30,8 @@ sealed class SkyDial : Element
             shown = hour;
             return;
         }
-        var (start, way) = (shown, (hour - shown + 24) % 24);
+        var start = shown;
+        var way = (hour - shown + 24) % 24;
         Animate(.9f, at =>
         {
             shown = (start + way * at) % 24;
@@ -50,7 +50,8 @@ sealed class SkyDial : Element
         var byDay = shown is >= Sunrise and < Sunset;
         var way = (byDay ? shown - Sunrise : (shown + 24 - Sunset) % 24) / HalfDay;
         var (sin, cos) = MathF.SinCos(MathF.PI * way);
-        var (x, y) = (Size / 2 - cos * Arc, Size * .66f - sin * Arc * 1.2f);
+        var x = Size / 2 - cos * Arc;
+        var y = Size * .66f - sin * Arc * 1.2f;
         if (byDay) canvas.Glow(x, y, 15, 15, 6, Colors.Rgb(0xfff2b8, .8f));
         canvas.Icon(byDay ? "sun" : "moon", x, y, byDay ? 24 : 20, byDay ? Colors.Rgb(0xffd24a) : Colors.Rgb(0xfff0c4));
         canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(low.Dark(.35f)));
@@ -62,7 +63,8 @@ sealed class SkyDial : Element
     static (SKColor High, SKColor Low) SkyAt(float hour)
     {
         var next = Array.FindIndex(Skies, sky => sky.Hour > hour);
-        var (before, after) = (Skies[next - 1], Skies[next]);
+        var before = Skies[next - 1];
+        var after = Skies[next];
         var part = (hour - before.Hour) / (after.Hour - before.Hour);
         return (Colors.Mix(before.High, after.High, part), Colors.Mix(before.Low, after.Low, part));
     }

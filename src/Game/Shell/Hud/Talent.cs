@@ -1,7 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>One of the five attributes, as it is shown everywhere.</summary>

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>
@@ -13,7 +7,9 @@ namespace LanternStreet.Game.Shell.Hud;
 sealed class TalentPanel : Row
 {
     const int FreePoints = 81014;
-    const float Outside = -120, Slide = .3f, Looks = 3.2f;
+    const float Outside = -120;
+    const float Slide = .3f;
+    const float Looks = 3.2f;
 
     static readonly SKColor Gold = Colors.Rgb(0xffd98a);
 
@@ -30,7 +26,8 @@ sealed class TalentPanel : Row
     /// <param name="spends">Whether free points can be spent here, or only changes are shown.</param>
     public TalentPanel(GameStage game, float inside, bool spends = true) : base(Gap.Block)
     {
-        (this.game, this.inside) = (game, inside);
+        this.game = game;
+        this.inside = inside;
         Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Night;
         Frozen = Gap.Edge;
@@ -39,7 +36,7 @@ sealed class TalentPanel : Row
         Touchable = true;
         Visible = false;
         rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent, spends)))];
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
         if (!spends) return;
         Add(new Column
         {

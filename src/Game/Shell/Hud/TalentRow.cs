@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>An attribute with its number, and a button that puts free points into it.</summary>
@@ -21,7 +14,8 @@ sealed class TalentRow : Row
 
     public TalentRow(GameStage game, Talent talent, bool spends) : base(Gap.Tight)
     {
-        (this.game, this.talent) = (game, talent);
+        this.game = game;
+        this.talent = talent;
         var label = new Label("", TextStyle.Lead, SKColors.White);
         number = new Tally(this, value => label.Text = value.ToString());
         sign = Put(new Tile(talent.Icons[0], 40, talent.Color, round: true));

@@ -1,12 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>How the role feels: its energy, and if wanted its health and the pressure on it. They follow the life by themselves.</summary>
 public sealed class Vitals : Row
 {
-    const int Energy = 81010, Health = 81008, Pressure = 81009;
+    const int Energy = 81010;
+    const int Health = 81008;
+    const int Pressure = 81009;
 
     readonly GameStage game;
     readonly Readout energy = new("bolt", Colors.Rgb(0x6fe0bd));
@@ -18,7 +17,7 @@ public sealed class Vitals : Row
         this.game = game;
         GivesWay = false;
         Add(energy);
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
         if (!all) return;
         Add(health);
         Add(pressure);

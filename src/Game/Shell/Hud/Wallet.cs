@@ -1,10 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud;
 
 /// <summary>
@@ -17,7 +10,8 @@ public sealed class Wallet : Row
     const float TimeToFly = 1.1f;
     const int MostCoins = 8;
 
-    static readonly SKColor Gold = Colors.Rgb(0xffc94d), Blue = Colors.Rgb(0x9fb0ff);
+    static readonly SKColor Gold = Colors.Rgb(0xffc94d);
+    static readonly SKColor Blue = Colors.Rgb(0x9fb0ff);
 
     readonly GameStage game;
     readonly Readout money = new("coin", Gold) { Write = Written }, diamonds = new("gem", Blue);
@@ -33,7 +27,7 @@ public sealed class Wallet : Row
         diamonds.Tip = game.Text(14091);
         Add(money);
         Add(diamonds);
-        Add(new Follower(game, Refresh));
+        Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh()
@@ -41,7 +35,8 @@ public sealed class Wallet : Row
         var life = game.PlayerData;
         money.Show(life.money, wait: Fly(money, life.money - had, Pieces.Coin, Gold));
         diamonds.Show(life.Diamonds, wait: Fly(diamonds, life.Diamonds - hadDiamonds, Pieces.Icon("gem"), Blue));
-        (had, hadDiamonds) = (life.money, life.Diamonds);
+        had = life.money;
+        hadDiamonds = life.Diamonds;
     }
 
     /// <summary>Sends what was won to where it belongs, and answers how long that takes.</summary>

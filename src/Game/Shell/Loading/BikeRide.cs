@@ -1,17 +1,15 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The role cycles along the street and is there in two seconds. Below stands something worth knowing.</summary>
 sealed class BikeRide : Node
 {
-    const int FirstTip = 200001, Tips = 10;
-    const float Seconds = 2, TimeToShow = .25f, Way = 760;
+    const int FirstTip = 200001;
+    const int Tips = 10;
+    const float Seconds = 2;
+    const float TimeToShow = .25f;
+    const float Way = 760;
 
     /// <summary>What is in the basket today.</summary>
     static readonly (string Thing, uint Color)[] Loads =
@@ -25,14 +23,16 @@ sealed class BikeRide : Node
 
     public BikeRide(GameStage game)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         Opacity = 0;
-        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
+        var light = Daylight.LightOf(game.PlayerData);
+        var season = Daylight.SeasonOf(game.PlayerData);
         var (thing, color) = Loads[game.Dice.Next(Loads.Length)];
         var sky = Put(Sky(light, season));
         var houses = Put(new PassingHouses(game.GameData, light, season, game.Dice, Width + Way));
-        track = Put(new Track(new Cyclist(Player.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
+        track = Put(new Track(new Cyclist(PlayerAppearance.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
         street = [sky, houses, Put(Trees(light, season, game.Dice))];
         Add(new Row { new Label(game.Text(FirstTip + game.Dice.Next(Tips)), TextStyle.Head, SKColors.White) }
             .On(Surfaces.Night, (Gap.Huge, Gap.Inner)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 40)));
@@ -60,7 +60,8 @@ sealed class BikeRide : Node
 
     static Passing Sky(Light light, Season season)
     {
-        const float size = 1.6f, nearness = .1f;
+        const float size = 1.6f;
+        const float nearness = .1f;
         var sky = new Passing(nearness, 0, Stage.Width + Way * nearness, 740);
         sky.Add(new Scenery("city/sky", light, season) { Pivot = default, Scale = size });
         return sky;
@@ -69,7 +70,9 @@ sealed class BikeRide : Node
     /// <summary>Trees of the park on this side of the road.</summary>
     static Passing Trees(Light light, Season season, Random dice)
     {
-        const float nearness = 1.5f, height = 330, apart = 540;
+        const float nearness = 1.5f;
+        const float height = 330;
+        const float apart = 540;
         var park = new Passing(nearness, Stage.Height - height, Stage.Width + Way * nearness, height);
         for (var x = 0f; x < park.Width; x += apart)
             park.Add(new Scenery("city/tree", light, season).Standing(x + dice.Next(200), height + 76, 2.2f + dice.NextSingle()));

@@ -1,16 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Somebody on a bicycle, with something in the basket. 0,0 is the ground below the saddle.</summary>
 sealed class Cyclist : Node
 {
-    const float WheelSize = 62, CrankLength = 30, Spokes = 8;
-    static readonly SKPoint Back = new(-58, -WheelSize), Front = new(172, -WheelSize), Crank = new(45, -85),
-        Saddle = new(-6, -198), Head = new(132, -222), Bar = new(122, -262), Lamp = new(168, -186);
+    const float WheelSize = 62;
+    const float CrankLength = 30;
+    const float Spokes = 8;
+    static readonly SKPoint Back = new(-58, -WheelSize);
+    static readonly SKPoint Front = new(172, -WheelSize);
+    static readonly SKPoint Crank = new(45, -85);
+    static readonly SKPoint Saddle = new(-6, -198);
+    static readonly SKPoint Head = new(132, -222);
+    static readonly SKPoint Bar = new(122, -262);
+    static readonly SKPoint Lamp = new(168, -186);
 
     readonly Figure rider;
     readonly Light light;
@@ -24,7 +26,9 @@ sealed class Cyclist : Node
 
     public Cyclist(Person who, Light light, string load, SKColor loadColor)
     {
-        (hasLamp, this.load, this.loadColor) = (light is Light.Dusk or Light.Night, load, loadColor);
+        hasLamp = light is Light.Dusk or Light.Night;
+        this.load = load;
+        this.loadColor = loadColor;
         // The lamps of the street shine on whoever is near them.
         this.light = light == Light.Night ? Light.Dusk : light;
         rider = new Figure(who) { Light = color => Art.Lit(color, this.light) };

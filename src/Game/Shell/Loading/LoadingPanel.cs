@@ -1,12 +1,10 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Takes the player to another place: for two seconds somebody cycles along the street, then one is there.</summary>
 public sealed class LoadingPanel(GameStage game)
 {
-    const float TimeToCover = .3f, TimeToClear = .4f;
+    const float TimeToCover = .3f;
+    const float TimeToClear = .4f;
 
     string destination = "";
     BikeRide? ride;

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A part of the street that goes past a traveller, faster if it is nearer. It is painted once, beside the game.</summary>
@@ -10,7 +8,9 @@ class Passing : Node
     public Passing(float nearness, float top, float width, float height)
     {
         this.nearness = nearness;
-        (Y, Width, Height) = (top, width, height);
+        Y = top;
+        Width = width;
+        Height = height;
         Frozen = 0;
     }
 

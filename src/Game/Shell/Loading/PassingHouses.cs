@@ -1,16 +1,17 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A row of houses with its lamps, its pavement and its road, in another order each time.</summary>
 sealed class PassingHouses : Passing
 {
-    const float Top = 190, Kerb = 722 - Top, Road = 758 - Top, Lawn = 912 - Top;
-    const float HouseSize = 1.5f, Apart = 450, LampSize = 2.3f, Dash = 70, DashGap = 50;
+    const float Top = 190;
+    const float Kerb = 722 - Top;
+    const float Road = 758 - Top;
+    const float Lawn = 912 - Top;
+    const float HouseSize = 1.5f;
+    const float Apart = 450;
+    const float LampSize = 2.3f;
+    const float Dash = 70;
+    const float DashGap = 50;
 
     /// <summary>The grass from spring to winter.</summary>
     static readonly uint[] Grass = [0x7dbb7c, 0x6fae84, 0xa9ad62, 0xe6eefc];
@@ -21,7 +22,8 @@ sealed class PassingHouses : Passing
     public PassingHouses(GameData data, Light light, Season season, Random dice, float width)
         : base(1, Top, width, Stage.Height - Top)
     {
-        (this.light, this.season) = (light, season);
+        this.light = light;
+        this.season = season;
         var spots = Spot.All.ToArray();
         dice.Shuffle(spots);
         for (var i = 0; i * Apart < width + Apart; i++)

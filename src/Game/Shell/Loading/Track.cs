@@ -1,13 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The way there. What is behind the cyclist shines.</summary>
 sealed class Track : Node
 {
-    const float Start = 260, End = 1600, Ground = 872, Thickness = 10, Size = .62f;
+    const float Start = 260;
+    const float End = 1600;
+    const float Ground = 872;
+    const float Thickness = 10;
+    const float Size = .62f;
 
     readonly Cyclist cyclist;
     float done;
@@ -15,7 +15,9 @@ sealed class Track : Node
     public Track(Cyclist cyclist)
     {
         this.cyclist = Put(cyclist);
-        (cyclist.X, cyclist.Y, cyclist.Scale) = (Start, Ground, Size);
+        cyclist.X = Start;
+        cyclist.Y = Ground;
+        cyclist.Scale = Size;
     }
 
     /// <summary>Puts the cyclist on a part of the way, from 0 to 1, while so much of the street has gone by.</summary>

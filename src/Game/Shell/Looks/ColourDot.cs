@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>A colour to choose.</summary>

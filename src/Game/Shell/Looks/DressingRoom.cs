@@ -1,16 +1,14 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>The tailor's shop: a mirror with lamps around it, and beside it everything that can be tried on.</summary>
 sealed class DressingRoom : Node
 {
-    const float SheetWidth = 1120, Edge = 30, ArrowSize = 64, ArrowTop = 440;
-    const int Surprise = 67867, Next = 11182;
+    const float SheetWidth = 1120;
+    const float Edge = 30;
+    const float ArrowSize = 64;
+    const float ArrowTop = 440;
+    const int Surprise = 67867;
+    const int Next = 11182;
     static readonly SKColor Violet = Colors.Rgb(0x7a6ad4);
 
     readonly LookChooser chooser;
@@ -26,7 +24,8 @@ sealed class DressingRoom : Node
     public DressingRoom(
         GameStage game, RoleLook look, int title, int remark, Element? choose = null, Element? closer = null)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(new Scenery("place/tailor", Light.Dusk, Season.Summer));
         var glass = Art.Get("place/tailor", Light.Dusk).Slot("glass");
         var mirror = Put(new Mirror(glass, look));
@@ -67,7 +66,8 @@ sealed class DressingRoom : Node
     {
         var arrow = new IconButton(icon, pressed, size: ArrowSize)
         {
-            Dock = (Place.Start, Place.Start), Margin = new Padding(x - ArrowSize / 2, ArrowTop, 0, 0),
+            Dock = (Place.Start, Place.Start),
+            Margin = new Padding(x - ArrowSize / 2, ArrowTop, 0, 0),
         };
         Add(arrow);
         return arrow;

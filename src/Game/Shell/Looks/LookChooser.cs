@@ -1,14 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>Everything that can be chosen about a look: a tab for each trait, and all there is as small pictures.</summary>
 sealed class LookChooser : Row
 {
-    const float TabsWidth = 214, TilesHeight = 724, TileGap = 8;
+    const float TabsWidth = 214;
+    const float TilesHeight = 724;
+    const float TileGap = 8;
 
     static readonly (Trait Trait, int Name)[] tabs =
     [
@@ -30,7 +27,8 @@ sealed class LookChooser : Row
 
     public LookChooser(GameStage game, RoleLook look) : base(Gap.Edge)
     {
-        (this.game, Look) = (game, look);
+        this.game = game;
+        Look = look;
         Align = Place.Start;
         foreach (var (trait, name) in tabs)
             traits.Add(new TraitTab(look, trait, game.Text(name)) { Pressed = () => Open(trait) }.Wide());
@@ -73,13 +71,15 @@ sealed class LookChooser : Row
 
     void Refill()
     {
-        var (first, count) = (RoleLook.First(Trait), RoleLook.Count(Trait) + 1 - RoleLook.First(Trait));
+        var first = RoleLook.First(Trait);
+        var count = RoleLook.Count(Trait) + 1 - RoleLook.First(Trait);
         var columns = count switch { <= 4 => 2, <= 12 => 4, <= 15 => 5, _ => 7 };
         var rows = (count + columns - 1) / columns;
         var grid = new Grid(columns, TileGap);
         for (var number = first; number < first + count; number++)
         {
-            var (look, chosen) = (Look.Copy(), number);
+            var look = Look.Copy();
+            var chosen = number;
             if (Trait == Trait.Body) look.TakeBody(number);
             else look[Trait] = number;
             grid.Add(new LookTile(look, Trait) { Name = $"{Trait} {number}", Pressed = () => Choose(Trait, chosen) }

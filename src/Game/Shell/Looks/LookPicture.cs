@@ -1,15 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>A part of somebody as a tailor sees it: near enough to judge the nose, far enough to judge the coat.</summary>
 sealed class LookPicture : Element
 {
-    const float Radius = 16, Head = 80;
+    const float Radius = 16;
+    const float Head = 80;
     static readonly (SKColor Top, SKColor Low) ground = (Colors.Rgb(0xf6f0fc), Colors.Rgb(0xdcd0ee));
 
     readonly Trait trait;

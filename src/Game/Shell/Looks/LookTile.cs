@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>One of the things that can be worn, on the player's own head.</summary>
 sealed class LookTile : Pressable
 {
-    const float Ring = 4, BadgeSize = 28;
+    const float Ring = 4;
+    const float BadgeSize = 28;
 
     /// <summary>Marked as the chosen one.</summary>
     public bool On { get; set => Set(ref field, value); }

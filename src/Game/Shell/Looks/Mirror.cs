@@ -1,21 +1,22 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>What the player sees in the tailor's mirror: somebody who looks where the pointer is, and likes everything.</summary>
 sealed class Mirror : Node
 {
-    const float Size = 1.46f, AboveFloor = 50, FarAway = 900, MostTurned = .75f, TurnSpeed = 6;
+    const float Size = 1.46f;
+    const float AboveFloor = 50;
+    const float FarAway = 900;
+    const float MostTurned = .75f;
+    const float TurnSpeed = 6;
 
     PersonView me;
 
     public Mirror(SKRect glass, RoleLook look)
     {
-        (X, Y, Width, Height) = (glass.Left, glass.Top, glass.Width, glass.Height);
+        X = glass.Left;
+        Y = glass.Top;
+        Width = glass.Width;
+        Height = glass.Height;
         Clips = true;
         me = StepIn(look.ToPerson());
     }

@@ -1,7 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Figures;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>
@@ -14,7 +10,9 @@ public sealed class RoleLook
     const float WearsGlasses = .25f;
 
     /// <summary>The first hair colours grow on every skin, two more on a fair one, and the rest is for people who ask.</summary>
-    const int DarkHair = 4, NaturalHair = 6, FairSkins = 5;
+    const int DarkHair = 4;
+    const int NaturalHair = 6;
+    const int FairSkins = 5;
 
     static readonly Trait[] traits = Enum.GetValues<Trait>();
 
@@ -74,7 +72,8 @@ public sealed class RoleLook
     /// <summary>Goes to the next one or the one before; after the last comes the first.</summary>
     public void Step(Trait trait, int by)
     {
-        var (first, choices) = (First(trait), Count(trait) + 1 - First(trait));
+        var first = First(trait);
+        var choices = Count(trait) + 1 - First(trait);
         this[trait] = first + ((this[trait] - first + by) % choices + choices) % choices;
     }
 
@@ -108,7 +107,11 @@ public sealed class RoleLook
     }
 
     /// <summary>Makes it the look of a life.</summary>
-    public void Keep(PlayerData life) => (life.dressData, life.bodyData) = ([.. numbers[..Parts]], [.. numbers[Parts..]]);
+    public void Keep(PlayerData life)
+    {
+        life.dressData = [.. numbers[..Parts]];
+        life.bodyData = [.. numbers[Parts..]];
+    }
 
     public RoleLook Copy() => new(numbers[..Parts], numbers[Parts..]);
 

@@ -1,19 +1,18 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>Trying things on for fun: whoever leaves wears what they came in with.</summary>
 public sealed class RoleSkinPanel : Node
 {
-    const int TryAnything = 67875, AsYouCame = 67876;
+    const int TryAnything = 67875;
+    const int AsYouCame = 67876;
 
     readonly GameStage game;
 
     public RoleSkinPanel(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), TryAnything, AsYouCame,
             closer: new RoundButton("close", Close) { Focusable = false }));

@@ -1,13 +1,13 @@
 using System.Buffers;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 
 namespace LanternStreet.Game.Shell.Names;
 
 /// <summary>Which names the street accepts. The checks answer 0 yes, 1 a forbidden character, 2 too long, 3 too short.</summary>
 public static class InputLimit
 {
-    const int CHARACTER_LIMIT = 16, COMPANYNAME_LIMIT = 8, GAMEPROJECTNAME_LIMIT = 10;
+    const int CHARACTER_LIMIT = 16;
+    const int COMPANYNAME_LIMIT = 8;
+    const int GAMEPROJECTNAME_LIMIT = 10;
 
     static readonly SearchValues<char> forbidden =
         SearchValues.Create(" !\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");

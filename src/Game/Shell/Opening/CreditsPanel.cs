@@ -1,14 +1,17 @@
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>Who made this: the people of the street, a few others, and the tools they borrowed.</summary>
 public sealed class CreditsPanel : Paper
 {
-    const int Starring = 67230, Clock = 67231, Late = 67232, Duck = 67233, NoDouble = 67234, MadeBy = 67235, Team = 67236,
-        Tools = 67237, You = 67238;
+    const int Starring = 67230;
+    const int Clock = 67231;
+    const int Late = 67232;
+    const int Duck = 67233;
+    const int NoDouble = 67234;
+    const int MadeBy = 67235;
+    const int Team = 67236;
+    const int Tools = 67237;
+    const int You = 67238;
 
     const string Borrowed = ".NET · SDL · Skia · SkiaSharp · HarfBuzz · Aether.Physics2D · Noto";
 

@@ -1,20 +1,20 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>A hook that waits for its lantern: one can see where it would hang.</summary>
 sealed class EmptyHook : Node
 {
-    const float Size = 230, Hanging = 34;
+    const float Size = 230;
+    const float Hanging = 34;
     static readonly SKColor Brass = Colors.Rgb(0xffd98a);
 
     readonly Outline outline = new() { Opacity = 0 };
 
     public EmptyHook(SKPoint at)
     {
-        (X, Y, Width, Height) = (at.X - Size / 2, at.Y, Size, Size);
+        X = at.X - Size / 2;
+        Y = at.Y;
+        Width = Size;
+        Height = Size;
         Add(outline);
     }
 
@@ -37,7 +37,8 @@ sealed class EmptyHook : Node
 
         public Outline()
         {
-            (Width, Height) = (Size, Size);
+            Width = Size;
+            Height = Size;
             Frozen = 60;
         }
 

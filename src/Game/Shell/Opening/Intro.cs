@@ -1,10 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Birth;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Opening;
 
@@ -15,7 +9,11 @@ namespace LanternStreet.Game.Shell.Opening;
 public sealed class Intro : Scene
 {
     const int Skip = 14131;
-    const float LineAppears = .7f, LineStays = 1.3f, PageFades = .4f, HooksFrom = 320, HooksApart = 320;
+    const float LineAppears = .7f;
+    const float LineStays = 1.3f;
+    const float PageFades = .4f;
+    const float HooksFrom = 320;
+    const float HooksApart = 320;
     static readonly TextStyle Letters = new(36, Bold: true, Leading: 1.55f);
 
     readonly Icon goOn = new("down", 36, Colors.Rgb(0xffd98a));
@@ -136,7 +134,8 @@ public sealed class Intro : Scene
     {
         public Twilight()
         {
-            (Width, Height) = (Stage.Width, Stage.Height);
+            Width = Stage.Width;
+            Height = Stage.Height;
             Frozen = 0;
         }
 

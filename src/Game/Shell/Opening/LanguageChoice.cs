@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>The three languages, each by the name that its readers know.</summary>

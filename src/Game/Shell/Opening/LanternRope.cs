@@ -1,20 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>A rope across the street, with hooks for lanterns. It keeps still.</summary>
 sealed class LanternRope : Node
 {
-    const float Top = -20, Sag = 330;
+    const float Top = -20;
+    const float Sag = 330;
 
     readonly SKColor color;
 
     public LanternRope(SKColor color)
     {
         this.color = color;
-        (Width, Height) = (Stage.Width, Sag);
+        Width = Stage.Width;
+        Height = Sag;
         Frozen = 0;
     }
 

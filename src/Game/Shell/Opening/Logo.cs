@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>
@@ -12,7 +7,9 @@ namespace LanternStreet.Game.Shell.Opening;
 public sealed class Logo : Node
 {
     const int Count = 3;
-    const float Apart = 250, Beat = 1, Late = .7f;
+    const float Apart = 250;
+    const float Beat = 1;
+    const float Late = .7f;
 
     static readonly TextStyle Sign = new(96, Bold: true, Leading: 1.1f);
 
@@ -20,7 +17,8 @@ public sealed class Logo : Node
 
     public Logo()
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(new LanternRope(Colors.Rgb(0x35304f)));
         Add(new Banner());
         for (var i = 0; i < Count; i++)
@@ -63,7 +61,8 @@ public sealed class Logo : Node
 
         public Banner()
         {
-            (Width, Height) = (Stage.Width, Stage.Height / 2);
+            Width = Stage.Width;
+            Height = Stage.Height / 2;
             Frozen = 0;
         }
 

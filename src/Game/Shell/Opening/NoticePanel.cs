@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>What the street wants known: one sheet on the notice board, each line true.</summary>

@@ -1,14 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>A paper lantern that swings from its hook, dark until somebody lights it.</summary>
 sealed class PaperLantern : Node
 {
-    const float Sways = 2.2f, SwaySeconds = 3.4f;
+    const float Sways = 2.2f;
+    const float SwaySeconds = 3.4f;
 
     /// <summary>A flame catches, falters once, and stands.</summary>
     static readonly Func<float, float> Catch = Ease.Curve(0, .9f, .45f, 1.1f, 1);
@@ -26,7 +22,10 @@ sealed class PaperLantern : Node
     {
         this.late = late;
         var box = Art.Get("city/lantern", Light.Dusk).Box;
-        (X, Y, Width, Height) = (hook.X + box.Left, hook.Y + box.Top, box.Width, box.Height);
+        X = hook.X + box.Left;
+        Y = hook.Y + box.Top;
+        Width = box.Width;
+        Height = box.Height;
         // It swings about the point where it hangs.
         Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
         Add(new Face(sign, Unlit));
@@ -57,8 +56,10 @@ sealed class PaperLantern : Node
 
         public Face(Action<SKCanvas, Language> sign, SKColorFilter? filter)
         {
-            (this.sign, this.filter) = (sign, filter);
-            (Width, Height) = (lantern.Box.Width, lantern.Box.Height);
+            this.sign = sign;
+            this.filter = filter;
+            Width = lantern.Box.Width;
+            Height = lantern.Box.Height;
             Frozen = 0;
         }
 

@@ -1,25 +1,25 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Core.Save;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>What can be done before a life begins: begin one, go on with one, read, change, leave.</summary>
 sealed class TitleMenu : Node
 {
-    const int Continue = 14001, NewLife = 11019, Settings = 11021, Notices = 14128, Credits = 11023, QuitGame = 11024,
-        WriteOver = 15004;
+    const int Continue = 14001;
+    const int NewLife = 11019;
+    const int Settings = 11021;
+    const int Notices = 14128;
+    const int Credits = 11023;
+    const int QuitGame = 11024;
+    const int WriteOver = 15004;
 
     readonly GameStage game;
 
     public TitleMenu(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(new Column(Gap.Edge)
         {
             new Row(Gap.Block)

@@ -1,14 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Opening;
 
 /// <summary>The street in the evening, its name, and the ways into it.</summary>
 public sealed class TitleScreen : Scene
 {
     const string Privacy = nameof(Privacy);
-    const int Agreed = 1, HasBegun = 2, Evening = 20;
+    const int Agreed = 1;
+    const int HasBegun = 2;
+    const int Evening = 20;
     const float LookAround = .5f;
 
     readonly TitleMenu menu;
@@ -41,7 +39,9 @@ public sealed class TitleScreen : Scene
 
         public Dusk()
         {
-            (Y, Width, Height) = (Stage.Height - Reach, Stage.Width, Reach);
+            Y = Stage.Height - Reach;
+            Width = Stage.Width;
+            Height = Reach;
             Frozen = 0;
         }
 

@@ -3,5 +3,9 @@ namespace LanternStreet.Game.Shell.Platform;
 /// <summary>What the age check answers. Every other code means that it could not be done.</summary>
 public static class AgeCode
 {
-    public const int Passed = 500, LoggedOut = 1000, TooYoungNow = 1030, NotConfirmed = 1050, Interrupted = 9002;
+    public const int Passed = 500;
+    public const int LoggedOut = 1000;
+    public const int TooYoungNow = 1030;
+    public const int NotConfirmed = 1050;
+    public const int Interrupted = 9002;
 }

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell.Opening;
 
 namespace LanternStreet.Game.Shell.Platform;
@@ -7,7 +5,11 @@ namespace LanternStreet.Game.Shell.Platform;
 /// <summary>Says once what the game keeps and what it sends, and asks whether that is all right.</summary>
 public sealed class PrivacyPanel : Paper
 {
-    const int Title = 67210, Kept = 67211, Sent = 67212, No = 67213, Yes = 67214;
+    const int Title = 67210;
+    const int Kept = 67211;
+    const int Sent = 67212;
+    const int No = 67213;
+    const int Yes = 67214;
     const string Guide = "59";
 
     public PrivacyPanel(GameStage game, Action refused, Action agreed) : base(820)

@@ -4,7 +4,8 @@ namespace LanternStreet.Game.Shell.Platform;
 public sealed class QUESSA_SDKInit(GameStage game) : StartScreen(game)
 {
     const string Privacy = nameof(Privacy);
-    const int Cancelled = 67206, Failed = 67207;
+    const int Cancelled = 67206;
+    const int Failed = 67207;
 
     protected override void Entered()
     {

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Platform;
 
 /// <summary>
@@ -9,7 +5,10 @@ namespace LanternStreet.Game.Shell.Platform;
 /// </summary>
 public abstract class StartScreen : Scene
 {
-    const int Confirm = 67208, AskForIdentity = 67204, NoIdentity = 67205, TooYoung = 67203;
+    const int Confirm = 67208;
+    const int AskForIdentity = 67204;
+    const int NoIdentity = 67205;
+    const int TooYoung = 67203;
 
     PrivacyPanel? privacyPanel;
     Ask? netTipPanel;

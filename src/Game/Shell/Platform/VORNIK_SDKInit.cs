@@ -4,7 +4,10 @@ namespace LanternStreet.Game.Shell.Platform;
 public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
 {
     const string Privacy = nameof(Privacy);
-    const int LoginCancelled = 80081, PleaseLogIn = 67200, UnknownAccount = 67201, LoggedOut = 67202;
+    const int LoginCancelled = 80081;
+    const int PleaseLogIn = 67200;
+    const int UnknownAccount = 67201;
+    const int LoggedOut = 67202;
 
     /// <summary>The platform needs a moment before it knows who is there.</summary>
     const float WaitTime = .2f;

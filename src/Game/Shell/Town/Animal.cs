@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>An animal that goes to and fro, sits down in between, and likes to be touched.</summary>
@@ -10,7 +6,7 @@ sealed class Animal : Node
     const float Steps = 9;
     static readonly SKRect Fur = new(-30, -46, 30, 6);
 
-    readonly Dressed body;
+    readonly LitPicture body;
     readonly float way, pace, hop;
     float direction = 1, rest, beat;
 
@@ -20,10 +16,13 @@ sealed class Animal : Node
     /// <param name="hop">How high it steps.</param>
     public Animal(string art, SKRect home, float pace = 0, float hop = 0)
     {
-        (way, this.pace, this.hop) = (home.Width, pace, hop);
-        (X, Y) = (home.Left, home.Top);
+        way = home.Width;
+        this.pace = pace;
+        this.hop = hop;
+        X = home.Left;
+        Y = home.Top;
         Touchable = true;
-        body = Put(new Dressed((light, season) => new Scenery($"city/{art}", light, season).Standing()));
+        body = Put(new LitPicture((light, season) => new Scenery($"city/{art}", light, season).Standing()));
     }
 
     public override bool Contains(SKPoint point) => Fur.Contains(point.X - body.X, point.Y);

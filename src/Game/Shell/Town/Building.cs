@@ -1,19 +1,13 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A building on the map: it rises a little under the pointer, and can be entered.</summary>
 public sealed class Building : Node, ILit
 {
-    const float Risen = 1.045f, DoorHeight = 48;
+    const float Risen = 1.045f;
+    const float DoorHeight = 48;
     static readonly SKRect Walls = new(30, 100, 270, Facade.FullHeight);
 
-    readonly Dressed facade;
+    readonly LitPicture facade;
     readonly Node moon = new DoorSign { X = Facade.FullWidth / 2, Visible = false };
     readonly Tile padlock = new Tile("lock", 68, Role.Gold, round: true).Apart(new Padding(0, 190, 0, 0));
     (Light Light, Season Season) look;
@@ -51,17 +45,24 @@ public sealed class Building : Node, ILit
     public Building(Spot spot, SKPoint doorstep, GameData data)
     {
         Spot = spot;
-        (Width, Height) = (Facade.FullWidth, Facade.FullHeight);
-        (X, Y) = (doorstep.X - Width / 2, doorstep.Y - Height);
+        Width = Facade.FullWidth;
+        Height = Facade.FullHeight;
+        X = doorstep.X - Width / 2;
+        Y = doorstep.Y - Height;
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = true;
-        facade = Put(new Dressed((light, season) => new Facade(spot, data, light, season, dark: !Open))
+        facade = Put(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !Open))
         {
-            Width = Width, Height = Height,
+            Width = Width,
+            Height = Height,
         });
         House = Put(new Node
         {
-            Name = $"map.{spot.SenceId}", X = Walls.Left, Y = Walls.Top, Width = Walls.Width, Height = Walls.Height,
+            Name = $"map.{spot.SenceId}",
+            X = Walls.Left,
+            Y = Walls.Top,
+            Width = Walls.Width,
+            Height = Walls.Height,
         });
         Add(moon);
         // A stall has its name where others have a door.

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The clock tower of the town. It is four minutes slow, and everybody defends it.</summary>
@@ -15,7 +10,7 @@ sealed class ClockTower : Node
 
     public ClockTower()
     {
-        Add(new Dressed((light, season) => new Scenery("city/tower", light, season).Standing()));
+        Add(new LitPicture((light, season) => new Scenery("city/tower", light, season).Standing()));
         hands = Put(new Hands(Art.Get("city/tower").Slot("clock")));
     }
 
@@ -39,7 +34,13 @@ sealed class ClockTower : Node
     {
         public float Minutes { get; set => Set(ref field, value); }
 
-        public Hands(SKRect face) => (X, Y, Width, Height) = (face.Left, face.Top, face.Width, face.Height);
+        public Hands(SKRect face)
+        {
+            X = face.Left;
+            Y = face.Top;
+            Width = face.Width;
+            Height = face.Height;
+        }
 
         protected override void Draw(SKCanvas canvas)
         {

@@ -4,7 +4,9 @@ namespace LanternStreet.Game.Shell;
 sealed class Clouds : Parade
 {
     const int Count = 6;
-    const float SkyLength = 2100, Breadth = 260, Drift = 7;
+    const float SkyLength = 2100;
+    const float Breadth = 260;
+    const float Drift = 7;
 
     public Clouds(Random dice) : base(SkyLength, Breadth)
     {
@@ -17,7 +19,7 @@ sealed class Clouds : Parade
         public Cloud(float size) : base(Drift * size)
         {
             Scale = size;
-            Add(new Dressed((light, season) => new Scenery("city/cloud", light, season)));
+            Add(new LitPicture((light, season) => new Scenery("city/cloud", light, season)));
         }
     }
 }

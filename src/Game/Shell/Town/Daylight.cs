@@ -1,6 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The light and the season that a moment of a life is drawn in.</summary>

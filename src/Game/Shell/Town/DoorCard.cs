@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell;
@@ -10,8 +5,14 @@ namespace LanternStreet.Game.Shell;
 /// <summary>What one should know before one goes to a building; or what somebody says through its door.</summary>
 sealed class DoorCard : Node
 {
-    const int Purposes = 67440, Closed = 68130, Open = 68131;
-    const float CardWidth = 440, BelowDoor = 10, AboveDock = 124, Patience = .12f, ReadingTime = 4.5f;
+    const int Purposes = 67440;
+    const int Closed = 68130;
+    const int Open = 68131;
+    const float CardWidth = 440;
+    const float BelowDoor = 10;
+    const float AboveDock = 124;
+    const float Patience = .12f;
+    const float ReadingTime = 4.5f;
 
     readonly GameStage game;
     Building? shown;
@@ -19,7 +20,8 @@ sealed class DoorCard : Node
     public DoorCard(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
     }
 
     /// <summary>Introduces a building as long as somebody looks at it.</summary>
@@ -60,7 +62,8 @@ sealed class DoorCard : Node
     Row Card(Spot spot, string words)
     {
         var sence = game.GameData.AllSences.Find(spot.SenceId)!;
-        var (open, locked) = (OpeningHours.IsOpen(sence, game.PlayerData), Padlock.IsLocked(spot.SenceId, game.PlayerData));
+        var open = OpeningHours.IsOpen(sence, game.PlayerData);
+        var locked = Padlock.IsLocked(spot.SenceId, game.PlayerData);
         return new Row(Gap.Block)
         {
             new Portrait(Host(spot), 76),
@@ -81,5 +84,5 @@ sealed class DoorCard : Node
         ? Padlock.Of(building.Spot.SenceId)!.Refusal
         : Purposes + building.Spot.SenceId);
 
-    Person Host(Spot spot) => spot.Host == 0 ? Player.Of(game.PlayerData) : Wardrobe.Shared.Who(spot.Host.ToString());
+    Person Host(Spot spot) => spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.Who(spot.Host.ToString());
 }

@@ -1,15 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The front of a building with its name on the sign; the middle of its doorstep is at the lower edge.</summary>
 public sealed class Facade : Element
 {
-    public const float FullWidth = 300, FullHeight = 330;
+    public const float FullWidth = 300;
+    public const float FullHeight = 330;
 
     /// <summary>The colours behind the windows of a building that is closed in the evening.</summary>
     const string LampsOut = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
@@ -23,9 +18,16 @@ public sealed class Facade : Element
 
     public Facade(Spot spot, GameData data, Light light, Season season, float scale = 1, bool dark = false)
     {
-        (this.spot, this.data, this.light, this.season, this.scale, this.dark) = (spot, data, light, season, scale, dark);
-        (FixedWidth, FixedHeight) = (FullWidth * scale, FullHeight * scale);
-        (Width, Height) = (FullWidth * scale, FullHeight * scale);
+        this.spot = spot;
+        this.data = data;
+        this.light = light;
+        this.season = season;
+        this.scale = scale;
+        this.dark = dark;
+        FixedWidth = FullWidth * scale;
+        FixedHeight = FullHeight * scale;
+        Width = FullWidth * scale;
+        Height = FullHeight * scale;
         Frozen = 12;
     }
 

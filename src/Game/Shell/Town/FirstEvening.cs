@@ -3,9 +3,15 @@ namespace LanternStreet.Game.Shell;
 /// <summary>The evening of the first day: after the shift one is shown the way to the shop, and from the shop to bed.</summary>
 static class FirstEvening
 {
-    const int FirstDate = 1999_01_09, ShiftDone = 2, Shop = 6, Home = 1;
-    const int ToShop = 1, ToBed = 2; // PlayerData.mapTip
-    const int Supper = 69680, Bedtime = 69681;
+    const int FirstDate = 1999_01_09;
+    const int ShiftDone = 2;
+    const int Shop = 6;
+    const int Home = 1;
+    // PlayerData.mapTip
+    const int ToShop = 1;
+    const int ToBed = 2;
+    const int Supper = 69680;
+    const int Bedtime = 69681;
 
     /// <summary>Why a building is pointed at this evening, or nothing.</summary>
     public static int? ReasonFor(GameStage game, int building) => (game.PlayerData.mapTip, building) switch
@@ -30,6 +36,7 @@ static class FirstEvening
     static void Lead(GameStage game, int step, int building)
     {
         game.PlayerData.mapTip = step;
-        (game.DataManager.SenceID, game.DataManager.ShowBuildingUI) = (building, true);
+        game.DataManager.SenceID = building;
+        game.DataManager.ShowBuildingUI = true;
     }
 }

@@ -1,11 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
@@ -14,18 +6,21 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class GameGuidePanel : Node
 {
-    const int SwipeLesson = 140007, Farewell = 140008, GoOn = 14031, WorkHere = 68133;
+    const int SwipeLesson = 140007;
+    const int Farewell = 140008;
+    const int GoOn = 14031;
+    const int WorkHere = 68133;
     const string Wick = "59";
-    const float Floor = 1064, WickX = 230;
+    const float Floor = 1064;
+    const float WickX = 230;
 
     /// <summary>What is said at each step, and the buildings in which the map gets a pin.</summary>
-    static readonly (int Text, int[] Pins)[]
-        Day =
+    static readonly (int Text, int[] Pins)[] Day =
         [
             (140001, []), (140002, [2]), (140003, [1]), (140004, [9, 11, 10]), (140005, [18, 6]), (140006, [7]),
             (SwipeLesson, []), (Farewell, []),
-        ],
-        Lost = [(140011, []), (140012, [])];
+        ];
+    static readonly (int Text, int[] Pins)[] Lost = [(140011, []), (140012, [])];
 
     readonly GameStage game;
     readonly MapRoot map;
@@ -43,11 +38,14 @@ public sealed class GameGuidePanel : Node
 
     public GameGuidePanel(GameStage game, MapRoot map)
     {
-        (this.game, this.map) = (game, map);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.map = map;
+        Width = Stage.Width;
+        Height = Stage.Height;
         steps = PlayerData.gameStatus == FirstDayStep.SeeMap ? Day : Lost;
         paper = new StreetMap(game.GameData);
-        (paper.X, paper.Y) = ((Width - paper.Width) / 2 + 60, 250);
+        paper.X = (Width - paper.Width) / 2 + 60;
+        paper.Y = 250;
         Add(paper);
         Add(finger);
         Add(wick.On(WickX, Floor));
@@ -134,7 +132,12 @@ public sealed class GameGuidePanel : Node
 
     sealed class Hand : Node
     {
-        public Hand() => (Width, Height, Visible) = (110, 132, false);
+        public Hand()
+        {
+            Width = 110;
+            Height = 132;
+            Visible = false;
+        }
 
         protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
@@ -9,7 +6,10 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public sealed class MapRoot : Node
 {
-    const float FullSlide = .6f, Swipe = 40, Give = .06f, PointsFor = 9;
+    const float FullSlide = .6f;
+    const float Swipe = 40;
+    const float Give = .06f;
+    const float PointsFor = 9;
 
     readonly GameStage game;
     readonly RoundButton left, right;
@@ -23,8 +23,10 @@ public sealed class MapRoot : Node
 
     public MapRoot(GameStage game, Town town)
     {
-        (this.game, Town) = (game, town);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        Town = town;
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         Add(town);
         left = Put(Edge("left", 1, Place.Start));
@@ -75,7 +77,8 @@ public sealed class MapRoot : Node
     protected override void OnPress(Touch touch)
     {
         StopMotions(nameof(ChangeBg));
-        (pressedAt, pageBefore) = (touch.OnStage.X, Town.Page);
+        pressedAt = touch.OnStage.X;
+        pageBefore = Town.Page;
     }
 
     protected override void OnDrag(Touch touch) =>
@@ -109,5 +112,9 @@ public sealed class MapRoot : Node
     RoundButton Edge(string icon, int page, Place side) => new RoundButton(icon, () => ChangeBg(page), 64)
         .Docked(side, Place.Middle).Apart(new Padding(Gap.Block, 0, Gap.Block, 30));
 
-    void ShowEdges() => (left.Visible, right.Visible) = (Page == 2, Page == 1);
+    void ShowEdges()
+    {
+        left.Visible = Page == 2;
+        right.Visible = Page == 1;
+    }
 }

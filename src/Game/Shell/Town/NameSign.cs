@@ -1,15 +1,14 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Writes the name of a place on the sign that its picture keeps free, outside and inside.</summary>
 static class NameSign
 {
-    const float UsualHeight = 50, Disc = 32, Gap = 9, Edge = 10;
-    static readonly SKColor Gold = Colors.Rgb(0xfff3d0), Lilac = Colors.Rgb(0xd9cff5);
+    const float UsualHeight = 50;
+    const float Disc = 32;
+    const float Gap = 9;
+    const float Edge = 10;
+    static readonly SKColor Gold = Colors.Rgb(0xfff3d0);
+    static readonly SKColor Lilac = Colors.Rgb(0xd9cff5);
 
     public static void Write(SKCanvas canvas, SKRect sign, Spot spot, GameData data, Language language)
     {

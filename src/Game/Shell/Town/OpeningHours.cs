@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>When the doors of the street are open.</summary>

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A building that a life has to earn.</summary>
@@ -11,7 +9,8 @@ public sealed record Padlock(int SenceId, int Refusal, Padlock.Field Flag, int O
 {
     public delegate ref int Field(PlayerData life);
 
-    const int Stall = 19, JustUnlocked = 1;
+    const int Stall = 19;
+    const int JustUnlocked = 1;
 
     static readonly Padlock[] All =
     [

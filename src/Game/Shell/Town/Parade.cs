@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Something that goes along the street, so far in a second; to the left below zero.</summary>

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
@@ -41,7 +35,8 @@ sealed class Passer : Mover, ILit
 
     public Passer(Person who, float pace, float phase) : base(pace)
     {
-        (Who, time) = (who, phase);
+        Who = who;
+        time = phase;
         Add(head);
     }
 
@@ -98,7 +93,8 @@ sealed class Passer : Mover, ILit
         if (painting is { IsCompletedSuccessfully: true })
         {
             steps?.Dispose();
-            (steps, painting) = (painting.Result, null);
+            steps = painting.Result;
+            painting = null;
         }
         if (steps == null || greets) figure.Advance(seconds);
         Redraw();
@@ -121,7 +117,9 @@ sealed class Passer : Mover, ILit
     {
         steps?.Dispose();
         Drop(painting);
-        (steps, painting, painted) = (null, null, null);
+        steps = null;
+        painting = null;
+        painted = null;
     }
 
     static void Drop(Task<Strip>? painting) =>

@@ -1,12 +1,12 @@
-using LanternStreet.Engine.Figures;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>People on the pavements of a row of houses.</summary>
 sealed class Passers : Parade
 {
     const int Count = 7;
-    const float Outside = 60, NearPavement = 12, FarPavement = 112;
+    const float Outside = 60;
+    const float NearPavement = 12;
+    const float FarPavement = 112;
 
     public Passers(float doorsteps, float length, Queue<Person> crowd, Random dice) : base(length, Outside)
     {

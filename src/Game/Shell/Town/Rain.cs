@@ -1,15 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Rain over the street, and the light of a wet day. It comes and goes softly.</summary>
 sealed class Rain : Node
 {
     const int Drops = 230;
-    const float Gloom = .2f, Coming = 3;
+    const float Gloom = .2f;
+    const float Coming = 3;
 
     readonly Particles drops = new(Spray.Rain) { X = -100, Y = -60, Width = 2300 };
 
@@ -23,7 +19,8 @@ sealed class Rain : Node
             if (field == value) return;
             field = value;
             drops.Rate = value ? Drops : 0;
-            var (from, to) = (Depth, value ? Gloom : 0);
+            var from = Depth;
+            var to = value ? Gloom : 0;
             if (OnStage) Animate(Coming, at => Depth = float.Lerp(from, to, at));
             else Depth = to;
         }
@@ -31,7 +28,8 @@ sealed class Rain : Node
 
     public Rain()
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Add(drops);
     }
 

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A drawing that stands still and is kept as pixels.</summary>
@@ -27,15 +23,18 @@ public sealed class Scenery : Node
     /// <summary>Puts its foot on a point, larger or smaller than it was drawn.</summary>
     public Scenery Standing(float x, float ground, float size)
     {
-        (Pivot, Scale) = (default, size);
-        (X, Y) = (x - Width * size / 2, ground - Height * size);
+        Pivot = default;
+        Scale = size;
+        X = x - Width * size / 2;
+        Y = ground - Height * size;
         return this;
     }
 
     /// <summary>Puts the point around which it was drawn on its parent's 0, 0: for what stands or drives.</summary>
     public Scenery Standing()
     {
-        (X, Y) = (part.Left, part.Top);
+        X = part.Left;
+        Y = part.Top;
         return this;
     }
 

@@ -1,17 +1,13 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A picture of the season that begins. It comes by itself, holds nobody up, and goes again.</summary>
 sealed class SeasonCard : Row
 {
-    const int Names = 11151, Words = 80001, Seasons = 4;
-    const float Fading = .7f, Shown = 2.8f;
+    const int Names = 11151;
+    const int Words = 80001;
+    const int Seasons = 4;
+    const float Fading = .7f;
+    const float Shown = 2.8f;
     static readonly TextStyle Letters = TextStyle.Figure with { Size = 92 };
 
     readonly Season season;

@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
@@ -12,9 +8,14 @@ namespace LanternStreet.Game.Shell;
 /// <param name="sayAtDoor">Tells what is heard through a door that stays closed.</param>
 public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDoor)
 {
-    const int Home = 1, OnlineShop = 20, GameCompany = 21;
-    const int LongestWait = 3 * 60, WorkEnergy = 60, MostDelay = 6;
-    const int TooTired = 15297, NobodyIn = 68100;
+    const int Home = 1;
+    const int OnlineShop = 20;
+    const int GameCompany = 21;
+    const int LongestWait = 3 * 60;
+    const int WorkEnergy = 60;
+    const int MostDelay = 6;
+    const int TooTired = 15297;
+    const int NobodyIn = 68100;
     const double ReadingTime = 3;
 
     readonly Sence sence = game.GameData.AllSences.Find(senceId)!;

@@ -1,22 +1,21 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The street on paper, as Wick holds it: mostly upside down.</summary>
 sealed class StreetMap : Node
 {
-    const float Size = .42f, Edge = 22, Roofs = 90, Lawn = 990, PinSize = 64;
+    const float Size = .42f;
+    const float Edge = 22;
+    const float Roofs = 90;
+    const float Lawn = 990;
+    const float PinSize = 64;
 
     readonly Artwork ground = Art.Get("city/ground", Light.Noon, Season.Spring);
     readonly Node pins;
 
     public StreetMap(GameData data)
     {
-        (Width, Height) = (ground.Box.Width * Size + 2 * Edge, (Lawn - Roofs) * Size + 2 * Edge);
+        Width = ground.Box.Width * Size + 2 * Edge;
+        Height = (Lawn - Roofs) * Size + 2 * Edge;
         Pivot = new SKPoint(.5f, .5f);
         Turn = 180;
         Add(new Print(data, ground) { Width = Width, Height = Height, Frozen = 50 });

@@ -1,15 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Lantern Street: two rows of houses, what drives and walks between them, and the sky above.</summary>
 public sealed class Town : Node
 {
-    const float FullWidth = 2640, SkySpeed = .25f, StrollSeconds = 60, TowerSize = .93f;
+    const float FullWidth = 2640;
+    const float SkySpeed = .25f;
+    const float StrollSeconds = 60;
+    const float TowerSize = .93f;
 
     /// <summary>How far the street slides from one end to the other.</summary>
     public const float Reach = FullWidth - Stage.Width;
@@ -51,13 +48,14 @@ public sealed class Town : Node
     /// <param name="friends">People the role has met, who are seen more often than others.</param>
     public Town(GameData data, Light light, Season season, Random dice, params IReadOnlyList<Person> friends)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Clips = true;
         Add(sky);
         Add(ground);
-        sky.Add(new Dressed((light, season) => new Scenery("city/sky", light, season)));
+        sky.Add(new LitPicture((light, season) => new Scenery("city/sky", light, season)));
         sky.Add(new Clouds(dice));
-        ground.Add(new Dressed((light, season) => new Scenery("city/ground", light, season)));
+        ground.Add(new LitPicture((light, season) => new Scenery("city/ground", light, season)));
 
         var places = Art.Get("city/ground", light, season);
         Clock = ground.Put(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
@@ -87,7 +85,8 @@ public sealed class Town : Node
     /// <summary>The light changes: before anybody looks at once, later from one part of the street to the next.</summary>
     public void Dress(Light light, Season season)
     {
-        (Light, Season) = (light, season);
+        Light = light;
+        Season = season;
         foreach (var building in buildings) building.Dress(light, season);
         StopMotions(nameof(Dress));
         if (OnStage) Run(DressSlowly()).Named(nameof(Dress));

@@ -1,12 +1,12 @@
-using LanternStreet.Engine.Drawing;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Cars on the road in front of a row of houses, in two lanes.</summary>
 sealed class Traffic : Parade
 {
     const int EachWay = 4;
-    const float FarLane = 42, NearLane = 82, Outside = 170;
+    const float FarLane = 42;
+    const float NearLane = 82;
+    const float Outside = 170;
     static readonly string[] Paints = ["#ff6b6b", "#4ecdc4", "#ffd166", "#7f7bff", "#f78fb3", "#5aa9e6"];
 
     public Traffic(float doorsteps, float length, Random dice) : base(length, Outside)
@@ -25,7 +25,7 @@ sealed class Traffic : Parade
     sealed class Car : Mover
     {
         public Car(string paint, float pace) : base(pace) => Add(
-            new Dressed((light, season) => new Scenery("city/car", light, season, $"--c:{paint}").Standing())
+            new LitPicture((light, season) => new Scenery("city/car", light, season, $"--c:{paint}").Standing())
             {
                 ScaleX = Math.Sign(pace),
             });

@@ -1,14 +1,10 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Waiting at a closed door: the hands of the clock run, and then it opens. A press opens it at once.</summary>
 sealed class WaitPanel : Sheet
 {
-    const float Shortest = 1.2f, EachHour = .8f;
+    const float Shortest = 1.2f;
+    const float EachHour = .8f;
     const int MinutesOfDay = 24 * 60;
 
     readonly Working working;
@@ -24,7 +20,8 @@ sealed class WaitPanel : Sheet
     /// <param name="energy">What it has cost.</param>
     public WaitPanel(GameStage game, Sence sence, int begin, int minutes, int energy)
     {
-        (this.begin, this.minutes) = (begin, minutes);
+        this.begin = begin;
+        this.minutes = minutes;
         FixedWidth = 460;
         Closable = false;
         Frozen = null;

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>The way to a building from wherever the role is.</summary>
@@ -12,7 +10,8 @@ static class Way
     {
         var life = game.DataManager;
         if (life.senceNow.id != MapScene.SenceId && !Walk(game)) return;
-        (life.SenceID, life.ShowBuildingUI) = (place, true);
+        life.SenceID = place;
+        life.ShowBuildingUI = true;
     }
 
     static bool Walk(GameStage game)

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell;
 
 /// <summary>Petals in spring, leaves in autumn, snow in winter. They never fall in front of the signs.</summary>
@@ -18,7 +14,8 @@ sealed class Weather : Node, ILit
 
     public Weather(Random dice)
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         for (var i = 0; i < pieces.Length; i++)
             pieces[i] = new Piece(dice.Next(1960), dice.Next(1100), .6f + dice.NextSingle() * .8f, i);
     }

@@ -1,14 +1,6 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Social;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell;
 
@@ -18,20 +10,24 @@ namespace LanternStreet.Game.Shell;
 /// </summary>
 public abstract class VenuePanel : Node
 {
-    const float SheetWidth = 1060, Rise = 40, AboveCard = 156, Arrival = .6f, TimeToClear = .3f;
+    const float SheetWidth = 1060;
+    const float Rise = 40;
+    const float AboveCard = 156;
+    const float Arrival = .6f;
+    const float TimeToClear = .3f;
     const int LongestWait = 4;
 
     readonly Node desk;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
     readonly NPCActive? npcActive;
-    MomentView? moment;
+    ActivityAnimationView? moment;
 
     protected GameStage Game { get; }
     /// <summary>The building.</summary>
     public Sence Sence { get; }
 
-    protected Room Room { get; }
+    protected RoomView Room { get; }
 
     /// <summary>The sheet has made room for something that is seen.</summary>
     protected bool IsWatching => moment != null;
@@ -48,11 +44,12 @@ public abstract class VenuePanel : Node
     {
         Game = game;
         Sence = game.GameData.AllSences.Find(senceID)!;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         var spot = floor ?? Spot.Of(senceID);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
-        Room = Put(new Room(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
+        Room = Put(new RoomView(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
         if (host != 0)
         {
             Host = Room.Put(Wardrobe.Shared.Who(host.ToString()), "host");
@@ -68,7 +65,9 @@ public abstract class VenuePanel : Node
         {
             npcActive = Put(new NPCActive(game, Host, game.DataManager.GetNpcById(host)!, senceID)
             {
-                X = Rise + SheetWidth, Width = Width - Rise - SheetWidth, Height = Height,
+                X = Rise + SheetWidth,
+                Width = Width - Rise - SheetWidth,
+                Height = Height,
             });
         }
         Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Docked(Place.End, Place.End));
@@ -113,17 +112,17 @@ public abstract class VenuePanel : Node
     /// The sheet and the host's card leave the room free for a moment in which the role does what was chosen. When they are
     /// back, they show the life as it is now.
     /// </summary>
-    protected void Watch(Moment what, Action? then = null)
+    protected void Watch(ActivityAnimation what, Action? then = null)
     {
         if (moment != null) return;
         Stage.MoveFocus(null);
         Room.Add(what.Backdrop);
         Host?.BringToFront();
-        var role = Room.Put(what.Role ?? Player.Of(Game.PlayerData), what.Place);
+        var role = Room.Put(what.Role ?? PlayerAppearance.Of(Game.PlayerData), what.Place);
         role.Figure.Turn = 0;
         var cover = what.Cover == "" ? null : Room.Cover(what.Cover, "cover");
         ClearRoom(true);
-        moment = Put(new MomentView(what, role, Host)
+        moment = Put(new ActivityAnimationView(what, role, Host)
         {
             Ended = () =>
             {

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Game.Shopping.Backpack;
@@ -10,7 +7,8 @@ public sealed partial class InventoryPanel
 {
     void useProp()
     {
-        var (from, icon) = (thing!, Life.GetGoodsDataById(chosen)!.sprite);
+        var from = thing!;
+        var icon = Life.GetGoodsDataById(chosen)!.sprite;
         if (!Life.useProp(chosen)) return;
         game.Sound.Play(Swallow);
         from.Send(vitals, Pieces.Icon(icon), from.Color, count: 1, ThingSize * .7f);
@@ -25,7 +23,8 @@ public sealed partial class InventoryPanel
 
     void discardProp()
     {
-        var (good, name) = (Life.GetGoodsDataById(chosen)!, Life.GetPropName(chosen));
+        var good = Life.GetGoodsDataById(chosen)!;
+        var name = Life.GetPropName(chosen);
         new Ask(good.sprite, Shelves.Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
             new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
             new Button(game.Text(ThrowAway))

@@ -1,14 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
@@ -18,10 +8,27 @@ namespace LanternStreet.Game.Shopping.Backpack;
 /// </summary>
 public sealed partial class InventoryPanel : Sheet
 {
-    const int Title = 11347, Upgrade = 11348, ThrowAway = 11350, Use = 11457, Give = 11458, Largest = 15065, No = 14200;
-    const int Empty = 69570, ForSomebody = 69571, ForPet = 69572, ForStall = 69573, ForLuck = 69574, Favourites = 68504;
-    const int Across = 6, Down = 2, Swallow = 86;
-    const float Breadth = 1040, VenueSheet = 1140, StripHeight = 176, ThingSize = 116, ButtonWidth = 210;
+    const int Title = 11347;
+    const int Upgrade = 11348;
+    const int ThrowAway = 11350;
+    const int Use = 11457;
+    const int Give = 11458;
+    const int Largest = 15065;
+    const int No = 14200;
+    const int Empty = 69570;
+    const int ForSomebody = 69571;
+    const int ForPet = 69572;
+    const int ForStall = 69573;
+    const int ForLuck = 69574;
+    const int Favourites = 68504;
+    const int Across = 6;
+    const int Down = 2;
+    const int Swallow = 86;
+    const float Breadth = 1040;
+    const float VenueSheet = 1140;
+    const float StripHeight = 176;
+    const float ThingSize = 116;
+    const float ButtonWidth = 210;
 
     readonly GameStage game;
     readonly int npcId;
@@ -44,12 +51,18 @@ public sealed partial class InventoryPanel : Sheet
     /// <param name="given">Called with the good that was chosen.</param>
     public InventoryPanel(GameStage game, int npcId, Action<int>? given)
     {
-        (this.game, this.npcId, this.given) = (game, npcId, given);
-        (FixedWidth, Surface, Body.Padding) = (Breadth, Leather.Bag, new Padding(Gap.Wide, Gap.Edge, Gap.Wide, Gap.Wide));
+        this.game = game;
+        this.npcId = npcId;
+        this.given = given;
+        FixedWidth = Breadth;
+        Surface = Leather.Bag;
+        Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide, Gap.Wide);
         if (given != null)
         {
             // Whoever gets it stands at the right.
-            (Dock, Margin, Darkness) = ((Place.Start, Place.Middle), new Padding((VenueSheet - Breadth) / 2, 0, 0, 0), .5f);
+            Dock = (Place.Start, Place.Middle);
+            Margin = new Padding((VenueSheet - Breadth) / 2, 0, 0, 0);
+            Darkness = .5f;
         }
         vitals = new Vitals(game);
         AddPart(Body);
@@ -126,7 +139,10 @@ public sealed partial class InventoryPanel : Sheet
         else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Role.Soft).Centered();
         yield return new Button(game.Text(ThrowAway), small: true)
         {
-            Name = "bag.discard", Kind = ButtonKind.Quiet, Icon = "trash", Pressed = discardProp,
+            Name = "bag.discard",
+            Kind = ButtonKind.Quiet,
+            Icon = "trash",
+            Pressed = discardProp,
         };
     }
 

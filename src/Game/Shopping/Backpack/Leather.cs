@@ -1,20 +1,20 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping.Backpack;
 
 /// <summary>What the backpack is made of: leather outside, checked cloth inside, and honest stitches.</summary>
 static class Leather
 {
-    const float Dash = 13, Check = 34;
+    const float Dash = 13;
+    const float Check = 34;
 
-    static readonly SKColor Hide = Colors.Rgb(0xc07a4e), Thread = Colors.Rgb(0xffdca8), Cloth = Colors.Rgb(0xf6e3c2);
+    static readonly SKColor Hide = Colors.Rgb(0xc07a4e);
+    static readonly SKColor Thread = Colors.Rgb(0xffdca8);
+    static readonly SKColor Cloth = Colors.Rgb(0xf6e3c2);
 
     /// <summary>The whole bag, standing open, with its handle.</summary>
     public static readonly Surface Bag = (canvas, on) =>
     {
-        var (w, h) = (on.Width, on.Height);
+        var w = on.Width;
+        var h = on.Height;
         canvas.Frame(w / 2 - 90, -44, 180, 90, Hide.Dark(.3f), 40, 20);
         canvas.Frame(w / 2 - 90, -46, 180, 90, Hide, 40, 12);
         canvas.Shadow(0, 0, w, h, 64, 28, .5f, 20);
@@ -51,11 +51,14 @@ static class Leather
     /// <summary>A seam, straight across or straight down.</summary>
     static void Stitch(SKCanvas canvas, float x1, float y1, float x2, float y2)
     {
-        var (length, paint) = (Math.Max(x2 - x1, y2 - y1), Ink.Stroke(Thread.Fade(.75f), 3));
-        var (across, down) = (x2 > x1 ? 1 : 0, y2 > y1 ? 1 : 0);
+        var length = Math.Max(x2 - x1, y2 - y1);
+        var paint = Ink.Stroke(Thread.Fade(.75f), 3);
+        var across = x2 > x1 ? 1 : 0;
+        var down = y2 > y1 ? 1 : 0;
         for (var at = length % Dash / 2; at + Dash / 2 < length; at += Dash)
         {
-            var (x, y) = (x1 + at * across, y1 + at * down);
+            var x = x1 + at * across;
+            var y = y1 + at * down;
             canvas.DrawLine(x, y, x + Dash * .5f * across, y + Dash * .5f * down, paint);
         }
     }

@@ -1,15 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-
 namespace LanternStreet.Game.Shopping.Backpack;
 
 /// <summary>A pocket of the backpack: what is in it looks out, and comes up when it is chosen.</summary>
 sealed class Pocket : Pressable
 {
     public const float Tallness = 186;
-    const float ThingSize = 112, Front = 74, Lift = 20, HeartSize = 40;
+    const float ThingSize = 112;
+    const float Front = 74;
+    const float Lift = 20;
+    const float HeartSize = 40;
 
     readonly Element? thing;
     readonly bool chosen;

@@ -1,21 +1,23 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping.Errand;
 
 /// <summary>A letter that was written at home, in its envelope, with a stamp of the street.</summary>
 sealed class Envelope : Column
 {
-    const float Broadness = 430, Tallness = 270, Stripe = 26, Rim = 12, StampWidth = 70, StampHeight = 84;
+    const float Broadness = 430;
+    const float Tallness = 270;
+    const float Stripe = 26;
+    const float Rim = 12;
+    const float StampWidth = 70;
+    const float StampHeight = 84;
 
-    static readonly SKColor Page = Colors.Rgb(0xfdf6e6), Red = Colors.Rgb(0xe4586a), Blue = Colors.Rgb(0x5aa9e6);
+    static readonly SKColor Page = Colors.Rgb(0xfdf6e6);
+    static readonly SKColor Red = Colors.Rgb(0xe4586a);
+    static readonly SKColor Blue = Colors.Rgb(0x5aa9e6);
 
     public Envelope(GameStage game, Letter letter) : base(Gap.Tight)
     {
-        (FixedWidth, FixedHeight) = (Broadness, Tallness);
+        FixedWidth = Broadness;
+        FixedHeight = Tallness;
         Justify = Place.End;
         Padding = new Padding(44, 0, 44, 48);
         Surface = Draw;

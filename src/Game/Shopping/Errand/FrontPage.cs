@@ -1,15 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Shopping.Errand;
 
 /// <summary>Today's newspaper, as it lies on the counter. Its headline is about the reader.</summary>
 sealed class FrontPage : Column
 {
-    const int Masthead = 11115, Headline = 68772, Report = 68773;
-    const float PageWidth = 560, PictureHeight = 210;
+    const int Masthead = 11115;
+    const int Headline = 68772;
+    const int Report = 68773;
+    const float PageWidth = 560;
+    const float PictureHeight = 210;
 
     public FrontPage(GameStage game) : base(Gap.Inner)
     {

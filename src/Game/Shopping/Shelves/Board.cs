@@ -1,14 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping.Shelves;
 
 /// <summary>One board of a shelf, with the things that stand on it.</summary>
 sealed class Board : Grid
 {
     public const int Places = 4;
-    const float Thickness = 16, Overlap = 10;
+    const float Thickness = 16;
+    const float Overlap = 10;
 
     static readonly SKColor Wood = Colors.Rgb(0xe8b384);
 

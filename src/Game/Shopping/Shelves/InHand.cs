@@ -1,14 +1,12 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Shopping.Shelves;
 
 /// <summary>
 /// The thing that was taken off the shelf: what it is good for, and one button; a second one uses what was bought.
 /// </summary>
-sealed class InHand : Chosen
+sealed class InHand : SelectionCard
 {
-    const int BuyIt = 18226, UseIt = 11457;
+    const int BuyIt = 18226;
+    const int UseIt = 11457;
 
     /// <summary>Asks to be bought.</summary>
     public bool IsHinted { get; init; }

@@ -1,18 +1,18 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Shelves;
 
 /// <summary>Writes the labels: what a good or a book does, what it costs, and what is missing for it.</summary>
 sealed class Labels(GameStage game)
 {
-    const int Closeness = 11311, NoMoney = 15025;
-    const int Owned = 11201, SoldOut = 11203, Left = 11204, Before = 68750, LargerHome = 68751, Company = 68752;
+    const int Closeness = 11311;
+    const int NoMoney = 15025;
+    const int Owned = 11201;
+    const int SoldOut = 11203;
+    const int Left = 11204;
+    const int Before = 68750;
+    const int LargerHome = 68751;
+    const int Company = 68752;
 
     static readonly SKColor[] Hues =
     [

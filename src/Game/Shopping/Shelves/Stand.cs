@@ -1,15 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping.Shelves;
 
 /// <summary>A thing on its board, with a paper label below it. A press takes it into the hand.</summary>
 sealed class Stand : Pressable
 {
     public const float Ground = 112;
-    const float ThingSize = 88, LabelGap = 10, NameHeight = 25;
+    const float ThingSize = 88;
+    const float LabelGap = 10;
+    const float NameHeight = 25;
 
     readonly Tile thing;
     readonly bool chosen;

@@ -1,6 +1,3 @@
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shopping.Shelves;
 
 /// <summary>Something on a shelf: how it looks, what is said about it, and what stands between it and the player's bag.</summary>

@@ -1,9 +1,7 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>A note with nothing to do on it.</summary>
-sealed class BlankNote : Note
+sealed class BlankNote : TaskNote
 {
     public BlankNote(string words, int place) : base(place, "smile", Role.Good)
     {

@@ -1,14 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>Something for some day, as a picture postcard: there is no hurry and no bar.</summary>
-sealed class ForwardTaskItem : Note
+sealed class ForwardTaskItem : TaskNote
 {
-    const float PictureWidth = 404, PictureHeight = 98;
+    const float PictureWidth = 404;
+    const float PictureHeight = 98;
 
     /// <param name="game">Where it hangs.</param>
     /// <param name="text">The text with its name; what it is and what it brings are the next two.</param>

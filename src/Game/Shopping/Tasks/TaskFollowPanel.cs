@@ -1,11 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
@@ -15,7 +8,8 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
-    const int Go = 11417, Claim = 14122;
+    const int Go = 11417;
+    const int Claim = 14122;
     const int Workplace = -1; // TaskFollow.senceId
     const float Breadth = 500;
 
@@ -66,7 +60,9 @@ public sealed class TaskFollowPanel : Row
         var way = PlaceOf(row) is not { } place || place == game.DataManager.senceNow.id ? null
             : new Button(game.Text(Go), small: true)
             {
-                Name = "follow.go", Kind = ButtonKind.Quiet, Pressed = () => DoLogic(place),
+                Name = "follow.go",
+                Kind = ButtonKind.Quiet,
+                Pressed = () => DoLogic(place),
             };
         Add(new Column(Gap.Hair)
         {
@@ -83,7 +79,10 @@ public sealed class TaskFollowPanel : Row
     {
         var claim = new Button(game.Text(Claim), small: true)
         {
-            Name = "follow.claim", Kind = ButtonKind.Good, Price = row.reward.ToString("#,0"), Pressed = ReadyGetRewardLogic,
+            Name = "follow.claim",
+            Kind = ButtonKind.Good,
+            Price = row.reward.ToString("#,0"),
+            Pressed = ReadyGetRewardLogic,
         };
         Add(claim);
         claim.Pulse(.05f);

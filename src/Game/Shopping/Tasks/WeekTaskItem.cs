@@ -1,24 +1,16 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shopping.Shelves;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>A task of the week on its note: how far it is, or what it pays. Whoever takes the pay ticks it off.</summary>
-sealed class WeekTaskItem : Note
+sealed class WeekTaskItem : TaskNote
 {
-    const int Claim = 14122, Times = 11377;
+    const int Claim = 14122;
+    const int Times = 11377;
     const float BoxSize = 34;
 
-    static readonly SKColor Pen = Colors.Rgb(0x5a4a6a), Red = Colors.Rgb(0xd6405c);
+    static readonly SKColor Pen = Colors.Rgb(0x5a4a6a);
+    static readonly SKColor Red = Colors.Rgb(0xd6405c);
 
     readonly Column pay = new(Gap.Tight);
     float ticked;
@@ -90,7 +82,8 @@ sealed class WeekTaskItem : Note
         canvas.Frame(2, 2, BoxSize - 4, BoxSize - 4, Pen, 7, 3);
         if (ticked <= 0) return;
         // Down to the corner of the tick first, then up and out of the box.
-        var (down, up) = (Math.Min(ticked * 3, 1), Math.Clamp(ticked * 1.5f - .5f, 0, 1));
+        var down = Math.Min(ticked * 3, 1);
+        var up = Math.Clamp(ticked * 1.5f - .5f, 0, 1);
         canvas.Line(6, 14, 6 + 10 * down, 14 + 12 * down, Red, 6);
         if (up > 0) canvas.Line(16, 26, 16 + 26 * up, 26 - 32 * up, Red, 6);
     }

@@ -1,11 +1,4 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
@@ -15,13 +8,23 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// </summary>
 public sealed class WeekTaskPanel : Sheet
 {
-    const int ThisWeek = 14075, Tasks = 11161, SomeDay = 14076, AllDone = 68780, YourOwn = 68781;
-    const int FirstForward = 160001, TextsOfForward = 3;
+    const int ThisWeek = 14075;
+    const int Tasks = 11161;
+    const int SomeDay = 14076;
+    const int AllDone = 68780;
+    const int YourOwn = 68781;
+    const int FirstForward = 160001;
+    const int TextsOfForward = 3;
     const int Columns = 3;
-    const float DoorWidth = 1480, NoteHeight = 322, DoorHeight = 736, Handle = 26;
+    const float DoorWidth = 1480;
+    const float NoteHeight = 322;
+    const float DoorHeight = 736;
+    const float Handle = 26;
 
     static readonly string[] Postcards = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower"];
-    static readonly SKColor Enamel = Colors.Rgb(0x8fd0c4), Bright = Colors.Rgb(0xc4ebe1), Chrome = Colors.Rgb(0xf3f6fb);
+    static readonly SKColor Enamel = Colors.Rgb(0x8fd0c4);
+    static readonly SKColor Bright = Colors.Rgb(0xc4ebe1);
+    static readonly SKColor Chrome = Colors.Rgb(0xf3f6fb);
 
     readonly GameStage game;
     readonly Grid notes = new(Columns, Gap.Wide) { Padding = new Padding(Gap.Edge, 34, Gap.Edge, Gap.Edge) };
@@ -111,7 +114,9 @@ public sealed class WeekTaskPanel : Sheet
         canvas.Grad(0, 0, Width, Height - 6, Bright, Enamel, Corner.Panel);
         canvas.Frame(5, 5, Width - 10, Height - 16, SKColors.White.Fade(.4f), Corner.Panel - 5, 4);
         // The handle, at the side on which the door opens.
-        var (x, y, height) = (Width - 44, Height * .3f, Height * .4f);
+        var x = Width - 44;
+        var y = Height * .3f;
+        var height = Height * .4f;
         canvas.Shadow(x, y, 20, height, 10, 8, .3f, 6);
         canvas.Grad(x, y, 20, height, Chrome, Chrome.Dark(.24f), 10);
         canvas.Box(x + 4, y + 10, 5, height - 20, SKColors.White.Fade(.8f), 2.5f);

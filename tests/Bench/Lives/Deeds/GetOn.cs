@@ -7,7 +7,7 @@ sealed class GetOn : IDeed
 {
     const int CertificateTask = 1;
 
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         Ambition.SpendPoints(who);
         TakeCourses(who);
@@ -19,7 +19,7 @@ sealed class GetOn : IDeed
         who.Diary.OwnShare = 100 - who.Life.PlayerData.npcs.Sum(npc => npc.Shares);
     }
 
-    static void TakeCourses(Player who)
+    static void TakeCourses(SimulatedPlayer who)
     {
         var life = who.Life;
         foreach (var state in life.PlayerData.job?.JobTaskStates ?? [])
@@ -29,7 +29,7 @@ sealed class GetOn : IDeed
         }
     }
 
-    static void BuyHome(Player who)
+    static void BuyHome(SimulatedPlayer who)
     {
         if (who.Life.PlayerData.hasHome) return;
         var first = who.Life.GameData.AllHouses[1];

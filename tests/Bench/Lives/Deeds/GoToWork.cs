@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>A shift, with or without its game.</summary>
 sealed class GoToWork : IDeed
 {
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         if (!who.Fancies(who.Habits.ShiftsAWeek / 7)) return;
         var levels = who.Fancies(who.Habits.PlaysAtWork) ? who.Habits.Levels : 0;

@@ -3,5 +3,5 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>One kind of thing that people do with their days. Everybody does it, in their own measure.</summary>
 interface IDeed
 {
-    void Do(Player who);
+    void Do(SimulatedPlayer who);
 }

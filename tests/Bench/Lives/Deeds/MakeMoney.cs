@@ -1,4 +1,3 @@
-using LanternStreet.Core.Rules;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives.Deeds;
@@ -6,9 +5,10 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>Sells what has a buyer, buys what the newspaper offers, and listens to friends with plans.</summary>
 sealed class MakeMoney : IDeed
 {
-    const int HoursOfADeal = 4, EnergyOfADeal = 8;
+    const int HoursOfADeal = 4;
+    const int EnergyOfADeal = 8;
 
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         var life = who.Life;
         HearProposals(who);
@@ -18,16 +18,16 @@ sealed class MakeMoney : IDeed
     }
 
     // The first purchase and the first sale are part of the guide. Later on there is a library, too.
-    static bool Wants(Player who) => who.Diary.Days < 3
+    static bool Wants(SimulatedPlayer who) => who.Diary.Days < 3
         || who.Fancies(who.Habits.Invests) && (!Ambition.IsAskedFor(who.Life, School.ReadingTask) || who.Fancies(0.5));
 
     // Whoever will have the money for a company once everything is sold buys nothing more.
-    static bool IsSaving(Player who) => Registry.IsFit(who.Life)
+    static bool IsSaving(SimulatedPlayer who) => Registry.IsFit(who.Life)
         && who.Life.getCompanyInvest() + who.Life.PlayerData.myInvests.Sum(invest => invest.cost) > DataManager.funds;
 
-    static bool KeepsTheRent(Player who) => who.Life.PlayerData.money - who.Life.GetInvestAmount() >= 700 * who.Habits.Care;
+    static bool KeepsTheRent(SimulatedPlayer who) => who.Life.PlayerData.money - who.Life.GetInvestAmount() >= 700 * who.Habits.Care;
 
-    static void HearProposals(Player who)
+    static void HearProposals(SimulatedPlayer who)
     {
         if (IsSaving(who)) return;
         var life = who.Life;

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>A film for its own sake, and now and then whatever the shop window has.</summary>
 sealed class Please : IDeed
 {
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         if (who.Fancies(who.Habits.Joy)) StayWell.Visit(who, Street.Cinema, row => -row.press);
         if (who.Allowance < 300 || !who.Fancies(0.3)) return;

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>Meets some of the people the role has time for.</summary>
 sealed class SeeFriends : IDeed
 {
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         var life = who.Life;
         for (var meetings = who.About(who.Habits.FriendsADay); meetings > 0; meetings--)

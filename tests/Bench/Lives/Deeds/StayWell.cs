@@ -1,4 +1,3 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Bench.Lives.Deeds;
@@ -6,9 +5,12 @@ namespace LanternStreet.Tests.Bench.Lives.Deeds;
 /// <summary>Granny's soup, the gym, and a film before it all becomes too much.</summary>
 sealed class StayWell : IDeed
 {
-    const int BoneBroth = 12, TooMuch = 45, Weak = 75, Strong = 92;
+    const int BoneBroth = 12;
+    const int TooMuch = 45;
+    const int Weak = 75;
+    const int Strong = 92;
 
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         var role = who.Life.PlayerData;
         if (role is { healthy: < Weak, money: > 200 } && Street.IsOpen(who.Life, Street.Shop)) Eat(who);
@@ -16,16 +18,16 @@ sealed class StayWell : IDeed
         if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, Street.Gym, row => row.healthy);
     }
 
-    static void Eat(Player who)
+    static void Eat(SimulatedPlayer who)
     {
         Street.GoTo(who.Life, Street.Shop);
-        while (who.Life.PlayerData is { healthy: < Weak, money: > 200 } && who.Fancies(0.7) && Venues.Eat(who.Life, BoneBroth)) { }
+        while (who.Life.PlayerData is { healthy: < Weak, money: > 200 } && who.Fancies(0.7) && VenueVisits.Eat(who.Life, BoneBroth)) { }
     }
 
     /// <summary>Buys what is best there.</summary>
-    public static void Visit(Player who, int place, Func<Services, int> good)
+    public static void Visit(SimulatedPlayer who, int place, Func<Services, int> good)
     {
-        var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && Venues.CanServe(who.Life, row));
+        var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && VenueVisits.CanServe(who.Life, row));
         if (offers.MaxBy(good) is not { } best) return;
         Street.GoTo(who.Life, place);
         who.Life.Serve(best);

@@ -7,7 +7,7 @@ sealed class Study : IDeed
 {
     const int TiredAt = 39;
 
-    public void Do(Player who)
+    public void Do(SimulatedPlayer who)
     {
         var life = who.Life;
         var wish = Ambition.Attribute(who);

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The landlady, who rings when the rent is due, and whoever pays it.</summary>

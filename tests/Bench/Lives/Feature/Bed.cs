@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The way home and the night, and the black-out of those who would not rest.</summary>

@@ -1,12 +1,12 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The exam, the first home and the first job: everything before the first free morning.</summary>
 static class Beginning
 {
-    const int SchoolCertificate = 13, Degree = 14, PassMark = 500, LeastMoney = 3000;
+    const int SchoolCertificate = 13;
+    const int Degree = 14;
+    const int PassMark = 500;
+    const int LeastMoney = 3000;
 
     public static void Take(DataManager life, int score)
     {

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The nine numbers in which tables write what something does to the role.</summary>

@@ -1,14 +1,17 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>What one does with somebody: one thing a day, from hello to a share in the company.</summary>
 static class Friends
 {
     public const int ChatTask = 10007;
-    const int Hello = 1, Chat = 2, Gift = 3, Pledge = 6, Treat = 7, Date = 8, MostHearts = 6, DearestEvening = 180;
+    const int Hello = 1;
+    const int Chat = 2;
+    const int Gift = 3;
+    const int Pledge = 6;
+    const int Treat = 7;
+    const int Date = 8;
+    const int MostHearts = 6;
+    const int DearestEvening = 180;
 
     // Whose chats are tasks of the day.
     static readonly int[] DailyChats = [27, 24, 30, 31, 43, 28, 32, 25, 26];

@@ -1,12 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The offer in the third column of the day's paper, and the buyer whom the first column knows.</summary>
 static class Newspaper
 {
-    const int Offer = 2, SellingTip = 3, HoursOfADeal = 4, LastHour = 21;
+    const int Offer = 2;
+    const int SellingTip = 3;
+    const int HoursOfADeal = 4;
+    const int LastHour = 21;
 
     /// <summary>The investment that can be bought today.</summary>
     public static Invest? OfferOfToday(DataManager life)

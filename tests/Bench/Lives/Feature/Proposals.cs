@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>At three hearts a friend has a plan and needs a partner.</summary>

@@ -1,12 +1,12 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The desk where a game company is founded, and what the story brings along until then.</summary>
 static class Registry
 {
-    public const int Licence = 51, Fee = 10;
-    const int GameCompany = 2, BossesGift = 4;
+    public const int Licence = 51;
+    public const int Fee = 10;
+    const int GameCompany = 2;
+    const int BossesGift = 4;
 
     // People of the story who put money into the company, and the day their story has come so far.
     static readonly (int Friend, int Day)[] Investors = [(1, 90), (44, 140), (7, 150), (45, 180), (9, 190), (16, 230)];
@@ -25,7 +25,8 @@ static class Registry
 
     public static bool IsFit(DataManager life)
     {
-        var (role, asked) = (life.PlayerData, Demands(life));
+        var role = life.PlayerData;
+        var asked = Demands(life);
         int[] has = [role.leader, role.social, role.foresight, role.passion, role.iq];
         return has.Zip(asked).All(talent => talent.First >= talent.Second);
     }

@@ -1,6 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The library and the college.</summary>
@@ -23,9 +20,14 @@ static class School
     /// <summary>One roll for a better memory. Every failure makes the next one likelier.</summary>
     public static void RollForBuff(DataManager life, int attribute)
     {
-        var (levels, chances) = (life.PlayerData.ReadingBuffs, life.PlayerData.ReadingBuffPro);
+        var levels = life.PlayerData.ReadingBuffs;
+        var chances = life.PlayerData.ReadingBuffPro;
         life.ChangePlayerPro(-PriceOfBuff(life, attribute));
-        if (chances[attribute] >= life.Random.Next(1, 101)) (levels[attribute], chances[attribute]) = (levels[attribute] + 1, 10);
+        if (chances[attribute] >= life.Random.Next(1, 101))
+        {
+            levels[attribute] = levels[attribute] + 1;
+            chances[attribute] = 10;
+        }
         else chances[attribute] = Math.Min(chances[attribute] + 10, 100);
     }
 

@@ -1,12 +1,13 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The two rings of lamps that decide what a buyer pays: two spins, and every stop is as likely as the others.</summary>
 static class SellingWheel
 {
-    const int NoSale = 0, SmallLoss = -1, LargeLoss = -2, Ruin = -3; // above 0: so many times what it cost
+    // above 0: so many times what it cost
+    const int NoSale = 0;
+    const int SmallLoss = -1;
+    const int LargeLoss = -2;
+    const int Ruin = -3;
 
     // The guide's: nobody's first sale fails.
     const int FirstSale = 1999_01_11;
@@ -44,7 +45,8 @@ static class SellingWheel
 
     static int Spin(Random dice)
     {
-        var (yellow, luckyBlue) = (dice.Next(20), dice.Next(16) == 0);
+        var yellow = dice.Next(20);
+        var luckyBlue = dice.Next(16) == 0;
         return yellow switch
         {
             0 => SmallLoss,

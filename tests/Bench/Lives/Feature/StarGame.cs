@@ -1,5 +1,3 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The game of a shift, by its results: what a player of some skill scores on boards of ten by ten stars.</summary>

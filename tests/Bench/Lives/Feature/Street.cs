@@ -1,13 +1,18 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The way from one door to the next.</summary>
 static class Street
 {
-    public const int Home = 1, Library = 5, Shop = 6, College = 7, Cinema = 9, Gym = 10, Cafe = 18;
+    public const int Home = 1;
+    public const int Library = 5;
+    public const int Shop = 6;
+    public const int College = 7;
+    public const int Cinema = 9;
+    public const int Gym = 10;
+    public const int Cafe = 18;
 
-    const int Outside = 17, MinutesOnTheWay = 30;
+    const int Outside = 17;
+    const int MinutesOnTheWay = 30;
 
     /// <summary>Whether the role can get there and has so many hours before the place closes.</summary>
     public static bool IsOpen(DataManager life, int place, int hours = 0)

@@ -1,12 +1,10 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>What the week asks for, and the chain that leads through the street.</summary>
 static class Tasks
 {
-    const int HoursOfATask = 1, EnergyOfATask = 8;
+    const int HoursOfATask = 1;
+    const int EnergyOfATask = 8;
 
     // Shifts, trips, house tickets and a company are no matter of an evening.
     static readonly int[] Long = [0, 4, 10, 25, 26, 29, 30];

@@ -1,11 +1,10 @@
-using LanternStreet.Core.Rules;
-
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>A day at work: the way there, the shift, its card, and a step up the ladder.</summary>
 static class Workplace
 {
-    const int Quiet = 0, StarShift = 1;
+    const int Quiet = 0;
+    const int StarShift = 1;
 
     /// <summary>Goes to work, waits for the doors and works until they close. The star game is played there, or not.</summary>
     /// <param name="life">Whoever works.</param>

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Tests.Shell.Birth;
 

@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Exam.Games;
 
 namespace LanternStreet.Tests.Exam.Games;

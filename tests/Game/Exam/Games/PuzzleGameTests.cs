@@ -1,5 +1,4 @@
 using LanternStreet.Game.Exam.Games;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Exam.Games;
 
@@ -25,7 +24,8 @@ public class PuzzleGameTests
     [Fact]
     public void A_piece_sends_the_one_below_it_where_it_came_from()
     {
-        var (first, second) = (Pieces[0], Pieces[1]);
+        var first = Pieces[0];
+        var second = Pieces[1];
         Drag(first, 4);
         Drag(second, 7);
         Drag(first, 7);

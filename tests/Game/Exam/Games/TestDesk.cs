@@ -1,9 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Exam.Games;
 
@@ -12,7 +7,7 @@ sealed class TestDesk : IQuestionHost
 {
     public const int Worth = 70;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     public GameStage Stage { get; } = new(tables, new Settings());
     public QuestionPage Page { get; }

@@ -1,4 +1,3 @@
-using LanternStreet.Core.State;
 using LanternStreet.Game.Exam;
 using LanternStreet.Tests.Shell.Birth;
 
@@ -16,7 +15,10 @@ public class PrologueTests
     {
         using var newborn = new Newborn(BirthStation.Parents);
         var life = newborn.Life;
-        (life.mode, life.examScore, life.point, life.money) = (birth, score, before, 0);
+        life.mode = birth;
+        life.examScore = score;
+        life.point = before;
+        life.money = 0;
         new TestManager(newborn.Stage.DataManager).dialogueEnd();
         new TestManager(newborn.Stage.DataManager).dialogueEnd();
         Assert.Equal((points, money, money), (life.point, life.startMoney, life.money));
@@ -25,10 +27,12 @@ public class PrologueTests
     [Fact]
     public void Nothing_is_paid_twice_wherever_the_player_leaves()
     {
-        const int Skip = 14131, Continue = 14040, OffToTheStreet = 67521;
+        const int Skip = 14131;
+        const int Continue = 14040;
+        const int OffToTheStreet = 67521;
         using var newborn = new Newborn(BirthStation.Classroom);
-        newborn.Life.universities = [newborn.Stage.GameData.AllUniversities.First()];
-        newborn.Life.professions = [newborn.Stage.GameData.AllProfessions.First()];
+        newborn.Life.universities = [newborn.Stage.GameData.AllUniversities[0]];
+        newborn.Life.professions = [newborn.Stage.GameData.AllProfessions[0]];
         newborn.Life.money = 0;
         newborn.Stage.DataManager.MoveTo(BirthStation.Classroom);
 

@@ -1,20 +1,13 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Exam.University;
 
 public sealed class UniversityTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
@@ -110,7 +103,8 @@ public sealed class UniversityTests : IDisposable
         foreach (var memory in tables.AllCommonEvents.Where(row => row.mode == 1))
         {
             var life = stage.PlayerData;
-            (life.universityProgress, life.universityEvent) = (memory.id / 10 % 100, memory.id);
+            life.universityProgress = memory.id / 10 % 100;
+            life.universityEvent = memory.id;
             stage.Show(() => new UniversityEvent(stage));
             stage.Advance(.1);
             Assert.Empty(StageAudit.Look(stage));

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Life.Days;
 
 /// <summary>Counts the coins after each touch: what came and went must stand in the books.</summary>
@@ -12,7 +10,8 @@ sealed class Cash(PlayerData life)
     /// <summary>What has come or gone without being booked since the last time.</summary>
     public long Unbooked()
     {
-        var (now, booked) = (life.money + life.bankAccount, 0L);
+        var now = life.money + life.bankAccount;
+        var booked = 0L;
         foreach (var week in life.moneyFluList)
         {
             booked += week.income - week.outlay - weeks.GetValueOrDefault(week);

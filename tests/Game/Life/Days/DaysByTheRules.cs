@@ -1,5 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Core.Rules;
 using LanternStreet.Tests.Bench.Lives.Feature;
 
 namespace LanternStreet.Tests.Life.Days;
@@ -24,7 +22,7 @@ sealed class DaysByTheRules(DataManager life) : IDays
     public void Shop()
     {
         Street.GoTo(life, Street.Shop);
-        Assert.True(Venues.Eat(life, life.GameData.AllGoods.First(good => good.shopType == GoodsKind.Food).shopId));
+        Assert.True(VenueVisits.Eat(life, life.GameData.AllGoods.First(good => good.shopType == GoodsKind.Food).shopId));
     }
 
     public void Sleep() => Bed.Sleep(life);

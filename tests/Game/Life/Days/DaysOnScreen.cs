@@ -1,13 +1,10 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Tests.Life.Days;
 
 /// <summary>Days as a player lives them: every deed is a touch of something that can be seen.</summary>
 sealed class DaysOnScreen(GameStage game) : IDays
 {
-    const double Glance = .1, Patience = 12;
+    const double Glance = .1;
+    const double Patience = 12;
 
     public void Work()
     {

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Life.Days;
@@ -11,7 +8,8 @@ namespace LanternStreet.Tests.Life.Days;
 sealed class Homebody(GameStage game)
 {
     const int MostTouches = 150;
-    const double Glance = .4, LongestWay = 10;
+    const double Glance = .4;
+    const double LongestWay = 10;
 
     /// <summary>What it has touched.</summary>
     public List<string> Way { get; } = [];

@@ -1,9 +1,4 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
-using LanternStreet.Game.Shell;
 using LanternStreet.Tests.Exam.Games;
 
 namespace LanternStreet.Tests.MiniGames.Arcade;
@@ -35,8 +30,9 @@ public class BirdGameTests
     [Fact]
     public void The_café_settles_a_run_once_even_if_the_player_walks_out()
     {
-        var stage = new GameStage(GameData.Load(Content.PathOf("DataAssets")), new Settings());
-        var (settled, energy) = (0, stage.PlayerData.energy);
+        var stage = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        var settled = 0;
+        var energy = stage.PlayerData.energy;
         var game = new FBirdGame(stage) { gameOverAction = () => settled++ };
         game.Open(stage);
         stage.Advance(1);

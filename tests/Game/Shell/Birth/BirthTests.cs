@@ -1,11 +1,6 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Exam.Choice;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Tests.Shell.Birth;
@@ -18,7 +13,7 @@ public class BirthTests
 {
     const int Patience = 15_000;
 
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     /// <summary>A few in each run of the tests; <c>./test --births</c> asks for a thousand.</summary>
     static readonly int Births = int.Parse(Environment.GetEnvironmentVariable("BIRTHS") ?? "9");

@@ -1,10 +1,10 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Shell.Birth;
 
 public class FateWheelTests
 {
-    const int Spin = 67501, RichCard = 67502, Continue = 14040;
+    const int Spin = 67501;
+    const int RichCard = 67502;
+    const int Continue = 14040;
 
     [Fact]
     public void A_birth_is_decided_once_wherever_the_player_leaves()

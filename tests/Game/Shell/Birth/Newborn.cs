@@ -1,17 +1,11 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Shell.Birth;
 
 /// <summary>A life on its way to the street, which can be left at any moment and gone on with.</summary>
 sealed class Newborn : IDisposable
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 

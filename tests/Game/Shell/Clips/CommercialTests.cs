@@ -1,15 +1,11 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Shell.Clips;
 
 public class CommercialTests
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     public static TheoryData<string, Language> All =>
         [.. from file in Commercial.All from language in Enum.GetValues<Language>() select (Path.GetFileName(file), language)];
@@ -19,7 +15,7 @@ public class CommercialTests
     {
         var game = new GameStage(tables.In((int)language), new Settings());
         game.Speak(language);
-        game.Screen.Add(new Theatre(game, Commercial.Read(Path.Combine(Content.PathOf("clips"), name))));
+        game.Screen.Add(new Theatre(game, Commercial.Read(Path.Combine(ContentFolder.PathOf("clips"), name))));
         for (var second = 1; second < ZumoVideo.Seconds; second++)
         {
             game.Advance(1);

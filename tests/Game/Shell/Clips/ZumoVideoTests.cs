@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Shell.Clips;
@@ -10,7 +6,7 @@ public class ZumoVideoTests
 {
     const double TimeToWatch = ZumoVideo.Seconds + 1;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
     readonly List<string> heard = [];
 
     [Theory]

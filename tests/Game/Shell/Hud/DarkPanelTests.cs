@@ -1,25 +1,25 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Core.Save;
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.Shell.Hud;
 
 /// <summary>What happens to somebody who has done too much.</summary>
 public class DarkPanelTests
 {
-    const int Awake = 68252, WatchClip = 14079;
+    const int Awake = 68252;
+    const int WatchClip = 14079;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     PlayerData Life => game.PlayerData;
 
     public DarkPanelTests()
     {
-        (Life.gameStatus, Life.rentHome, Life.healthy, Life.hour, Life.minute) = (0, true, 50, 22, 30);
+        Life.gameStatus = 0;
+        Life.rentHome = true;
+        Life.healthy = 50;
+        Life.hour = 22;
+        Life.minute = 30;
         Life.myHouse.id = 1;
         game.LoadScene("Map");
         game.Advance(.1);
@@ -75,8 +75,12 @@ public class DarkPanelTests
         try
         {
             var street = new GameStage(game.GameData, new Settings(), new SaveSlots(folder, new MemorySettings()));
-            var (life, rules) = (street.PlayerData, street.DataManager);
-            (life.name, life.energy, life.gameStatus, rules.saveNum) = ("Willow", 5, 0, 1);
+            var life = street.PlayerData;
+            var rules = street.DataManager;
+            life.name = "Willow";
+            life.energy = 5;
+            life.gameStatus = 0;
+            rules.saveNum = 1;
             rules.SaveByJson(0);
             life.name = "Nobody";
             street.LoadScene("Map");

@@ -1,10 +1,5 @@
-using LanternStreet.Core.Data;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Hud;
 
 namespace LanternStreet.Tests.Shell.Hud;
@@ -13,11 +8,12 @@ public class MainUITests
 {
     const int Reminders = 68254;
 
-    readonly GameStage game = new(GameData.Load(Content.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
 
     public MainUITests()
     {
-        (game.PlayerData.gameStatus, game.PlayerData.money) = (0, 1000);
+        game.PlayerData.gameStatus = 0;
+        game.PlayerData.money = 1000;
         game.LoadScene("Map");
         game.Advance(.5);
     }

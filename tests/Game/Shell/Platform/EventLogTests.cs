@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Tests.Shell.Platform;

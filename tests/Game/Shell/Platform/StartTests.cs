@@ -1,7 +1,3 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Opening;
 using LanternStreet.Game.Shell.Platform;
 
@@ -9,7 +5,7 @@ namespace LanternStreet.Tests.Shell.Platform;
 
 public class StartTests
 {
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     [Theory]
     [InlineData("VORNIK", "Privacy")]

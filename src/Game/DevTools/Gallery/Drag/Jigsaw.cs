@@ -1,22 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>A picture in twelve pieces. One that is dropped on another changes places with it.</summary>
 sealed class Jigsaw : Node
 {
-    const int Columns = 4, Rows = 3;
-    const float PieceWidth = 136, PieceHeight = 102;
+    const int Columns = 4;
+    const int Rows = 3;
+    const float PieceWidth = 136;
+    const float PieceHeight = 102;
 
     readonly List<Slot> slots = [];
 
     public Jigsaw(string picture, Random dice)
     {
-        (Width, Height) = (Columns * PieceWidth, Rows * PieceHeight * 2 + Gap.Edge);
+        Width = Columns * PieceWidth;
+        Height = Rows * PieceHeight * 2 + Gap.Edge;
         var pile = Put(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
         pile.DropPlace = new DropPlace(_ => true, dragged => Lay(dragged, pile)) { Above = _ => { } };
         for (var i = 0; i < Columns * Rows; i++)
@@ -31,21 +28,27 @@ sealed class Jigsaw : Node
         {
             var piece = slot.Piece!;
             pile.Add(piece);
-            (piece.X, piece.Y, piece.Turn) = (dice.Next(0, 400), dice.Next(10, 190), dice.Next(-6, 7));
+            piece.X = dice.Next(0, 400);
+            piece.Y = dice.Next(10, 190);
+            piece.Turn = dice.Next(-6, 7);
         }
     }
 
     void Swap(Piece piece, Slot slot)
     {
-        var (home, place, other) = (piece.Parent!, new SKPoint(piece.X, piece.Y), slot.Children.SingleOrDefault());
+        var home = piece.Parent!;
+        var place = new SKPoint(piece.X, piece.Y);
+        var other = slot.Children.SingleOrDefault();
         piece.Turn = 0;
         Stage.Rearrange(() =>
         {
             slot.Add(piece);
-            (piece.X, piece.Y) = (0, 0);
+            piece.X = 0;
+            piece.Y = 0;
             if (other == null) return;
             home.Add(other);
-            (other.X, other.Y) = (place.X, place.Y);
+            other.X = place.X;
+            other.Y = place.Y;
         }, other == null ? [] : [other]);
         if (slots.All(each => each.Children.SingleOrDefault() == each.Piece)) this.Burst(Spray.Confetti, 90);
     }
@@ -54,7 +57,8 @@ sealed class Jigsaw : Node
     {
         var corner = dragged.In(pile);
         pile.Add(dragged.Body);
-        (dragged.Body.X, dragged.Body.Y) = (corner.X, corner.Y);
+        dragged.Body.X = corner.X;
+        dragged.Body.Y = corner.Y;
     }
 
     sealed class Slot : Node
@@ -84,8 +88,11 @@ sealed class Jigsaw : Node
 
         public Piece(string picture, SKPoint corner, SKSize size)
         {
-            (this.picture, whole) = (picture, SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height));
-            (Width, Height, Touchable) = (PieceWidth, PieceHeight, true);
+            this.picture = picture;
+            whole = SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height);
+            Width = PieceWidth;
+            Height = PieceHeight;
+            Touchable = true;
             Drag = new Drag();
             Frozen = 4;
         }

@@ -1,22 +1,18 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Nine numbers that can be used as often as one likes. Each may stand once in the square.</summary>
 sealed class Numbers : Node
 {
-    const float Cell = 130, Chip = 96, Between = 12;
+    const float Cell = 130;
+    const float Chip = 96;
+    const float Between = 12;
 
     readonly List<Square> squares = [];
 
     public Numbers()
     {
-        (Width, Height) = (544, 640);
+        Width = 544;
+        Height = 640;
         for (var i = 0; i < 9; i++)
         {
             var square = Put(new Square { X = 65 + i % 3 * (Cell + Between), Y = i / 3 * (Cell + Between) });
@@ -41,7 +37,9 @@ sealed class Numbers : Node
         public Number(int value)
         {
             Value = value;
-            (Width, Height, Touchable) = (Chip, Chip, true);
+            Width = Chip;
+            Height = Chip;
+            Touchable = true;
             Drag = new Drag { Copies = true };
         }
 
@@ -58,7 +56,12 @@ sealed class Numbers : Node
     {
         public int Value { get; set => Set(ref field, value); }
 
-        public Square() => (Width, Height, Touchable) = (Cell, Cell, true);
+        public Square()
+        {
+            Width = Cell;
+            Height = Cell;
+            Touchable = true;
+        }
 
         /// <summary>A touch throws the number out again.</summary>
         protected override void OnClick()

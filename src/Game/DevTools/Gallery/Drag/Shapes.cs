@@ -1,16 +1,12 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Pieces that snap to a grid. In their box they lie smaller than on the board.</summary>
 sealed class Shapes : Node
 {
-    const int Columns = 6, Rows = 5;
-    const float Cell = 90, InBox = .45f;
+    const int Columns = 6;
+    const int Rows = 5;
+    const float Cell = 90;
+    const float InBox = .45f;
 
     static readonly SKPointI[][] Outlines =
     [
@@ -23,7 +19,8 @@ sealed class Shapes : Node
 
     public Shapes()
     {
-        (Width, Height) = (Columns * Cell, Rows * Cell + 240);
+        Width = Columns * Cell;
+        Height = Rows * Cell + 240;
         Add(board);
         board.DropPlace = new DropPlace(Fits, Lay) { Above = Mark };
         SKPoint[] places = [new(0, 475), new(75, 490), new(235, 480), new(400, 480), new(150, 600)];
@@ -41,7 +38,8 @@ sealed class Shapes : Node
             });
             piece.Drag = new Drag { Scale = 1, Ended = taken => Return(piece, taken) };
             homes[piece] = places[i];
-            (piece.X, piece.Y) = (places[i].X, places[i].Y);
+            piece.X = places[i].X;
+            piece.Y = places[i].Y;
         }
     }
 
@@ -62,7 +60,8 @@ sealed class Shapes : Node
     /// <summary>Looks at four points in each cell: shapes with corners on the grid cannot overlap without sharing one.</summary>
     bool Fits(Dragged dragged)
     {
-        var (piece, at) = (dragged.Body, Snapped(dragged));
+        var piece = dragged.Body;
+        var at = Snapped(dragged);
         if (at.X < 0 || at.Y < 0 || at.X + piece.Width > board.Width || at.Y + piece.Height > board.Height) return false;
         for (var x = Cell / 4; x < piece.Width; x += Cell / 2)
             for (var y = Cell / 5; y < piece.Height; y += Cell / 2)
@@ -77,7 +76,9 @@ sealed class Shapes : Node
     {
         var at = Snapped(dragged);
         board.Add(dragged.Body);
-        (dragged.Body.X, dragged.Body.Y, dragged.Body.Scale) = (at.X, at.Y, 1);
+        dragged.Body.X = at.X;
+        dragged.Body.Y = at.Y;
+        dragged.Body.Scale = 1;
         if (board.Children.Count == Outlines.Length) this.Burst(Spray.Stars, 60);
     }
 
@@ -85,7 +86,9 @@ sealed class Shapes : Node
     {
         if (taken) return;
         Add(piece);
-        (piece.X, piece.Y, piece.Scale) = (homes[piece].X, homes[piece].Y, InBox);
+        piece.X = homes[piece].X;
+        piece.Y = homes[piece].Y;
+        piece.Scale = InBox;
     }
 
     sealed class Board : Node

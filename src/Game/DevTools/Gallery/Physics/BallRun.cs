@@ -1,17 +1,16 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Physics;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>A ball that runs by itself, a world that follows it, and coins on the way.</summary>
 sealed class BallRun : Node
 {
-    const int Ground = 1, Treasure = 2;
-    const float Length = 3000, Floor = 460, BallSize = 56, Jump = 190;
+    const int Ground = 1;
+    const int Treasure = 2;
+    const float Length = 3000;
+    const float Floor = 460;
+    const float BallSize = 56;
+    const float Jump = 190;
 
     static readonly (float X, float Height)[] Steps = [(520, 70), (900, 130), (1350, 90), (1700, 160), (2250, 110)];
 
@@ -21,7 +20,9 @@ sealed class BallRun : Node
 
     public BallRun()
     {
-        (Width, Height, Touchable) = (540, 560, true);
+        Width = 540;
+        Height = 560;
+        Touchable = true;
         var camera = Put(new Camera { Width = Width, Height = Height, Followed = ball, Keenness = 6 });
         camera.Limits = new SKRect(0, 0, Length, Height);
         camera.Add(world);
@@ -46,7 +47,8 @@ sealed class BallRun : Node
     {
         var coin = new Coin { X = at.X, Y = at.Y, Width = 40, Height = 40 };
         var body = world.Embody(coin, Form.Circle(20), BodyKind.Held);
-        (body.Airy, body.Layers) = (true, Treasure);
+        body.Airy = true;
+        body.Layers = Treasure;
         body.Touched = _ =>
         {
             coin.Burst(Spray.Sparks, 12);

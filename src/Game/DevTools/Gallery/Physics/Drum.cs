@@ -1,23 +1,21 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Engine.Physics;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Fifteen numbered balls in a glass drum.</summary>
 sealed class Drum : Node
 {
-    const int Balls = 15, Sides = 40;
-    const float Size = 520, BallSize = 76;
+    const int Balls = 15;
+    const int Sides = 40;
+    const float Size = 520;
+    const float BallSize = 76;
 
     readonly List<PhysicsBody> balls = [];
 
     public Drum()
     {
-        (Width, Height) = (Size, Size);
+        Width = Size;
+        Height = Size;
         var world = Put(new PhysicsWorld());
         var glass = new Node { Width = Size, Height = Size };
         world.Embody(glass, Form.Wall([.. Enumerable.Range(0, Sides).Select(Corner)]), BodyKind.Held);

@@ -1,22 +1,20 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Physics;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Somebody who stands on one point and has to be kept upright.</summary>
 sealed class Tipsy : Node
 {
-    const float Fallen = 38, Kick = 55;
+    const float Fallen = 38;
+    const float Kick = 55;
 
     readonly Guest guest = new() { X = 170, Y = 60, Width = 200, Height = 480, Pivot = new SKPoint(.5f, 1) };
     readonly PhysicsBody body;
 
     public Tipsy()
     {
-        (Width, Height) = (540, 560);
+        Width = 540;
+        Height = 560;
         var world = Put(new PhysicsWorld(gravity: 300));
         body = world.Embody(guest);
         body.Hinge();

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>A sparrow with a red scarf. It falls, unless somebody makes it flap.</summary>
@@ -11,11 +6,20 @@ public sealed class Bird : Node
     /// <summary>Smaller than it looks: a feather that brushes a chimney is no accident.</summary>
     public const float Radius = 21;
 
-    const float Size = 110, Gravity = 1250, upBounce = 440, TimeToFlap = .3f, TimeToTumble = 1.6f;
+    const float Size = 110;
+    const float Gravity = 1250;
+    const float upBounce = 440;
+    const float TimeToFlap = .3f;
+    const float TimeToTumble = 1.6f;
 
     static readonly Spray Feathers = new(Pieces.Leaf, Colors.Rgb(0xb3704c), Colors.Rgb(0xf2dcbc), Colors.Rgb(0x8f4a35))
     {
-        Seconds = (1.2f, 2.2f), Size = (14, 26), Speed = (60, 320), Gravity = 120, Air = 1.6f, Flutters = true,
+        Seconds = (1.2f, 2.2f),
+        Size = (14, 26),
+        Speed = (60, 320),
+        Gravity = 120,
+        Air = 1.6f,
+        Flutters = true,
     };
 
     readonly Artwork body = Art.Get("bird/sparrow"), wing = Art.Get("bird/wing");
@@ -25,13 +29,21 @@ public sealed class Bird : Node
 
     public SKPoint Middle => new(X + Width / 2, Y + Height / 2);
 
-    public Bird() => (Width, Height) = (Size, Size);
+    public Bird()
+    {
+        Width = Size;
+        Height = Size;
+    }
 
     /// <summary>Hangs in the air at a point, in good spirits.</summary>
     public void SetFree(SKPoint middle)
     {
         StopMotions(nameof(Die));
-        (X, Y, Turn, falls, flies) = (middle.X - Width / 2, middle.Y - Height / 2, 0, 0, false);
+        X = middle.X - Width / 2;
+        Y = middle.Y - Height / 2;
+        Turn = 0;
+        falls = 0;
+        flies = false;
         Float(10, 1.6f);
     }
 
@@ -44,7 +56,8 @@ public sealed class Bird : Node
 
     public void Fly()
     {
-        (falls, sinceFlap) = (-upBounce, 0);
+        falls = -upBounce;
+        sinceFlap = 0;
         Stage.Sound.Play(69);
     }
 

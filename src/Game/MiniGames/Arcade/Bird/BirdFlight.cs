@@ -1,10 +1,3 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 public enum GameState
@@ -21,9 +14,15 @@ public enum GameState
 /// </summary>
 public sealed class BirdFlight : Node
 {
-    public const float FieldWidth = 1240, FieldHeight = 620;
-    const float Ground = 560, Pace = 215, TimeToMourn = 1.2f;
-    const float createPipesRate = 3, WidestGap = 310, NarrowestGap = 215, NarrowerEach = 8;
+    public const float FieldWidth = 1240;
+    public const float FieldHeight = 620;
+    const float Ground = 560;
+    const float Pace = 215;
+    const float TimeToMourn = 1.2f;
+    const float createPipesRate = 3;
+    const float WidestGap = 310;
+    const float NarrowestGap = 215;
+    const float NarrowerEach = 8;
     const int Rules = 220001;
 
     static readonly SKPoint birdSpawn = new(300, 270);
@@ -58,8 +57,13 @@ public sealed class BirdFlight : Node
     /// <param name="scoreName">What stands before the points.</param>
     public BirdFlight(GameStage game, string scoreName)
     {
-        (this.game, this.scoreName) = (game, scoreName);
-        (Width, Height, Touchable, Focusable, Clips) = (FieldWidth, FieldHeight, true, true, true);
+        this.game = game;
+        this.scoreName = scoreName;
+        Width = FieldWidth;
+        Height = FieldHeight;
+        Touchable = true;
+        Focusable = true;
+        Clips = true;
         ClipRadius = Corner.Card;
         readyPanel = new Row(Gap.Block)
         {
@@ -80,7 +84,10 @@ public sealed class BirdFlight : Node
     {
         pipesPanel.Clear();
         player.SetFree(birdSpawn);
-        (count, made, untilNext, state) = (0, 0, 0, GameState.NotReady);
+        count = 0;
+        made = 0;
+        untilNext = 0;
+        state = GameState.NotReady;
         countText.Text = scoreName + count;
         readyPanel.Visible = false;
         roofs.Pace = ridge.Pace = Pace;

@@ -1,8 +1,5 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 

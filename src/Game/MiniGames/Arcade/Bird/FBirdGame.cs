@@ -1,10 +1,3 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
@@ -13,7 +6,12 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 /// </summary>
 public sealed class FBirdGame : Sheet
 {
-    const int Start = 14184, GoOn = 14040, Time = 11298, Energy = 81010, Money = 81011, Foresight = 81005;
+    const int Start = 14184;
+    const int GoOn = 14040;
+    const int Time = 11298;
+    const int Energy = 81010;
+    const int Money = 81011;
+    const int Foresight = 81005;
     const float Bezel = 34;
 
     readonly GameStage game;

@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
@@ -11,7 +6,12 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 public sealed class Pipes : Node
 {
     public const float Broad = 100;
-    const float Lantern = .48f, LanternTall = 200 * Lantern, LanternWithTassel = 266 * Lantern, Soft = 8, Cap = 26, Brick = 26;
+    const float Lantern = .48f;
+    const float LanternTall = 200 * Lantern;
+    const float LanternWithTassel = 266 * Lantern;
+    const float Soft = 8;
+    const float Cap = 26;
+    const float Brick = 26;
 
     static readonly SKColor Clay = Colors.Rgb(0xb5533f);
     static readonly SKColorFilter Unlit = SKColorFilter.CreateColorMatrix(
@@ -34,7 +34,9 @@ public sealed class Pipes : Node
     public Pipes(float middle, float gap, float ground)
     {
         Way = (middle - gap / 2, middle + gap / 2);
-        (Width, Height, Frozen) = (Broad, ground, 40);
+        Width = Broad;
+        Height = ground;
+        Frozen = 40;
     }
 
     public bool Hits(SKPoint bird, float radius)
@@ -75,7 +77,8 @@ public sealed class Pipes : Node
 
     void DrawChimney(SKCanvas canvas)
     {
-        var (top, side) = (Way.Bottom, 10f);
+        var top = Way.Bottom;
+        var side = 10f;
         var wide = Width - 2 * side;
         canvas.Grad(side, top, wide, Height - top, Clay.Light(.12f), Clay.Dark(.22f));
         for (var row = 0; top + Cap + row * Brick < Height; row++)

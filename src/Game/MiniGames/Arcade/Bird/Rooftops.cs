@@ -1,16 +1,12 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>The evening sky above Lantern Street, and the houses that pass below, the far ones slower.</summary>
 sealed class Rooftops : Node
 {
-    const float SkySize = 1.3f, FacadeSize = .94f, Between = 300, FarShare = .3f;
+    const float SkySize = 1.3f;
+    const float FacadeSize = .94f;
+    const float Between = 300;
+    const float FarShare = .3f;
 
     static readonly SKColor Haze = Colors.Rgb(0x7a5a9e, .66f);
 
@@ -21,7 +17,8 @@ sealed class Rooftops : Node
 
     public Rooftops(GameData data, float width, float ground)
     {
-        (Width, Height) = (width, ground);
+        Width = width;
+        Height = ground;
         Add(new Scenery("city/sky", Light.Dusk, Season.Autumn) { Pivot = default, Scale = SkySize, X = -1290, Y = -50 });
         foreach (var spot in Spot.All.Where((_, place) => place % 2 == 0))
         {
@@ -59,7 +56,8 @@ sealed class MovingGround : Node
 
     public MovingGround(float width, float height)
     {
-        (Width, Height) = (width, height);
+        Width = width;
+        Height = height;
         Add(new Ridge { Width = width + Tile, Height = height });
     }
 

@@ -1,13 +1,11 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>How the stars are picked: a hand shows it, and three sentences say the rest.</summary>
 public sealed class InfoPanel : Sheet
 {
-    const int Title = 69219, Rules = 220012, Begin = 69220;
+    const int Title = 69219;
+    const int Rules = 220012;
+    const int Begin = 69220;
     const float SignSize = 48;
 
     static readonly string[] signs = ["hand", "rise", "target"];

@@ -1,14 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The four other kinds that a star could be. A touch beside it leaves the choice open for another star.</summary>
 static class KindMenu
 {
-    const float Size = 84, Above = 12;
+    const float Size = 84;
+    const float Above = 12;
 
     /// <summary>Opens above a star. The answer is the kind, or nothing if the player gives the brush back.</summary>
     public static void Open(StarField field, Star star, Action<AttrEnum?> chosen)
@@ -17,7 +13,9 @@ static class KindMenu
         foreach (var kind in Enum.GetValues<AttrEnum>().Where(kind => kind != star.Attr))
             menu.Add(new Pressable
             {
-                FixedWidth = Size, FixedHeight = Size, Pressed = () => Answer(kind),
+                FixedWidth = Size,
+                FixedHeight = Size,
+                Pressed = () => Answer(kind),
                 Surface = (canvas, _) => canvas.Star(kind, Size / 2, Size / 2, Size),
             });
         menu.Add(new IconButton("close", () => Answer(null), Role.Soft));

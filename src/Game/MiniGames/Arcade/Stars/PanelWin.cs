@@ -1,15 +1,17 @@
-using LanternStreet.Core.Rules;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The end of a level: how far it went, and whether there is another one today.</summary>
 sealed class PanelWin : Sheet
 {
-    const int Won = 100006, Lost = 14049, NextLevel = 14036, Again = 101001, OrAnother = 11181, NoMoreToday = 69215, Leaving = 69214;
-    const int Target = 14018, Points = 81014;
+    const int Won = 100006;
+    const int Lost = 14049;
+    const int NextLevel = 14036;
+    const int Again = 101001;
+    const int OrAnother = 11181;
+    const int NoMoreToday = 69215;
+    const int Leaving = 69214;
+    const int Target = 14018;
+    const int Points = 81014;
     const float SignSize = 84;
 
     /// <summary>Plays the next level, or the first one again.</summary>

@@ -1,25 +1,33 @@
 using System.Diagnostics.CodeAnalysis;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>A level, from the rain of stars to its end.</summary>
 public sealed partial class PopStarManager
 {
-    const int FirstPraise = 69200, FirstPraiseSound = 83, Success = 62, Failure = 43, Ordinary = 5;
-    const float TimeToPraise = 1, TimeToFade = .2f, TimeToFall = .9f, TimeToLookBack = .6f, InAHurry = 8, PointSize = 30;
+    const int FirstPraise = 69200;
+    const int FirstPraiseSound = 83;
+    const int Success = 62;
+    const int Failure = 43;
+    const int Ordinary = 5;
+    const float TimeToPraise = 1;
+    const float TimeToFade = .2f;
+    const float TimeToFall = .9f;
+    const float TimeToLookBack = .6f;
+    const float InAHurry = 8;
+    const float PointSize = 30;
 
     [MemberNotNull(nameof(board), nameof(field))]
     void InitGame()
     {
-        var (life, player) = (game.DataManager, game.PlayerData);
+        var life = game.DataManager;
+        var player = game.PlayerData;
         player.PopStarLevel = Math.Max(1, player.PopStarLevel);
         board = StarData.CreateStarList(player.PopStarLevel, life.Random);
         frame.Clear();
         field = frame.Put(new StarField(board) { Touched = OnClick_Star });
-        (field.X, field.Y) = ((Width - field.Width) / 2, (Height - field.Height) / 2);
+        field.X = (Width - field.Width) / 2;
+        field.Y = (Height - field.Height) / 2;
         card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStarTarget, board.StarList.Count);
         Speed = 1;
         EndTool();
@@ -71,8 +79,10 @@ public sealed partial class PopStarManager
     void JudgeOver(float time)
     {
         if (!board.gameOver) return;
-        var (life, player) = (game.DataManager, game.PlayerData);
-        var (score, target) = (player.PopStarScore, life.PopStarTarget);
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        var score = player.PopStarScore;
+        var target = life.PopStarTarget;
         var isWon = life.SettlePopStar();
         shelf.IsClosed = true;
         Run(ShowEnd());

@@ -1,12 +1,15 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The tools: how they are paid for, aimed and used.</summary>
 public sealed partial class PopStarManager
 {
-    const int TooLate = 15287, NoDiamonds = 14196, Watch = 67110, NoThanks = 67111, ClipSlot = 8;
-    const int Whistle = 22, Bang = 29;
+    const int TooLate = 15287;
+    const int NoDiamonds = 14196;
+    const int Watch = 67110;
+    const int NoThanks = 67111;
+    const int ClipSlot = 8;
+    const int Whistle = 22;
+    const int Bang = 29;
 
     /// <summary>The tool in the player's hand.</summary>
     StarTool? tool;
@@ -84,7 +87,8 @@ public sealed partial class PopStarManager
     {
         tool = null;
         shelf.IsClosed = hint.Visible = false;
-        (field.Aim, field.ShowsWorth) = (board.FindTheSameStar, true);
+        field.Aim = board.FindTheSameStar;
+        field.ShowsWorth = true;
     }
 
     void OfferKinds(Star star) => KindMenu.Open(field, star, kind =>

@@ -1,11 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
@@ -15,8 +8,16 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 public sealed partial class PopStarManager : Node
 {
-    const int GameKind = 1, InfoText = 11022, ExitText = 69214, NoMoreToday = 69216;
-    const float SideWidth = 400, PlayerSize = .86f, PlayerX = 232, Ground = 1046, SkySize = 1.7f, SkyX = -900;
+    const int GameKind = 1;
+    const int InfoText = 11022;
+    const int ExitText = 69214;
+    const int NoMoreToday = 69216;
+    const float SideWidth = 400;
+    const float PlayerSize = .86f;
+    const float PlayerX = 232;
+    const float Ground = 1046;
+    const float SkySize = 1.7f;
+    const float SkyX = -900;
 
     readonly GameStage game;
     readonly int[] gains = new int[Enum.GetValues<AttrEnum>().Length];
@@ -38,12 +39,14 @@ public sealed partial class PopStarManager : Node
     public PopStarManager(GameStage game)
     {
         this.game = game;
-        (Width, Height, Touchable) = (Stage.Width, Stage.Height, true);
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = true;
         // One picture, so that it is painted once.
         var roof = Put(new Node { Width = Width, Height = Height, Frozen = 0 });
         roof.Add(new Scenery("city/sky", Light.Night, Season.Summer) { Pivot = default, Scale = SkySize, X = SkyX, Frozen = null });
         roof.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { Frozen = null });
-        me = Put(new PersonView(Player.Of(game.PlayerData), PlayerSize).On(PlayerX, Ground));
+        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).On(PlayerX, Ground));
         frame = Put(new Node { Width = Width, Height = Height });
         card = new ScoreCard(game, gains);
         Add(card.Broad(SideWidth).Docked(Place.Start, Place.Start).Apart(Gap.Edge));

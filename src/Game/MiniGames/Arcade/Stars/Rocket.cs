@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>A firework that climbs through a column and takes every star on its way.</summary>
@@ -20,8 +15,10 @@ sealed class Rocket : Node
     public Rocket(float x, float ground, float seconds)
     {
         this.seconds = seconds;
-        (Width, Height) = (StarField.Cell, StarField.Cell * 2.2f);
-        (X, Y) = (x - Width / 2, ground - Height / 2);
+        Width = StarField.Cell;
+        Height = StarField.Cell * 2.2f;
+        X = x - Width / 2;
+        Y = ground - Height / 2;
     }
 
     protected override void Entered()

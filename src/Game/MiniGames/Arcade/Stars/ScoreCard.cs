@@ -1,20 +1,19 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The level, how far its target is, and what has been learned so far.</summary>
 sealed class ScoreCard : Column
 {
-    const int Level = 101002, Target = 14018, Left = 11204, Vanished = 14016, YouGet = 15013, Points = 11066, Learned = 69218;
+    const int Level = 101002;
+    const int Target = 14018;
+    const int Left = 11204;
+    const int Vanished = 14016;
+    const int YouGet = 15013;
+    const int Points = 11066;
+    const int Learned = 69218;
     const float SignSize = 48;
 
-    static readonly SKColor Ink = SKColors.White, Pale = SKColors.White.Fade(.75f);
+    static readonly SKColor Ink = SKColors.White;
+    static readonly SKColor Pale = SKColors.White.Fade(.75f);
 
     readonly GameStage game;
     readonly Label level = new("", TextStyle.Head, Ink), left = new("", TextStyle.Note, Pale);
@@ -49,7 +48,8 @@ sealed class ScoreCard : Column
     /// <summary>A level begins.</summary>
     public void ShowLevel(int number, int points, int aim, int stars)
     {
-        (reached, goal) = (points, aim);
+        reached = points;
+        goal = aim;
         level.Text = $"{game.Text(Level)} {number}";
         target.Text = $"{game.Text(Target)} {aim:N0}";
         last.Text = "";

@@ -6,7 +6,8 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 public sealed class StarBoard
 {
-    public const int MaxRow = 10, MaxColumn = 10;
+    public const int MaxRow = 10;
+    public const int MaxColumn = 10;
 
     readonly List<Star> stars;
     readonly Random dice;
@@ -18,7 +19,11 @@ public sealed class StarBoard
 
     public bool gameOver => !stars.Exists(star => stars.Exists(other => IsAlike(star, other)));
 
-    public StarBoard(IEnumerable<Star> stars, Random dice) => (this.stars, this.dice) = ([.. stars], dice);
+    public StarBoard(IEnumerable<Star> stars, Random dice)
+    {
+        this.stars = [.. stars];
+        this.dice = dice;
+    }
 
     /// <summary>A small board from its rows, the uppermost first. Each star is the first letter of its kind.</summary>
     public static StarBoard Read(Random dice, params IReadOnlyList<string> rows)

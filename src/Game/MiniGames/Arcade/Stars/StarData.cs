@@ -5,10 +5,11 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// <summary>How many stars of each kind the levels have. The fewer of one kind, the smaller the groups.</summary>
 public static class StarData
 {
-    const int Kinds = 5, Rows = 21;
+    const int Kinds = 5;
+    const int Rows = 21;
 
     static readonly Lazy<int[]> fields = new(() =>
-        [.. File.ReadAllText(Content.PathOf("levels/stars.txt")).TrimEnd().Split('\t', '\n').Select(int.Parse)]);
+        [.. File.ReadAllText(ContentFolder.PathOf("levels/stars.txt")).TrimEnd().Split('\t', '\n').Select(int.Parse)]);
 
     /// <summary>The five counts of a row, from the first on. Nothing where there is no such row.</summary>
     public static IReadOnlyList<int> GameMapData(int lv) =>

@@ -1,16 +1,13 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>A small board that a hand plays again and again.</summary>
 sealed class StarExample : Node
 {
-    const int Columns = 5, SmallestGroup = 4;
-    const float TimeToReach = .6f, TimeToLook = 1.1f, TimeToEnjoy = 1.6f;
+    const int Columns = 5;
+    const int SmallestGroup = 4;
+    const float TimeToReach = .6f;
+    const float TimeToLook = 1.1f;
+    const float TimeToEnjoy = 1.6f;
 
     static readonly string[] rows = ["SPIIF", "LLPIF", "PLLIS", "FSLPS"];
 
@@ -20,7 +17,10 @@ sealed class StarExample : Node
     public StarExample(Random dice)
     {
         this.dice = dice;
-        (Width, Height, Clips, ClipRadius) = (Columns * StarField.Cell, rows.Length * StarField.Cell, true, Corner.Picture);
+        Width = Columns * StarField.Cell;
+        Height = rows.Length * StarField.Cell;
+        Clips = true;
+        ClipRadius = Corner.Picture;
         Add(hand);
     }
 
@@ -33,7 +33,8 @@ sealed class StarExample : Node
             var board = StarBoard.Read(dice, rows);
             var field = Put(new StarField(board, Columns, rows.Length, isPlayed: false));
             hand.BringToFront();
-            (hand.X, hand.Y) = (Width - Hand.Size, Height - Hand.Size);
+            hand.X = Width - Hand.Size;
+            hand.Y = Height - Hand.Size;
             while (Largest(board) is { Count: >= SmallestGroup } group)
             {
                 yield return TimeToLook;

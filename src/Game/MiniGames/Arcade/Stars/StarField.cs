@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The stars of a board as they are seen and heard: they come down like rain, pop one after the other, and fall.</summary>
@@ -11,8 +5,16 @@ public sealed class StarField : Node
 {
     public const float Cell = 92;
 
-    const int PopSound = 86, Thud = 32, MostNotes = 6, Heavy = 6;
-    const float TimeBetweenPops = .05f, LongestChain = .5f, TimeToRain = .3f, TimeBetweenRows = .02f, StrongestShake = 18, Bleed = 90;
+    const int PopSound = 86;
+    const int Thud = 32;
+    const int MostNotes = 6;
+    const int Heavy = 6;
+    const float TimeBetweenPops = .05f;
+    const float LongestChain = .5f;
+    const float TimeToRain = .3f;
+    const float TimeBetweenRows = .02f;
+    const float StrongestShake = 18;
+    const float Bleed = 90;
 
     /// <summary>How many half notes each pop is above the first. None of them rubs against the music.</summary>
     static readonly int[] scale = [0, 2, 7, 9, 12, 14];
@@ -38,8 +40,13 @@ public sealed class StarField : Node
 
     public StarField(StarBoard board, int columns = StarBoard.MaxColumn, int rows = StarBoard.MaxRow, bool isPlayed = true)
     {
-        (Board, Rows, IsPlayed, Aim) = (board, rows, isPlayed, board.FindTheSameStar);
-        (Width, Height, Frozen) = (columns * Cell, rows * Cell, Bleed);
+        Board = board;
+        Rows = rows;
+        IsPlayed = isPlayed;
+        Aim = board.FindTheSameStar;
+        Width = columns * Cell;
+        Height = rows * Cell;
+        Frozen = Bleed;
         if (isPlayed) Add(new StarPane(this));
         foreach (var star in board.StarList) views[star] = Put(new StarView(this, star));
     }
@@ -162,8 +169,10 @@ public sealed class StarField : Node
     {
         if (!ShowsWorth || pointedAt is not { Lit: true } view) return;
         var worth = Paragraph.Lay($"+{Popped.ScoreOf(views.Values.Count(each => each.Lit))}", TextStyle.Lead, Stage.Language);
-        var (width, height) = (worth.Width + 24, 36);
-        var (x, y) = (Math.Clamp(view.X + Cell / 2 - width / 2, 0, Width - width), view.Y - height + 6);
+        var width = worth.Width + 24;
+        var height = 36;
+        var x = Math.Clamp(view.X + Cell / 2 - width / 2, 0, Width - width);
+        var y = view.Y - height + 6;
         canvas.Shadow(x, y, width, height, height / 2, 6, .4f, 3);
         canvas.Box(x, y, width, height, Colors.Rgb(0xfff3d0), height / 2);
         worth.Draw(canvas, x + width / 2, y + (height - worth.Height) / 2, Colors.Rgb(0xb5432f), Align.Center);

@@ -1,9 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
 using LanternStreet.Game.Shell.Hud;
-using SkiaSharp;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
@@ -12,7 +7,8 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 static class StarLook
 {
-    const float SignSize = .36f, SignDrop = .02f;
+    const float SignSize = .36f;
+    const float SignDrop = .02f;
 
     static readonly (string Shape, Talent Talent)[] looks =
     [
@@ -36,7 +32,10 @@ static class StarLook
         var color = kind.Talent().Color;
         return Spray.Stars with
         {
-            Colors = [color, color.Light(.35f), SKColors.White], Seconds = (.35f, .8f), Size = (10, 24), Speed = (120, 420),
+            Colors = [color, color.Light(.35f), SKColors.White],
+            Seconds = (.35f, .8f),
+            Size = (10, 24),
+            Speed = (120, 420),
         };
     }
 

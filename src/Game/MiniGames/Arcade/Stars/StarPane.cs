@@ -1,17 +1,17 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The window in which the stars gather. It never changes, so it is kept as pixels.</summary>
 sealed class StarPane : Node
 {
-    const float Frame = 22, Rounding = 34;
+    const float Frame = 22;
+    const float Rounding = 34;
 
     public StarPane(StarField field)
     {
-        (X, Y, Width, Height) = (-Frame, -Frame, field.Width + 2 * Frame, field.Height + 2 * Frame);
+        X = -Frame;
+        Y = -Frame;
+        Width = field.Width + 2 * Frame;
+        Height = field.Height + 2 * Frame;
         Frozen = 60;
     }
 

@@ -1,13 +1,14 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>A star as it is seen and touched. It has weight: it falls faster and faster, and is squeezed when it lands.</summary>
 public sealed class StarView : Node
 {
-    const float Gravity = 7500, TimeToSquash = .2f, Squash = .22f, TimeToSlide = .2f, Share = .95f, Bleed = 4;
+    const float Gravity = 7500;
+    const float TimeToSquash = .2f;
+    const float Squash = .22f;
+    const float TimeToSlide = .2f;
+    const float Share = .95f;
+    const float Bleed = 4;
 
     readonly StarField sky;
     (float X, float Y) goal;
@@ -30,8 +31,10 @@ public sealed class StarView : Node
 
     public StarView(StarField sky, Star star)
     {
-        (this.sky, Star) = (sky, star);
-        (Width, Height) = (StarField.Cell, StarField.Cell);
+        this.sky = sky;
+        Star = star;
+        Width = StarField.Cell;
+        Height = StarField.Cell;
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = sky.IsPlayed;
         Frozen = Bleed;

@@ -1,14 +1,10 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The tools beside the board, each with its two prices.</summary>
 sealed class ToolShelf : Column
 {
-    const float TileSize = 58, Asleep = .55f;
+    const float TileSize = 58;
+    const float Asleep = .55f;
 
     readonly GameStage game;
     readonly List<Pressable> prices = [];

@@ -1,9 +1,3 @@
-using LanternStreet.Core.State;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 /// <summary>
@@ -11,8 +5,10 @@ namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 /// </summary>
 public sealed class FateLottery : Pile
 {
-    const float SpinSeconds = 5.8f, BeforeAction = 1;
-    const int Sectors = 20, Golden = 0;
+    const float SpinSeconds = 5.8f;
+    const float BeforeAction = 1;
+    const int Sectors = 20;
+    const int Golden = 0;
 
     static readonly string[] Trades =
         ["hammer", "scissors", "chair", "bun", "fish", "bike", "shirt", "plant", "kite", "wrench", "sock", "umbrella", "broom",

@@ -1,15 +1,14 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 /// <summary>A turntable that decides whether something succeeds. It is turned once, and shows how good the chances are.</summary>
 public sealed class TurntableGame : Sheet
 {
-    const int Slices = 20, Title = 67504, SpinIt = 67501;
-    const float SpinSeconds = 5.8f, BeforeEnd = 1.5f, WheelSize = 560;
+    const int Slices = 20;
+    const int Title = 67504;
+    const int SpinIt = 67501;
+    const float SpinSeconds = 5.8f;
+    const float BeforeEnd = 1.5f;
+    const float WheelSize = 560;
 
     readonly GameStage game;
     readonly int rate;
@@ -27,7 +26,8 @@ public sealed class TurntableGame : Sheet
     /// <param name="rate">The chance of success in percent.</param>
     public TurntableGame(GameStage game, int rate)
     {
-        (this.game, this.rate) = (game, rate);
+        this.game = game;
+        this.rate = rate;
         Closable = false;
         var good = Math.Clamp((int)Math.Round(rate / 100f * Slices), rate > 0 ? 1 : 0, rate < 100 ? Slices - 1 : Slices);
         // Good and bad slices lie mixed as evenly as they can.

@@ -1,12 +1,10 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 /// <summary>A prize wheel inside a panel. The panel draws the prize, and turns the wheel to it.</summary>
 public sealed class WheelPanel : Pile
 {
-    const float costTime = 3, BeforeAction = 1.5f;
+    const float costTime = 3;
+    const float BeforeAction = 1.5f;
 
     readonly Wheel wheel;
     bool m_spinning;

@@ -19,7 +19,9 @@ public sealed class Cell
 
     public Cell(LevelCellData data, int x, int y)
     {
-        (this.data, X, Y) = (data, x, y);
+        this.data = data;
+        X = x;
+        Y = y;
         Pipes = [.. data.Shape.Pipes.Select(open => new Pipe(open))];
         Rotate(data.CurrentRotationValue);
     }
@@ -31,7 +33,7 @@ public sealed class Cell
     /// <summary>An end with exactly the colour that it waits for.</summary>
     public bool IsLit => PipeCellType == CellType.End && Pipes[0].FillColor == DefaultColor;
 
-    public bool HasSide(Side side) => Pipes.Any(pipe => pipe.Open.HasFlag(side));
+    public bool HasSide(PipeSide side) => Pipes.Any(pipe => pipe.Open.HasFlag(side));
 
     /// <summary>Turns it to so many quarters. False if a hint holds it.</summary>
     public bool Rotate(int quarters)

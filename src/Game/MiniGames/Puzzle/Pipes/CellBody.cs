@@ -1,8 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>
@@ -11,7 +6,9 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// </summary>
 sealed class CellBody : Node
 {
-    const float TimeToLight = .3f, SignSize = 24, HaloSize = 160;
+    const float TimeToLight = .3f;
+    const float SignSize = 24;
+    const float HaloSize = 160;
 
     readonly Cell cell;
     readonly IReadOnlyList<Stream> streams;
@@ -22,7 +19,10 @@ sealed class CellBody : Node
 
     public CellBody(Cell cell, IReadOnlyList<Stream> streams, float size)
     {
-        (this.cell, this.streams, Width, Height) = (cell, streams, size, size);
+        this.cell = cell;
+        this.streams = streams;
+        Width = size;
+        Height = size;
         // Only a lantern shines beyond its cell.
         Frozen = cell.PipeCellType == CellType.End ? size * (HaloSize / Tube.Size - 1) / 2 : 0;
     }
@@ -46,7 +46,7 @@ sealed class CellBody : Node
         canvas.Save();
         canvas.RotateDegrees(Twist, Tube.Size / 2, Tube.Size / 2);
         // Of two pipes the one that lies across is on top.
-        foreach (var (pipe, stream) in cell.Pipes.Zip(streams).OrderBy(each => each.First.Open == (Side.L | Side.R)))
+        foreach (var (pipe, stream) in cell.Pipes.Zip(streams).OrderBy(each => each.First.Open == (PipeSide.L | PipeSide.R)))
             DrawPipe(canvas, pipe, stream);
         canvas.Restore();
         if (cell.PipeCellType == CellType.Start) DrawLamp(canvas);
@@ -56,7 +56,7 @@ sealed class CellBody : Node
     void DrawPipe(SKCanvas canvas, Pipe pipe, Stream stream)
     {
         Tube.DrawGlass(canvas, pipe.Open);
-        if (cell.PipeCellType == CellType.Start) Tube.DrawLiquid(canvas, pipe.Open, Side.None, 1, Glow.Of(cell.DefaultColor));
+        if (cell.PipeCellType == CellType.Start) Tube.DrawLiquid(canvas, pipe.Open, PipeSide.None, 1, Glow.Of(cell.DefaultColor));
         stream.Draw(canvas);
         Tube.DrawFittings(canvas, pipe.Open);
     }
@@ -76,7 +76,8 @@ sealed class CellBody : Node
             DrawUpright(canvas, "pipes/lantern", (color.Dark(.62f), color.Dark(.7f), color.Dark(.8f)), color.Light(.25f));
             return;
         }
-        var (halo, middle) = (HaloSize * light, Tube.Size / 2);
+        var halo = HaloSize * light;
+        var middle = Tube.Size / 2;
         canvas.Grad(middle - halo / 2, middle - halo / 2, halo, halo, color.Fade(.6f), color.Fade(0), halo / 2, round: true);
         DrawUpright(canvas, "pipes/lantern", (color.Light(.62f), color, color.Dark(.2f)), Role.Shade.Fade(.72f));
     }

@@ -1,15 +1,10 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>A cell as it is touched, and what drifts in its pipes. The pipes themselves are a <see cref="CellBody"/>.</summary>
 sealed class CellView : Node
 {
-    const float TimeToTurn = .2f, CellsASecond = .5f;
+    const float TimeToTurn = .2f;
+    const float CellsASecond = .5f;
 
     readonly Stream[] streams;
     readonly CellBody body;
@@ -21,7 +16,10 @@ sealed class CellView : Node
 
     public CellView(Cell cell, float size, Action<CellView> touched)
     {
-        (Cell, this.touched, Width, Height) = (cell, touched, size, size);
+        Cell = cell;
+        this.touched = touched;
+        Width = size;
+        Height = size;
         streams = [.. cell.Pipes.Select(pipe => new Stream(pipe))];
         body = Put(new CellBody(cell, streams, size));
     }

@@ -1,13 +1,11 @@
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>A small board that a hand solves again and again: what is seen needs no explanation.</summary>
 sealed class Example : Node
 {
-    const float TimeToReach = .5f, TimeToLook = 1.2f, TimeToEnjoy = 2.6f;
+    const float TimeToReach = .5f;
+    const float TimeToLook = 1.2f;
+    const float TimeToEnjoy = 2.6f;
 
     readonly GameStage game;
     readonly Level level;
@@ -16,9 +14,11 @@ sealed class Example : Node
 
     public Example(GameStage game, Level level, SKSize room)
     {
-        (this.game, this.level) = (game, level);
+        this.game = game;
+        this.level = level;
         board = Put(Board(room));
-        (Width, Height) = (board.Width, board.Height);
+        Width = board.Width;
+        Height = board.Height;
         Add(hand);
     }
 

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>

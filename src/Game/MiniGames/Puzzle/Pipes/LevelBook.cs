@@ -9,7 +9,7 @@ public sealed class LevelBook
     static readonly (int Every, ComplimentType Praise)[] Praises =
         [(10, ComplimentType.Amazing), (5, ComplimentType.Welldone), (3, ComplimentType.Good)];
 
-    readonly string folder = Content.PathOf("levels/pipes");
+    readonly string folder = ContentFolder.PathOf("levels/pipes");
     readonly IReadOnlyList<Recipe> recipes;
 
     public LevelBook() => recipes = Recipe.ReadAll(Path.Combine(folder, "recipes.txt"));

@@ -3,7 +3,8 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// <summary>The ground on which a level is laid: whoever digs here finds a way around other lines, or across them.</summary>
 sealed class LevelGround(int column, int row, Random dice)
 {
-    const int DearestPlot = 8, CostOfBridge = 3;
+    const int DearestPlot = 8;
+    const int CostOfBridge = 3;
 
     readonly Plot[] plots = [.. Enumerable.Range(0, column * row).Select(_ => new Plot(dice.Next(1, DearestPlot)))];
 
@@ -15,8 +16,12 @@ sealed class LevelGround(int column, int row, Random dice)
     public int Distance(int one, int other) => Math.Abs(one % column - other % column) + Math.Abs(one / column - other / column);
 
     /// <summary>Puts a lamp or a lantern on a free plot; its pipe comes when it is joined.</summary>
-    public void Place(int index, CellType type, int line, PipeColor color) =>
-        (plots[index].Type, plots[index].Line, plots[index].Color) = (type, line, color);
+    public void Place(int index, CellType type, int line, PipeColor color)
+    {
+        plots[index].Type = type;
+        plots[index].Line = line;
+        plots[index].Color = color;
+    }
 
     /// <summary>
     /// Digs the cheapest way from a lamp or lantern to the other end of its line, or else to any of its pipes that can fork.
@@ -31,7 +36,7 @@ sealed class LevelGround(int column, int row, Random dice)
         {
             if (index == to) return Dig(index);
             if (cost > reached[index].Cost) continue;
-            foreach (var side in Side.All.Each())
+            foreach (var side in PipeSide.All.Each())
             {
                 if (Walk(index, side, line) is not { } step) continue;
                 var end = plots[step.End];
@@ -64,12 +69,13 @@ sealed class LevelGround(int column, int row, Random dice)
     }
 
     /// <summary>A step out of a plot. It leads across pipes of other lines, be they straight or bent.</summary>
-    Step? Walk(int index, Side exit, int line)
+    Step? Walk(int index, PipeSide exit, int line)
     {
-        var crossed = new List<(int, Side)>();
-        for (var side = exit;;)
+        var crossed = new List<(int, PipeSide)>();
+        for (var side = exit; ;)
         {
-            var (x, y) = (index % column + side.Step().X, index / column + side.Step().Y);
+            var x = index % column + side.Step().X;
+            var y = index / column + side.Step().Y;
             if (x < 0 || y < 0 || x >= column || y >= row) return null;
             index = y * column + x;
             var entry = side.Facing();
@@ -80,7 +86,7 @@ sealed class LevelGround(int column, int row, Random dice)
         }
     }
 
-    sealed record Step(Side Exit, IReadOnlyList<(int Index, Side Pipe)> Crossed, int End, Side Entry);
+    sealed record Step(PipeSide Exit, IReadOnlyList<(int Index, PipeSide Pipe)> Crossed, int End, PipeSide Entry);
 
     sealed class Plot(int cost)
     {
@@ -90,7 +96,7 @@ sealed class LevelGround(int column, int row, Random dice)
         public int Line { get; set; } = Nobody;
         public CellType Type { get; set; } = CellType.Middle;
         public PipeColor Color { get; set; }
-        public List<Side> Pipes { get; } = [];
+        public List<PipeSide> Pipes { get; } = [];
 
         public bool IsFree => Line == Nobody;
 
@@ -107,18 +113,18 @@ sealed class LevelGround(int column, int row, Random dice)
         LevelCellData Right((CellShape Shape, int Rotation) lies) => new(lies.Shape, lies.Rotation, lies.Rotation, Color);
 
         /// <summary>Whether one of the line's pipes lies here and can be opened to this side too.</summary>
-        public bool CanFork(int line, Side side) =>
+        public bool CanFork(int line, PipeSide side) =>
             Line == line && Type == CellType.Middle && Pipes.Count == 1 && !Pipes[0].HasFlag(side);
 
         /// <summary>Where a second pipe comes out that goes in here, if there is room for one.</summary>
-        public Side? Across(Side entry)
+        public PipeSide? Across(PipeSide entry)
         {
             if (Type != CellType.Middle || Pipes.Count != 1) return null;
-            var left = Side.All & ~Pipes[0];
+            var left = PipeSide.All & ~Pipes[0];
             return left.HasFlag(entry) && left.Each().Count() == 2 ? left & ~entry : null;
         }
 
-        public void Open(Side side, int line)
+        public void Open(PipeSide side, int line)
         {
             Line = line;
             if (Pipes.Count == 0) Pipes.Add(side);

@@ -4,7 +4,8 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 public sealed class LevelMaker(Recipe recipe, Random dice)
 {
     /// <summary>So many plans are drawn; the one with the right bridges is built, and of those the fullest.</summary>
-    const int Plans = 16, MostTries = 400;
+    const int Plans = 16;
+    const int MostTries = 400;
     const int ShareTurned = 85;
 
     static readonly CellShape[] Decoys = [CellShape.Straight, CellShape.Bend, CellShape.Bend, CellShape.Fork];

@@ -3,15 +3,25 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// <summary>Reads a level that somebody has drawn; content/levels/pipes/README.md says how.</summary>
 public static class LevelReader
 {
-    const string Arrows = "↑→↓←", Empty = ".";
+    const string Arrows = "↑→↓←";
+    const string Empty = ".";
 
-    static readonly Dictionary<char, Side[]> Drawn = new()
+    static readonly Dictionary<char, PipeSide[]> Drawn = new()
     {
-        ['│'] = [Side.T | Side.B], ['─'] = [Side.L | Side.R],
-        ['└'] = [Side.T | Side.R], ['┌'] = [Side.R | Side.B], ['┐'] = [Side.B | Side.L], ['┘'] = [Side.L | Side.T],
-        ['├'] = [Side.All & ~Side.L], ['┬'] = [Side.All & ~Side.T], ['┤'] = [Side.All & ~Side.R], ['┴'] = [Side.All & ~Side.B],
-        ['┼'] = [Side.All], ['╫'] = [Side.T | Side.B, Side.L | Side.R],
-        ['╲'] = [Side.T | Side.R, Side.B | Side.L], ['╱'] = [Side.L | Side.T, Side.R | Side.B],
+        ['│'] = [PipeSide.T | PipeSide.B],
+        ['─'] = [PipeSide.L | PipeSide.R],
+        ['└'] = [PipeSide.T | PipeSide.R],
+        ['┌'] = [PipeSide.R | PipeSide.B],
+        ['┐'] = [PipeSide.B | PipeSide.L],
+        ['┘'] = [PipeSide.L | PipeSide.T],
+        ['├'] = [PipeSide.All & ~PipeSide.L],
+        ['┬'] = [PipeSide.All & ~PipeSide.T],
+        ['┤'] = [PipeSide.All & ~PipeSide.R],
+        ['┴'] = [PipeSide.All & ~PipeSide.B],
+        ['┼'] = [PipeSide.All],
+        ['╫'] = [PipeSide.T | PipeSide.B, PipeSide.L | PipeSide.R],
+        ['╲'] = [PipeSide.T | PipeSide.R, PipeSide.B | PipeSide.L],
+        ['╱'] = [PipeSide.L | PipeSide.T, PipeSide.R | PipeSide.B],
     };
 
     public static Level Read(string path)
@@ -28,8 +38,10 @@ public static class LevelReader
 
     public static Level Parse(IEnumerable<string> lines)
     {
-        var (example, praise) = (-1, ComplimentType.None);
-        var (cells, turns) = (new List<string[]>(), new List<string[]>());
+        var example = -1;
+        var praise = ComplimentType.None;
+        var cells = new List<string[]>();
+        var turns = new List<string[]>();
         foreach (var line in lines)
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -43,7 +55,8 @@ public static class LevelReader
         return new Level(cells.Count, cells[0].Length,
             [.. cells.SelectMany(row => row).Zip(turns.SelectMany(row => row), (cell, turned) => Read(cell, int.Parse(turned)))])
         {
-            MessagePopupIndex = example, ComplimentType = praise,
+            MessagePopupIndex = example,
+            ComplimentType = praise,
         };
     }
 

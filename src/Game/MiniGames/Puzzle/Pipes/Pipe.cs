@@ -1,12 +1,12 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>One pipe of a cell: where it is open, and what flows in it.</summary>
-public sealed class Pipe(Side shape)
+public sealed class Pipe(PipeSide shape)
 {
     readonly List<Arrival> arrivals = [];
     int turned;
 
-    public Side Open => shape.Turned(turned);
+    public PipeSide Open => shape.Turned(turned);
 
     /// <summary>All colours in it, mixed.</summary>
     public PipeColor FillColor { get; private set; }
@@ -33,4 +33,4 @@ public sealed class Pipe(Side shape)
 }
 
 /// <summary>A colour that came into a pipe through one of its sides, so many cells away from its start.</summary>
-public readonly record struct Arrival(PipeColor Color, Side From, int Steps);
+public readonly record struct Arrival(PipeColor Color, PipeSide From, int Steps);

@@ -1,16 +1,16 @@
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>A board of pipes as it is seen, heard and played.</summary>
 public sealed class PipeBoard : Node
 {
     const int FirstPraise = 67100;
-    const float Frame = Plate.Frame, MaxCellSize = 190, PauseBeforeFlow = .1f;
-    const float TimeToLight = .2f, TimeToSeeIt = .7f, TimeToFall = .6f, TimeToPraise = .6f;
+    const float Frame = Plate.Frame;
+    const float MaxCellSize = 190;
+    const float PauseBeforeFlow = .1f;
+    const float TimeToLight = .2f;
+    const float TimeToSeeIt = .7f;
+    const float TimeToFall = .6f;
+    const float TimeToPraise = .6f;
 
     readonly GameStage game;
     readonly PipeGamePlayManager rules;
@@ -34,17 +34,22 @@ public sealed class PipeBoard : Node
     /// <param name="alone">It shows something by itself: nobody can touch it, and it keeps quiet.</param>
     public PipeBoard(GameStage game, Level level, SKSize room, bool alone = false)
     {
-        (this.game, this.level, this.alone) = (game, level, alone);
+        this.game = game;
+        this.level = level;
+        this.alone = alone;
         rules = new PipeGamePlayManager(level, game.DataManager.Random);
         cellSize = MathF.Floor(Math.Min(MaxCellSize,
             Math.Min((room.Width - Frame * 2) / level.Column, (room.Height - Frame * 2) / level.Row)));
-        (Width, Height) = (cellSize * level.Column + Frame * 2, cellSize * level.Row + Frame * 2);
+        Width = cellSize * level.Column + Frame * 2;
+        Height = cellSize * level.Row + Frame * 2;
         Add(new Plate(rules, cellSize) { Width = Width, Height = Height });
         foreach (var cell in rules.VisibleCellList)
             views.Add(Put(new CellView(cell, cellSize, view => TurnCell(view.Cell))
             {
-                X = Frame + cell.X * cellSize, Y = Frame + cell.Y * cellSize,
-                Touchable = !alone, Focusable = !alone,
+                X = Frame + cell.X * cellSize,
+                Y = Frame + cell.Y * cellSize,
+                Touchable = !alone,
+                Focusable = !alone,
             }));
         Flow(pause: 0);
         // What flows from the beginning is there from the beginning.

@@ -23,7 +23,8 @@ public sealed class PipeGamePlayManager
     public PipeGamePlayManager(Level level, Random dice)
     {
         this.dice = dice;
-        (Row, Column) = (level.Row, level.Column);
+        Row = level.Row;
+        Column = level.Column;
         AllCellList = [.. level.CellList.Select((data, index) => new Cell(data, index % Column, index / Column))];
         Flow();
     }
@@ -63,9 +64,10 @@ public sealed class PipeGamePlayManager
     }
 
     /// <summary>The cell on that side, if there is one with pipes.</summary>
-    public Cell? Neighbour(Cell cell, Side side)
+    public Cell? Neighbour(Cell cell, PipeSide side)
     {
-        var (x, y) = (cell.X + side.Step().X, cell.Y + side.Step().Y);
+        var x = cell.X + side.Step().X;
+        var y = cell.Y + side.Step().Y;
         if (x < 0 || y < 0 || x >= Column || y >= Row) return null;
         var neighbour = AllCellList[y * Column + x];
         return neighbour.PipeCellType == CellType.Blank ? null : neighbour;
@@ -75,7 +77,7 @@ public sealed class PipeGamePlayManager
     void Flow()
     {
         foreach (var pipe in AllCellList.SelectMany(cell => cell.Pipes)) pipe.RemoveAll();
-        var waves = new Queue<(Cell Cell, Side Out, PipeColor Color, int Steps)>();
+        var waves = new Queue<(Cell Cell, PipeSide Out, PipeColor Color, int Steps)>();
         foreach (var start in AllCellList.Where(cell => cell.PipeCellType == CellType.Start))
             waves.Enqueue((start, start.Pipes[0].Open, start.DefaultColor, 0));
         while (waves.TryDequeue(out var wave))

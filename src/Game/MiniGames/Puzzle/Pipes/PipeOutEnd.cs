@@ -1,14 +1,19 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>A solved level: what it brought, and how it goes on.</summary>
 sealed class PipeOutEnd : Sheet
 {
-    const int Done = 100006, Diamonds = 14091, Points = 81014, Next = 14036, Leaving = 14193, Claim = 14122;
-    const int Times = 11377, Reward = 14134, OrAnother = 11181, Learnt = 14035, Certificate = 69407;
+    const int Done = 100006;
+    const int Diamonds = 14091;
+    const int Points = 81014;
+    const int Next = 14036;
+    const int Leaving = 14193;
+    const int Claim = 14122;
+    const int Times = 11377;
+    const int Reward = 14134;
+    const int OrAnother = 11181;
+    const int Learnt = 14035;
+    const int Certificate = 69407;
     const float LampSize = 84;
 
     readonly GameStage game;
@@ -31,7 +36,9 @@ sealed class PipeOutEnd : Sheet
     /// <param name="isLast">It was the last lesson of a course: there is no other.</param>
     public PipeOutEnd(GameStage game, PipeOutType type, int diamonds, int points, bool isLast = false)
     {
-        (this.game, this.diamonds, this.points) = (game, diamonds, points);
+        this.game = game;
+        this.diamonds = diamonds;
+        this.points = points;
         FixedWidth = 600;
         Body.Padding = Gap.Wide;
         Closable = false;
@@ -45,7 +52,9 @@ sealed class PipeOutEnd : Sheet
         {
             Add(new Button(game.Text(Certificate))
             {
-                Name = "lesson.end", Icon = "diploma", Pressed = () => Answer(Leave),
+                Name = "lesson.end",
+                Icon = "diploma",
+                Pressed = () => Answer(Leave),
             }.At(Place.Middle));
             return;
         }

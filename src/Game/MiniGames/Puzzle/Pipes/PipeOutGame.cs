@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>
@@ -12,8 +6,15 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// </summary>
 public sealed class PipeOutGame : Node
 {
-    const int LastLevel = 249, LevelAfterLast = 150, HintsAClip = 5, PointsAShift = 10, ClipFactor = 3, ClipSlot = 14;
-    const int HintsAreOut = 15253, Watch = 67110, NoThanks = 67111;
+    const int LastLevel = 249;
+    const int LevelAfterLast = 150;
+    const int HintsAClip = 5;
+    const int PointsAShift = 10;
+    const int ClipFactor = 3;
+    const int ClipSlot = 14;
+    const int HintsAreOut = 15253;
+    const int Watch = 67110;
+    const int NoThanks = 67111;
     const float RopeFromEdge = 110;
     static readonly SKSize Room = new(1130, 1010);
 
@@ -46,7 +47,8 @@ public sealed class PipeOutGame : Node
     public PipeOutGame(GameStage game)
     {
         this.game = game;
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
         Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
         table = Put(new Node { Width = Width, Height = Height });
@@ -56,12 +58,14 @@ public sealed class PipeOutGame : Node
     /// <summary>Lays the level that the player has reached.</summary>
     public void InitGame(PipeOutType type)
     {
-        (enterType, num) = (type, 1);
+        enterType = type;
+        num = 1;
         var number = game.PlayerData.PipeOutLevel;
         if (number is 1 or 10) game.DataManager.Shell.TrackEvent($"#PipeOutLevel{number}");
         var level = book.Level(number);
         board = new PipeBoard(game, level, Room) { Solved = GameWin, Celebrated = ShowEnd };
-        (board.X, board.Y) = (MathF.Round((Width - board.Width) / 2), MathF.Round((Height - board.Height) / 2));
+        board.X = MathF.Round((Width - board.Width) / 2);
+        board.Y = MathF.Round((Height - board.Height) / 2);
         table.Clear();
         foreach (var x in new[] { board.X + RopeFromEdge, board.X + board.Width - RopeFromEdge })
             table.Add(new Line(new SKPoint(x, 0), new(x, board.Y + Gap.Tight)) { Color = Role.Night, Thickness = 6 });

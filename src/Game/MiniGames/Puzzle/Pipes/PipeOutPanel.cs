@@ -1,5 +1,3 @@
-using LanternStreet.Game.Shell;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>Opens the pipe puzzle above whatever screen there is, and closes it again.</summary>

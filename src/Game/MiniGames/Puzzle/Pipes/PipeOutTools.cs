@@ -1,17 +1,16 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using LanternStreet.Game.Shell;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>What stands beside the board: on the left the level and how it works, on the right hint, undo and the way out.</summary>
 sealed class PipeOutTools : Node
 {
-    const int Title = 67104, LevelNumber = 101002, HintText = 67105, UndoText = 67106, LeaveText = 14193, FirstExample = 67107;
-    const float Breadth = 330, ButtonWidth = 230;
+    const int Title = 67104;
+    const int LevelNumber = 101002;
+    const int HintText = 67105;
+    const int UndoText = 67106;
+    const int LeaveText = 14193;
+    const int FirstExample = 67107;
+    const float Breadth = 330;
+    const float ButtonWidth = 230;
     static readonly SKSize ExampleRoom = new(Breadth - 2 * Gap.Block, 260);
 
     readonly GameStage game;
@@ -24,8 +23,10 @@ sealed class PipeOutTools : Node
 
     public PipeOutTools(GameStage game, LevelBook book)
     {
-        (this.game, this.book) = (game, book);
-        (Width, Height) = (Stage.Width, Stage.Height);
+        this.game = game;
+        this.book = book;
+        Width = Stage.Width;
+        Height = Stage.Height;
     }
 
     /// <summary>Shows the level that the player has reached, and an example if the level has one.</summary>

@@ -1,7 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>The enamelled plate in its frame of brass. It never changes, so it is kept as pixels.</summary>
@@ -17,7 +13,8 @@ sealed class Plate : Node
 
     public Plate(PipeGamePlayManager rules, float cellSize)
     {
-        (this.rules, this.cellSize) = (rules, cellSize);
+        this.rules = rules;
+        this.cellSize = cellSize;
         Frozen = 60;
     }
 
@@ -30,7 +27,8 @@ sealed class Plate : Node
         canvas.Grad(13, 13, Width - 26, Height - 26, Colors.Rgb(0x2b2554), Colors.Rgb(0x3a2f66), Rounding - 12);
         foreach (var cell in rules.AllCellList)
         {
-            var (x, y) = (Frame + cell.X * cellSize, Frame + cell.Y * cellSize);
+            var x = Frame + cell.X * cellSize;
+            var y = Frame + cell.Y * cellSize;
             if (cell.PipeCellType == CellType.Blank)
             {
                 canvas.Dot(x + cellSize / 2, y + cellSize / 2, 4, Colors.Rgb(0x5a5092, .7f));

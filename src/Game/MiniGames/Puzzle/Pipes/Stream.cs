@@ -1,18 +1,17 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>The liquid that is seen in a pipe. The rules fill it at once; here it takes its time, cell after cell.</summary>
 sealed class Stream(Pipe pipe)
 {
-    const float TimeToFill = .09f, TimeToDrain = .16f, BubbleSize = 13, Collar = .16f;
+    const float TimeToFill = .09f;
+    const float TimeToDrain = .16f;
+    const float BubbleSize = 13;
+    const float Collar = .16f;
 
     readonly List<Wave> waves = [];
     PipeColor lost;
     float drained = 1;
-    Side from;
+    PipeSide from;
     int steps;
 
     /// <summary>What has come in up to now.</summary>
@@ -33,11 +32,19 @@ sealed class Stream(Pipe pipe)
     {
         if ((Promised & ~pipe.FillColor) != 0)
         {
-            if (Color != PipeColor.None) (lost, drained) = (Color, 0);
+            if (Color != PipeColor.None)
+            {
+                lost = Color;
+                drained = 0;
+            }
             Color &= pipe.FillColor;
         }
         waves.RemoveAll(wave => (wave.Arrival.Color & ~pipe.FillColor) != 0 || !pipe.Open.HasFlag(wave.Arrival.From));
-        if (pipe.Arrivals.Count > 0) (from, steps) = (pipe.Arrivals[0].From, pipe.Arrivals[0].Steps);
+        if (pipe.Arrivals.Count > 0)
+        {
+            from = pipe.Arrivals[0].From;
+            steps = pipe.Arrivals[0].Steps;
+        }
         return Fresh.Select(arrival => (int?)arrival.Steps).Min();
     }
 
@@ -58,8 +65,8 @@ sealed class Stream(Pipe pipe)
 
     public void Draw(SKCanvas canvas)
     {
-        if (drained < 1) Tube.DrawLiquid(canvas, pipe.Open, Side.None, 1, Glow.Of(lost).Fade(1 - drained));
-        if (Color != PipeColor.None) Tube.DrawLiquid(canvas, pipe.Open, Side.None, 1, Glow.Of(Color));
+        if (drained < 1) Tube.DrawLiquid(canvas, pipe.Open, PipeSide.None, 1, Glow.Of(lost).Fade(1 - drained));
+        if (Color != PipeColor.None) Tube.DrawLiquid(canvas, pipe.Open, PipeSide.None, 1, Glow.Of(Color));
         foreach (var wave in waves.Where(wave => wave.Time > 0))
             Tube.DrawLiquid(canvas, pipe.Open, wave.Arrival.From, wave.Time / TimeToFill, Glow.Of(Color | wave.Arrival.Color));
     }

@@ -1,41 +1,45 @@
-using LanternStreet.Engine.Drawing;
-using SkiaSharp;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>A pipe as it is drawn in a cell of 100 × 100: glass between brass collars, and liquid in it.</summary>
 static class Tube
 {
     public const float Size = 100;
-    const float Half = Size / 2, Glass = 34, Inside = 27, Liquid = 24, Core = 11;
+    const float Half = Size / 2;
+    const float Glass = 34;
+    const float Inside = 27;
+    const float Liquid = 24;
+    const float Core = 11;
 
-    static readonly SKColor
-        Rim = Colors.Rgb(0x9a9be0), Empty = Colors.Rgb(0x4b4589), Shade = Colors.Rgb(0x2a2354),
-        Brass = Colors.Rgb(0xe9a441), BrassLight = Colors.Rgb(0xffe39a), BrassDark = Colors.Rgb(0xa9622a);
+    static readonly SKColor Rim = Colors.Rgb(0x9a9be0);
+    static readonly SKColor Empty = Colors.Rgb(0x4b4589);
+    static readonly SKColor Shade = Colors.Rgb(0x2a2354);
+    static readonly SKColor Brass = Colors.Rgb(0xe9a441);
+    static readonly SKColor BrassLight = Colors.Rgb(0xffe39a);
+    static readonly SKColor BrassDark = Colors.Rgb(0xa9622a);
 
     /// <summary>The empty glass, with its shadow on whatever lies below.</summary>
-    public static void DrawGlass(SKCanvas canvas, Side open)
+    public static void DrawGlass(SKCanvas canvas, PipeSide open)
     {
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, Size, Size));
         canvas.Translate(0, 5);
-        Pour(canvas, open, Side.None, 1, Glass + 3, Shade);
+        Pour(canvas, open, PipeSide.None, 1, Glass + 3, Shade);
         canvas.Restore();
-        Pour(canvas, open, Side.None, 1, Glass, Rim);
-        Pour(canvas, open, Side.None, 1, Inside, Empty);
+        Pour(canvas, open, PipeSide.None, 1, Glass, Rim);
+        Pour(canvas, open, PipeSide.None, 1, Inside, Empty);
     }
 
     /// <summary>Liquid that has come in from one side and fills a share of the pipe.</summary>
-    public static void DrawLiquid(SKCanvas canvas, Side open, Side from, float share, SKColor color)
+    public static void DrawLiquid(SKCanvas canvas, PipeSide open, PipeSide from, float share, SKColor color)
     {
         Pour(canvas, open, from, share, Liquid, color.Dark(.1f));
         Pour(canvas, open, from, share, Core, color.Light(.3f));
     }
 
     /// <summary>What lies on the glass: the light from above, and the collars at its ends.</summary>
-    public static void DrawFittings(SKCanvas canvas, Side open)
+    public static void DrawFittings(SKCanvas canvas, PipeSide open)
     {
-        foreach (var bow in Course(open, Side.None)) bow.Shine(canvas);
+        foreach (var bow in Course(open, PipeSide.None)) bow.Shine(canvas);
         foreach (var side in open.Each())
         {
             var (x, y) = side.Step();
@@ -49,23 +53,23 @@ static class Tube
     }
 
     /// <summary>Where something is that has drifted through this share of the pipe: in a fork at several places at once.</summary>
-    public static IEnumerable<SKPoint> Drift(Side open, Side from, float share) =>
+    public static IEnumerable<SKPoint> Drift(PipeSide open, PipeSide from, float share) =>
         Course(open, from).Where(bow => share >= bow.Start && share < bow.End).Select(bow => bow.At(bow.Part(share)));
 
-    static void Pour(SKCanvas canvas, Side open, Side from, float share, float width, SKColor color)
+    static void Pour(SKCanvas canvas, PipeSide open, PipeSide from, float share, float width, SKColor color)
     {
         foreach (var bow in Course(open, from))
             if (share > bow.Start) bow.Draw(canvas, bow.Part(share), width, color);
     }
 
     /// <summary>The stretches of a pipe in the order in which they fill; without a side to come from, all at once.</summary>
-    static IEnumerable<Bow> Course(Side open, Side from)
+    static IEnumerable<Bow> Course(PipeSide open, PipeSide from)
     {
         var sides = open.Each().ToArray();
         if (sides.Length == 2) return [from == sides[1] ? new Bow(sides[1], sides[0]) : new Bow(sides[0], sides[1])];
-        if (from == Side.None) return sides.Select(side => new Bow(side, Side.None));
-        if (sides.Length == 1) return [new Bow(from, Side.None)];
-        var others = sides.Where(side => side != from).Select(side => new Bow(Side.None, side, Start: .5f));
-        return [new Bow(from, Side.None, End: .5f), .. others];
+        if (from == PipeSide.None) return sides.Select(side => new Bow(side, PipeSide.None));
+        if (sides.Length == 1) return [new Bow(from, PipeSide.None)];
+        var others = sides.Where(side => side != from).Select(side => new Bow(PipeSide.None, side, Start: .5f));
+        return [new Bow(from, PipeSide.None, End: .5f), .. others];
     }
 }

@@ -1,9 +1,3 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Text;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>What has happened in the dark: a small scene if there is one, its text, and what the player can answer.</summary>
@@ -12,7 +6,9 @@ sealed record DarkStory(Node? Scene, string Text, params IReadOnlyList<Button> A
 /// <summary>The dark itself. Nothing behind it can be seen or touched.</summary>
 sealed class DarkPage : Node
 {
-    const float TimeToFall = .3f, TimeToRise = .8f, WidestText = 1400;
+    const float TimeToFall = .3f;
+    const float TimeToRise = .8f;
+    const float WidestText = 1400;
 
     static readonly SKColor Night = Colors.Rgb(0x120c2c);
 
@@ -20,7 +16,8 @@ sealed class DarkPage : Node
 
     public DarkPage()
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Touchable = true;
     }
 

@@ -1,6 +1,3 @@
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>
@@ -10,15 +7,30 @@ namespace LanternStreet.Game.Shell.Hud.BlackOut;
 public sealed class DarkPanel(GameStage game)
 {
     // Where showDarkPanelNoTip leads.
-    const int EndGame = 0, GoToHome = 1;
+    const int EndGame = 0;
+    const int GoToHome = 1;
 
-    const int OnTheFloor = 10004, Awake = 68252, GoOn = 68253, WatchClip = 14079, ToTitle = 11035, CantRevive = 68251;
-    const int LastCompanyTip = 14013, Phone = 2, Relief = 300, AnyClip = 17;
+    const int OnTheFloor = 10004;
+    const int Awake = 68252;
+    const int GoOn = 68253;
+    const int WatchClip = 14079;
+    const int ToTitle = 11035;
+    const int CantRevive = 68251;
+    const int LastCompanyTip = 14013;
+    const int Phone = 2;
+    const int Relief = 300;
+    const int AnyClip = 17;
 
     /// <summary>Who sees the role home after which text.</summary>
     static readonly Dictionary<int, int> Friends = new()
     {
-        [10003] = 28, [10005] = 26, [10006] = 27, [25004] = 12, [25009] = 25, [25010] = 24, [25011] = 45,
+        [10003] = 28,
+        [10005] = 26,
+        [10006] = 27,
+        [25004] = 12,
+        [25009] = 25,
+        [25010] = 24,
+        [25011] = 45,
     };
 
     DarkPage page = new();

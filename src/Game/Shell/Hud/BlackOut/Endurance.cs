@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>
@@ -21,7 +19,8 @@ sealed class Endurance(GameStage game) : Node
     {
         if (!hasChanged || game.DarkPanel.isShow) return;
         hasChanged = false;
-        var (rules, life) = (game.DataManager, game.PlayerData);
+        var rules = game.DataManager;
+        var life = game.PlayerData;
         if (life.press >= rules.MostPressure)
         {
             game.DarkPanel.ShowPressDarkPanel();

@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
@@ -20,7 +18,7 @@ sealed class Homeward : NightStreet
         var who = Wardrobe.Shared.Who((contact == 0 ? anybody : contact).ToString());
         friend = Join(Figure(who).On(Middle - Behind, Road));
         friend.Play("walk");
-        trolley = Join(new Trolley(Figure(Player.Of(game.PlayerData))) { X = Middle, Y = Road });
+        trolley = Join(new Trolley(Figure(PlayerAppearance.Of(game.PlayerData))) { X = Middle, Y = Road });
     }
 
     protected override void Stop()

@@ -1,24 +1,28 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>The street late at night goes past somebody who is on the way home.</summary>
 abstract class NightStreet : Node
 {
-    const float Zoom = .93f, FromSky = 262, SkySize = 1.25f, Way = 2600, Pace = 85, PersonSize = .66f;
+    const float Zoom = .93f;
+    const float FromSky = 262;
+    const float SkySize = 1.25f;
+    const float Way = 2600;
+    const float Pace = 85;
+    const float PersonSize = .66f;
 
     /// <summary>Where the people are, in the measure of the street.</summary>
-    protected const float Road = 868, Middle = 800;
+    protected const float Road = 868;
+    protected const float Middle = 800;
 
     readonly Node street = new() { Pivot = default, Scale = Zoom, Y = -FromSky * Zoom };
     readonly PassingHouses houses;
 
     protected NightStreet(GameStage game)
     {
-        (Width, Height, Clips, ClipRadius) = (1500, 600, true, Corner.Panel);
+        Width = 1500;
+        Height = 600;
+        Clips = true;
+        ClipRadius = Corner.Panel;
         Add(street);
         var season = Daylight.SeasonOf(game.PlayerData);
         street.Add(new Scenery("city/sky", Light.Night, season) { Pivot = default, Scale = SkySize });

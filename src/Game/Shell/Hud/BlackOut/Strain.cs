@@ -1,19 +1,16 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>The edges of the screen throb three times, as a head does.</summary>
 sealed class Strain : Node
 {
     const int Beats = 3;
-    const float BeatSeconds = 1.1f, Reach = 130;
+    const float BeatSeconds = 1.1f;
+    const float Reach = 130;
 
     public Strain()
     {
-        (Width, Height) = (Stage.Width, Stage.Height);
+        Width = Stage.Width;
+        Height = Stage.Height;
         Opacity = 0;
     }
 

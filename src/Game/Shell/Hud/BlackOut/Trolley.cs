@@ -1,15 +1,11 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Effects;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using SkiaSharp;
-
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
 /// <summary>A handcart with a lantern, on which somebody sleeps under a blanket. 0,0 is the road below its middle.</summary>
 sealed class Trolley : Node
 {
-    const float BedHeight = 96, WheelSize = 40, TurnsASecond = .35f;
+    const float BedHeight = 96;
+    const float WheelSize = 40;
+    const float TurnsASecond = .35f;
 
     static readonly float[] Wheels = [-140, 150];
 

@@ -1,8 +1,4 @@
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
 using LanternStreet.Game.Shell.Looks;
-using SkiaSharp;
 
 namespace LanternStreet.Game.Shell.Hud.BlackOut;
 
@@ -16,7 +12,7 @@ sealed class WithCat : NightStreet
 
     public WithCat(GameStage game) : base(game)
     {
-        role = Join(Figure(Player.Of(game.PlayerData)).On(Middle, Road));
+        role = Join(Figure(PlayerAppearance.Of(game.PlayerData)).On(Middle, Road));
         role.Play("walk");
         cat = Join(new Cat { X = Middle + Ahead, Y = Road });
     }

@@ -1,17 +1,18 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.MiniGames.Arcade.Stars;
 
 public class PopStarManagerTests
 {
-    const int CallItADay = 69214, NextLevel = 14036, Again = 101001, Watch = 67110, TooLate = 15287;
-    const double TimeToRain = 1.5, TimeToEnd = 6, TimeToWatch = 17;
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    const int CallItADay = 69214;
+    const int NextLevel = 14036;
+    const int Again = 101001;
+    const int Watch = 67110;
+    const int TooLate = 15287;
+    const double TimeToRain = 1.5;
+    const double TimeToEnd = 6;
+    const double TimeToWatch = 17;
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly GameStage stage = new(tables, new Settings());
     readonly List<string> heard = [];
@@ -22,9 +23,11 @@ public class PopStarManagerTests
     public void Whoever_calls_it_a_day_in_the_middle_keeps_what_was_reached()
     {
         var game = Open();
-        (stage.DataManager.workTimes, stage.PlayerData.PopStarScore) = (7, 100);
+        stage.DataManager.workTimes = 7;
+        stage.PlayerData.PopStarScore = 100;
         var star = Largest;
-        var (kind, count) = (star.Attr, Field.Aim(star).Count);
+        var kind = star.Attr;
+        var count = Field.Aim(star).Count;
         stage.Click(Field.Tree().OfType<StarView>().First(view => view.Star == star));
         Assert.Equal(100 + Popped.ScoreOf(count), stage.PlayerData.PopStarScore);
 

@@ -113,7 +113,8 @@ public class StarBoardTests
 
     static string Picture(StarBoard board)
     {
-        var (columns, rows) = (board.StarList.Max(star => star.Column) + 1, board.StarList.Max(star => star.Row) + 1);
+        var columns = board.StarList.Max(star => star.Column) + 1;
+        var rows = board.StarList.Max(star => star.Row) + 1;
         return string.Join(' ', Enumerable.Range(0, rows).Reverse().Select(row => string.Concat(Enumerable.Range(0, columns)
             .Select(column => board.StarList.FirstOrDefault(star => (star.Column, star.Row) == (column, row))?.Attr.ToString()[0] ?? '.'))));
     }

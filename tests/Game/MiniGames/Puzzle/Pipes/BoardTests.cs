@@ -33,7 +33,8 @@ public class BoardTests
     public void Turns_are_taken_back_one_by_one_until_the_level_is_solved()
     {
         var board = Board("a→ ─ ─ →a", "0 1 1 0");
-        var (first, second) = (board.AllCellList[1], board.AllCellList[2]);
+        var first = board.AllCellList[1];
+        var second = board.AllCellList[2];
         board.Turn(first);
         board.Turn(first);
         Assert.Equal([first, first, null], [board.Undo(), board.Undo(), board.Undo()]);

@@ -1,17 +1,16 @@
-using LanternStreet.Core.Data;
-using LanternStreet.Engine.Interface;
-using LanternStreet.Engine.Scene;
-using LanternStreet.Engine.Storage;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell;
 
 namespace LanternStreet.Tests.MiniGames.Puzzle.Pipes;
 
 public class PipeOutGameTests
 {
-    const int Leave = 14193, Claim = 14122, Next = 14036, Hint = 67105, Watch = 67110;
+    const int Leave = 14193;
+    const int Claim = 14122;
+    const int Next = 14036;
+    const int Hint = 67105;
+    const int Watch = 67110;
     const double TimeToWatch = 17;
-    static readonly GameData tables = GameData.Load(Content.PathOf("DataAssets"));
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     readonly GameStage stage = new(tables, new Settings());
     readonly List<string> heard = [];
@@ -26,7 +25,8 @@ public class PipeOutGameTests
         PipeOutType type, int diamonds, int points, int work, string end)
     {
         Open(type);
-        var (gems, free) = (stage.PlayerData.Diamonds, stage.PlayerData.point);
+        var gems = stage.PlayerData.Diamonds;
+        var free = stage.PlayerData.point;
         Solve();
         Assert.Equal((gems + diamonds, free + points, work, 2),
             (stage.PlayerData.Diamonds, stage.PlayerData.point, stage.DataManager.workValue, stage.PlayerData.PipeOutLevel));
@@ -53,7 +53,8 @@ public class PipeOutGameTests
     public void A_clip_makes_the_reward_three_times_as_large_but_only_once()
     {
         Open(PipeOutType.Company);
-        var (gems, free) = (stage.PlayerData.Diamonds, stage.PlayerData.point);
+        var gems = stage.PlayerData.Diamonds;
+        var free = stage.PlayerData.point;
         Solve();
         stage.Advance(8);
         var clip = stage.Root.Tree().OfType<Button>().First(button => button.Text.Contains('3'));

@@ -1,0 +1,2 @@
+global using LanternStreet.Core.Data;
+global using LanternStreet.Core.State;

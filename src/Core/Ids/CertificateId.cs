@@ -1,0 +1,19 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>Rows of the table Certificate that code names.</summary>
+public static class CertificateId
+{
+    public const int School = 13;
+    public const int UniversityDegree = 14;
+    public const int FirstAdultCourse = 15;
+    public const int LastAdultCourse = 18;
+    public const int FirstWritingTitle = 40;
+    public const int LastWritingTitle = 43;
+    public const int KungFu1 = 44;
+    public const int KungFu2 = 45;
+    public const int KungFu3 = 46;
+    public const int Dance = 47;
+    public const int NightSchoolPass = 48;
+    public const int GameCompanyLicence = 51;
+    public const int OnlineShopLicence = 52;
+}

@@ -1,0 +1,15 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>Rows of the table Shop that code names.</summary>
+public static class GoodsId
+{
+    public const int BeigeComputer = 1;
+    public const int BrickPhone = 2;
+    public const int ClamPhone = 3;
+    public const int SliderPhone = 4;
+    public const int QuietComputer = 6;
+    public const int TowerComputer = 7;
+    public const int HouseTicket = 8;
+    public const int JuiceTower = 16;
+    public const int HotSpringWeekend = 17;
+}

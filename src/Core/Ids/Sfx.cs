@@ -1,0 +1,67 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>The effects of content/sound/effects.txt: by number, or by name where an effect has no number.</summary>
+public static class Sfx
+{
+    public const int TaskDone = 19;
+    public const int Click = 23;
+    public const int Start = 61;
+    public const int Drop = 32;
+    public const int StepStop = 48;
+    public const int BlockPlace = 75;
+    public const int ThreeVanish = 76;
+    public const int Knock = 20;
+    public const int Buy = 21;
+    public const int Cash = 25;
+    public const int WorkDone = 45;
+    public const int CallOut = 40;
+    public const int PhoneRing = 41;
+    public const int WheelPeg = 49;
+    public const int Right = 42;
+    public const int Wrong = 43;
+    public const int ExamResult = 44;
+    public const int Stripes = 22;
+    public const int StarLights = 24;
+    public const int Star1 = 26;
+    public const int Star2 = 27;
+    public const int Star3 = 28;
+    public const int Explosion = 29;
+    public const int ColourSpark = 30;
+    public const int BlockGone = 31;
+    public const int JellyGone = 33;
+    public const int Cheers = 34;
+    public const int Fuse = 35;
+    public const int Lollipop = 36;
+    public const int NoMore = 37;
+    public const int WrongMatch = 38;
+    public const int ColourBomb = 39;
+    public const int BallLost = 46;
+    public const int BallJump = 47;
+    public const int Hit = 59;
+    public const int Miss = 60;
+    public const int Success = 62;
+    public const int BirdHit = 67;
+    public const int BirdPoint = 68;
+    public const int Wing = 69;
+    public const int Good = 83;
+    public const int Wow = 84;
+    public const int Oh = 85;
+    public const int Pop = 86;
+    public const int Gong = 80;
+    public const int RibbonBurst = 81;
+    public const int Cheering = 82;
+    public const string BoxerHit1 = "boxer-hit-1";
+    public const string BoxerHit2 = "boxer-hit-2";
+    public const string BoxerHit3 = "boxer-hit-3";
+    public const string BoxerSwing1 = "boxer-swing-1";
+    public const string BoxerSwing2 = "boxer-swing-2";
+    public const string BoxerBlock1 = "boxer-block-1";
+    public const string BoxerBlock2 = "boxer-block-2";
+    public const string BoxerGroggy = "boxer-groggy";
+    public const string TileColour = "tile-colour";
+    public const string ColourButton = "colour-button";
+    public const string ColourSuccess = "colour-success";
+    public const string PipeTurn = "pipe-turn";
+    public const string PipeSolved = "pipe-solved";
+    public const string Compliment = "compliment";
+}

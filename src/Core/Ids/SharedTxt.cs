@@ -1,0 +1,20 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>
+/// Ids of the texts that several features show. A text that only one class needs stands in a class <c>Txt</c> nested in it.
+/// </summary>
+public static class SharedTxt
+{
+    // Refusals.
+    public const int NoDiamonds = 14196;
+    public const int NoMoney = 15025;
+    public const int TooTired = 15297;
+    public const int ClosingTime = 82002;
+
+    // The five attributes.
+    public const int Leader = 81003;
+    public const int Passion = 81004;
+    public const int Foresight = 81005;
+    public const int Iq = 81006;
+    public const int Social = 81007;
+}

@@ -1,0 +1,11 @@
+global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Rules;
+global using LanternStreet.Core.State;
+global using LanternStreet.Engine.Drawing;
+global using LanternStreet.Engine.Effects;
+global using LanternStreet.Engine.Figures;
+global using LanternStreet.Engine.Interface;
+global using LanternStreet.Engine.Scene;
+global using LanternStreet.Engine.Text;
+global using LanternStreet.Game.Shell;
+global using SkiaSharp;

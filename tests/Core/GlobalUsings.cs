@@ -1,0 +1,3 @@
+global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Rules;
+global using LanternStreet.Core.State;

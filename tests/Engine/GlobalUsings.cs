@@ -1,0 +1,5 @@
+global using LanternStreet.Engine.Drawing;
+global using LanternStreet.Engine.Interface;
+global using LanternStreet.Engine.Scene;
+global using LanternStreet.Engine.Text;
+global using SkiaSharp;
