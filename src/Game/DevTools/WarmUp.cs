@@ -1,12 +1,14 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.App;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Mirror;
-using LanternStreet.Game.Shell.Birth;
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Menus;
+using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,8 +1,11 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.App;
 using LanternStreet.Game.Shell.Clips;
-using LanternStreet.Game.Shell.Hud.BlackOut;
+using LanternStreet.Game.Shell.Loading;
 using LanternStreet.Game.Shell.Platform;
+using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Street.BlackOut;
 
 namespace LanternStreet.Game.Shell;
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Menus;
+
 namespace LanternStreet.Game.Shell;
 
 /// <summary>A place that fills the screen: the title, the exam hall, the street, a room.</summary>

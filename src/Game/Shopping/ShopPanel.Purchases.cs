@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Tips;
+
 namespace LanternStreet.Game.Shopping;
 
 /// <summary>What happens between the shelf and the bag.</summary>

@@ -1,4 +1,6 @@
-using LanternStreet.Game.Shopping.Shelves;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Shopping;
 

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Life;
 

@@ -1,5 +1,7 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Tests.Life.Days;
 
 namespace LanternStreet.Tests.Life;

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Shell;
 

@@ -1,4 +1,8 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Street.City;
+using LanternStreet.Game.Street.Guide;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Shell;
 

@@ -1,3 +1,7 @@
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Tests.Shell;
 
 /// <summary>The way to a building, and who gets in.</summary>

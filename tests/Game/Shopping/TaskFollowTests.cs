@@ -1,3 +1,5 @@
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Tests.Shopping;
 
 /// <summary>The next thing to do, in the corner of the street.</summary>

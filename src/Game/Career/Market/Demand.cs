@@ -1,4 +1,4 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Market;
 

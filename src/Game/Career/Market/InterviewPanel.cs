@@ -1,4 +1,6 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Market;
 

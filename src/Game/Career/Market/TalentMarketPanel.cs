@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>

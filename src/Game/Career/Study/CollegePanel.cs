@@ -1,4 +1,5 @@
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Study;
 

@@ -1,4 +1,6 @@
-using LanternStreet.Game.Shopping.Shelves;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Study;
 

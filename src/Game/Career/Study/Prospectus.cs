@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>What a course is about, what has to come before it, and which work it opens.</summary>

@@ -1,5 +1,6 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Study;
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>What was made today, one thing an hour: it flies over from whoever made it and is stacked up.</summary>

@@ -1,4 +1,6 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 

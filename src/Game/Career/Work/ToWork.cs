@@ -1,3 +1,5 @@
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The way to work. Whoever has none is shown the way to some.</summary>

@@ -1,4 +1,6 @@
 using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Work;
 

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Career.Work;
 

@@ -1,6 +1,8 @@
 using LanternStreet.Game.Career.Market;
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Work;
 

@@ -1,4 +1,8 @@
+using LanternStreet.Game.App;
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Career.Work;
 

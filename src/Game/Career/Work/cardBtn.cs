@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Work;
 

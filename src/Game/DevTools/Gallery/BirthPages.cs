@@ -1,7 +1,7 @@
+using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.MiniGames.Arcade.Wheels;
-using LanternStreet.Game.Shell.Birth;
 
 namespace LanternStreet.Game.DevTools;
 

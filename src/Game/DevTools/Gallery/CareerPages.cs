@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.DevTools;
 

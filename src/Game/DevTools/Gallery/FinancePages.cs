@@ -4,6 +4,7 @@ using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Finance.Office;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,7 +1,12 @@
-using LanternStreet.Game.Shell.Birth;
-using LanternStreet.Game.Shell.Looks;
-using LanternStreet.Game.Shell.Opening;
-using LanternStreet.Game.Shell.Platform;
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Exam.Dressing;
+using LanternStreet.Game.Exam.Naming;
+using LanternStreet.Game.Shell.Loading;
+using LanternStreet.Game.Shell.Menus;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Start.Channels;
+using LanternStreet.Game.Start.Opening;
+using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.DevTools;
 

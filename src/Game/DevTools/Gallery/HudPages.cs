@@ -1,6 +1,7 @@
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell.Hud;
-using LanternStreet.Game.Shell.Hud.BlackOut;
+using LanternStreet.Game.Street.BlackOut;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What the game says, asks and gives.</summary>

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Buildings;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>One panel of each kind.</summary>

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Everybody who lives in the street. Whoever is chosen comes forward and shows what they can do.</summary>

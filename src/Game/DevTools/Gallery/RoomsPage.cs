@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Every place in each light and season, with somebody at home.</summary>

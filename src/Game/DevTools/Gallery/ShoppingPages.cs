@@ -1,6 +1,8 @@
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Street.City;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Street.City;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The street as one lives in it: at four hours of the year, and with Wick.</summary>

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The same talk twice: over the noodles, and on the telephone.</summary>

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 

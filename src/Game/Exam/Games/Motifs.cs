@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.City;
+
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>What can be seen on a jigsaw of the street. Each is a scene that could go on at any moment.</summary>

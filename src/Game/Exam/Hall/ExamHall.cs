@@ -1,6 +1,8 @@
+using LanternStreet.Game.App;
+using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Hall;
 

@@ -1,4 +1,4 @@
-using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Exam.Birth;
 
 namespace LanternStreet.Game.Exam.Hall;
 

@@ -1,4 +1,6 @@
-using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.App;
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Prologue;
 

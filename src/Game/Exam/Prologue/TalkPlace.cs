@@ -1,4 +1,5 @@
-using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Prologue;
 

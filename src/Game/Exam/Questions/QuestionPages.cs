@@ -1,5 +1,4 @@
 using LanternStreet.Game.Exam.Games;
-using LanternStreet.Game.MiniGames.Arcade.Bird;
 
 namespace LanternStreet.Game.Exam.Questions;
 

@@ -1,5 +1,7 @@
+using LanternStreet.Game.App;
+using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Hall;
-using LanternStreet.Game.Shell.Birth;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Result;
 

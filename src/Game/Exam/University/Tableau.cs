@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Exam.University;
 
 /// <summary>A memory as the player's eyes kept it: the place, who was there, and what was in the air.</summary>

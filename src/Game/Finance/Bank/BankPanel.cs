@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Estate;
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>A look into a home: its room in the light of the hour, its name, and the key once it belongs to the role.</summary>

@@ -1,5 +1,5 @@
-using LanternStreet.Game.Shell.Hud;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Mirror;
 

@@ -1,5 +1,5 @@
-using LanternStreet.Game.Shell.Hud;
-using LanternStreet.Game.Shopping.Shelves;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Finance.Office;
 

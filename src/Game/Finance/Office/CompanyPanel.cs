@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Office;
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
+
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>A look into a floor from outside: a strip of its room, and whoever stands behind the desk.</summary>

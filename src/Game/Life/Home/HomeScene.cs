@@ -1,4 +1,6 @@
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Life.Home;
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The home of a life, with all that was bought for it, in the light of the hour.</summary>

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>What the role has, and what it costs every day that nothing is done about it.</summary>

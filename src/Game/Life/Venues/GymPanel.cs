@@ -1,3 +1,7 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>The Try Again Gym: four trainings, a coach with opinions, and certificates for the patient.</summary>

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>Plays a commercial in its own shop, cue by cue.</summary>

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Buildings;
+
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>The end of a commercial: the shop, its name, the last word, and whoever had it.</summary>

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Buildings;
+
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>The whole screen belongs to a sponsor for fifteen seconds, or until the player has something better to do.</summary>

@@ -1,6 +1,7 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>The role cycles along the street and is there in two seconds. Below stands something worth knowing.</summary>
 sealed class BikeRide : Node

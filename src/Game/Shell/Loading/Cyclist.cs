@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>Somebody on a bicycle, with something in the basket. 0,0 is the ground below the saddle.</summary>
 sealed class Cyclist : Node

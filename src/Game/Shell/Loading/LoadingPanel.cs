@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>Takes the player to another place: for two seconds somebody cycles along the street, then one is there.</summary>
 public sealed class LoadingPanel(GameStage game)

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>A part of the street that goes past a traveller, faster if it is nearer. It is painted once, beside the game.</summary>
 class Passing : Node

@@ -1,4 +1,7 @@
-namespace LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
+
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>A row of houses with its lamps, its pavement and its road, in another order each time.</summary>
 sealed class PassingHouses : Passing

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>The way there. What is behind the cyclist shines.</summary>
 sealed class Track : Node

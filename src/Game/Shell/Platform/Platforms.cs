@@ -1,3 +1,5 @@
+using LanternStreet.Game.App;
+
 namespace LanternStreet.Game.Shell.Platform;
 
 /// <summary>Everything outside of the game that a start may have to ask.</summary>

@@ -1,4 +1,6 @@
-namespace LanternStreet.Game.Shell;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>A few seconds in a venue's room, in which the role does what was chosen. By then it has happened already.</summary>
 /// <param name="Title">What it is.</param>

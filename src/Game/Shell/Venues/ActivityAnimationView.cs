@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>A moment in a room: somebody does something, somebody says something, and a bar fills. A press goes on.</summary>
 sealed class ActivityAnimationView : Node

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>
 /// What was chosen among the things that a place has: what it is, what it is good for, and what can be done with it.

@@ -1,8 +1,10 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Social;
 
-namespace LanternStreet.Game.Shell;
+namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>
 /// The inside of a building: its room in the light of the hour, whoever works there, and a sheet with what can be done.

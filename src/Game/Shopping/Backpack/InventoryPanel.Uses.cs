@@ -1,4 +1,5 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
@@ -25,7 +26,7 @@ public sealed partial class InventoryPanel
     {
         var good = Life.GetGoodsDataById(chosen)!;
         var name = Life.GetPropName(chosen);
-        new Ask(good.sprite, Shelves.Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
+        new Ask(good.sprite, Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
             new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
             new Button(game.Text(ThrowAway))
             {

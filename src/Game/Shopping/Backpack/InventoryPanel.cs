@@ -1,4 +1,5 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
@@ -118,12 +119,12 @@ public sealed partial class InventoryPanel : Sheet
     /// <summary>The thing that is looked at: what it is good for, and what can be done with it.</summary>
     IEnumerable<Element> InHand(Shop good)
     {
-        yield return thing = new Tile(good.sprite, ThingSize, Shelves.Labels.Hue(good.shopId));
+        yield return thing = new Tile(good.sprite, ThingSize, Labels.Hue(good.shopId));
         yield return new Column(Gap.Tight)
         {
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).Fitted(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Role.Soft),
-            new Flow(Gap.Tight).Holding(new Shelves.Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
+            new Flow(Gap.Tight).Holding(new Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
         }.Wide();
         yield return new Column(Gap.Tight) { Justify = Place.Middle }.Broad(ButtonWidth).Holding(Uses(good));
     }

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Shelves;
+
 namespace LanternStreet.Game.Shopping.Backpack;
 
 /// <summary>A pocket of the backpack: what is in it looks out, and comes up when it is chosen.</summary>
@@ -26,7 +28,7 @@ sealed class Pocket : Pressable
         Touchable = Focusable = icon != null;
         if (icon != null)
         {
-            var tile = new Tile(icon, ThingSize, Shelves.Labels.Hue(ware));
+            var tile = new Tile(icon, ThingSize, Labels.Hue(ware));
             thing = isLoved ? new Marked(tile, new Tile("heart", HeartSize, Role.Bad, round: true)) : tile;
         }
         Add(new Pile

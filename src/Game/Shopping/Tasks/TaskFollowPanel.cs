@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 

@@ -1,4 +1,4 @@
-using LanternStreet.Game.Shopping.Shelves;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 

@@ -1,5 +1,5 @@
 using LanternStreet.Game.Exam;
-using LanternStreet.Tests.Shell.Birth;
+using LanternStreet.Tests.Exam.Birth;
 
 namespace LanternStreet.Tests.Exam.Prologue;
 

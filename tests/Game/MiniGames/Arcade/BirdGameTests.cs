@@ -1,3 +1,4 @@
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Tests.Exam.Games;
 

@@ -1,6 +1,6 @@
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Shell.Hud;
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
+
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>The evening sky above Lantern Street, and the houses that pass below, the far ones slower.</summary>

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;

@@ -1,4 +1,4 @@
-using LanternStreet.Game.Shell.Hud;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
@@ -50,5 +50,5 @@ static class StarLook
         };
     }
 
-    static Talent TalentOf(int id) => Shell.Hud.Talent.All.First(talent => talent.Id == id);
+    static Talent TalentOf(int id) => Shell.Readouts.Talent.All.First(talent => talent.Id == id);
 }

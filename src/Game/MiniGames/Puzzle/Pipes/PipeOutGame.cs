@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>

@@ -1,0 +1,17 @@
+using System.Globalization;
+using LanternStreet.Core.Save;
+using LanternStreet.Engine.Storage;
+
+namespace LanternStreet.Game.App;
+
+/// <summary>Keeps what the core wants remembered among the player's settings.</summary>
+public sealed class SlotCaptions(Settings settings) : ISettings
+{
+    public string GetString(string key, string otherwise = "") => settings.Text(key, otherwise);
+    public void SetString(string key, string value) => settings.Set(key, value);
+
+    public double GetNumber(string key, double otherwise = 0) =>
+        double.TryParse(settings.Text(key), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    public void SetNumber(string key, double value) => settings.Set(key, value.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,14 @@
+namespace LanternStreet.Game.Shell.Menus;
+
+/// <summary>The three languages, each by the name that its readers know.</summary>
+public sealed class LanguageChoice : Row
+{
+    public static readonly IReadOnlyList<(Language Language, string Name)> Languages =
+        [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
+
+    public LanguageChoice(GameStage game) : base(Gap.Tight)
+    {
+        foreach (var (language, name) in Languages)
+            Add(new Button(name, small: true) { Kind = ButtonKind.Quiet, Pressed = () => game.Speak(language) });
+    }
+}

@@ -1,0 +1,14 @@
+namespace LanternStreet.Game.Shell.Menus;
+
+/// <summary>The gear that opens the settings. Alone it keeps to the upper right corner; a row of tools can hold it too.</summary>
+public sealed class SettingBtn : Column
+{
+    const float Size = 60;
+
+    public SettingBtn(GameStage game)
+    {
+        Dock = (Place.End, Place.Start);
+        Margin = Gap.Edge;
+        Add(new RoundButton("gear", () => new Option(game).Open(game), Size) { Tip = game.Text(11021) });
+    }
+}

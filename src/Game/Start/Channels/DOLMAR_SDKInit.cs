@@ -1,0 +1,48 @@
+using LanternStreet.Game.Shell.Platform;
+
+namespace LanternStreet.Game.Start.Channels;
+
+/// <summary>The start on the third channel: no account, the age check knows the machine.</summary>
+public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
+{
+    const string PlayedGame = nameof(PlayedGame);
+
+    protected override void Entered()
+    {
+        base.Entered();
+        CheckPrivacy();
+    }
+
+    void CheckPrivacy()
+    {
+        if (Game.Settings.Number(PlayedGame) == 0) ShowPrivacyPanel(InitZumoAndAntiLogic);
+        else InitZumoAndAntiLogic();
+    }
+
+    void InitZumoAndAntiLogic()
+    {
+        Game.Settings.Set(PlayedGame, 1);
+        HidePrivacyPanel();
+        var settings = Game.Settings;
+        Platforms.Advertising.Initialise(
+            settings.Text("AdvertisingId"), settings.Text("UserActionSetId"), settings.Text("UserActionKey"));
+        AntiLogic();
+    }
+
+    void AntiLogic()
+    {
+        HideNetTip();
+        Platforms.AgeCheck.Initialise(Client_ID, usesLogin: false, (code, _) =>
+        {
+            if (code == AgeCode.Passed) ToTitle();
+            else RefuseAge(code, again: AntiLogic);
+        });
+        Platforms.AgeCheck.Start(Platforms.DeviceId);
+    }
+
+    void ToTitle()
+    {
+        Platforms.Advertising.LogAction("START_APP");
+        Game.LoadScene("Title");
+    }
+}

@@ -1,0 +1,76 @@
+using LanternStreet.Game.Shell.Platform;
+
+namespace LanternStreet.Game.Start.Channels;
+
+/// <summary>The start on the publisher's platform: an account, then the age check for it.</summary>
+public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
+{
+    const string Privacy = nameof(Privacy);
+    const int LoginCancelled = 80081;
+    const int PleaseLogIn = 67200;
+    const int UnknownAccount = 67201;
+    const int LoggedOut = 67202;
+
+    /// <summary>The platform needs a moment before it knows who is there.</summary>
+    const float WaitTime = .2f;
+
+    protected override void Entered()
+    {
+        base.Entered();
+        if (Game.Settings.Number(Privacy) <= 0) ShowPrivacyPanel(ReadyToInitSDK);
+        else ReadyToInitSDK();
+    }
+
+    void ReadyToInitSDK()
+    {
+        if (Game.Settings.Number(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
+        HidePrivacyPanel();
+        Platforms.Publisher.Initialise(Client_ID, Game.Settings.Text("Client_Token"));
+        After(WaitTime, checkLogin);
+    }
+
+    void checkLogin()
+    {
+        HideNetTip();
+        Platforms.Publisher.GetCurrentAccount(account =>
+        {
+            if (account == null) LoginLogic();
+            else AntiLogic(account);
+        });
+    }
+
+    void LoginLogic()
+    {
+        HideNetTip();
+        Platforms.Publisher.Login(AntiLogic, (code, message) =>
+        {
+            if (code == LoginCancelled) ShowNetTip(PleaseLogIn, LoginLogic);
+            else ShowNetTip($"encounter exception:{code} message:{message}", ExitGame);
+        });
+    }
+
+    void AntiLogic(string objectId)
+    {
+        HideNetTip();
+        Platforms.AgeCheck.Initialise(Client_ID, usesLogin: true, (code, _) => Answer(code, objectId));
+        if (objectId == "") ShowNetTip(UnknownAccount, checkLogin);
+        else Platforms.AgeCheck.Start(objectId);
+    }
+
+    void Answer(int code, string objectId)
+    {
+        switch (code)
+        {
+            case AgeCode.Passed:
+                Platforms.Analytics.SetUser(objectId);
+                Game.LoadScene("Title");
+                break;
+            case AgeCode.LoggedOut:
+                ShowNetTip(LoggedOut, checkLogin);
+                break;
+            default:
+                RefuseAge(code, again: () => AntiLogic(objectId));
+                break;
+        }
+    }
+}

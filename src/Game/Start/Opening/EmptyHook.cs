@@ -1,0 +1,61 @@
+namespace LanternStreet.Game.Start.Opening;
+
+/// <summary>A hook that waits for its lantern: one can see where it would hang.</summary>
+sealed class EmptyHook : Node
+{
+    const float Size = 230;
+    const float Hanging = 34;
+    static readonly SKColor Brass = Colors.Rgb(0xffd98a);
+
+    readonly Outline outline = new() { Opacity = 0 };
+
+    public EmptyHook(SKPoint at)
+    {
+        X = at.X - Size / 2;
+        Y = at.Y;
+        Width = Size;
+        Height = Size;
+        Add(outline);
+    }
+
+    /// <summary>Says that this is the one.</summary>
+    public void Show()
+    {
+        outline.FadeTo(1, .8f);
+        outline.Pulse(.05f, 1.8f);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Line(Size / 2, 0, Size / 2, 16, Brass, 5);
+        canvas.DrawArc(new SKRect(Size / 2 - 9, 14, Size / 2 + 9, 32), -90, 250, false, Ink.Stroke(Brass, 5));
+    }
+
+    sealed class Outline : Node
+    {
+        static readonly SKPathEffect Dashes = SKPathEffect.CreateDash([16, 14], 0);
+
+        public Outline()
+        {
+            Width = Size;
+            Height = Size;
+            Frozen = 60;
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var paper = new SKRect(Size / 2 - 88, Hanging, Size / 2 + 88, Hanging + 150);
+            canvas.Glow(paper.MidX, paper.MidY, 90, 76, 30, Brass.Fade(.45f));
+            using var line = new SKPaint
+            {
+                Color = Brass,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 5,
+                StrokeCap = SKStrokeCap.Round,
+                PathEffect = Dashes,
+                IsAntialias = true,
+            };
+            canvas.DrawOval(paper, line);
+        }
+    }
+}

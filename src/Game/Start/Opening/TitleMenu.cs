@@ -1,0 +1,62 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Game.Shell.Menus;
+
+namespace LanternStreet.Game.Start.Opening;
+
+/// <summary>What can be done before a life begins: begin one, go on with one, read, change, leave.</summary>
+sealed class TitleMenu : Node
+{
+    const int Continue = 14001;
+    const int NewLife = 11019;
+    const int Settings = 11021;
+    const int Notices = 14128;
+    const int Credits = 11023;
+    const int QuitGame = 11024;
+    const int WriteOver = 15004;
+
+    readonly GameStage game;
+
+    public TitleMenu(GameStage game)
+    {
+        this.game = game;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Add(new Column(Gap.Edge)
+        {
+            new Row(Gap.Block)
+            {
+                AnythingSaved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
+                Main(NewLife, "lantern", AnythingSaved ? ButtonKind.Quiet : ButtonKind.Main, AskAndBegin),
+            }.At(Place.Middle),
+            new Row(Gap.Block)
+            {
+                Side(Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
+                Side(Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
+                Side(Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
+                Side(QuitGame, "exit", 0xf08a4b, game.Quit),
+            }.At(Place.Middle),
+        }.Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Gap.Edge)));
+        Add(new LanguageChoice(game).Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Docked(Place.End, Place.End).Apart(Gap.Edge));
+    }
+
+    public bool AnythingSaved => Enumerable.Range(SaveSlots.Cradle, SaveSlots.Count + 1).Any(IsTaken);
+
+    string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
+
+    Button Main(int text, string icon, ButtonKind kind, Action pressed) =>
+        new(game.Text(text)) { Large = true, Icon = icon, Kind = kind, Pressed = pressed };
+
+    TileButton Side(int text, string icon, uint color, Action pressed) =>
+        new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
+
+    public void Begin() => game.Curtain.Between(() => game.Show(() => new Intro(game)));
+
+    void AskAndBegin()
+    {
+        if (IsTaken(SaveSlots.Cradle)) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
+        else Begin();
+    }
+
+    bool IsTaken(int slot) => game.DataManager.Slots?.IsTaken(slot) == true;
+}

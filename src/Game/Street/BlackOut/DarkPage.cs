@@ -1,0 +1,54 @@
+namespace LanternStreet.Game.Street.BlackOut;
+
+/// <summary>What has happened in the dark: a small scene if there is one, its text, and what the player can answer.</summary>
+sealed record DarkStory(Node? Scene, string Text, params IReadOnlyList<Button> Answers);
+
+/// <summary>The dark itself. Nothing behind it can be seen or touched.</summary>
+sealed class DarkPage : Node
+{
+    const float TimeToFall = .3f;
+    const float TimeToRise = .8f;
+    const float WidestText = 1400;
+
+    static readonly SKColor Night = Colors.Rgb(0x120c2c);
+
+    float darkness;
+
+    public DarkPage()
+    {
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = true;
+    }
+
+    public Tween Fall() => Animate(TimeToFall, Darken);
+
+    public Tween Rise()
+    {
+        foreach (var part in this) part.FadeTo(0, TimeToRise / 2);
+        return Animate(TimeToRise, at => Darken(1 - at), Ease.InQuad);
+    }
+
+    /// <summary>Tells a story instead of the one before.</summary>
+    public void Tell(DarkStory story)
+    {
+        Clear();
+        var words = new Label(story.Text, TextStyle.Title, SKColors.White) { MaxWidth = WidestText }.Centered();
+        var page = Put(new Column(Gap.Wide)
+        {
+            story.Scene == null ? new Tile("lantern", 96, Role.Main, round: true).At(Place.Middle) : new Inset(story.Scene).At(Place.Middle),
+            words.At(Place.Middle),
+            new Row(Gap.Block) { Justify = Place.Middle }.Holding(story.Answers),
+        }.Docked(Place.Middle, Place.Middle));
+        page.Opacity = 0;
+        page.FadeTo(1, TimeToRise);
+    }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Night.Fade(darkness));
+
+    void Darken(float value)
+    {
+        darkness = value;
+        Redraw();
+    }
+}

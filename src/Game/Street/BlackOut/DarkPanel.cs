@@ -1,0 +1,130 @@
+namespace LanternStreet.Game.Street.BlackOut;
+
+/// <summary>
+/// Everything goes dark, because the role can't go on. What happens to it happens in the dark, at once and completely; then it is
+/// told, and the player looks around where the role wakes up. It is dark only once at a time.
+/// </summary>
+public sealed class DarkPanel(GameStage game)
+{
+    // Where showDarkPanelNoTip leads.
+    const int EndGame = 0;
+    const int GoToHome = 1;
+
+    const int OnTheFloor = 10004;
+    const int Awake = 68252;
+    const int GoOn = 68253;
+    const int WatchClip = 14079;
+    const int ToTitle = 11035;
+    const int CantRevive = 68251;
+    const int LastCompanyTip = 14013;
+    const int Phone = 2;
+    const int Relief = 300;
+    const int AnyClip = 17;
+
+    /// <summary>Who sees the role home after which text.</summary>
+    static readonly Dictionary<int, int> Friends = new()
+    {
+        [10003] = 28,
+        [10005] = 26,
+        [10006] = 27,
+        [25004] = 12,
+        [25009] = 25,
+        [25010] = 24,
+        [25011] = 45,
+    };
+
+    DarkPage page = new();
+
+    /// <summary>Whether it is dark already, so that nothing else can make it so.</summary>
+    public bool isShow { get; private set; }
+
+    /// <summary>Tells something after which the role is at home (1), in its bed until the morning (2), or the game is over (0).</summary>
+    public void showDarkPanelNoTip(string text, int type) => Show(() =>
+    {
+        if (type == EndGame) return new(new Homeward(game, 0), text, Answer(ToTitle, EndLife));
+        // Without a home the street would make the role fall over again within the hour: it is looked after until the morning.
+        if (type == GoToHome && game.DataManager.HasBed) game.DataManager.Recover();
+        else game.DataManager.SleepUntilMorning(_ => game.DataManager.Recover());
+        return WakeAtHome(new WithCat(game), text);
+    });
+
+    /// <summary>The pressure was too much.</summary>
+    public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.BreakDown()));
+
+    /// <summary>The energy was too little.</summary>
+    /// <param name="senceID">The building in which the role is, or the place outside.</param>
+    public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Collapse(senceID)));
+
+    /// <summary>A story ends badly: a sponsor's clip takes the life back to where it was saved, or the player leaves.</summary>
+    public void showDarkPanelWithVideo(string text) => Show(() => new(new Homeward(game, Friends[25004]), text,
+        Answer(ToTitle, EndLife, ButtonKind.Quiet), Answer(WatchClip, RelivePhoneVideo)));
+
+    /// <summary>Tells the texts from this one to the last of a company's first day, a page each.</summary>
+    public void showCompanyTip(int text) => Show(() => CompanyTip(text));
+
+    DarkStory CompanyTip(int text) => new(null, game.Text(text),
+        Answer(GoOn, text < LastCompanyTip ? () => page.Tell(CompanyTip(text + 1)) : WakeUp));
+
+    DarkStory Carried(int text) =>
+        WakeAtHome(text == OnTheFloor ? new OwnFloor(game) : new Homeward(game, Friends.GetValueOrDefault(text)), game.Text(text));
+
+    /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
+    DarkStory WakeAtHome(Node scene, string text)
+    {
+        game.LoadScene(game.DataManager.HasBed ? "Home" : "Map");
+        return new(scene, text, Answer(Awake, WakeUp));
+    }
+
+    void Show(Func<DarkStory> happen)
+    {
+        if (isShow) return;
+        isShow = true;
+        game.Root.Run(GoDark());
+
+        IEnumerable<Wait> GoDark()
+        {
+            // Whoever asks may still be in the middle of counting a day, and one curtain at a time is enough.
+            yield return Wait.Frame;
+            yield return Wait.Until(() => !game.Curtain.IsDown);
+            page = new DarkPage();
+            game.Popups.Open(page);
+            yield return page.Fall();
+            var story = happen();
+            // Another place closes all that lay above the one before.
+            if (!page.OnStage) game.Popups.Open(page);
+            page.Tell(story);
+        }
+    }
+
+    void WakeUp() => page.Rise().Then(() =>
+    {
+        isShow = false;
+        game.Popups.Close(page);
+    });
+
+    void EndLife()
+    {
+        isShow = false;
+        game.LoadingPanel.readyLoading("Title");
+    }
+
+    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd("AD_Relive", 0, AnyClip, RelivePhonelLogic);
+
+    void RelivePhonelLogic()
+    {
+        var life = game.DataManager;
+        if (life.LoadByJson(life.saveNum) != 0)
+        {
+            game.GlobalTip.showTips(game.Text(CantRevive), 1.5);
+            return;
+        }
+        life.ChangePlayerPro(0, 0, press: -Relief);
+        life.Recover();
+        life.AddProp2(Phone, 1);
+        isShow = false;
+        game.LoadingPanel.readyLoading(life.HasBed ? "Home" : "Map");
+    }
+
+    Button Answer(int text, Action answer, ButtonKind kind = ButtonKind.Main) =>
+        new(game.Text(text)) { Kind = kind, Pressed = answer, MinWidth = 240 };
+}

@@ -1,0 +1,51 @@
+namespace LanternStreet.Game.Street.BlackOut;
+
+/// <summary>A handcart with a lantern, on which somebody sleeps under a blanket. 0,0 is the road below its middle.</summary>
+sealed class Trolley : Node
+{
+    const float BedHeight = 96;
+    const float WheelSize = 40;
+    const float TurnsASecond = .35f;
+
+    static readonly float[] Wheels = [-140, 150];
+
+    float way;
+    bool rolls = true;
+
+    public Trolley(PersonView sleeper)
+    {
+        Add(sleeper.On(0, -BedHeight));
+        sleeper.Play("sleep");
+        Add(new Particles(Spray.Snores) { X = -190, Y = -BedHeight - 100, Rate = Spray.SnoresASecond });
+    }
+
+    protected override void Entered() => Float(2, .6f);
+
+    protected override void Update(float seconds)
+    {
+        if (!rolls) return;
+        way += seconds * TurnsASecond;
+        Redraw();
+    }
+
+    public void Stop()
+    {
+        rolls = false;
+        Rest();
+    }
+
+    protected override void Draw(SKCanvas canvas) => canvas.Show("prop/trolley", SKRect.Create(-300, -190, 640, 200), light: Light.Dusk);
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        canvas.Show("prop/blanket", SKRect.Create(-40, -BedHeight - 104, 270, 106), light: Light.Dusk);
+        foreach (var x in Wheels)
+        {
+            canvas.Save();
+            canvas.Translate(x, -WheelSize);
+            canvas.RotateDegrees(way * 360);
+            canvas.Show("prop/wheel", SKRect.Create(-WheelSize, -WheelSize, 2 * WheelSize, 2 * WheelSize), light: Light.Dusk);
+            canvas.Restore();
+        }
+    }
+}

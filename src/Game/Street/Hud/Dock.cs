@@ -1,0 +1,102 @@
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Finance.Invest;
+using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shopping.Backpack;
+using LanternStreet.Game.Shopping.Tasks;
+
+namespace LanternStreet.Game.Street.Hud;
+
+/// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
+sealed class Dock : Row
+{
+    const int FreePoints = 81014;
+    const int Mirror = 68266;
+    const int WeekTasks = 11161;
+    const int Investments = 18005;
+    const int Reminders = 68254;
+    const int Backpack = 11347;
+
+    readonly GameStage game;
+    readonly DockButton investments, reminders, backpack;
+
+    public Dock(GameStage game, TalentPanel talents) : base(Gap.Inner)
+    {
+        this.game = game;
+        Surface = Surfaces.Night;
+        Frozen = Gap.Edge;
+        Padding = (Gap.Block, Gap.Tight);
+        Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
+        {
+            Pressed = talents.Toggle,
+        });
+        Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Mirror))
+        {
+            Name = "hud.radar",
+            Pressed = () => new RadarPanel(game).Open(game),
+        });
+        Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), game.Text(WeekTasks),
+            () => game.PlayerData.myWeekTasks.Count(task => game.DataManager.CheckMyWeekTaskFinished(task.id)))
+        {
+            Name = "hud.tasks",
+            Pressed = () => new WeekTaskPanel(game).Open(game),
+        });
+        backpack = Put(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Backpack).Trim())
+        {
+            Name = "hud.bag",
+            Pressed = ShowInventory,
+        });
+        investments = Put(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
+        {
+            Pressed = ShowInvestments,
+        });
+        reminders = Put(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
+        {
+            Pressed = ShowRemindPanel,
+        });
+        Add(new JobRemindBtn(game));
+    }
+
+    protected override void Entered()
+    {
+        base.Entered();
+        game.Shell.Reminded += StartBlink;
+        game.DataManager.AddInvestEvent += ShowInvestDot;
+        game.DataManager.AddPropEvent += ShowBackpackDot;
+    }
+
+    protected override void Gone()
+    {
+        game.Shell.Reminded -= StartBlink;
+        game.DataManager.AddInvestEvent -= ShowInvestDot;
+        game.DataManager.AddPropEvent -= ShowBackpackDot;
+    }
+
+    void ShowInvestDot() => investments.Blinks = true;
+
+    void ShowBackpackDot() => backpack.Blinks = true;
+
+    void ShowInventory()
+    {
+        backpack.Blinks = false;
+        new InventoryPanel(game).Open(game);
+    }
+
+    void ShowInvestments()
+    {
+        investments.Blinks = false;
+        new InvestPanel(game).Open(game);
+    }
+
+    void StartBlink()
+    {
+        reminders.Refresh();
+        reminders.Blinks = true;
+    }
+
+    void ShowRemindPanel()
+    {
+        reminders.Blinks = false;
+        new RemindPanel(game).Open(game);
+    }
+}

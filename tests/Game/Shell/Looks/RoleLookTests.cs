@@ -1,0 +1,68 @@
+using LanternStreet.Engine.Figures;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Tests.Shell.Looks;
+
+public class RoleLookTests
+{
+    [Fact]
+    public void A_saved_look_is_drawn_part_by_part()
+    {
+        var person = PlayerAppearance.Of(new PlayerData { dressData = [2, 1, 2, 3, 1, 3, 0], bodyData = [2, 3, 2, 5] });
+
+        Assert.Equal(
+            ["f02-long", "01-soft", "02-round", "03-thick", "01-round", "01-tee"],
+            Choices.Slots.SkipLast(1).Select(slot => person.Look[slot]));
+        Assert.False(person.Look.ContainsKey("glasses"));
+        Assert.Equal(("man", "fbd0b0", "2f2744", "5aa9e6"),
+            (person.Body, person.Colours["skin"], person.Colours["hair"], person.Colours["cloth"]));
+    }
+
+    // Looks are saved as places in these lists: whoever adds a part in the middle changes the faces of players.
+    [Theory]
+    [InlineData("hair", 28, "m08-bald")]
+    [InlineData("face", 11, "12-lean")]
+    [InlineData("nose", 10, "10-bridge")]
+    [InlineData("brows", 10, "10-faint")]
+    [InlineData("eyes", 14, "14-tired")]
+    [InlineData("clothes", 28, "28-dinner")]
+    [InlineData("glasses", 7, "07-small")]
+    public void Parts_that_are_added_later_change_no_saved_look(string slot, int number, string part) =>
+        Assert.Equal(part, Wardrobe.Shared.Choices.Offers.Parts[slot][number - 1]);
+
+    [Theory]
+    [InlineData]
+    [InlineData(0, 0, 0, 0, 0, 0, 0)]
+    [InlineData(99, -4, int.MaxValue, int.MinValue, 99, 99, 99)]
+    public void Odd_numbers_make_the_person_who_wears_the_first_of_everything(params int[] saved)
+    {
+        var look = RoleLook.Of(new PlayerData { dressData = [.. saved], bodyData = [.. saved] });
+        var life = new PlayerData();
+        look.Keep(life);
+
+        Assert.Equal([1, 1, 1, 1, 1, 1, 0], life.dressData);
+        Assert.Equal([1, 1, 1, 1], life.bodyData);
+    }
+
+    [Theory]
+    [InlineData(Trait.Hair, 28, 1, 1)]
+    [InlineData(Trait.Hair, 1, -1, 28)]
+    [InlineData(Trait.Glasses, 0, -1, 7)]
+    [InlineData(Trait.Glasses, 7, 1, 0)]
+    [InlineData(Trait.Glasses, 1, -1, 0)]
+    public void After_the_last_comes_the_first(Trait trait, int from, int step, int to)
+    {
+        var look = new RoleLook { [trait] = from };
+        look.Step(trait, step);
+        Assert.Equal(to, look[trait]);
+    }
+
+    [Fact]
+    public void Another_body_changes_only_what_looks_strange_on_it()
+    {
+        var look = new RoleLook { [Trait.Hair] = 1, [Trait.Clothes] = 2, [Trait.Eye] = 9 };
+        look.TakeBody(2);
+        Assert.Equal(("m02-tousled", "02-hoodie", "09-calm"),
+            (look.ToPerson().Look["hair"], look.ToPerson().Look["clothes"], look.ToPerson().Look["eyes"]));
+    }
+}

@@ -1,0 +1,88 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Game.Start.Channels;
+using LanternStreet.Game.Start.Opening;
+
+namespace LanternStreet.Tests.Start.Opening;
+
+/// <summary>From the first click to the wheel of fate.</summary>
+public sealed class OpeningTests : IDisposable
+{
+    const int NewLife = 11019;
+    const int Continue = 14001;
+    const int Yes = 18004;
+
+    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
+    readonly Settings settings = new();
+
+    [Fact]
+    public void The_first_visit_goes_from_the_consent_straight_into_the_story()
+    {
+        var game = Play();
+        game.Show(() => StartScreen.Of(game));
+        game.Advance(.6);
+        Press(game, 67214);
+        game.Advance(3);
+        Assert.IsType<Intro>(game.Screen.Children.Single());
+        Assert.Equal(2, settings.Number("Privacy"));
+    }
+
+    [Fact]
+    public void A_machine_that_forgot_the_consent_keeps_the_life_on_its_way()
+    {
+        Play().DataManager.MoveTo(BirthStation.Exam);
+        settings.Set("Privacy", 1);
+        var game = Play();
+        game.LoadScene("Title");
+        game.Advance(3);
+        Assert.Contains(ButtonsOf(game), button => button.Text == game.Text(Continue) && button.Visible);
+    }
+
+    [Fact]
+    public void Four_touches_lead_through_both_pages_to_the_wheel_and_a_fifth_changes_nothing()
+    {
+        var game = Play();
+        game.PlayerData.reExam = true;
+        game.Show(() => new Intro(game));
+        for (var touch = 0; touch < 5; touch++) game.Click(new SkiaSharp.SKPoint(Stage.Width / 2, Stage.Height / 2));
+        game.Advance(2);
+        Assert.Equal((BirthStation.Wheel, false), (game.PlayerData.station, game.PlayerData.reExam));
+        Assert.IsNotType<Intro>(game.Screen.Children.Single());
+    }
+
+    [Fact]
+    public void A_life_on_its_way_is_given_up_only_when_the_player_says_so()
+    {
+        Play().DataManager.MoveTo(BirthStation.Exam);
+        var game = Play();
+        game.LoadScene("Title");
+        game.Advance(.1);
+        Press(game, NewLife);
+        Assert.IsType<TitleScreen>(game.Screen.Children.Single());
+        game.Advance(.5);
+        Press(game, Yes);
+        game.Advance(1);
+        Assert.IsType<Intro>(game.Screen.Children.Single());
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void Only_where_something_is_saved_can_a_life_be_continued(int? slot)
+    {
+        var game = Play();
+        if (slot != null) game.DataManager.Slots!.Write(slot.Value, game.PlayerData);
+        game.LoadScene("Title");
+        Assert.Equal(slot != null, ButtonsOf(game).Any(button => button.Text == game.Text(Continue)));
+    }
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    GameStage Play() => new(tables.In(1), settings, new SaveSlots(folder.FullName, new MemorySettings()));
+
+    static void Press(GameStage game, int text) => game.Click(ButtonsOf(game).Single(button => button.Text == game.Text(text)));
+
+    static IEnumerable<Button> ButtonsOf(GameStage game) => (game.Popups.Top ?? game.Screen).Tree().OfType<Button>();
+}
