@@ -16,14 +16,14 @@ public class MarketTests
     [Fact]
     public void The_first_day_ends_with_a_job_whatever_one_says()
     {
-        Touch("market.job");
-        Touch("market.interview");
+        game.Press("market.job");
+        game.Press("market.interview");
         Assert.Equal((true, FirstDayStep.LeaveMarket), (game.PlayerData.isEmployee, game.PlayerData.gameStatus)); // before the first word is said
 
-        Press();
+        PressFirstButton();
         game.Advance(5);
-        Press();
-        Touch("leave");
+        PressFirstButton();
+        game.Press("leave");
 
         Assert.Null(game.Popups.Top);
         Assert.Equal((1, FirstDayStep.SeeMap), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
@@ -34,14 +34,14 @@ public class MarketTests
     {
         game.PlayerData.credit = 20;
         var market = game.Popups.Top!;
-        Touch("market.job");
-        Press();
-        Press();
+        game.Press("market.job");
+        PressFirstButton();
+        PressFirstButton();
         game.Advance(5);
-        Press();
+        PressFirstButton();
         Assert.Equal(market, game.Popups.Top);
 
-        Touch("leave");
+        game.Press("leave");
 
         Assert.Null(game.Popups.Top);
         Assert.Equal((false, FirstDayStep.FindWork), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
@@ -65,15 +65,5 @@ public class MarketTests
         Assert.True(Stage.Width > cinema.StageBounds.Right);
     }
 
-    void Touch(string name)
-    {
-        game.Click(game.Popups.Top!.Find(name)!);
-        game.Advance(1);
-    }
-
-    void Press()
-    {
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().First());
-        game.Advance(1);
-    }
+    void PressFirstButton() => game.Press(game.Front().All<Button>().First());
 }

@@ -17,7 +17,7 @@ public class StudyTests
         game.PlayerData.money = 1000;
         new CollegePanel(game).Open();
         game.Advance(1);
-        Touch("college.enrol");
+        game.Press("college.enrol");
         Assert.Equal((600, CounterBasics), (game.PlayerData.money, game.PlayerData.cer!.id));
         game.PlayerData.cer.levels = 2;
 
@@ -25,8 +25,8 @@ public class StudyTests
         Assert.True(game.DataManager.CheckCerById(CounterBasics));
 
         game.Advance(8);
-        Touch("lesson.end");
-        Touch("diploma.hang");
+        game.Press("lesson.end");
+        game.Press("diploma.hang");
         Assert.IsType<CollegePanel>(game.Popups.Top);
         Assert.Null(game.PlayerData.cer);
     }
@@ -38,7 +38,7 @@ public class StudyTests
         new CollegePanel(game).Open();
         game.Advance(1);
 
-        Touch("college.lesson");
+        game.Press("college.lesson");
 
         Assert.IsType<PipeOutGame>(game.Popups.Top);
     }
@@ -49,19 +49,22 @@ public class StudyTests
         game.PlayerData.hour = 19;
         new LibraryPanel(game).Open();
         game.Advance(1);
-        Touch("library.read");
+        game.Press("library.read");
         Assert.Equal((20, 92), (game.PlayerData.hour, game.PlayerData.energy));
 
         // A double click is one hour.
-        game.Click(game.Popups.Top!.Find("library.on")!);
-        Touch("library.on");
+        game.Click(game.Get("library.on"));
+        game.Click(game.Get("library.on"));
+        game.Advance(1);
         Assert.Equal(21, game.PlayerData.hour);
 
-        Touch("library.on");
-        Touch("library.on");
+        game.Press("library.on");
+        game.Click(game.Get("library.on")); // disabled by now
+        game.Advance(1);
         Assert.Equal((22, 3), (game.PlayerData.hour, game.PlayerData.libraryHour));
-        Touch("library.leave");
-        Touch("library.read");
+        game.Press("library.leave");
+        game.Click(game.Get("library.read"));
+        game.Advance(1);
         Assert.Equal(22, game.PlayerData.hour);
     }
 
@@ -70,11 +73,5 @@ public class StudyTests
         var board = game.Popups.Top!.Tree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
-    }
-
-    void Touch(string name)
-    {
-        game.Click(game.Popups.Top!.Find(name)!);
-        game.Advance(1);
     }
 }

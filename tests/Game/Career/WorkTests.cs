@@ -36,16 +36,16 @@ public class WorkTests
         game.LoadScene(from);
         game.Advance(.5);
 
-        Touch("hud.work");
+        game.Press("hud.work");
         game.Advance(Ride);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal(arrival, game.PlayerData.hour);
 
-        Touch("work.start");
+        game.Press("work.start", thenWait: .5);
         var money = game.PlayerData.money;
         Assert.Equal((2, end), (game.PlayerData.dayWork, game.PlayerData.hour)); // before the first hour is seen
         game.Advance(5);
-        Touch("payslip.close");
+        game.Press("payslip.close");
 
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
@@ -61,13 +61,13 @@ public class WorkTests
         new WorkplacePanel(game).Open();
         game.Advance(1);
         var money = game.PlayerData.money;
-        Touch("work.play");
+        game.Press("work.play");
         Assert.Equal((12, 0), (game.PlayerData.hour, game.DataManager.workValue));
 
         game.DataManager.workValue = 10;
         ((PopStarManager)game.Popups.Top!).ExitGame();
         game.Advance(1);
-        Touch("payslip.close");
+        game.Press("payslip.close");
 
         Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
         Assert.Null(game.Popups.Top);
@@ -79,11 +79,11 @@ public class WorkTests
         game.LoadScene("Map");
         new WorkplacePanel(game).Open();
         game.Advance(1);
-        Touch("work.start");
+        game.Press("work.start");
         game.KeyPressed(new KeyPress(Key.Space));
         game.Advance(1);
 
-        Touch("work.card");
+        game.Press("work.card");
         var answers = Answers();
         Assert.Equal(2, answers.Length);
         game.Click(answers[0]);
@@ -121,11 +121,11 @@ public class WorkTests
         game.DataManager.GetCerById(7);
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
-        Touch("job.up");
+        game.Press("job.up");
         Assert.Equal(TicketTearer, game.PlayerData.job!.id);
 
         game.DataManager.ChangeJobValue(80);
-        Touch("job.up");
+        game.Press("job.up");
 
         Assert.Equal((Popcorn, 0, 1), (game.PlayerData.job.id, game.PlayerData.job.value, game.PlayerData.dayWork));
     }
@@ -140,8 +140,7 @@ public class WorkTests
         var tasks = game.PlayerData.job!.upTaskIds.Select(id => game.DataManager.GetJobTaskById(id)!);
         var certificate = game.DataManager.GeJobTaskNameById(tasks.First(task => task.para1 == 1).id);
 
-        game.Click(game.Popups.Tree().OfType<Label>().Single(label => label.Text == certificate));
-        game.Advance(1);
+        game.PressLabel(certificate);
 
         Assert.Null(game.Popups.Top);
         Assert.Equal($"map.{college}", game.Notices.Tree().OfType<Pointer>().Single().Target.Name);
@@ -174,9 +173,9 @@ public class WorkTests
         game.PlayerData.hour = 12;
         new WorkplacePanel(game).Open();
         game.Advance(1);
-        Touch("work.start");
+        game.Press("work.start");
         game.Advance(5);
-        Touch("payslip.close");
+        game.Press("payslip.close");
         Assert.Equal((Shop, 1), (game.DataManager.SenceID, game.Notices.Tree().OfType<Pointer>().Count()));
 
         new ShopPanel(game).Open();
@@ -201,10 +200,4 @@ public class WorkTests
     }
 
     void Employ(int job) => game.DataManager.Employ(game.GameData.AllJobs.Find(job)!);
-
-    void Touch(string name)
-    {
-        game.Click((game.Popups.Top ?? game.Screen).Find(name)!);
-        game.Advance(.5);
-    }
 }

@@ -16,18 +16,17 @@ public class ExamHallTests
         foreach (var question in life.testArray)
         {
             game.KeyPressed(new KeyPress(figures.Index().First(key => question.Option(key.Index) == question.itemAnswer).Item));
-            Press(game, Key.Enter); // hands the answer over
-            Press(game, Key.Enter); // turns the page
+            game.PressKey(Key.Enter); // hands the answer over
+            game.PressKey(Key.Enter); // turns the page
         }
         Assert.Equal([1, 1, 1], life.examProgress);
         Assert.Equal(50 + 60 + 70, life.examScore);
         Assert.Equal(BirthStation.Retake, life.station);
 
         game.Advance(2);
-        game.Click(Button(game, 11053));
-        game.Advance(2);
+        game.PressButton(11053, thenWait: 2);
         Assert.Equal((BirthStation.Offer, 36), (life.station, life.point));
-        game.Click(Button(game, 67660));
+        game.PressButton(67660, thenWait: 0);
         Assert.Equal(BirthStation.Naming, life.station);
     }
 
@@ -46,9 +45,9 @@ public class ExamHallTests
             foreach (var sign in written)
             {
                 if (typed) ((ITextTarget)game.Focus!).Type(sign.ToString());
-                else game.Click(game.Screen.Tree().OfType<Label>().Single(label => label.Text == sign.ToString()));
+                else game.PressLabel(sign.ToString(), thenWait: 0);
             }
-            game.Click(Button(game, 67650));
+            game.PressButton(67650, thenWait: 0);
             Assert.Equal(score, game.PlayerData.examScore);
         }
     }
@@ -62,14 +61,12 @@ public class ExamHallTests
         game.Screen.Add(page);
         page.Win();
         game.Advance(.5);
-        game.Click(Button(game, 11055));
-        game.Advance(.5);
-        game.Click(Button(game, 11355));
+        game.PressButton(11055);
+        game.PressButton(11355, thenWait: 0);
         Assert.Equal(BirthStation.Exam, game.PlayerData.station);
 
-        game.Click(Button(game, 11055));
-        game.Advance(.5);
-        game.Click(Button(game, 14219));
+        game.PressButton(11055);
+        game.PressButton(14219, thenWait: 0);
         Assert.Equal((BirthStation.Retake, 50), (game.PlayerData.station, game.PlayerData.examScore));
     }
 
@@ -83,10 +80,9 @@ public class ExamHallTests
     {
         var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3), seconds: 3);
         var question = game.PlayerData.testArray[0];
-        Press(game, figures.Index().First(key => question.Option(key.Index) != question.itemAnswer).Item);
-        Press(game, Key.Enter);
-        game.Click(Button(game, 14090));
-        game.Advance(60);
+        game.PressKey(figures.Index().First(key => question.Option(key.Index) != question.itemAnswer).Item, thenWait: .5);
+        game.PressKey(Key.Enter, thenWait: .5);
+        game.PressButton(14090, thenWait: 60);
         Assert.Equal([2], game.PlayerData.examProgress);
         Assert.Equal(BirthStation.Retake, game.PlayerData.station);
     }
@@ -95,8 +91,8 @@ public class ExamHallTests
     public void Another_language_and_a_walk_outside_change_nothing_but_the_words()
     {
         var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
-        Press(game, Key.A);
-        Press(game, Key.Enter);
+        game.PressKey(Key.A);
+        game.PressKey(Key.Enter);
         game.Speak(Language.English);
         game.Advance(10);
         game.Click(game.Screen.Tree().OfType<RoundButton>().Single(button => button.Tip == game.Text(67652)));
@@ -136,15 +132,5 @@ public class ExamHallTests
         game.LoadScene("Exam");
         game.Advance(.5);
         return game;
-    }
-
-    static Button Button(GameStage game, int text) =>
-        game.Root.Tree().OfType<Button>().Last(button => button.Text == game.Text(text));
-
-    static void Press(GameStage game, Key key)
-    {
-        game.KeyPressed(new KeyPress(key));
-        game.KeyReleased(key);
-        game.Advance(.5);
     }
 }

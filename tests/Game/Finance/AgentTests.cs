@@ -18,8 +18,7 @@ public class AgentTests
         new AgentPanel(game).Open();
         game.Advance(1);
 
-        game.Click(game.Root.Find("agent.rent")!);
-        game.Advance(1);
+        game.Press("agent.rent");
 
         var life = game.PlayerData;
         Assert.Equal((FirstDayStep.GoHome, 1, left, true), (life.gameStatus, life.myHouse.id, life.money, life.payRent));
@@ -36,20 +35,11 @@ public class AgentTests
         new AgentPanel(game).Open();
         game.Advance(1);
 
-        game.Click(Shown<HomeCard>().ElementAt(1));
-        game.Advance(1);
-        Press(Buy);
+        game.Press(game.Front().All<HomeCard>().ElementAt(1));
+        game.PressButton(Buy);
         Assert.False(game.PlayerData.hasHome);
-        Press(Pay);
+        game.PressButton(Pay);
 
         Assert.Equal((true, 2, 500L), (game.PlayerData.hasHome, game.PlayerData.myHouse.id, game.PlayerData.money));
     }
-
-    void Press(int text)
-    {
-        game.Click(Shown<Button>().First(button => button.Text == game.Text(text)));
-        game.Advance(1);
-    }
-
-    IEnumerable<T> Shown<T>() => game.Popups.Top!.Tree().OfType<T>();
 }

@@ -11,10 +11,10 @@ public class BankTests
     {
         Enter(money: 3_260);
 
-        Press("bank.save"); // half of it is proposed
+        game.Press("bank.save"); // half of it is proposed
         Assert.Equal((1_660, 1_600), (game.PlayerData.money, game.PlayerData.bankAccount));
 
-        Press("bank.take");
+        game.Press("bank.take");
         Assert.Equal((3_260, 0), (game.PlayerData.money, game.PlayerData.bankAccount));
         Assert.Equal(11, game.PlayerData.hour);
     }
@@ -26,8 +26,8 @@ public class BankTests
         game.PlayerData.job = game.GameData.AllJobs[0];
         Enter(money: 500);
 
-        Press("bank.borrow");
-        Press("bank.repay");
+        game.Press("bank.borrow");
+        game.Press("bank.repay");
 
         var each = LoanTurn.All[0].EachTurn(1_500);
         Assert.Equal((2_000 - each, 3), (game.PlayerData.money, game.PlayerData.bankLoanTurn));
@@ -38,10 +38,11 @@ public class BankTests
     public void Nobody_is_served_after_closing_time()
     {
         Enter(money: 2_000, hour: 16);
-        Press("bank.save");
-        Press("bank.save"); // at five, as the door is locked
-        Press("bank.save");
-        Press("bank.take");
+        game.Press("bank.save");
+        game.Press("bank.save"); // at five, as the door is locked
+        game.Click(game.Get("bank.save"));
+        game.Click(game.Get("bank.take"));
+        game.Advance(1);
         Assert.Equal((18, 2_000), (game.PlayerData.hour, game.PlayerData.money + game.PlayerData.bankAccount));
         Assert.False(game.DataManager.BankIsOpen);
     }
@@ -52,12 +53,6 @@ public class BankTests
         game.PlayerData.money = money;
         game.PlayerData.hour = hour;
         new BankPanel(game).Open();
-        game.Advance(1);
-    }
-
-    void Press(string name)
-    {
-        game.Click(game.Root.Find(name)!);
         game.Advance(1);
     }
 }

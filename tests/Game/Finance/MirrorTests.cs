@@ -13,7 +13,7 @@ public class MirrorTests
         new RadarPanel(game).Open(game);
         game.Advance(1);
 
-        game.Click(game.Root.Find("radar.close")!);
+        game.Press("radar.close", thenWait: 0);
 
         Assert.Equal(FirstDayStep.SeeTasks, game.PlayerData.gameStatus);
     }
@@ -21,22 +21,17 @@ public class MirrorTests
     [Fact]
     public void Points_go_where_the_player_puts_them_until_none_are_left()
     {
+        const int Social = 1;
         game.PlayerData.point = 14;
         new RadarPanel(game).Open(game);
         game.Advance(1);
 
-        TouchSocial();
-        TouchSocial();
+        game.Press(Growths[Social]);
+        game.Press(Growths[Social]);
 
         Assert.Equal((0, 114, 100), (game.PlayerData.point, game.PlayerData.social, game.PlayerData.iq));
         Assert.Empty(Growths);
     }
 
     Card[] Growths => [.. game.Popups.Top!.Tree().OfType<Card>()];
-
-    void TouchSocial()
-    {
-        game.Click(Growths[1]);
-        game.Advance(1);
-    }
 }

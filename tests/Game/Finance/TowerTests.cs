@@ -26,13 +26,13 @@ public class TowerTests
     [Fact]
     public void The_lift_goes_to_people_and_to_ones_own_desk()
     {
-        Press("tower.5");
-        Press("host.Hello");
-        Press("tower.office");
-        Press("host.Hello");
+        game.Press("tower.5", thenWait: 3);
+        game.Press("host.Hello", thenWait: 3);
+        game.Press("tower.office", thenWait: 3);
+        game.Press("host.Hello", thenWait: 3);
 
         Assert.All([Cliff, Hilda], person => Assert.True(game.DataManager.GetNpcById(person)!.close > 0));
-        Press("tower.2");
+        game.Press("tower.2", thenWait: 3);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
     }
 
@@ -41,15 +41,9 @@ public class TowerTests
     {
         var left = game.DataManager.GetGoodsAmountById(Bun);
 
-        Press("tower.machine");
-        Press("shop.buy");
+        game.Press("tower.machine", thenWait: 3);
+        game.Press("shop.buy", thenWait: 3);
 
         Assert.Equal((88, 1, left - 1), (game.PlayerData.money, game.DataManager.getInventoryNums(), game.DataManager.GetGoodsAmountById(Bun)));
-    }
-
-    void Press(string name)
-    {
-        game.Click(game.Root.Find(name)!);
-        game.Advance(3);
     }
 }

@@ -21,9 +21,9 @@ public class HomeTests
         for (var touches = 0; Life.gameStatus == FirstDayStep.CleanRoom; touches++)
         {
             Assert.True(touches < 20, "There is always something left.");
-            Touch("home.clean");
+            game.Press("home.clean");
         }
-        Touch("home.letters");
+        game.Press("home.letters");
         game.Advance(2);
 
         Assert.Equal(FirstDayStep.SeeAttributes, Life.gameStatus);
@@ -52,9 +52,9 @@ public class HomeTests
         game.LoadScene("Home");
         game.Advance(.1);
 
-        Touch("home.bed");
+        game.Press("home.bed");
         game.Advance(6);
-        Touch("home.receipt");
+        game.Press("home.receipt");
 
         Assert.IsType<WeekCashFlowPanel>(game.Popups.Top);
     }
@@ -68,8 +68,7 @@ public class HomeTests
         Life.hour = 22;
         game.LoadScene("Home");
         game.Advance(.1);
-        Touch("home.bed");
-        game.Advance(2);
+        game.Press("home.bed", thenWait: 2.5);
         game.KeyPressed(new KeyPress(Key.Space));
         game.Advance(1);
         Assert.Equal((7, null), (Life.hour, game.Popups.Top));
@@ -89,15 +88,15 @@ public class HomeTests
         Life.hour = hour;
         game.LoadScene("Home");
         game.Advance(.1);
-        Touch("home.exit");
+        game.Press("home.exit");
         game.Advance(6);
         Assert.Equal(staysIn, game.DataManager.senceNow.id == 1);
         if (!staysIn) return;
 
-        Touch("home.bed");
+        game.Press("home.bed");
         game.Advance(8);
         Assert.Equal(7, Life.hour);
-        Touch("home.exit");
+        game.Press("home.exit");
         game.Advance(6);
         Assert.NotEqual(1, game.DataManager.senceNow.id);
     }
@@ -116,11 +115,5 @@ public class HomeTests
         Assert.NotEmpty(sold);
         Assert.All(sold, good => Assert.True(Art.Has($"place/home/{slot}_{good.shopId}")));
         Assert.All(game.GameData.AllHouses, house => Assert.Contains(slot, Art.Get($"place/home{house.id}").Slots.Keys));
-    }
-
-    void Touch(string name)
-    {
-        game.Click(game.Root.Find(name)!);
-        game.Advance(.5);
     }
 }

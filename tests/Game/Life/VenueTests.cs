@@ -28,14 +28,14 @@ public class VenueTests
     {
         Player.learndance = 2;
         Enter(new GymPanel(game));
-        Press($"service.{DataManager.DanceLesson}");
+        game.Press($"service.{DataManager.DanceLesson}");
         Assert.Equal((240, 11, 3), (Player.money, Player.hour, Player.learndance));
 
         // Whoever leaves the building by key only leaves the lesson.
         if (isWatched) game.Advance(6);
         else game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(1);
-        Press("gym.certificate");
+        game.Press("gym.certificate");
 
         Assert.True(game.DataManager.CheckCerById(47));
         Assert.Equal((240, 1), (Player.money, game.DataManager.GetNpcById(Coach)!.close));
@@ -49,7 +49,7 @@ public class VenueTests
         Enter(new GymPanel(game));
         Assert.Contains(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
 
-        Press($"service.{DataManager.DanceLesson}");
+        game.Press($"service.{DataManager.DanceLesson}");
         game.Click(game.Popups.Top!.Tree().OfType<Button>().Last());
         game.Advance(1);
 
@@ -62,18 +62,18 @@ public class VenueTests
         Player.isSick = true;
         Player.sick = game.GameData.AllSicks[0];
         Enter(new HospitalPanel(game));
-        Press("hospital.register.0");
-        Skip();
-        Press("leave");
+        game.Press("hospital.register.0");
+        game.Press("moment.end");
+        game.Press("leave");
         Assert.IsType<Ask>(game.Popups.Top);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(1);
 
-        Press("hospital.cure.0");
-        Skip();
+        game.Press("hospital.cure.0");
+        game.Press("moment.end");
 
         Assert.Equal((false, 220), (Player.isSick, Player.money));
-        Press("leave");
+        game.Press("leave");
         Assert.Null(game.Popups.Top);
     }
 
@@ -81,17 +81,5 @@ public class VenueTests
     {
         place.Open();
         game.Advance(1.5);
-    }
-
-    void Skip()
-    {
-        Press("moment.end");
-        game.Advance(1);
-    }
-
-    void Press(string name)
-    {
-        game.Click(game.Root.Find(name)!);
-        game.Advance(.5);
     }
 }

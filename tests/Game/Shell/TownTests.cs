@@ -115,13 +115,13 @@ public sealed class TownTests : IDisposable
         game.DataManager.saveNum = 3;
         game.LoadScene("Map");
         game.Advance(1);
-        for (var line = 1; line < 7; line++) Press(GoOn);
+        for (var line = 1; line < 7; line++) game.PressButton(GoOn, thenWait: .1);
         // She goes on by herself once the street has been turned.
         Drag(game, -300);
         game.Advance(1);
         Assert.Equal((FirstDayStep.SeeMap, 2), (Life.gameStatus, game.DataManager.mapIndex));
         Assert.Equal("map.14", game.Notices.Children.OfType<Pointer>().Single().Target.Name);
-        Press(GoOn);
+        game.PressButton(GoOn, thenWait: .1);
         Assert.Equal((FirstDayStep.Over, FirstDayStep.Over), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
         Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
         Assert.Empty(game.Screen.Tree().OfType<GameGuidePanel>());
@@ -132,12 +132,6 @@ public sealed class TownTests : IDisposable
         Assert.All(Spot.All, spot => Assert.NotEqual("", game.Text(68100 + spot.SenceId)));
 
     public void Dispose() => folder.Delete(recursive: true);
-
-    void Press(int text)
-    {
-        game.Click(game.Screen.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
-        game.Advance(.1);
-    }
 
     static void Drag(GameStage game, float way)
     {

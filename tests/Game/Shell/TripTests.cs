@@ -64,7 +64,7 @@ public class TripTests
         Life.money = 0;
         Life.Diamonds = 1;
         Go(Library);
-        Answer(Yes);
+        game.PressButton(Yes, thenWait: 0);
         Assert.Equal((0, 99, 12, 30), (Life.Diamonds, Life.energy, Life.hour, Life.minute));
         Assert.True(IsInside);
     }
@@ -93,7 +93,7 @@ public class TripTests
     {
         Arrive(Bank, time);
         Assert.True(Asks(NotYet));
-        Answer(WaitForIt);
+        game.PressButton(WaitForIt, thenWait: 0);
         // All has happened before the show begins.
         Assert.Equal((9, 0, 100 - 4 * hours), (Life.hour, Life.minute, Life.energy));
         Assert.False(IsInside);
@@ -105,7 +105,7 @@ public class TripTests
     public void Whoever_is_led_away_while_waiting_does_not_enter_after_all()
     {
         Arrive(Bank, 820);
-        Answer(WaitForIt);
+        game.PressButton(WaitForIt, thenWait: 0);
         game.Popups.CloseAll();
         game.Advance(6);
         Assert.False(IsInside);
@@ -130,7 +130,7 @@ public class TripTests
         Life.rentHome = true;
         Life.delayDay = delay;
         Arrive(Home, 1200);
-        Assert.Equal(refusal == null ? [] : [game.Text(refusal.Value)], Notices);
+        Assert.Equal(refusal == null ? [] : [game.Text(refusal.Value)], game.Toasts());
     }
 
     [Theory]
@@ -146,7 +146,7 @@ public class TripTests
         Arrive(GameCompany, 1200);
         var words = said == 0 ? game.DataManager.GetGameCommonById(50041) : said is { } id ? game.Text(id) : null;
         Assert.Equal(words == null, IsInside);
-        if (words != null) Assert.True(Notices.Contains(words) || Asks(said!.Value));
+        if (words != null) Assert.True(game.Toasts().Contains(words) || Asks(said!.Value));
     }
 
     [Fact]
@@ -175,9 +175,7 @@ public class TripTests
     /// <summary>In a room, in another place, or told that nobody is in today.</summary>
     bool IsInside => heard != null || game.Popups.Top is VenuePanel || game.Screen.Children.Count > 0 || game.Curtain.IsDown;
 
-    IEnumerable<string> Notices => game.Notices.Tree().OfType<Toast>().Select(notice => notice.Text);
-
-    bool Asks(int text) => game.Popups.Top!.Tree().OfType<Label>().Any(label => label.Text.Contains(game.Text(text)));
+    bool Asks(int text) => game.Popups.Top!.Texts().Any(shown => shown.Contains(game.Text(text)));
 
     void Go(int senceId)
     {
@@ -190,11 +188,5 @@ public class TripTests
         Life.hour = time / 100;
         Life.minute = time % 100;
         new SenceBtn(game, senceId, words => heard = words).FunctionLogic();
-    }
-
-    void Answer(int text)
-    {
-        game.Advance(1);
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
     }
 }

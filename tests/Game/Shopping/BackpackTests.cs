@@ -24,24 +24,18 @@ public class BackpackTests
         new InventoryPanel(game).Open(game);
         game.Advance(1);
 
-        Press("bag.use");
-        Press("bag.use");
+        game.Press("bag.use");
+        game.Press("bag.use");
         Assert.Equal((58, Jasmine), (life.energy, Assert.Single(life.propList).propId));
         Assert.Null(game.Root.Find("bag.use")); // flowers are not eaten
 
-        Press("bag.discard");
+        game.Press("bag.discard");
         Assert.Single(life.propList);
-        Press("bag.discarded");
+        game.Press("bag.discarded");
         Assert.Empty(life.propList);
 
-        Press("bag.upgrade");
-        Press("bag.enlarge");
+        game.Press("bag.upgrade");
+        game.Press("bag.enlarge");
         Assert.Equal((100, 15), (life.money, game.DataManager.getInventoryMax()));
-    }
-
-    void Press(string name)
-    {
-        game.Click(game.Root.Find(name)!);
-        game.Advance(1);
     }
 }

@@ -43,8 +43,7 @@ public class ErrandTests
     {
         new ShopPanel(game).Open();
         game.Advance(1);
-        game.Click(game.Root.Find(errand)!);
-        game.Advance(1);
+        game.Press(errand);
         Assert.Null(game.Root.Find(errand));
     }
 }

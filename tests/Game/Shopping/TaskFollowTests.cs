@@ -27,7 +27,7 @@ public class TaskFollowTests
         Assert.Null(game.Root.Find("follow.claim"));
         game.DataManager.DoneMyTaskFollow();
         game.Advance(1);
-        game.Click(game.Root.Find("follow.claim")!);
+        game.Press("follow.claim", thenWait: 0);
 
         Assert.Equal((60, Sleep), (game.PlayerData.money, game.DataManager.FollowedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
@@ -39,8 +39,7 @@ public class TaskFollowTests
         while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
         var energy = game.PlayerData.energy;
         game.Advance(1);
-        game.Click(game.Root.Find("follow.go")!);
-        game.Advance(1);
+        game.Press("follow.go");
 
         var pointer = game.Notices.Tree().OfType<Pointer>().Single();
         Assert.Equal($"map.{Shop}", pointer.Target.Name);
@@ -59,8 +58,7 @@ public class TaskFollowTests
         game.PlayerData.minute = 0;
         game.LoadScene("Home");
         game.Advance(1);
-        game.Click(game.Root.Find("follow.go")!);
-        game.Advance(5);
+        game.Press("follow.go", thenWait: 5);
 
         Assert.Equal(goes ? (MapScene.SenceId, 1, 30) : (1, energy, 0),
             (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));

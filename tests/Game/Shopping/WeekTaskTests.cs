@@ -22,14 +22,13 @@ public class WeekTaskTests
         game.PlayerData.weeks = 12;
         game.DataManager.setNpcLevel(Luna, 3);
         Open();
-        var claim = Buttons().Single(button => button.Text == game.Text(Claim));
 
-        game.Click(claim);
+        game.PressButton(Claim, thenWait: 0);
         Assert.Equal(1300, game.PlayerData.money);
         game.Advance(3);
 
         Assert.Equal([Clock], game.PlayerData.myWeekTasks.Select(task => task.id));
-        Assert.DoesNotContain(Buttons(), button => button.Text == game.Text(Claim));
+        Assert.DoesNotContain(game.Popups.All<Button>(), button => button.Text == game.Text(Claim));
     }
 
     [Theory]
@@ -40,7 +39,7 @@ public class WeekTaskTests
     {
         game.PlayerData.gameStatus = step;
         Open();
-        game.Click(game.Root.Find("tasks.close")!);
+        game.Press("tasks.close", thenWait: 0);
         Assert.Equal(then, game.PlayerData.gameStatus);
     }
 
@@ -49,6 +48,4 @@ public class WeekTaskTests
         new WeekTaskPanel(game).Open(game);
         game.Advance(1);
     }
-
-    IEnumerable<Button> Buttons() => game.Popups.Tree().OfType<Button>();
 }

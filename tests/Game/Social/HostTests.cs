@@ -23,8 +23,8 @@ public class HostTests
         game.PlayerData.money = money;
         Enter(Gym, Coach);
 
-        foreach (var text in new[] { 314101, answer }) Say(text);
-        if (!hasCard && answer == 314102) Say(314103);
+        foreach (var text in new[] { 314101, answer }) game.PressButton(text, thenWait: 2);
+        if (!hasCard && answer == 314102) game.PressButton(314103, thenWait: 2);
 
         Assert.Equal((hasCard, left), (game.PlayerData.hasGymCard, game.PlayerData.money));
         Assert.True(game.DataManager.getNpcHelloStatus(Coach));
@@ -43,15 +43,15 @@ public class HostTests
         game.PlayerData.propList = [new Prop { propId = Pen, propHeld = 1 }];
         var room = Enter(Library, Paige);
 
-        Press("host.GiveGift"); // too early
+        game.Press("host.GiveGift"); // too early
         Assert.False(npc.Interacted);
 
         room.Read();
         game.Advance(6);
         Assert.Equal(1, npc.Level);
 
-        Press("host.GiveGift");
-        Press("bag.give");
+        game.Press("host.GiveGift");
+        game.Press("bag.give");
         game.Advance(1);
 
         Assert.Equal((1, 46, true), (npc.giftNum, npc.close, npc.Interacted));
@@ -86,18 +86,6 @@ public class HostTests
         room.Open();
         game.Advance(2);
         return room;
-    }
-
-    void Press(string name)
-    {
-        game.Click(game.Root.Find(name)!);
-        game.Advance(1);
-    }
-
-    void Say(int text)
-    {
-        game.Click(game.Root.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
-        game.Advance(2);
     }
 
     sealed class Room(GameStage game, int place, int host) : VenuePanel(game, place, host)

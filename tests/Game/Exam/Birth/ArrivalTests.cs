@@ -30,8 +30,8 @@ public sealed class ArrivalTests : IDisposable
     [Fact]
     public void The_first_life_takes_its_look_to_the_first_slot_without_a_question()
     {
-        game.Click(game.Root.Find("Hair 3")!);
-        Press(ThatsMe);
+        game.Press("Hair 3", thenWait: 0);
+        game.PressButton(ThatsMe, thenWait: 0);
 
         Assert.Equal([3, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
         Assert.Equal((BirthStation.Born, false), (Slots.Read(1)!.station, Slots.IsTaken(SaveSlots.Cradle)));
@@ -44,14 +44,14 @@ public sealed class ArrivalTests : IDisposable
     public void Another_life_is_written_over_only_by_whoever_says_so()
     {
         Slots.Write(3, new PlayerData { name = "Grandmother" });
-        Press(ThatsMe);
+        game.PressButton(ThatsMe, thenWait: 0);
 
-        PressSlot(3);
-        Press(No);
+        game.Press("slot 3");
+        game.PressButton(No, thenWait: 0);
         Assert.Equal("Grandmother", Slots.Read(3)!.name);
 
-        PressSlot(3);
-        Press(Yes);
+        game.Press("slot 3");
+        game.PressButton(Yes, thenWait: 0);
         Assert.Equal("player", Slots.Read(3)!.name);
     }
 
@@ -61,21 +61,9 @@ public sealed class ArrivalTests : IDisposable
         game.PlayerData.dressData = [2, 1, 1, 1, 1, 1, 0];
         game.Popups.CloseAll();
         new RoleSkinPanel(game).Open();
-        game.Click(game.Popups.Find("Hair 7")!);
+        game.Press("Hair 7", thenWait: 0);
         game.KeyPressed(new Engine.Scene.KeyPress(Engine.Scene.Key.Escape));
         Assert.Equal([2, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
         Assert.Null(game.Popups.Top);
-    }
-
-    void Press(int text)
-    {
-        game.Advance(.5);
-        game.Click(game.Root.Tree().OfType<Button>().Last(button => button.Text == game.Text(text)));
-    }
-
-    void PressSlot(int slot)
-    {
-        game.Advance(.5);
-        game.Click(game.Popups.Find($"slot {slot}")!);
     }
 }

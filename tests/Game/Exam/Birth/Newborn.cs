@@ -36,11 +36,7 @@ sealed class Newborn : IDisposable
     public Button? Find(int text) =>
         Stage.Root.Tree().OfType<Button>().FirstOrDefault(button => button.Text.StartsWith(Stage.Text(text)));
 
-    public void Press(int text)
-    {
-        Stage.Settle();
-        Stage.Click(Find(text)!);
-    }
+    public void Press(int text) => Stage.Press<Button>(button => button == Find(text), thenWait: 0, $"'{Stage.Text(text)}'");
 
     public void Dispose() => folder.Delete(recursive: true);
 

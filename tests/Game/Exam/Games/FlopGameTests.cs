@@ -12,9 +12,9 @@ public class FlopGameTests
         for (var level = 0; level < 2; level++)
         {
             AwaitTurn();
-            foreach (var card in Cards.Where(card => !card.isBomb).ToList()) Turn(card);
+            foreach (var card in Cards.Where(card => !card.isBomb).ToList()) desk.Stage.Press(card, thenWait: .4);
         }
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
@@ -23,9 +23,9 @@ public class FlopGameTests
     public void A_balloon_ends_the_game_and_a_new_one_is_free()
     {
         AwaitTurn();
-        Turn(Cards.First(card => card.isBomb));
+        desk.Stage.Press(Cards.First(card => card.isBomb), thenWait: .4);
         desk.Stage.Click(Cards.First(card => !card.isBomb));
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         Assert.Single(Cards, card => card.mCardState == CardState.Front);
         desk.Stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(desk.ShowsResult);
@@ -41,14 +41,8 @@ public class FlopGameTests
     /// <summary>The cards have been shown and lie on their faces.</summary>
     void AwaitTurn()
     {
-        desk.Await(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
-        desk.Await(() => Cards.All(card => card.mCardState == CardState.Back));
+        desk.Stage.WaitUntil(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
+        desk.Stage.WaitUntil(() => Cards.All(card => card.mCardState == CardState.Back));
         desk.Stage.Advance(.1);
-    }
-
-    void Turn(FlopItemExam card)
-    {
-        desk.Stage.Click(card);
-        desk.Stage.Advance(.4);
     }
 }

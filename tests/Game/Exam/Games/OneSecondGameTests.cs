@@ -20,7 +20,7 @@ public class OneSecondGameTests
         var desk = new TestDesk(7, (stage, host, index) => new OneSecondGameExam(stage, host, index, targetLevel: 3));
         desk.Stage.Advance(20);
         Judge(desk.Stage, right: 3);
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
@@ -30,7 +30,7 @@ public class OneSecondGameTests
     {
         var desk = new TestDesk(7, (stage, host, index) => new OneSecondGameExam(stage, host, index));
         Judge(desk.Stage, right: 2, wrong: 1);
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
 
         // Whoever leaves the clip finds the result again.
         desk.TryAgain();
@@ -38,7 +38,7 @@ public class OneSecondGameTests
         Assert.True(desk.ShowsResult);
 
         desk.TryAgain();
-        desk.Await(() => Run(desk.Stage).num == 0, atMost: 20);
+        desk.Stage.WaitUntil(() => Run(desk.Stage).num == 0, timeout: 20);
         Judge(desk.Stage, right: 1);
         Assert.Equal(1, Run(desk.Stage).num);
     }

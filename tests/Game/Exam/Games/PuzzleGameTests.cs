@@ -16,7 +16,7 @@ public class PuzzleGameTests
         Assert.True(desk.ShowsResult);
         desk.TryAgain();
         Drag(Pieces[0], Pieces[0].sign);
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }

@@ -30,24 +30,10 @@ sealed class TestDesk : IQuestionHost
 
     public bool ShowsResult => Stage.Popups.Top is Ask;
 
-    /// <summary>Lets time pass until something holds.</summary>
-    public void Await(Func<bool> holds, double atMost = 10)
-    {
-        for (var time = 0.0; !holds(); time += .05)
-        {
-            Assert.True(time < atMost, $"Nothing came of it within {atMost} seconds.");
-            Stage.Advance(.05);
-        }
-    }
-
     public int GetScore(int index) => Worth;
     public void NextButton(QuestionPage page, string anwser, int score) => Points = score;
     public void OtherGameNext(QuestionPage page, int score) => Points = score;
     public void Done() => Points = 0;
 
-    void Answer(int button)
-    {
-        Stage.Advance(.5);
-        Stage.Click(Stage.Popups.Tree().OfType<Button>().ElementAt(button));
-    }
+    void Answer(int button) => Stage.Press(Stage.Popups.All<Button>().ElementAt(button), thenWait: 0);
 }

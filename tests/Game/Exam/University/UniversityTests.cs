@@ -79,7 +79,7 @@ public sealed class UniversityTests : IDisposable
     {
         game.Show(() => new UniversityEvent(game));
         game.Click(game.Screen.Tree().OfType<Button>().Last());
-        game.Click(game.Screen.Find("door 3")!);
+        game.Press("door 3", thenWait: 0);
         for (var clicks = 0; clicks < 20 && game.PlayerData.station == BirthStation.University; clicks++)
         {
             game.Advance(1);

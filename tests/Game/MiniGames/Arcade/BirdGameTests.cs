@@ -12,7 +12,7 @@ public class BirdGameTests
         var desk = new TestDesk(8, (stage, host, index) => new BirdGame(stage, host, index, targetCount: 2));
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.GoOn();
         Assert.Equal(TestDesk.Worth, desk.Points);
     }
@@ -22,7 +22,7 @@ public class BirdGameTests
     {
         var desk = new TestDesk(8, (stage, host, index) => new BirdGame(stage, host, index));
         desk.Stage.Click(desk.Page);
-        desk.Await(() => desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.TryAgain();
         Assert.Equal((GameState.Ready, 0), (Flight(desk.Stage).state, Flight(desk.Stage).count));
         Assert.Null(desk.Points);

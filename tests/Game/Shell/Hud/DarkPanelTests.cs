@@ -36,9 +36,9 @@ public class DarkPanelTests
 
         game.Advance(2);
         Assert.Equal((10, 7, 30, Life.healthy + 20), (Life.day, Life.hour, Life.minute, Life.energy));
-        Assert.Contains(game.Text(10007), Told);
+        Assert.Contains(game.Text(10007), game.Front().Texts());
 
-        WakeUp();
+        game.PressButton(Awake, thenWait: 1.5);
         Assert.Null(game.Popups.Top);
         Assert.NotNull(game.Root.Find("home.receipt"));
     }
@@ -50,7 +50,7 @@ public class DarkPanelTests
         game.Advance(2);
         Assert.Equal((40, 60, 22), (Life.healthy, Life.energy, Life.hour));
         Assert.True(Life.press < 85);
-        Assert.Contains(game.Text(25010), Told);
+        Assert.Contains(game.Text(25010), game.Front().Texts());
     }
 
     [Fact]
@@ -60,12 +60,12 @@ public class DarkPanelTests
         game.DarkPanel.showDarkPanelNoTip("The dog goes home.", 1);
         game.DataManager.ChangePlayerPro(0, 0, press: 200, energy: -9999);
         game.Advance(2);
-        Assert.Contains("The cat goes home.", Told);
+        Assert.Contains("The cat goes home.", game.Front().Texts());
 
         // What became too much in the meantime has its turn after that.
-        WakeUp();
+        game.PressButton(Awake, thenWait: 1.5);
         game.Advance(1);
-        Assert.Contains(game.Text(25010), Told);
+        Assert.Contains(game.Text(25010), game.Front().Texts());
     }
 
     [Fact]
@@ -86,21 +86,12 @@ public class DarkPanelTests
             street.LoadScene("Map");
             street.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
             street.Advance(2);
-            street.Click(street.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == street.Text(WatchClip)));
-            street.Advance(20);
+            street.PressButton(WatchClip, thenWait: 20);
             Assert.Equal(("Willow", rules.MostEnergy, true, false), (life.name, life.energy, rules.checkPhone(), street.DarkPanel.isShow));
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
-    }
-
-    IEnumerable<string> Told => game.Popups.Top!.Tree().OfType<Label>().Select(label => label.Text);
-
-    void WakeUp()
-    {
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(Awake)));
-        game.Advance(1.5);
     }
 }

@@ -23,9 +23,9 @@ public class MainUITests
     {
         game.DataManager.ChangePlayerPro(234);
         game.Advance(.5);
-        Assert.Contains("1,000", Shown());
+        Assert.Contains("1,000", game.Screen.Texts());
         game.Advance(3);
-        Assert.Contains("1,234", Shown());
+        Assert.Contains("1,234", game.Screen.Texts());
     }
 
     [Fact]
@@ -44,12 +44,12 @@ public class MainUITests
         agent.Open();
         game.DataManager.ChangePlayerPro(500);
         game.Advance(3);
-        Assert.DoesNotContain("1,500", Shown());
-        Assert.Contains("1,500", TextsOf(agent));
-        Assert.Contains(game.PlayerData.energy.ToString(), TextsOf(agent));
+        Assert.DoesNotContain("1,500", game.Screen.Texts());
+        Assert.Contains("1,500", agent.Texts());
+        Assert.Contains(game.PlayerData.energy.ToString(), agent.Texts());
         agent.Close();
         game.Advance(.1);
-        Assert.Contains("1,500", Shown());
+        Assert.Contains("1,500", game.Screen.Texts());
     }
 
     [Fact]
@@ -57,10 +57,9 @@ public class MainUITests
     {
         game.PlayerData.point = 12;
         game.DataManager.changePlayerPoint(0);
-        Press(game.Text(81014));
-        game.Advance(1);
+        game.Press(Button(game.Text(81014)));
         Assert.Empty(StageAudit.Look(game));
-        game.Click(Seen(game.Screen).OfType<IconButton>().First());
+        game.Click(game.Screen.AllVisible<IconButton>().First());
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
     }
 
@@ -78,13 +77,5 @@ public class MainUITests
 
     static bool IsMoving(Node node) => node.Tree().Any(part => part.Motions.Count > 0);
 
-    Node Button(string tip) => Seen(game.Screen).Single(node => node.Focusable && node.Tip == tip);
-
-    void Press(string tip) => game.Click(Button(tip));
-
-    IEnumerable<string> Shown() => TextsOf(game.Screen);
-
-    static IEnumerable<string> TextsOf(Node node) => Seen(node).OfType<Label>().Select(label => label.Text);
-
-    static IEnumerable<Node> Seen(Node node) => node.Visible ? node.SelectMany(Seen).Prepend(node) : [];
+    Node Button(string tip) => game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.Tip == tip);
 }

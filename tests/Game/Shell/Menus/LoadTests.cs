@@ -32,7 +32,7 @@ public sealed class LoadTests : IDisposable
     public void A_life_goes_on_where_it_stands(int slot, string name, Type street, bool isThere)
     {
         Open();
-        Press(slot);
+        game.Press($"slot {slot}", thenWait: .5);
         game.Advance(3);
 
         Assert.Equal((name, slot), (game.PlayerData.name, game.DataManager.saveNum));
@@ -46,7 +46,7 @@ public sealed class LoadTests : IDisposable
     public void Where_nothing_can_be_read_it_says_so_and_the_life_stays(int slot, int sentence)
     {
         Open();
-        Press(slot);
+        game.Press($"slot {slot}", thenWait: .5);
 
         Assert.Contains(game.Notices.Tree().OfType<Label>(), label => label.Text == game.Text(sentence));
         Assert.Equal(("nobody", 0), (game.PlayerData.name, game.DataManager.saveNum));
@@ -82,11 +82,5 @@ public sealed class LoadTests : IDisposable
     {
         new LoadPanel(game).Open(game);
         game.Advance(1);
-    }
-
-    void Press(int slot)
-    {
-        game.Click(game.Popups.Top!.Find($"slot {slot}")!);
-        game.Advance(.5);
     }
 }

@@ -22,9 +22,10 @@ public sealed class SettingsTests : IDisposable
     public void The_escape_key_opens_and_closes_the_settings_in_the_street()
     {
         game.LoadScene("Map");
-        Press(Key.Escape);
+        game.Advance(1);
+        game.PressKey(Key.Escape);
         Assert.IsType<Option>(game.Popups.Top);
-        Press(Key.Escape);
+        game.PressKey(Key.Escape);
         Assert.Null(game.Popups.Top);
     }
 
@@ -34,7 +35,7 @@ public sealed class SettingsTests : IDisposable
         game.LoadScene("Map");
         new Option(game).Open(game);
         var street = game.Screen.Children[0];
-        Choose("English");
+        game.PressLabel("English");
 
         Assert.Equal((Language.English, 3), (game.Language, game.GameData.GameLanguage));
         Assert.NotSame(street, game.Screen.Children.Single());
@@ -73,28 +74,13 @@ public sealed class SettingsTests : IDisposable
     {
         game.LoadScene("Map");
         new Option(game).Open(game);
-        Choose(game.Text(11024));
+        game.PressLabel(game.Text(11024));
         Assert.False(game.Quits);
-        Choose(game.Text(67404));
+        game.PressLabel(game.Text(67404));
 
         game.DataManager.saveNum = 2;
         game.PlayerData.name = "Mei";
-        Choose(game.Text(11024));
+        game.PressLabel(game.Text(11024));
         Assert.Equal((true, "Mei"), (game.Quits, game.DataManager.Slots!.Read(2)!.name));
-    }
-
-    void Choose(string word)
-    {
-        game.Advance(1);
-        game.Click(game.Popups.Top!.Tree().OfType<Label>().Single(label => label.Text == word));
-        game.Advance(1);
-    }
-
-    void Press(Key key)
-    {
-        game.Advance(1);
-        game.KeyPressed(new KeyPress(key));
-        game.KeyReleased(key);
-        game.Advance(1);
     }
 }

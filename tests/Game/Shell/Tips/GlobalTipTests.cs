@@ -7,8 +7,6 @@ public class GlobalTipTests
     readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
     int answers;
 
-    IEnumerable<string> Said => game.Notices.Tree().OfType<Toast>().Select(notice => notice.Text);
-
     [Fact]
     public void A_notice_that_has_had_its_time_closes_nothing_that_was_said_after_it()
     {
@@ -17,8 +15,8 @@ public class GlobalTipTests
         game.GlobalTip.showTips("bread", 3);
         game.GlobalTip.ShowTipsAddEvent("more?", () => answers++);
         game.Advance(2);
-        Assert.Equal(["bread"], Said);
-        Answer(18004);
+        Assert.Equal(["bread"], game.Toasts());
+        game.PressButton(18004, thenWait: 0);
         Assert.Equal((1, null), (answers, game.Popups.Top));
     }
 
@@ -26,9 +24,9 @@ public class GlobalTipTests
     public void What_is_said_again_and_again_is_read_once()
     {
         foreach (var words in new[] { "no", "no", "one", "two", "three", "no", "no" }) game.GlobalTip.showTips(words, 9);
-        Assert.Equal(["two", "three", "no"], Said);
+        Assert.Equal(["two", "three", "no"], game.Toasts());
         game.GlobalTip.hideTips();
-        Assert.Empty(Said);
+        Assert.Empty(game.Toasts());
     }
 
     public static TheoryData<string, Action<GlobalTip, Action>, int, int, int> Questions => new()
@@ -47,7 +45,7 @@ public class GlobalTipTests
     {
         ask(game.GlobalTip, () => answers++);
         Assert.Equal(buttons, game.Popups.Top!.Tree().OfType<Button>().Count());
-        Answer(answer);
+        game.PressButton(answer, thenWait: 0);
         Assert.Equal((expected, null), (answers, game.Popups.Top));
     }
 
@@ -58,12 +56,6 @@ public class GlobalTipTests
         game.Advance(1);
         game.Click(game.Screen);
         Assert.Null(game.Popups.Top);
-        Assert.Equal(["It keeps the rain off."], Said);
-    }
-
-    void Answer(int text)
-    {
-        game.Advance(1);
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
+        Assert.Equal(["It keeps the rain off."], game.Toasts());
     }
 }

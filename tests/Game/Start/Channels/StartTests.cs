@@ -17,12 +17,12 @@ public class StartTests
         settings.Set("Channel", channel);
 
         var refusing = Start(settings, new ScriptedPlatform());
-        Press(refusing, 67213);
+        refusing.PressButton(67213, thenWait: 0);
         Assert.True(refusing.Quits);
         Assert.False(settings.Has(key));
 
         var agreeing = Start(settings, new ScriptedPlatform());
-        Press(agreeing, 67214);
+        agreeing.PressButton(67214, thenWait: 0);
         agreeing.Advance(.3);
         Assert.True(settings.Number(key) > 0);
         Assert.True(IsTitle(agreeing));
@@ -52,7 +52,7 @@ public class StartTests
         Assert.False(IsTitle(game));
         Assert.Contains(game.Popups.Top!.Tree().OfType<Label>(), label => label.Text == message);
 
-        Press(game, 67208);
+        game.PressButton(67208, thenWait: 0);
         Assert.Equal((leadsIn, !leadsIn), (IsTitle(game), game.Quits));
     }
 
@@ -97,9 +97,6 @@ public class StartTests
         game.Advance(.6);
         return game;
     }
-
-    static void Press(GameStage game, int text) =>
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Text == game.Text(text)));
 
     static bool IsTitle(GameStage game) => game.Screen.Children.Single() is TitleScreen;
 }

@@ -22,7 +22,7 @@ public sealed class OpeningTests : IDisposable
         var game = Play();
         game.Show(() => StartScreen.Of(game));
         game.Advance(.6);
-        Press(game, 67214);
+        game.PressButton(67214, thenWait: 0);
         game.Advance(3);
         Assert.IsType<Intro>(game.Screen.Children.Single());
         Assert.Equal(2, settings.Number("Privacy"));
@@ -36,7 +36,7 @@ public sealed class OpeningTests : IDisposable
         var game = Play();
         game.LoadScene("Title");
         game.Advance(3);
-        Assert.Contains(ButtonsOf(game), button => button.Text == game.Text(Continue) && button.Visible);
+        Assert.Contains(game.Front().All<Button>(), button => button.Text == game.Text(Continue) && button.Visible);
     }
 
     [Fact]
@@ -58,10 +58,10 @@ public sealed class OpeningTests : IDisposable
         var game = Play();
         game.LoadScene("Title");
         game.Advance(.1);
-        Press(game, NewLife);
+        game.PressButton(NewLife, thenWait: 0);
         Assert.IsType<TitleScreen>(game.Screen.Children.Single());
         game.Advance(.5);
-        Press(game, Yes);
+        game.PressButton(Yes, thenWait: 0);
         game.Advance(1);
         Assert.IsType<Intro>(game.Screen.Children.Single());
     }
@@ -75,14 +75,10 @@ public sealed class OpeningTests : IDisposable
         var game = Play();
         if (slot != null) game.DataManager.Slots!.Write(slot.Value, game.PlayerData);
         game.LoadScene("Title");
-        Assert.Equal(slot != null, ButtonsOf(game).Any(button => button.Text == game.Text(Continue)));
+        Assert.Equal(slot != null, game.Front().All<Button>().Any(button => button.Text == game.Text(Continue)));
     }
 
     public void Dispose() => folder.Delete(recursive: true);
 
     GameStage Play() => new(tables.In(1), settings, new SaveSlots(folder.FullName, new MemorySettings()));
-
-    static void Press(GameStage game, int text) => game.Click(ButtonsOf(game).Single(button => button.Text == game.Text(text)));
-
-    static IEnumerable<Button> ButtonsOf(GameStage game) => (game.Popups.Top ?? game.Screen).Tree().OfType<Button>();
 }

@@ -31,7 +31,7 @@ public class PopStarManagerTests
         stage.Click(Field.Tree().OfType<StarView>().First(view => view.Star == star));
         Assert.Equal(100 + Popped.ScoreOf(count), stage.PlayerData.PopStarScore);
 
-        Press(CallItADay);
+        stage.PressButton(CallItADay, thenWait: .5);
         var order = new[] { AttrEnum.SOCIAL, AttrEnum.FORESIGHT, AttrEnum.PASSION, AttrEnum.IQ, AttrEnum.LEAD };
         var gains = order.Select(each => each == kind ? new Popped(kind, count).Gain : 0);
         Assert.Equal([$"7 hours, 0, [{string.Join(' ', gains)}], game 1"], heard);
@@ -51,7 +51,7 @@ public class PopStarManagerTests
         Assert.Equal((next, 1, isWon ? 10 : 0, isWon),
             (stage.PlayerData.PopStarLevel, stage.PlayerData.PopStarLevelsByDay, stage.DataManager.workValue, stage.PlayerData.PopStarScore > 0));
         stage.Advance(TimeToEnd);
-        Press(button);
+        stage.PressButton(button, thenWait: .5);
         Assert.Equal(100, Left);
     }
 
@@ -62,8 +62,9 @@ public class PopStarManagerTests
         Open();
         PlayOn();
         stage.Advance(TimeToEnd);
-        Assert.DoesNotContain(Buttons, button => button.Text == stage.Text(NextLevel) || button.Text == stage.Text(Again));
-        Press(CallItADay);
+        Assert.DoesNotContain(stage.Front().All<Button>(),
+            button => button.Text == stage.Text(NextLevel) || button.Text == stage.Text(Again));
+        stage.PressButton(CallItADay, thenWait: .5);
         Assert.Single(heard);
 
         Open();
@@ -90,7 +91,7 @@ public class PopStarManagerTests
     {
         var game = Open();
         game.ShowVideoTip(StarTool.Bomb);
-        Press(Watch);
+        stage.PressButton(Watch, thenWait: .5);
         stage.Advance(TimeToWatch);
         Touch(column: 0);
         Assert.Equal(96, Left);
@@ -156,8 +157,6 @@ public class PopStarManagerTests
 
     int Left => Field.Board.StarList.Count;
 
-    IEnumerable<Button> Buttons => stage.Popups.Top!.Tree().OfType<Button>();
-
     PopStarManager Open()
     {
         var game = new PopStarManager(stage)
@@ -182,12 +181,5 @@ public class PopStarManagerTests
     void PlayOn()
     {
         while (!Field.Board.gameOver) Field.Touched!(Field.Board.StarList.First(star => Field.Aim(star).Count > 0));
-    }
-
-    void Press(int text)
-    {
-        stage.Advance(.5);
-        stage.Click(Buttons.Last(button => button.Text == stage.Text(text)));
-        stage.Advance(.5);
     }
 }

@@ -31,7 +31,7 @@ public class PipeOutGameTests
         Assert.Equal((gems + diamonds, free + points, work, 2),
             (stage.PlayerData.Diamonds, stage.PlayerData.point, stage.DataManager.workValue, stage.PlayerData.PipeOutLevel));
         stage.Advance(8);
-        Press(type is PipeOutType.Certificate or PipeOutType.Work ? Leave : Claim);
+        stage.PressButton(type is PipeOutType.Certificate or PipeOutType.Work ? Leave : Claim);
         Assert.Equal([end], heard);
         Assert.Equal(gems + diamonds, stage.PlayerData.Diamonds);
     }
@@ -43,7 +43,7 @@ public class PipeOutGameTests
     {
         Open(type);
         var before = (stage.PlayerData.Diamonds, stage.PlayerData.point, 1);
-        Press(Leave);
+        stage.PressButton(Leave);
         Assert.Equal([end], heard);
         Assert.Equal(before, (stage.PlayerData.Diamonds, stage.PlayerData.point, stage.PlayerData.PipeOutLevel));
         Assert.Null(stage.Popups.Top);
@@ -72,7 +72,7 @@ public class PipeOutGameTests
         Open(PipeOutType.Certificate);
         Solve();
         stage.Advance(10);
-        Press(Next);
+        stage.PressButton(Next);
         Assert.Equal((150, 1), (stage.PlayerData.PipeOutLevel, stage.PlayerData.cer.levels));
         Assert.False(Board.IsGameOver);
     }
@@ -83,10 +83,10 @@ public class PipeOutGameTests
         stage.PlayerData.PipeOutTips = 1;
         stage.PlayerData.PipeOutLevel = 60;
         Open(PipeOutType.Event);
-        Press(Hint);
+        stage.PressButton(Hint);
         Assert.Equal(0, stage.PlayerData.PipeOutTips);
-        Press(Hint);
-        Press(Watch);
+        stage.PressButton(Hint);
+        stage.PressButton(Watch);
         stage.Advance(TimeToWatch);
         Assert.Equal(5, stage.PlayerData.PipeOutTips);
     }
@@ -116,12 +116,5 @@ public class PipeOutGameTests
     {
         foreach (var cell in Board.Cells.Where(cell => !cell.Redundant))
             while (!cell.IsInRightRotation && !Board.IsGameOver) Board.TurnCell(cell);
-    }
-
-    void Press(int text)
-    {
-        var button = stage.Root.Tree().OfType<Button>().Last(button => button.Text == stage.Text(text));
-        stage.Click(button);
-        stage.Advance(.5);
     }
 }
