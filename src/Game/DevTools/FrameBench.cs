@@ -21,7 +21,7 @@ static class FrameBench
         {
             stage.Popups.CloseAll();
             stage.Screen.Clear();
-            stage.Screen.Add(page.Begin(stage));
+            stage.Screen.Add(page.CreateScene(stage));
             for (var i = 0; i < Opening; i++) Frame(window, paced: true);
 
             var times = new double[Measured];

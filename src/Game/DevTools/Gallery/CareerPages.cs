@@ -4,9 +4,9 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Finding work and getting on.</summary>
-static class CareerPages
+sealed class CareerPages : IGalleryPageSet
 {
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("market", stage => Visit(stage, firstDay: true)),
         new("market-later", stage => Visit(stage, firstDay: false, job: 23)),

@@ -6,19 +6,17 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The games of the exam, each on a desk of its own. Whoever has done with one finds it there again.</summary>
-static class ExamGamePages
+sealed class ExamGamePages : IGalleryPageSet
 {
-    public static IReadOnlyList<GalleryPage> All { get; } =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("memory", Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
         new("jigsaw", Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
         new("sums", Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
-        new("sums-alone", In("cafe"), stage => new OneSecondGame(stage, target: 8)),
+        new("sums-alone", SampleScenes.Room("cafe"), stage => new OneSecondGame(stage, target: 8)),
         new("sparrow", Of(8, (stage, host, index) => new BirdGame(stage, host, index))),
-        new("sparrow-cafe", In("netcafe"), stage => new FBirdGame(stage)),
+        new("sparrow-cafe", SampleScenes.Room("netcafe"), stage => new FBirdGame(stage)),
     ];
-
-    static Func<GameStage, Node> In(string place) => stage => new RoomView(place, stage.GameData, Light.Dusk, Season.Summer);
 
     /// <param name="itemType">The kind of question in the table.</param>
     /// <param name="make">Makes its page.</param>

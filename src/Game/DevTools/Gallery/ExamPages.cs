@@ -5,9 +5,9 @@ using LanternStreet.Game.Exam.Result;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The entrance exam at its most telling moments.</summary>
-static class ExamPages
+sealed class ExamPages : IGalleryPageSet
 {
-    public static IEnumerable<GalleryPage> All =>
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("exam", Asking(1)),
         new("exam-picture", Asking(1, row => row.itemImageName != "0")),
@@ -61,11 +61,8 @@ static class ExamPages
             yield return .4f;
             var question = stage.PlayerData.testArray[0];
             var cards = hall.Tree().OfType<AnswerCard>().ToList();
-            stage.Click(cards.First((card, place) => question.Option(place) == question.itemAnswer == right));
+            stage.Click(cards.Where((_, index) => question.Option(index) == question.itemAnswer == right).First());
             stage.Click(hall.Tree().OfType<Select>().Single().Tree().OfType<Button>().Single());
         }
     };
-
-    static AnswerCard First(this IEnumerable<AnswerCard> cards, Func<AnswerCard, int, bool> which) =>
-        cards.Where((card, place) => which(card, place)).First();
 }

@@ -9,11 +9,11 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Homes and money.</summary>
-static class FinancePages
+sealed class FinancePages : IGalleryPageSet
 {
     const int HouseTicket = 8;
 
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("agent-first", stage => Visit(stage, FirstDayStep.FindRoom, home: 0)),
         new("agent", stage => Visit(stage, FirstDayStep.Over, home: 2)),

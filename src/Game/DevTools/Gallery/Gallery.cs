@@ -3,6 +3,8 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Every block, room, person, effect and sound, to look at, try and hear. The arrows turn the pages.</summary>
 public sealed class Gallery : Node
 {
+    const string DefaultPage = "city";
+
     readonly GameStage stage;
     readonly Node wall;
     int page;
@@ -13,7 +15,8 @@ public sealed class Gallery : Node
         Width = Stage.Width;
         Height = Stage.Height;
         wall = Put(new Node { Width = Width, Height = Height });
-        page = Math.Max(0, GalleryPage.All.ToList().FindIndex(page => page.Name == first));
+        var names = GalleryPage.All.Select(page => page.Name).ToList();
+        page = names.IndexOf(names.Contains(first) ? first : DefaultPage);
     }
 
     protected override void Entered() => Show(page);

@@ -4,9 +4,14 @@ using LanternStreet.Game.Life.Home;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The five homes, and what happens in them.</summary>
-static class HomePages
+sealed class HomePages : IGalleryPageSet
 {
-    public static readonly GalleryPage[] All =
+    const int DayHour = 11;
+    const int NightHour = 22;
+
+    static readonly int[] DayAndNightHours = [DayHour, NightHour];
+
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("home-untidy", stage => At(stage, home: 1, hour: 9, FirstDayStep.CleanRoom)),
         new("home-letters", stage => At(stage, home: 1, hour: 9, FirstDayStep.WriteHome), stage =>
@@ -16,8 +21,8 @@ static class HomePages
         new("home-morning", Morning),
         new("home-rest", stage => At(stage, home: 4, hour: 16), stage => new RestPanel(stage)),
         .. from home in Enumerable.Range(1, 5)
-           from hour in new[] { 11, 22 }
-           select new GalleryPage($"home-{home}-{(hour == 11 ? "day" : "night")}", stage => At(stage, home, hour)),
+           from hour in DayAndNightHours
+           select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", stage => At(stage, home, hour)),
         new("home-furnished", stage =>
         {
             var life = stage.PlayerData;

@@ -6,9 +6,9 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What the player sees of their own state.</summary>
-static class HudPages
+sealed class HudPages : IGalleryPageSet
 {
-    public static IReadOnlyList<GalleryPage> All { get; } =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("hud", Street),
         new("hud-changes", stage => Living(stage, Street(stage))),

@@ -4,9 +4,17 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>What the game says, asks and gives.</summary>
-static class MessagePages
+sealed class MessagePages : IGalleryPageSet
 {
-    public static Node Closed(GameStage stage) => Saying(stage, "home", () =>
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("closed", Closed),
+        new("question", Question),
+        new("news", News),
+        new("reward", Reward),
+    ];
+
+    static Node Closed(GameStage stage) => Saying(stage, "home", () =>
     {
         var cinema = stage.GameData.AllSences.Find(9)!;
         stage.GlobalTip.showTips(stage.Text(15015), 60);
@@ -15,14 +23,14 @@ static class MessagePages
                 "It opens in an hour. The popcorn is already queueing."), () => { });
     });
 
-    public static Node Question(GameStage stage) => Saying(stage, "cafe", () =>
+    static Node Question(GameStage stage) => Saying(stage, "cafe", () =>
         stage.GlobalTip.ShowTipsAddEvent(stage.Text(15004), () => { }));
 
-    public static Node News(GameStage stage) => Saying(stage, "bank", () => stage.GlobalTip.ShowTipsAddEventGuide(
+    static Node News(GameStage stage) => Saying(stage, "bank", () => stage.GlobalTip.ShowTipsAddEventGuide(
         stage.Say("你的风筝股票落在树上了，再也没下来。", "你的風箏股票落在樹上了，再也沒下來。",
             "Your kite shares have landed in a tree. They are not coming down."), () => { }));
 
-    public static Node Reward(GameStage stage) => Saying(stage, "home", () =>
+    static Node Reward(GameStage stage) => Saying(stage, "home", () =>
         new GetRewardPanel(stage).ShowItem(showTip: true, stage.Text(14006), "umbrella"));
 
     static RoomView Saying(GameStage stage, string place, Action say)

@@ -7,9 +7,9 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The shop and what there is to do.</summary>
-static class ShoppingPages
+sealed class ShoppingPages : IGalleryPageSet
 {
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("shop-letters", stage => Visit(stage, firstDay: true, letters: true)),
         new("shop-news", stage => Visit(stage, firstDay: true, letters: false)),

@@ -4,7 +4,7 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The people behind their counters.</summary>
-static class SocialPages
+sealed class SocialPages : IGalleryPageSet
 {
     const int Library = 5;
     const int Gym = 10;
@@ -13,7 +13,7 @@ static class SocialPages
     const int Jasmine = 44;
     const int Pen = 52;
 
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("host", stage => Visit(stage, Library, Paige, hearts: 3, close: 130)),
         new("host-heart", stage => Visit(stage, Library, Paige, hearts: 0, close: 19, reads: true)),

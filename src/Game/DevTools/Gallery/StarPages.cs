@@ -3,9 +3,9 @@ using LanternStreet.Game.MiniGames.Arcade.Stars;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The star game: a fresh board, how it is explained, a large group that pops, a rocket that is aimed, and the end.</summary>
-static class StarPages
+sealed class StarPages : IGalleryPageSet
 {
-    public static IReadOnlyList<GalleryPage> All { get; } =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("stars", stage => Make(stage)),
         new("stars-rules", stage => Make(stage), stage => new InfoPanel(stage)),

@@ -4,10 +4,11 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The street as one lives in it: at four hours of the year, and with Wick.</summary>
-static class StreetPages
+sealed class StreetPages : IGalleryPageSet
 {
-    public static IReadOnlyList<GalleryPage> All { get; } =
+    public IEnumerable<GalleryPage> Pages =>
     [
+        new("city", SampleScenes.City),
         new("street-spring", stage => Street(stage, month: 1, hour: 8)),
         new("street-summer", stage => Street(stage, month: 2, hour: 13, page: 2)),
         new("street-rain", stage => Street(stage, month: 3, hour: 18, day: 5)),

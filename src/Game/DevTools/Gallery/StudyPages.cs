@@ -5,9 +5,9 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The college and the library.</summary>
-static class StudyPages
+sealed class StudyPages : IGalleryPageSet
 {
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("college", stage => College(stage, lessons: -1)),
         new("college-lesson", stage => College(stage, lessons: 1)),

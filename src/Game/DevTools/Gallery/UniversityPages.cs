@@ -3,13 +3,19 @@ using LanternStreet.Game.Exam.University;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The first and the last evening at university.</summary>
-static class UniversityPages
+sealed class UniversityPages : IGalleryPageSet
 {
     const int HorseTakesTwoBows = 2080;
 
-    public static Node FirstDay(GameStage stage) => On(stage, day: 0, memory: 0);
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("university", FirstDay),
+        new("university-day", LastDay),
+    ];
 
-    public static Node LastDay(GameStage stage) => On(stage, UniversityYears.Days, HorseTakesTwoBows);
+    static Node FirstDay(GameStage stage) => On(stage, day: 0, memory: 0);
+
+    static Node LastDay(GameStage stage) => On(stage, UniversityYears.Days, HorseTakesTwoBows);
 
     static UniversityEvent On(GameStage stage, int day, int memory)
     {

@@ -4,7 +4,7 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Places where money and hours become something else, and what is seen there meanwhile.</summary>
-static class VenuePages
+sealed class VenuePages : IGalleryPageSet
 {
     const int Coach = 26;
     const int Doctor = 25;
@@ -12,7 +12,7 @@ static class VenuePages
     const int Flu = 6;
     const float FirstTouch = .1f;
 
-    public static readonly GalleryPage[] All =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("gym", stage => Gym(stage)),
         new("gym-certificate", stage => Gym(stage, lessons: 5, money: 40, hour: 21)),

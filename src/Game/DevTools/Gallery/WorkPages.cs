@@ -4,13 +4,16 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Days at work.</summary>
-static class WorkPages
+sealed class WorkPages : IGalleryPageSet
 {
-    public static readonly GalleryPage[] All =
+    /// <summary>One job of each employer.</summary>
+    static readonly int[] SampleJobs = [1, 8, 17, 21, 28, 33, 38];
+
+    public IEnumerable<GalleryPage> Pages =>
     [
-        .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"shift-{job}", stage => Shift(stage, job, 0))),
+        .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", stage => Shift(stage, job, 0))),
         new("payslip", stage => Shift(stage, 22, 1)),
-        .. new[] { 1, 8, 17, 21, 28, 33, 38 }.Select(job => new GalleryPage($"workplace-{job}", stage => Visit(stage, job))),
+        .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", stage => Visit(stage, job))),
         new("promoted", stage => Employed(stage, 17), stage =>
         {
             Employed(stage, 17);

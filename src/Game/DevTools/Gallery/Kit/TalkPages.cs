@@ -3,19 +3,28 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The same talk twice: over the noodles, and on the telephone.</summary>
-static class TalkPages
+sealed class TalkPages : IGalleryPageSet
 {
     const int Cook = 3;
 
-    public static Node FaceToFace(GameStage stage)
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("talk", FaceToFace),
+        new("chat", SampleScenes.Room("bar"), Telephone),
+    ];
+
+    static Node FaceToFace(GameStage stage)
     {
         var room = new RoomView("cafe", stage.GameData, Light.Dusk, Season.Summer);
         var talk = new FaceToFace(Wardrobe.Shared.Who("player-f"), stage.Say("你", "你", "You"));
         talk.After(0, () => Play(stage, talk, ahead: 2));
-        return new Node { Width = Stage.Width, Height = Stage.Height }.With(room, talk);
+        var page = new Node { Width = Stage.Width, Height = Stage.Height };
+        page.Add(room);
+        page.Add(talk);
+        return page;
     }
 
-    public static Sheet Telephone(GameStage stage)
+    static Sheet Telephone(GameStage stage)
     {
         var cook = stage.GameData.AllContacts.Find(Cook)!;
         var chat = new PhoneChat(Wardrobe.Shared.Who("player-f"), stage.Say("嗯……", "嗯……", "Hm…"));
@@ -56,10 +65,4 @@ static class TalkPages
     }
 
     static string Name(GameStage stage, Contact contact) => stage.GameData.Pick(contact.name, contact.name_cht, contact.name_eng);
-
-    static Node With(this Node scene, params ReadOnlySpan<Node> parts)
-    {
-        foreach (var part in parts) scene.Add(part);
-        return scene;
-    }
 }

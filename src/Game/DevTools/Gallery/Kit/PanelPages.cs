@@ -3,9 +3,20 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>One panel of each kind.</summary>
-static class PanelPages
+sealed class PanelPages : IGalleryPageSet
 {
-    public static Sheet Shop(GameStage stage)
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("city-shop", SampleScenes.City, Shop),
+        new("venue", SampleScenes.Room("shop"), Shop),
+        new("list", SampleScenes.Room("hospital"), Clinic),
+        new("ask", SampleScenes.Room("home"), Estate),
+        new("side", SampleScenes.Room("home"), Self),
+        new("phone", SampleScenes.Room("cafe"), Bank),
+        new("paper", SampleScenes.Room("cafe"), Newspaper),
+    ];
+
+    static Sheet Shop(GameStage stage)
     {
         var goods = stage.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
             .Select((good, index) => stage.Goods(good, index,
@@ -46,7 +57,7 @@ static class PanelPages
             .Total(stage.Say("一共", "一共", "Total"), "24"),
     };
 
-    public static Sheet Clinic(GameStage stage)
+    static Sheet Clinic(GameStage stage)
     {
         var data = stage.GameData;
         var panel = Venue(stage, 3);
@@ -61,7 +72,7 @@ static class PanelPages
         return panel;
     }
 
-    public static Sheet Estate(GameStage stage)
+    static Sheet Estate(GameStage stage)
     {
         var data = stage.GameData;
         var house = stage.GameData.AllHouses.ElementAt(1);
@@ -77,7 +88,7 @@ static class PanelPages
             new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") });
     }
 
-    public static Sheet Self(GameStage stage)
+    static Sheet Self(GameStage stage)
     {
         return new Side(stage.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
         {
@@ -101,7 +112,7 @@ static class PanelPages
     static readonly Surface Sea = (canvas, on) =>
         canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card);
 
-    public static Sheet Bank(GameStage stage)
+    static Sheet Bank(GameStage stage)
     {
         var bank = stage.GameData.AllSences.Find(14)!;
         return new Phone("22:47", stage.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
@@ -131,7 +142,7 @@ static class PanelPages
         };
     }
 
-    public static Sheet Newspaper(GameStage stage)
+    static Sheet Newspaper(GameStage stage)
     {
         var data = stage.GameData;
         string News(int type, int index) =>

@@ -3,9 +3,9 @@ using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The pipe puzzle: its first level, a full board, one that has just been solved, and its end.</summary>
-static class PipesPage
+sealed class PipesPages : IGalleryPageSet
 {
-    public static IReadOnlyList<GalleryPage> All { get; } =
+    public IEnumerable<GalleryPage> Pages =>
     [
         new("pipes", stage => Make(stage, level: 1)),
         new("pipes-mixed", stage => Make(stage, level: 64)),

@@ -1,0 +1,34 @@
+using LanternStreet.Game.Street.City;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The engine's controls, effects and physics, and the catalogues of art and sound.</summary>
+sealed class KitPages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("blocks", BlocksPage.Make),
+        new("cards", CardsPage.Make),
+        new("fields", FieldsPage.Make),
+        new("charts", ChartsPage.Make),
+        new("effects", EffectsPage.Make),
+        new("drag", DragPage.Make),
+        new("physics", PhysicsPage.Make),
+        new("guide", FirstSteps),
+        new("rooms", stage => new RoomsPage(stage)),
+        new("people", stage => new PeoplePage(stage)),
+        new("icons", IconsPage.Make),
+        new("sounds", SoundsPage.Make),
+    ];
+
+    static Node FirstSteps(GameStage stage)
+    {
+        var town = new Town(stage.GameData, Light.Noon, Season.Spring, stage.Dice);
+        var gym = town.Buildings.First(building => building.Spot.Art == "gym");
+        var pointer = new Pointer(gym, stage.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
+            "Get some exercise first. The bench is taken."));
+        gym.Pressed = pointer.Remove;
+        town.Add(pointer);
+        return town;
+    }
+}
