@@ -5,7 +5,6 @@ using LanternStreet.Engine.Window;
 using LanternStreet.Game.App;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Menus;
-using LanternStreet.Game.Shell.Platform;
 using LanternStreet.Game.Start.Channels;
 
 if (!Directory.Exists(ContentFolder.PathOf("DataAssets")))
@@ -33,21 +32,31 @@ try
 
     // Whoever only looks around leaves the saved lives alone.
     var slots = option is null ? new SaveSlots(folder.Path, new SlotCaptions(settings)) : null;
-    var stage = new GameStage(data, settings, slots)
-    {
-        Platforms = Platforms.Local(new EventLog(folder, TimeProvider.System)),
-    };
+    var clock = TimeProvider.System;
+    var platforms = ThisMachine.CreatePlatforms(new EventLog(folder, clock));
+    var stage = GameFactory.Create(data, settings, clock, seed: 1, slots, platforms);
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
     if (!settings.Has(GameStage.LanguageKey)) stage.Speak(SystemLanguage.Find());
     switch (option)
     {
-        case "--gallery": stage.Screen.Add(new Gallery(stage, args.ElementAtOrDefault(1) ?? "")); break;
-        case "--bench" or "--first-picture": stage.LoadScene("Title"); break;
-        default: stage.Show(() => StartScreen.Of(stage)); break;
+        case "--gallery":
+            stage.Screen.Add(new Gallery(stage, args.ElementAtOrDefault(1) ?? ""));
+            Play(stage, window);
+            break;
+        case "--bench":
+            stage.LoadScene(SceneName.Title);
+            WarmUp.Begin(stage).Join();
+            FrameBench.Run(stage, window);
+            break;
+        case "--first-picture":
+            stage.LoadScene(SceneName.Title);
+            FrameBench.FirstPicture(window, clock);
+            break;
+        default:
+            stage.Show(() => StartScreen.Of(stage));
+            Play(stage, window);
+            break;
     }
-    if (option == "--bench") FrameBench.Run(stage, window);
-    else if (option == "--first-picture") FrameBench.FirstPicture(window);
-    else Play(stage, window);
 
     foreach (var trouble in Troubles.Of(stage)) Say(trouble);
     return 0;

@@ -16,7 +16,6 @@ static class FrameBench
     /// </summary>
     public static void Run(GameStage stage, GameWindow window)
     {
-        WarmUp.Begin(stage).Join();
         foreach (var page in GalleryPage.All)
         {
             stage.Popups.CloseAll();
@@ -50,11 +49,11 @@ static class FrameBench
     /// Prints how long after the start of the process the first picture stood in the window, and what memory the game takes by
     /// then.
     /// </summary>
-    public static void FirstPicture(GameWindow window)
+    public static void FirstPicture(GameWindow window, TimeProvider clock)
     {
         window.Frame(Pace);
         using var process = Process.GetCurrentProcess();
-        Console.WriteLine($"first-picture {(DateTime.Now - process.StartTime).TotalMilliseconds:0}");
+        Console.WriteLine($"first-picture {(clock.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds:0}");
         for (var i = 0; i < 300; i++) window.Frame(Pace);
         process.Refresh();
         Console.WriteLine($"memory {process.WorkingSet64 >> 20}");

@@ -1,11 +1,10 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Game.App;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Loading;
 using LanternStreet.Game.Shell.Platform;
 using LanternStreet.Game.Shell.Tips;
-using LanternStreet.Game.Street.BlackOut;
+using LanternStreet.Game.Shell.Wiring;
 
 namespace LanternStreet.Game.Shell;
 
@@ -29,40 +28,56 @@ public sealed class GameStage : Stage
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
     public LoadingPanel LoadingPanel { get; }
-    public DarkPanel DarkPanel { get; }
 
-    /// <summary>Whoever publishes the game. Without anybody else it is this machine.</summary>
-    public Platforms Platforms { get; init; } = Platforms.Local(new EventLog(null, TimeProvider.System));
+    // Implemented in App: see GameWiring.
+    public ISceneFactory Scenes { get; }
+    public IDoors Doors { get; }
+    public IViewFactory Views { get; }
+    public IDarkPanel DarkPanel { get; }
+
+    /// <summary>The publishing services: login, age check, advertising and analytics.</summary>
+    public Platforms Platforms { get; }
 
     /// <summary>Set when the player wants to go: the window closes after this frame.</summary>
     public bool Quits { get; private set; }
 
-    /// <param name="data">The tables.</param>
-    /// <param name="settings">What the player's machine remembers.</param>
-    /// <param name="slots">Where lives are saved; without them nothing is.</param>
-    /// <param name="clock">The time of the machine.</param>
-    /// <param name="seed">The same seed throws the same dice.</param>
-    public GameStage(GameData data, Settings settings, SaveSlots? slots = null, TimeProvider? clock = null, int seed = 1) : base(seed)
+    /// <summary>Creates a stage with a new life. Call it through App's <c>GameFactory</c>, which supplies the wiring.</summary>
+    internal GameStage(
+        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots, Platforms platforms,
+        Func<GameStage, GameWiring> wire) : base(seed)
     {
         GameData = data;
         Settings = settings;
+        Platforms = platforms;
         var stored = (Language)settings.Number(LanguageKey);
         if (Enum.IsDefined(stored)) Language = stored;
         GameData.GameLanguage = (int)Language;
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);
-        DarkPanel = new DarkPanel(this);
         CameBack += () => Platforms.Advertising.LogAction("START_APP");
         Shell = new GameShell(this);
-        DataManager = DataManager.NewLife(data, Shell, clock ?? TimeProvider.System, new Random(seed), slots);
+        DataManager = DataManager.NewLife(data, Shell, clock, new Random(seed), slots);
+
+        var wiring = wire(this);
+        Scenes = wiring.Scenes;
+        Doors = wiring.Doors;
+        Views = wiring.Views;
+        DarkPanel = wiring.DarkPanel;
     }
 
     /// <summary>A text of the street in the player's language.</summary>
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
     /// <summary>Changes to another place at once. Panels that are open close.</summary>
-    public void LoadScene(string name) => Show(() => Scenes.Make(this, name));
+    public void LoadScene(string name) => Show(() => Scenes.Create(name));
+
+    /// <summary>Moves the life to a birth station and saves it, then fades to that station's scene.</summary>
+    public void Lead(BirthStation station)
+    {
+        DataManager.MoveTo(station);
+        Curtain.Between(() => Show(Scenes.CreateForStation));
+    }
 
     /// <summary>
     /// Shows a place. It is made anew when the player chooses another language, so it must show what the life holds and

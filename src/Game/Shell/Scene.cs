@@ -18,6 +18,9 @@ public abstract class Scene : Node
 
     protected GameStage Game { get; }
 
+    /// <summary>The scene's HUD, or null if it has none.</summary>
+    public virtual Node? Hud => null;
+
     /// <param name="game">Where it is shown.</param>
     /// <param name="senceID">Its row in the table of places, by which rules ask where the role is.</param>
     protected Scene(GameStage game, int senceID)

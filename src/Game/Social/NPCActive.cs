@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Backpack;
 
 namespace LanternStreet.Game.Social;
@@ -6,7 +7,7 @@ namespace LanternStreet.Game.Social;
 /// The role and whoever works in a building: their first words, the cards with what both could do together, once a day, and the
 /// card on the counter that shows how close they are.
 /// </summary>
-public sealed class NPCActive : Node
+public sealed class NPCActive : HostOverlay
 {
     const float CounterWidth = 700;
     const float Edge = 40;
@@ -44,7 +45,7 @@ public sealed class NPCActive : Node
     }
 
     /// <summary>The role comes in. True if they have something of their own to say to it.</summary>
-    public bool Meet()
+    public override bool Meet()
     {
         if (Game.DataManager.ColdWords(npc) is { } cold)
         {
@@ -84,7 +85,7 @@ public sealed class NPCActive : Node
     }
 
     /// <summary>Something brings them closer, or apart.</summary>
-    public void checkLock(int value, CloseSource source) => Show(Game.DataManager.checkLock(npc, value, source));
+    public override void checkLock(int value, CloseSource source) => Show(Game.DataManager.checkLock(npc, value, source));
 
     /// <summary>They say something.</summary>
     public void ShowDiaPanel(string text) => host.Say(text, TimeToRead);
@@ -157,7 +158,7 @@ public sealed class NPCActive : Node
     }
 
     /// <summary>Shows on their card that they have come closer.</summary>
-    public void Show(CloseChange? change)
+    public override void Show(CloseChange? change)
     {
         if (change is { } news) card.Show(news);
     }

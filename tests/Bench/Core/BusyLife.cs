@@ -13,7 +13,7 @@ static class BusyLife
 
     public static DataManager Begin(GameData tables, SaveSlots? slots)
     {
-        var life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(1), slots);
+        var life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(1), slots);
         life.senceNow = tables.AllSences.Find(Home)!;
         Work(life);
         Own(life);

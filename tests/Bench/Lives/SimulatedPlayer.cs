@@ -16,7 +16,7 @@ sealed class SimulatedPlayer
     public SimulatedPlayer(Habits habits, GameData tables, int seed)
     {
         Habits = habits;
-        Life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(seed));
+        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
         Beginning.Take(Life, Math.Clamp(habits.ExamScore + Life.Random.Next(-120, 121), 0, 750));
     }
 

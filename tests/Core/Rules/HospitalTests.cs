@@ -49,7 +49,7 @@ public class HospitalTests
     {
         var folder = Directory.CreateTempSubdirectory("street").FullName;
         var slots = new SaveSlots(folder, new MemorySettings());
-        var life = DataManager.NewLife(this.life.GameData, new SilentShell(), TimeProvider.System, new Random(1), slots);
+        var life = DataManager.NewLife(this.life.GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
         life.PlayerData.SetDate(2, 1, hour: 22);
         life.saveNum = 1;
         life.PlayerData.money = 100;

@@ -38,7 +38,7 @@ public class LimitsTests
         try
         {
             var slots = new SaveSlots(folder, new MemorySettings());
-            var life = DataManager.NewLife(Life().GameData, new SilentShell(), TimeProvider.System, new Random(1), slots);
+            var life = DataManager.NewLife(Life().GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
             life.PlayerData.SetDate(2, 1);
             life.saveNum = 1;
             life.PlayerData.hour = hour;

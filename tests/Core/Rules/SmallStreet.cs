@@ -79,7 +79,7 @@ static class SmallStreet
 
     static DataManager Life(GameData tables, int seed, IShell? shell)
     {
-        var life = DataManager.NewLife(tables, shell ?? new SilentShell(), TimeProvider.System, new Random(seed));
+        var life = DataManager.NewLife(tables, shell ?? new SilentShell(), new StoppedClock(), new Random(seed));
         life.senceNow = new Sence { id = Map };
         return life;
     }

@@ -30,7 +30,7 @@ public class StudyAndInvestmentTests
                 {"id":2,"type":2}
                 """),
             ("CompanyAttr", """{"id":2,"attrList":[1,2,3,4,5]}"""));
-        life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(1));
+        life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(1));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public class TextTests
         ("Item", """{"itemId":1,"itemTopic":"一加一？","itemTopic_chs":"一加一呢？","itemTopic_eng":"One and one?"}"""));
 
     static DataManager Reader(int language) =>
-        DataManager.NewLife(Tables.In(language), new SilentShell(), TimeProvider.System, new Random(1));
+        DataManager.NewLife(Tables.In(language), new SilentShell(), new StoppedClock(), new Random(1));
 
     [Theory]
     [InlineData(0, "无业", "好玩", "书", "book", "一加一？", " 第2年", "周日")]

@@ -23,7 +23,7 @@ public class NewLifeTests
             {"shopId":3}
             """));
 
-    readonly DataManager life = DataManager.NewLife(Tables, new SilentShell(), TimeProvider.System, new Random(1));
+    readonly DataManager life = DataManager.NewLife(Tables, new SilentShell(), new StoppedClock(), new Random(1));
 
     [Fact]
     public void A_life_begins_on_a_morning_in_spring_with_two_letters_to_write()

@@ -9,7 +9,7 @@ public sealed class EventLogTests : IDisposable
     [Fact]
     public void Events_lie_line_by_line_on_the_machine_and_never_grow_long()
     {
-        var log = new EventLog(folder, TimeProvider.System);
+        var log = new EventLog(folder, new StoppedClock());
         log.TrackEvent("#Shop", """{"#RoleName":"林"}""");
         log.TrackEvent("#Sleep", "{}");
         var lines = File.ReadAllLines(folder[EventLog.FileName]);

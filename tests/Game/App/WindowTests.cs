@@ -22,7 +22,7 @@ public sealed class WindowTests : IDisposable
         Assert.Contains(WindowPixels(display), pixel => pixel != 0);
 
         // The first screen of a stage without a window says where its button is.
-        var stage = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        var stage = TestGame.Create();
         stage.Speak(Language.English);
         stage.Show(() => StartScreen.Of(stage));
         stage.Advance(1);

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Career;
 
 public class MarketTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public MarketTests()
     {

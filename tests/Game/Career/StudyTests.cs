@@ -8,7 +8,7 @@ public class StudyTests
     const int CounterBasics = 1;
     const int SchoolCertificate = 13;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Fact]
     public void The_last_lesson_earns_the_certificate_whoever_quits_before_the_ceremony()

@@ -12,7 +12,7 @@ public class WorkTests
     const int Popcorn = 18;
     const double Ride = 6;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public WorkTests()
     {

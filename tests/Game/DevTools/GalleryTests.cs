@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.App;
 using LanternStreet.Game.DevTools;
 
 namespace LanternStreet.Tests.DevTools;
@@ -6,8 +7,6 @@ namespace LanternStreet.Tests.DevTools;
 /// <summary>Every page of the gallery, in one language: the languages are looked at side by side.</summary>
 public abstract class GalleryTests(Language language)
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     public static TheoryData<string> Pages => [.. GalleryPage.All.Select(page => page.Name)];
 
     [Theory, MemberData(nameof(Pages))]
@@ -43,7 +42,7 @@ public abstract class GalleryTests(Language language)
 
     static GameStage StageIn(Language language)
     {
-        var stage = new GameStage(tables.In((int)language), new Settings());
+        var stage = TestGame.Create();
         stage.Speak(language);
         return stage;
     }
@@ -55,8 +54,7 @@ public class RehearsalTests
     [Fact]
     public void Every_panel_can_be_rehearsed()
     {
-        var data = GameData.Load(ContentFolder.PathOf("DataAssets"));
-        WarmUp.Play(new GameStage(data, new Settings()));
+        WarmUp.Play(TestGame.Create());
     }
 }
 

@@ -5,13 +5,12 @@ namespace LanternStreet.Tests.Exam;
 
 public class ExamHallTests
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
     static readonly Key[] figures = [Key.One, Key.Two, Key.Three, Key.Four];
 
     [Fact]
     public void An_exam_is_sat_from_the_first_question_to_the_letter_with_the_keyboard()
     {
-        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        var game = Sit(TestGame.Tables.AllItems.Where(row => row.itemType == 1).Take(3));
         var life = game.PlayerData;
         foreach (var question in life.testArray)
         {
@@ -55,7 +54,7 @@ public class ExamHallTests
     [Fact]
     public void Whoever_hands_in_early_is_asked_and_keeps_what_was_won()
     {
-        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        var game = Sit(TestGame.Tables.AllItems.Where(row => row.itemType == 1).Take(3));
         var host = game.Screen.Tree().OfType<IQuestionHost>().Single();
         var page = new Won(game, host);
         game.Screen.Add(page);
@@ -78,7 +77,7 @@ public class ExamHallTests
     [Fact]
     public void When_the_bell_rings_during_a_clip_the_answer_stands()
     {
-        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3), seconds: 3);
+        var game = Sit(TestGame.Tables.AllItems.Where(row => row.itemType == 1).Take(3), seconds: 3);
         var question = game.PlayerData.testArray[0];
         game.PressKey(figures.Index().First(key => question.Option(key.Index) != question.itemAnswer).Item, thenWait: .5);
         game.PressKey(Key.Enter, thenWait: .5);
@@ -90,7 +89,7 @@ public class ExamHallTests
     [Fact]
     public void Another_language_and_a_walk_outside_change_nothing_but_the_words()
     {
-        var game = Sit(tables.AllItems.Where(row => row.itemType == 1).Take(3));
+        var game = Sit(TestGame.Tables.AllItems.Where(row => row.itemType == 1).Take(3));
         game.PressKey(Key.A);
         game.PressKey(Key.Enter);
         game.Speak(Language.English);
@@ -110,7 +109,7 @@ public class ExamHallTests
     public void Every_question_fits_on_its_sheet(Language language)
     {
         var game = Sit([], language: language);
-        foreach (var question in tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= 2))
+        foreach (var question in TestGame.Tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= 2))
         {
             game.PlayerData.testArray = [question];
             game.PlayerData.station = BirthStation.Exam;
@@ -122,7 +121,7 @@ public class ExamHallTests
 
     static GameStage Sit(IEnumerable<Item> questions, double seconds = 0, Language language = Language.Simplified)
     {
-        var game = new GameStage(tables.In((int)language), new Settings());
+        var game = TestGame.Create();
         game.Speak(language);
         var life = game.PlayerData;
         life.testArray = [.. questions];

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Exam;
 
 public class QuestionPagesTests
 {
-    public static TheoryData<int> Kinds => [.. GameData.Load(ContentFolder.PathOf("DataAssets")).AllItems
+    public static TheoryData<int> Kinds => [.. TestGame.Tables.AllItems
         .Where(row => row.itemRangeType != "").Select(row => row.itemType).Distinct()];
 
     [Theory, MemberData(nameof(Kinds))]

@@ -5,8 +5,6 @@ namespace LanternStreet.Tests.Exam;
 
 public class QuestionsFitTests
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     /// <summary>Tells writers which of their questions is too long for the sheet.</summary>
     [Theory]
     [InlineData(Language.Simplified)]
@@ -14,9 +12,9 @@ public class QuestionsFitTests
     [InlineData(Language.English)]
     public void Every_question_fits_its_page(Language language)
     {
-        var stage = new GameStage(tables.In((int)language), new Settings());
+        var stage = TestGame.Create();
         stage.Speak(language);
-        var questions = tables.AllItems.Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
+        var questions = TestGame.Tables.AllItems.Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
         stage.PlayerData.testArray = questions;
         var faults = new List<string>();
         for (var index = 0; index < questions.Count; index++)

@@ -5,8 +5,6 @@ namespace LanternStreet.Tests.Exam;
 
 public sealed class TestManagerTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly string folder = Directory.CreateTempSubdirectory("exam").FullName;
 
     [Theory]
@@ -91,7 +89,7 @@ public sealed class TestManagerTests : IDisposable
 
     [Fact]
     public void There_is_a_university_for_everybody() => Assert.All(Enumerable.Range(0, TestManager.FullMarks + 1),
-        score => Assert.Contains(tables.AllUniversities, row => row.score <= score && score <= row.score + 49));
+        score => Assert.Contains(TestGame.Tables.AllUniversities, row => row.score <= score && score <= row.score + 49));
 
     [Fact]
     public void Another_exam_starts_from_nothing()
@@ -112,8 +110,8 @@ public sealed class TestManagerTests : IDisposable
     DataManager Life(int questions)
     {
         var slots = new SaveSlots(folder, new MemorySettings());
-        var life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(1), slots);
-        life.PlayerData.testArray = [.. tables.AllItems.Take(questions)];
+        var life = DataManager.NewLife(TestGame.Tables, new SilentShell(), new StoppedClock(), new Random(1), slots);
+        life.PlayerData.testArray = [.. TestGame.Tables.AllItems.Take(questions)];
         life.PlayerData.testMode = 1;
         life.PlayerData.station = BirthStation.Exam;
         return life;

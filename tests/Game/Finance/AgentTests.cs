@@ -7,7 +7,7 @@ public class AgentTests
     const int Buy = 18226;
     const int Pay = 11409;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Theory]
     [InlineData(2000, 1200)]

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Finance;
 
 public class BankTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Fact]
     public void Savings_go_in_and_come_out_again()

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Finance;
 
 public class MirrorTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Fact]
     public void Whoever_closes_the_mirror_on_the_first_day_goes_on()

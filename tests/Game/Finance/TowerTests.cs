@@ -10,7 +10,7 @@ public class TowerTests
     const int Courier = 27;
     const int Bun = 10;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public TowerTests()
     {

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The player's own room, used as a player does.</summary>
 public class HomeTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     PlayerData Life => game.PlayerData;
 

@@ -8,7 +8,7 @@ public class VenueTests
     const int Coach = 26;
     const int Doctor = 25;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     PlayerData Player => game.PlayerData;
 

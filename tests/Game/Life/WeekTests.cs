@@ -20,16 +20,15 @@ public class WeekTests
     static readonly string[] seen = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
 
     static readonly JsonSerializerOptions everything = new() { IncludeFields = true };
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     [Fact]
     public void A_week_on_the_screen_is_the_week_of_the_rules()
     {
-        var game = new GameStage(tables, new Settings(), seed: Seed);
-        var life = DataManager.NewLife(tables, new SilentShell(), TimeProvider.System, new Random(Seed));
+        var game = TestGame.Create(seed: Seed);
+        var life = DataManager.NewLife(TestGame.Tables, new SilentShell(), new StoppedClock(), new Random(Seed));
         Settle(game.DataManager);
         Settle(life);
-        life.senceNow = tables.AllSences.Find(1)!;
+        life.senceNow = TestGame.Tables.AllSences.Find(1)!;
         game.LoadScene("Home");
         IDays screen = new DaysOnScreen(game);
         IDays rules = new DaysByTheRules(life);

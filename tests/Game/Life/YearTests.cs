@@ -15,8 +15,6 @@ public class YearTests
     const int TouchesADay = 70;
     const double Ride = 4;
 
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     /// <summary>Some days of a few lives in each run of the tests; <c>./test --years</c> asks for whole years.</summary>
     static readonly int Lives = Number("LIVES", 4);
     static readonly int DaysEach = Number("DAYS", 5);
@@ -34,7 +32,7 @@ public class YearTests
         var folder = Directory.CreateTempSubdirectory("lantern");
         var language = (Language)(seed % 3 + 1);
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
-        var game = new GameStage(tables.In((int)language), new Settings(), slots, seed: seed);
+        var game = TestGame.Create(slots: slots, seed: seed);
         game.Speak(language);
         var player = new RandomPlayer(game, seed);
         var homebody = new Homebody(game);

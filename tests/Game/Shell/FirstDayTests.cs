@@ -10,8 +10,6 @@ public sealed class FirstDayTests : IDisposable
     const int Patience = 1500;
     const int Touches = 400;
 
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 
     public void Dispose() => folder.Delete(recursive: true);
@@ -52,7 +50,7 @@ public sealed class FirstDayTests : IDisposable
         const int farewell = 140008;
         var game = Arrive(Language.English, seed: 6);
         game.PlayerData.gameStatus = FirstDayStep.SeeMap;
-        game.DataManager.Employ(tables.AllJobs[0]);
+        game.DataManager.Employ(TestGame.Tables.AllJobs[0]);
         game.Advance(5);
         while (!game.Root.Tree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
         {
@@ -128,7 +126,7 @@ public sealed class FirstDayTests : IDisposable
     GameStage Arrive(Language language, int seed = 1)
     {
         var slots = new SaveSlots(folder.CreateSubdirectory(seed.ToString()).FullName, new MemorySettings());
-        var game = new GameStage(tables.In((int)language), new Settings(), slots, seed: seed);
+        var game = TestGame.Create(slots: slots, seed: seed);
         game.Speak(language);
         game.PlayerData.money = 3000;
         game.PlayerData.point = 50;

@@ -10,8 +10,6 @@ public sealed class TownTests : IDisposable
 {
     const int GoOn = 14031;
 
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly GameStage game;
 
@@ -21,7 +19,7 @@ public sealed class TownTests : IDisposable
 
     public TownTests()
     {
-        game = new GameStage(tables.In(1), new Settings(), new SaveSlots(folder.FullName, new MemorySettings()));
+        game = TestGame.Create(slots: new SaveSlots(folder.FullName, new MemorySettings()));
         Life.gameStatus = 0;
         Life.seasonTip = int.MaxValue;
         Life.hour = 12;
@@ -111,7 +109,7 @@ public sealed class TownTests : IDisposable
     public void Wick_ends_the_first_day_and_shows_where_one_works()
     {
         Life.gameStatus = FirstDayStep.SeeMap;
-        Life.job = tables.AllJobs.Find(1);
+        Life.job = TestGame.Tables.AllJobs.Find(1);
         game.DataManager.saveNum = 3;
         game.LoadScene("Map");
         game.Advance(1);

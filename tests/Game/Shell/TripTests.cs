@@ -20,7 +20,7 @@ public class TripTests
     const int WaitForIt = 11160;
     const int Yes = 18004;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
     string? heard;
 
     PlayerData Life => game.PlayerData;

@@ -7,7 +7,7 @@ public class BackpackTests
     const int Bun = 10;
     const int Jasmine = 44;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Fact]
     public void One_eats_what_one_has_throws_the_rest_away_and_buys_a_larger_bag()

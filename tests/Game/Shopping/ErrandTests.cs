@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The first day's errand: two letters to post, and a newspaper.</summary>
 public class ErrandTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Theory]
     [InlineData(100, 96)]

@@ -9,7 +9,7 @@ public class TaskFollowTests
     const int BuyBook = 5;
     const int Shop = 6;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public TaskFollowTests()
     {

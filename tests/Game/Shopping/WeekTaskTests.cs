@@ -10,7 +10,7 @@ public class WeekTaskTests
     const int Luna = 39;
     const int Claim = 14122;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public WeekTaskTests() => game.PlayerData.myWeekTasks =
         [new MyWeekTask { id = Clock, maxValue = 3, currValue = 1 }, new MyWeekTask { id = Liked, maxValue = 1 }];

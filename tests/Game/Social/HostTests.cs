@@ -12,7 +12,7 @@ public class HostTests
     const int Keeper = 23;
     const int Pen = 52;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     [Theory]
     [InlineData(2000, 314102, true, 1200)]

@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
@@ -59,7 +58,7 @@ public sealed class WorkplacePanel : VenuePanel
     void BeCustomer()
     {
         Close();
-        Venues.Enter(Game, Sence.id, asCustomer: true);
+        Game.Doors.Enter(Sence.id, asCustomer: true);
     }
 
     protected override IEnumerable<Element?> Fill()

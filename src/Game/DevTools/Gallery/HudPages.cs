@@ -1,5 +1,5 @@
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Street.BlackOut;
+using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -68,7 +68,7 @@ sealed class HudPages : IGalleryPageSet
         return Street(stage);
     }
 
-    static Node Dark(GameStage stage, Action<DarkPanel> fall)
+    static Node Dark(GameStage stage, Action<IDarkPanel> fall)
     {
         stage.PlayerData.rentHome = true;
         stage.PlayerData.myHouse.id = 1;

@@ -28,6 +28,6 @@ public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(6
         game.DataManager.InitMyWeekTask();
         // The life goes on all the same: each evening tries to save it again.
         if (!game.DataManager.Arrive(slot)) game.GlobalTip.showTips(game.Text(15007), 2);
-        game.LoadingPanel.readyLoading("Map");
+        game.LoadingPanel.readyLoading(SceneName.Map);
     }
 }

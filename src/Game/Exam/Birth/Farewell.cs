@@ -24,7 +24,7 @@ sealed class Farewell : Column
             yield return TimeToRead;
             yield return farewell.FadeTo(0, .3f);
             farewell.Remove();
-            game.LoadScene("Title");
+            game.LoadScene(SceneName.Title);
             yield return curtain.Rise();
         }
     }

@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.MiniGames.Arcade.Wheels;
 using LanternStreet.Game.Shell.Backdrops;
 

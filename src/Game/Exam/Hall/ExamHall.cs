@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
@@ -45,7 +44,7 @@ public sealed class ExamHall : Scene, IQuestionHost
         var exam = new TestManager(game.DataManager);
         if (exam.IsSat) return new ExamHall(game, exam);
         game.DataManager.MoveTo(exam.SkipExam());
-        return BirthRoad.Station(game);
+        return game.Scenes.CreateForStation();
     }
 
     public bool CanHandIn => true;

@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Backdrops;
 

@@ -23,7 +23,7 @@ public sealed class LoadingPanel(GameStage game)
     }
 
     /// <summary>Goes where the life that was just loaded stands: into the street, or on its way there.</summary>
-    public void CheckToSence() => readyLoading(game.PlayerData.station == BirthStation.Born ? "Map" : "Exam");
+    public void CheckToSence() => readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
 
     void Arrive()
     {

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Buildings;
-using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Shell.Menus;
 
@@ -12,7 +11,7 @@ public sealed class Option : Venue
     const float FacadeSize = .55f;
 
     readonly GameStage game;
-    MainUI? hud;
+    Node? hud;
 
     public Option(GameStage game)
         : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "",
@@ -40,7 +39,7 @@ public sealed class Option : Venue
     {
         base.Entered();
         // What the life shows at the edges of the screen makes room, unless it had gone already.
-        hud = Stage.Screen.Tree().OfType<MainUI>().FirstOrDefault(ui => ui.Visible);
+        hud = Stage.Screen.Tree().OfType<Scene>().Select(scene => scene.Hud).FirstOrDefault(ui => ui is { Visible: true });
         if (hud != null) hud.Visible = false;
     }
 
@@ -90,7 +89,7 @@ public sealed class Option : Venue
             row.Add(Way("book", 0x5aa9e6, 11029, () => new LoadPanel(game).Open(game)));
         }
         row.Add(Way("map", 0xf08a4b, 67401, () => new StreetGuide(game).Open(game)));
-        if (InLife) row.Add(Way("lantern", 0xe4586a, 11035, () => Leave(() => game.LoadingPanel.readyLoading("Title"))));
+        if (InLife) row.Add(Way("lantern", 0xe4586a, 11035, () => Leave(() => game.LoadingPanel.readyLoading(SceneName.Title))));
         row.Add(Way("exit", 0x8d86a8, 11024, () => Leave(game.Quit)));
         return row;
     }

@@ -2,7 +2,6 @@ using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
-using LanternStreet.Game.Social;
 
 namespace LanternStreet.Game.Shell.Venues;
 
@@ -22,7 +21,7 @@ public abstract class VenuePanel : Node
     readonly Node desk;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
-    readonly NPCActive? npcActive;
+    readonly HostOverlay? npcActive;
     ActivityAnimationView? moment;
 
     protected GameStage Game { get; }
@@ -65,12 +64,11 @@ public abstract class VenuePanel : Node
         sheet.Frozen = 80;
         if (Host != null && game.DataManager.CanBefriend(host))
         {
-            npcActive = Put(new NPCActive(game, Host, game.DataManager.GetNpcById(host)!, senceID)
-            {
-                X = Rise + SheetWidth,
-                Width = Width - Rise - SheetWidth,
-                Height = Height,
-            });
+            npcActive = game.Views.CreateHostOverlay(Host, game.DataManager.GetNpcById(host)!, senceID);
+            npcActive.X = Rise + SheetWidth;
+            npcActive.Width = Width - Rise - SheetWidth;
+            npcActive.Height = Height;
+            Add(npcActive);
         }
         Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Docked(Place.End, Place.End));
     }

@@ -43,6 +43,6 @@ public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
     void ToTitle()
     {
         Platforms.Advertising.LogAction("START_APP");
-        Game.LoadScene("Title");
+        Game.LoadScene(SceneName.Title);
     }
 }

@@ -20,7 +20,7 @@ public sealed class QUESSA_SDKInit(GameStage game) : StartScreen(game)
         if (Game.Settings.Number(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
         Platforms.GameBox.Login(Game.Settings.Text("GameBoxId"), user =>
         {
-            if (user != null) Game.LoadScene("Title");
+            if (user != null) Game.LoadScene(SceneName.Title);
         }, (code, _) => ShowNetTip(code is 2003 or 2005 ? Cancelled : Failed, ExitGame));
     }
 }

@@ -63,7 +63,7 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
         {
             case AgeCode.Passed:
                 Platforms.Analytics.SetUser(objectId);
-                Game.LoadScene("Title");
+                Game.LoadScene(SceneName.Title);
                 break;
             case AgeCode.LoggedOut:
                 ShowNetTip(LoggedOut, checkLogin);

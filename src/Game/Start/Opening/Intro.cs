@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Start.Opening;

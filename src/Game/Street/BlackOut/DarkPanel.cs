@@ -1,10 +1,14 @@
+using LanternStreet.Game.Shell.Wiring;
+
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>
 /// Everything goes dark, because the role can't go on. What happens to it happens in the dark, at once and completely; then it is
 /// told, and the player looks around where the role wakes up. It is dark only once at a time.
 /// </summary>
-public sealed class DarkPanel(GameStage game)
+/// <param name="game">The stage.</param>
+/// <param name="createHomeFloor">Creates the picture of the player asleep on the floor at home.</param>
+public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDarkPanel
 {
     // Where showDarkPanelNoTip leads.
     const int EndGame = 0;
@@ -35,10 +39,8 @@ public sealed class DarkPanel(GameStage game)
 
     DarkPage page = new();
 
-    /// <summary>Whether it is dark already, so that nothing else can make it so.</summary>
     public bool isShow { get; private set; }
 
-    /// <summary>Tells something after which the role is at home (1), in its bed until the morning (2), or the game is over (0).</summary>
     public void showDarkPanelNoTip(string text, int type) => Show(() =>
     {
         if (type == EndGame) return new(new Homeward(game, 0), text, Answer(ToTitle, EndLife));
@@ -48,30 +50,25 @@ public sealed class DarkPanel(GameStage game)
         return WakeAtHome(new WithCat(game), text);
     });
 
-    /// <summary>The pressure was too much.</summary>
     public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.BreakDown()));
 
-    /// <summary>The energy was too little.</summary>
-    /// <param name="senceID">The building in which the role is, or the place outside.</param>
     public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Collapse(senceID)));
 
-    /// <summary>A story ends badly: a sponsor's clip takes the life back to where it was saved, or the player leaves.</summary>
     public void showDarkPanelWithVideo(string text) => Show(() => new(new Homeward(game, Friends[25004]), text,
         Answer(ToTitle, EndLife, ButtonKind.Quiet), Answer(WatchClip, RelivePhoneVideo)));
 
-    /// <summary>Tells the texts from this one to the last of a company's first day, a page each.</summary>
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
     DarkStory CompanyTip(int text) => new(null, game.Text(text),
         Answer(GoOn, text < LastCompanyTip ? () => page.Tell(CompanyTip(text + 1)) : WakeUp));
 
     DarkStory Carried(int text) =>
-        WakeAtHome(text == OnTheFloor ? new OwnFloor(game) : new Homeward(game, Friends.GetValueOrDefault(text)), game.Text(text));
+        WakeAtHome(text == OnTheFloor ? createHomeFloor() : new Homeward(game, Friends.GetValueOrDefault(text)), game.Text(text));
 
     /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
     DarkStory WakeAtHome(Node scene, string text)
     {
-        game.LoadScene(game.DataManager.HasBed ? "Home" : "Map");
+        game.LoadScene(game.DataManager.HasBed ? SceneName.Home : SceneName.Map);
         return new(scene, text, Answer(Awake, WakeUp));
     }
 
@@ -105,7 +102,7 @@ public sealed class DarkPanel(GameStage game)
     void EndLife()
     {
         isShow = false;
-        game.LoadingPanel.readyLoading("Title");
+        game.LoadingPanel.readyLoading(SceneName.Title);
     }
 
     void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd("AD_Relive", 0, AnyClip, RelivePhonelLogic);
@@ -122,7 +119,7 @@ public sealed class DarkPanel(GameStage game)
         life.Recover();
         life.AddProp2(Phone, 1);
         isShow = false;
-        game.LoadingPanel.readyLoading(life.HasBed ? "Home" : "Map");
+        game.LoadingPanel.readyLoading(life.HasBed ? SceneName.Home : SceneName.Map);
     }
 
     Button Answer(int text, Action answer, ButtonKind kind = ButtonKind.Main) =>

@@ -10,6 +10,8 @@ public abstract class HudScene : Scene
 {
     protected MainUI MainUI { get; }
 
+    public override Node Hud => MainUI;
+
     protected HudScene(GameStage game, int senceID) : base(game, senceID) => MainUI = new MainUI(game);
 
     protected override void Entered()

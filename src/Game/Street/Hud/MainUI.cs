@@ -1,7 +1,6 @@
 using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
-using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Street.BlackOut;
 
 namespace LanternStreet.Game.Street.Hud;
@@ -31,8 +30,8 @@ public sealed class MainUI : Node
         all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
         all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
         all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));
-        all.Add(new TaskFollowPanel(game).Docked(Place.Start, Place.End).Apart(Edge));
-        all.Add(new Dock(game, talents).Docked(Place.Middle, Place.End).Apart(Edge));
+        all.Add(game.Views.CreateTaskTracker().Docked(Place.Start, Place.End).Apart(Edge));
+        all.Add(game.Views.CreateDock(talents.Toggle).Docked(Place.Middle, Place.End).Apart(Edge));
     }
 
     // Inside a building the room has the whole screen, and shows what matters there.

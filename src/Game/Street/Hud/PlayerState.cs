@@ -1,5 +1,3 @@
-using LanternStreet.Game.Finance.CashFlow;
-
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>Who the role has become: its resident's card, how it is, what it has learnt, and what the last weeks have cost.</summary>
@@ -89,7 +87,7 @@ public sealed class PlayerState : Side
     Pressable Week(MoneyFlu week, long most)
     {
         var balance = week.income - week.outlay;
-        var row = new Pressable(Gap.Inner) { GivesWay = true, Pressed = () => new WeekCashFlowPanel(game, week).Open(game) };
+        var row = new Pressable(Gap.Inner) { GivesWay = true, Pressed = () => game.Views.CreateWeekCashFlow(week).Open(game) };
         return row.Holding(
             new Label(week.date, TextStyle.Note.Strong).Fitted().Broad(130),
             new Column(Gap.Hair)

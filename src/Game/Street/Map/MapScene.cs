@@ -1,4 +1,3 @@
-using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.City;
@@ -56,7 +55,7 @@ public sealed class MapScene : HudScene
             game.GlobalTip.showTips(game.Text(TooLate), 2);
             return false;
         }
-        game.LoadingPanel.readyLoading("Map");
+        game.LoadingPanel.readyLoading(SceneName.Map);
         return true;
     }
 
@@ -124,7 +123,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(senceId) is { } workplace)
         {
             map.Show(workplace);
-            Visit(workplace, waits: WorkplacePanel.IsIn(Game, senceId));
+            Visit(workplace, waits: Game.Doors.IsWorkplace(senceId));
         }
     }
 

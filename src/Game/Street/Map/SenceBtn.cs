@@ -1,4 +1,3 @@
-using LanternStreet.Game.App;
 using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street.Map;
@@ -38,7 +37,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     public void ShowFunction()
     {
         // Nobody pays for the way to a door behind which nobody is in yet.
-        if (IsFirstDay || !Venues.IsAnybodyIn(game, senceId)) FunctionLogic();
+        if (IsFirstDay || !game.Doors.CanEnter(senceId)) FunctionLogic();
         else if (PlayerData.energy <= DataManager.TripEnergy) Life.EnergyLogic(game.Text(TooTired));
         else if (PlayerData.money < DataManager.TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
         else
@@ -67,7 +66,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
         else if (Objection() is { } objection) Refuse(objection);
         else if (IsCompany && PlayerData.energy < WorkEnergy) Life.EnergyLogic(game.Text(15277));
-        else if (!Venues.Enter(game, senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
+        else if (!game.Doors.Enter(senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
     }
 
     void Refuse(string reason) => game.GlobalTip.showTips(reason, ReadingTime);

@@ -1,5 +1,4 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Game.App;
 using LanternStreet.Game.Exam.Dressing;
 using LanternStreet.Game.Street.Map;
 
@@ -17,10 +16,9 @@ public sealed class ArrivalTests : IDisposable
 
     public ArrivalTests()
     {
-        var data = GameData.Load(ContentFolder.PathOf("DataAssets"));
-        game = new GameStage(data, new Settings(), new SaveSlots(folder, new MemorySettings()));
+        game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
         game.DataManager.MoveTo(BirthStation.Look);
-        game.Show(() => BirthRoad.Station(game));
+        game.Show(game.Scenes.CreateForStation);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

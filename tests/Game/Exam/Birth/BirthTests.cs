@@ -2,7 +2,6 @@ using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.App;
 using LanternStreet.Game.Exam.Choice;
-using LanternStreet.Game.Shell.Platform;
 using LanternStreet.Game.Start.Channels;
 using LanternStreet.Game.Street.Map;
 
@@ -15,8 +14,6 @@ namespace LanternStreet.Tests.Exam.Birth;
 public class BirthTests
 {
     const int Patience = 15_000;
-
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     /// <summary>A few in each run of the tests; <c>./test --births</c> asks for a thousand.</summary>
     static readonly int Births = int.Parse(Environment.GetEnvironmentVariable("BIRTHS") ?? "9");
@@ -78,10 +75,9 @@ public class BirthTests
 
         GameStage Start()
         {
-            var stage = new GameStage(tables.In((int)language), settings, new SaveSlots(folder.FullName, new SlotCaptions(settings)), seed: seed)
-            {
-                Platforms = Platforms.Local(new EventLog(new DataFolder(folder.FullName), TimeProvider.System)),
-            };
+            var slots = new SaveSlots(folder.FullName, new SlotCaptions(settings));
+            var platforms = ThisMachine.CreatePlatforms(new EventLog(new DataFolder(folder.FullName), new StoppedClock()));
+            var stage = TestGame.Create(settings, slots, seed, platforms);
             stage.Speak(language);
             stage.Show(() => StartScreen.Of(stage));
             return stage;

@@ -6,8 +6,6 @@ namespace LanternStreet.Tests.Exam.Birth;
 /// <summary>A life on its way to the street, which can be left at any moment and gone on with.</summary>
 sealed class Newborn : IDisposable
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 
     public Settings Settings { get; } = new();
@@ -40,6 +38,5 @@ sealed class Newborn : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    GameStage Open() => new(tables.In(Settings.Number("GameLanguage")), Settings,
-        new SaveSlots(folder.FullName, new SlotCaptions(Settings)));
+    GameStage Open() => TestGame.Create(Settings, new SaveSlots(folder.FullName, new SlotCaptions(Settings)));
 }

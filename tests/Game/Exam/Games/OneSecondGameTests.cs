@@ -48,7 +48,7 @@ public class OneSecondGameTests
     [InlineData(1, 2)]
     public void Alone_it_keeps_the_best_run_and_reports_the_last(int best, int bestAfter)
     {
-        var stage = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        var stage = TestGame.Create();
         stage.PlayerData.oneSecondGameBestScore = best;
         int? reported = null;
         var game = new OneSecondGame(stage, target: 8) { endAction = right => reported = right };

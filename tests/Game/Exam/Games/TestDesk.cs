@@ -7,9 +7,7 @@ sealed class TestDesk : IQuestionHost
 {
     public const int Worth = 70;
 
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
-    public GameStage Stage { get; } = new(tables, new Settings());
+    public GameStage Stage { get; } = TestGame.Create();
     public QuestionPage Page { get; }
     public bool CanHandIn => false;
 
@@ -18,7 +16,7 @@ sealed class TestDesk : IQuestionHost
 
     public TestDesk(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make)
     {
-        Stage.PlayerData.testArray = [tables.AllItems.First(item => item.itemType == itemType)];
+        Stage.PlayerData.testArray = [TestGame.Tables.AllItems.First(item => item.itemType == itemType)];
         Page = make(Stage, this, 0);
         Stage.Screen.Add(Page);
     }

@@ -51,7 +51,7 @@ public class NameTests
     [InlineData(2, BirthStation.Classroom)]
     public void Whoever_has_a_name_goes_on_and_a_refused_name_changes_nothing(int testResult, BirthStation next)
     {
-        var game = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        var game = TestGame.Create();
         game.PlayerData.testResult = testResult;
         game.PlayerData.station = BirthStation.Naming;
         game.Screen.Add(new RoleName(game));

@@ -7,15 +7,13 @@ namespace LanternStreet.Tests.Exam.University;
 
 public sealed class UniversityTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
     readonly UniversityYears years;
 
     public UniversityTests()
     {
-        game = new GameStage(tables, new Settings(), new SaveSlots(folder, new MemorySettings()));
+        game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
         game.DataManager.MoveTo(BirthStation.University);
         years = new UniversityYears(game.DataManager);
     }
@@ -98,9 +96,9 @@ public sealed class UniversityTests : IDisposable
     [InlineData(Language.English)]
     public void Every_memory_is_fit_to_be_seen(Language language)
     {
-        var stage = new GameStage(tables.In((int)language), new Settings());
+        var stage = TestGame.Create();
         stage.Speak(language);
-        foreach (var memory in tables.AllCommonEvents.Where(row => row.mode == 1))
+        foreach (var memory in TestGame.Tables.AllCommonEvents.Where(row => row.mode == 1))
         {
             var life = stage.PlayerData;
             life.universityProgress = memory.id / 10 % 100;

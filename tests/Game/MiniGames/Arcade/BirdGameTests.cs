@@ -31,7 +31,7 @@ public class BirdGameTests
     [Fact]
     public void The_café_settles_a_run_once_even_if_the_player_walks_out()
     {
-        var stage = new GameStage(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+        var stage = TestGame.Create();
         var settled = 0;
         var energy = stage.PlayerData.energy;
         var game = new FBirdGame(stage) { gameOverAction = () => settled++ };

@@ -5,15 +5,13 @@ namespace LanternStreet.Tests.Shell.Clips;
 
 public class CommercialTests
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     public static TheoryData<string, Language> All =>
         [.. from file in Commercial.All from language in Enum.GetValues<Language>() select (Path.GetFileName(file), language)];
 
     [Theory, MemberData(nameof(All))]
     public void Every_commercial_can_be_watched_to_its_last_word(string name, Language language)
     {
-        var game = new GameStage(tables.In((int)language), new Settings());
+        var game = TestGame.Create();
         game.Speak(language);
         game.Screen.Add(new Theatre(game, Commercial.Read(Path.Combine(ContentFolder.PathOf("clips"), name))));
         for (var second = 1; second < ZumoVideo.Seconds; second++)

@@ -6,7 +6,7 @@ public class ZumoVideoTests
 {
     const double TimeToWatch = ZumoVideo.Seconds + 1;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
     readonly List<string> heard = [];
 
     [Theory]

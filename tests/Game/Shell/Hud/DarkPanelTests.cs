@@ -9,7 +9,7 @@ public class DarkPanelTests
     const int Awake = 68252;
     const int WatchClip = 14079;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     PlayerData Life => game.PlayerData;
 
@@ -74,7 +74,7 @@ public class DarkPanelTests
         var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
-            var street = new GameStage(game.GameData, new Settings(), new SaveSlots(folder, new MemorySettings()));
+            var street = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
             var life = street.PlayerData;
             var rules = street.DataManager;
             life.name = "Willow";

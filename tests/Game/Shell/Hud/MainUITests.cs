@@ -8,7 +8,7 @@ public class MainUITests
 {
     const int Reminders = 68254;
 
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     public MainUITests()
     {

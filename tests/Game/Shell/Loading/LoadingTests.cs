@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shell.Loading;
 
 public class LoadingTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
 
     Node Place => game.Screen.Children.Single();
 

@@ -7,8 +7,6 @@ namespace LanternStreet.Tests.Shell.Menus;
 
 public sealed class LoadTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
 
@@ -66,7 +64,7 @@ public sealed class LoadTests : IDisposable
 
     GameStage Stage(Language language)
     {
-        var stage = new GameStage(tables.In((int)language), new Settings(), new SaveSlots(folder, new MemorySettings()));
+        var stage = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
         stage.Speak(language);
         return stage;
     }

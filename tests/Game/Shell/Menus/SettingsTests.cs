@@ -5,14 +5,12 @@ namespace LanternStreet.Tests.Shell.Menus;
 
 public sealed class SettingsTests : IDisposable
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
 
     public SettingsTests()
     {
-        game = new GameStage(tables.In(1), new Settings(), new SaveSlots(folder, new MemorySettings()));
+        game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
         game.PlayerData.gameStatus = 0;
     }
 

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Shell.Tips;
 
 public class GlobalTipTests
 {
-    readonly GameStage game = new(GameData.Load(ContentFolder.PathOf("DataAssets")), new Settings());
+    readonly GameStage game = TestGame.Create();
     int answers;
 
     [Fact]

@@ -5,8 +5,6 @@ namespace LanternStreet.Tests.Start.Channels;
 
 public class StartTests
 {
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     [Theory]
     [InlineData("VORNIK", "Privacy")]
     [InlineData("QUESSA", "Privacy")]
@@ -75,7 +73,7 @@ public class StartTests
     public void Events_are_noted_with_the_name_of_the_role(string name, string noted)
     {
         var platform = new ScriptedPlatform();
-        var game = new GameStage(tables.In(1), new Settings()) { Platforms = platform.All };
+        var game = TestGame.Create(platforms: platform.All);
         game.PlayerData.name = "Lin \"7\"";
         game.DataManager.Shell.TrackEvent(name);
         Assert.Equal([noted], platform.Diary);
@@ -92,7 +90,7 @@ public class StartTests
 
     static GameStage Start(Settings settings, ScriptedPlatform platform)
     {
-        var game = new GameStage(tables.In(1), settings) { Platforms = platform.All };
+        var game = TestGame.Create(settings, platforms: platform.All);
         game.Show(() => StartScreen.Of(game));
         game.Advance(.6);
         return game;

@@ -11,8 +11,6 @@ public sealed class OpeningTests : IDisposable
     const int Continue = 14001;
     const int Yes = 18004;
 
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly Settings settings = new();
 
@@ -80,5 +78,5 @@ public sealed class OpeningTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    GameStage Play() => new(tables.In(1), settings, new SaveSlots(folder.FullName, new MemorySettings()));
+    GameStage Play() => TestGame.Create(settings, new SaveSlots(folder.FullName, new MemorySettings()));
 }

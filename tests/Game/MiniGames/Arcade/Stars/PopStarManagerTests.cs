@@ -12,9 +12,8 @@ public class PopStarManagerTests
     const double TimeToRain = 1.5;
     const double TimeToEnd = 6;
     const double TimeToWatch = 17;
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
-    readonly GameStage stage = new(tables, new Settings());
+    readonly GameStage stage = TestGame.Create();
     readonly List<string> heard = [];
 
     public PopStarManagerTests() => stage.PlayerData.PopStarPlayed = true;

@@ -10,9 +10,8 @@ public class PipeOutGameTests
     const int Hint = 67105;
     const int Watch = 67110;
     const double TimeToWatch = 17;
-    static readonly GameData tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
-    readonly GameStage stage = new(tables, new Settings());
+    readonly GameStage stage = TestGame.Create();
     readonly List<string> heard = [];
 
     [Theory]

@@ -5,15 +5,26 @@ using LanternStreet.Game.Exam.Naming;
 using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell.Wiring;
+using LanternStreet.Game.Start.Opening;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>The way from the fate wheel to the street. Each station shows one screen, and leads to the next when it is done.</summary>
-public static class BirthRoad
+/// <summary>Says which scene has which name, and which belongs to which birth station.</summary>
+sealed class SceneFactory(GameStage game) : ISceneFactory
 {
-    /// <summary>The screen of the station where the life stands.</summary>
-    public static Scene Station(GameStage game) => game.PlayerData.station switch
+    public Scene Create(string name) => name switch
+    {
+        SceneName.Title => new TitleScreen(game),
+        SceneName.Choose or SceneName.Exam => CreateForStation(),
+        SceneName.Map => new MapScene(game),
+        SceneName.Home => new HomeScene(game),
+        _ => throw new ArgumentException($"There is no scene named \"{name}\"."),
+    };
+
+    public Scene CreateForStation() => game.PlayerData.station switch
     {
         BirthStation.Wheel => new StartButton(game),
         BirthStation.Fate => new FateStory(game),
@@ -32,13 +43,4 @@ public static class BirthRoad
         BirthStation.Look => new CreateRolePanel(game),
         _ => new MapScene(game),
     };
-
-    /// <summary>
-    /// Goes on to a station. The change to the life is complete and saved before the curtain falls.
-    /// </summary>
-    public static void Lead(this GameStage game, BirthStation station)
-    {
-        game.DataManager.MoveTo(station);
-        game.Curtain.Between(() => game.Show(() => Station(game)));
-    }
 }

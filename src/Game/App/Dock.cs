@@ -1,11 +1,11 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Street.Hud;
 
-namespace LanternStreet.Game.Street.Hud;
+namespace LanternStreet.Game.App;
 
 /// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
 sealed class Dock : Row
@@ -20,7 +20,7 @@ sealed class Dock : Row
     readonly GameStage game;
     readonly DockButton investments, reminders, backpack;
 
-    public Dock(GameStage game, TalentPanel talents) : base(Gap.Inner)
+    public Dock(GameStage game, Action toggleAttributes) : base(Gap.Inner)
     {
         this.game = game;
         Surface = Surfaces.Night;
@@ -28,7 +28,7 @@ sealed class Dock : Row
         Padding = (Gap.Block, Gap.Tight);
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {
-            Pressed = talents.Toggle,
+            Pressed = toggleAttributes,
         });
         Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Mirror))
         {

@@ -1,6 +1,5 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Game.App;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Mirror;
@@ -10,7 +9,7 @@ using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Street.Hud;
 
-namespace LanternStreet.Game.DevTools;
+namespace LanternStreet.Game.App;
 
 /// <summary>
 /// Begins a life on a stage that nobody sees and opens what a player will open, so that the first panel is as quick as the
@@ -32,7 +31,7 @@ public static class WarmUp
     public static Thread Begin(GameStage stage)
     {
         var data = stage.GameData.In(stage.GameData.GameLanguage);
-        var thread = new Thread(() => Try(data))
+        var thread = new Thread(() => Try(data, stage.DataManager.Clock))
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -42,12 +41,13 @@ public static class WarmUp
     }
 
     /// <summary>A rehearsal that goes wrong is no reason to cancel the play.</summary>
-    static void Try(GameData data)
+    static void Try(GameData data, TimeProvider clock)
     {
         var folder = Directory.CreateTempSubdirectory("lantern");
         try
         {
-            Play(new GameStage(data, new Settings(), new SaveSlots(folder.FullName, new MemorySettings())));
+            var slots = new SaveSlots(folder.FullName, new MemorySettings());
+            Play(GameFactory.Create(data, new Settings(), clock, seed: 1, slots));
         }
         catch (Exception mishap)
         {
@@ -68,7 +68,7 @@ public static class WarmUp
             return new TaskCompletionSource<SKImage>().Task;
         };
         stage.DataManager.MoveTo(BirthStation.Wheel);
-        stage.Screen.Add(BirthRoad.Station(stage));
+        stage.Screen.Add(stage.Scenes.CreateForStation());
         Show(stage);
         foreach (var make in Sheets)
         {

@@ -1,6 +1,6 @@
-namespace LanternStreet.Tests.Core.Rules;
+namespace LanternStreet.Tests.Shared;
 
-/// <summary>It is noon on the fifth of January 2030, and stays so.</summary>
+/// <summary>A clock that always shows noon on 5 January 2030. Every test project links this file.</summary>
 sealed class StoppedClock : TimeProvider
 {
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;

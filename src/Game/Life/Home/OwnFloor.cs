@@ -1,7 +1,6 @@
-using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Looks;
 
-namespace LanternStreet.Game.Street.BlackOut;
+namespace LanternStreet.Game.Life.Home;
 
 /// <summary>In the morning light one sees that the role has almost reached its bed.</summary>
 sealed class OwnFloor : Node

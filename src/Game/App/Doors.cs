@@ -1,0 +1,48 @@
+using LanternStreet.Core.Ids;
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Finance.Bank;
+using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Finance.Office;
+using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Shell.Wiring;
+using LanternStreet.Game.Shopping;
+
+namespace LanternStreet.Game.App;
+
+/// <summary>Says which panel is behind which door.</summary>
+sealed class Doors(GameStage game) : IDoors
+{
+    static readonly Dictionary<int, Func<GameStage, VenuePanel>> Panels = new()
+    {
+        [PlaceId.JobMarket] = game => new TalentMarketPanel(game),
+        [PlaceId.Hospital] = game => new HospitalPanel(game),
+        [PlaceId.Library] = game => new LibraryPanel(game),
+        [PlaceId.Shop] = game => new ShopPanel(game),
+        [PlaceId.College] = game => new CollegePanel(game),
+        [PlaceId.Gym] = game => new GymPanel(game),
+        [PlaceId.EstateAgent] = game => new AgentPanel(game),
+        [PlaceId.Bank] = game => new BankPanel(game),
+        [PlaceId.OfficeTower] = game => new CompanyPanel(game),
+    };
+
+    public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId) || IsWorkplace(placeId);
+
+    public bool IsWorkplace(int placeId) => WorkplacePanel.IsIn(game, placeId);
+
+    public bool Enter(int placeId, bool asCustomer = false)
+    {
+        if (!CanEnter(placeId)) return false;
+        if (placeId == PlaceId.Home)
+        {
+            game.LoadingPanel.readyLoading(SceneName.Home);
+            return true;
+        }
+        var asStaff = !asCustomer && game.DataManager.HasShiftToday && IsWorkplace(placeId);
+        var panel = !asStaff && Panels.TryGetValue(placeId, out var create) ? create(game) : new WorkplacePanel(game);
+        panel.Open();
+        return true;
+    }
+}

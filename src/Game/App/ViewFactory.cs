@@ -1,0 +1,19 @@
+using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Shell.Wiring;
+using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Social;
+
+namespace LanternStreet.Game.App;
+
+/// <summary>Says which feature's view fills which place in the HUD and in venue panels.</summary>
+sealed class ViewFactory(GameStage game) : IViewFactory
+{
+    public Element CreateDock(Action toggleAttributes) => new Dock(game, toggleAttributes);
+
+    public Element CreateTaskTracker() => new TaskFollowPanel(game);
+
+    public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
+
+    public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
+}

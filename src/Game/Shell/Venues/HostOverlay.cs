@@ -1,0 +1,14 @@
+namespace LanternStreet.Game.Shell.Venues;
+
+/// <summary>The controls beside a venue's sheet for talking to its host. The Social feature implements them.</summary>
+public abstract class HostOverlay : Node
+{
+    /// <summary>Called when the player has entered. Returns true if the host says something instead of the usual welcome.</summary>
+    public abstract bool Meet();
+
+    /// <summary>Changes the host's closeness to the player and shows the change.</summary>
+    public abstract void checkLock(int value, CloseSource source);
+
+    /// <summary>Shows a change of closeness that a rule has already made.</summary>
+    public abstract void Show(CloseChange? change);
+}

@@ -1,0 +1,20 @@
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Shell.Wiring;
+
+/// <summary>Creates the views that features contribute to the HUD and to venue panels.</summary>
+public interface IViewFactory
+{
+    /// <summary>Creates the row of buttons at the bottom of the HUD.</summary>
+    /// <param name="toggleAttributes">Shows or hides the HUD's attribute bar.</param>
+    Element CreateDock(Action toggleAttributes);
+
+    /// <summary>Creates the HUD's note that shows the current guided task.</summary>
+    Element CreateTaskTracker();
+
+    /// <summary>Creates the panel that lists one week's income and expenses.</summary>
+    Sheet CreateWeekCashFlow(MoneyFlu week);
+
+    /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
+    HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
+}
