@@ -40,7 +40,7 @@ try
     switch (option)
     {
         case "--gallery":
-            stage.Screen.Add(new Gallery(stage, args.ElementAtOrDefault(1) ?? ""));
+            GalleryScene.Open(stage, args.ElementAtOrDefault(1));
             Play(stage, window);
             break;
         case "--bench":

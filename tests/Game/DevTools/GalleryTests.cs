@@ -23,7 +23,7 @@ public abstract class GalleryTests(Language language)
     public void Nothing_breaks_whatever_is_touched()
     {
         var stage = StageIn(language);
-        stage.Screen.Add(new Gallery(stage));
+        GalleryScene.Open(stage);
         var seed = (int)language;
         var player = new RandomPlayer(stage, seed);
         try

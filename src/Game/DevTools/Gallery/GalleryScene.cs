@@ -1,0 +1,54 @@
+using LanternStreet.Core.Ids;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Shows one <see cref="GalleryPage"/>, and a bar to change the page and the language.</summary>
+public sealed class GalleryScene : Scene
+{
+    const string DefaultPage = "city";
+
+    readonly int pageIndex;
+
+    GalleryScene(GameStage game, int pageIndex) : base(game, PlaceId.Title) => this.pageIndex = pageIndex;
+
+    /// <summary>Opens the gallery at the page with this name, or at the default page if there is none.</summary>
+    public static void Open(GameStage game, string? pageName = null)
+    {
+        var names = GalleryPage.All.Select(page => page.Name).ToList();
+        var index = names.IndexOf(pageName ?? DefaultPage);
+        Open(game, index >= 0 ? index : names.IndexOf(DefaultPage));
+    }
+
+    // The base method is not called: the page's own scene sets the current place.
+    protected override void Entered()
+    {
+        GalleryPage.All[pageIndex].Show(Game, this);
+
+        // On the notice layer, so that it stays usable above an open panel.
+        Game.Notices.Clear();
+        Game.Notices.Add(NavigationBar());
+    }
+
+    /// <summary>
+    /// Replaces whatever is on the screen. A page may have led on to another scene of the game, which must not outlive its life.
+    /// </summary>
+    static void Open(GameStage game, int index)
+    {
+        var count = GalleryPage.All.Count;
+        game.Show(() => new GalleryScene(game, (index + count) % count));
+    }
+
+    Row NavigationBar() => new Row(Gap.Inner)
+    {
+        new IconButton("left", () => Open(Game, pageIndex - 1)),
+        new Choice([.. GalleryPage.All.Select(page => page.Name)], pageIndex) { Changed = index => Open(Game, index) }
+            .Broad(210).Tall(44),
+        new IconButton("right", () => Open(Game, pageIndex + 1)),
+        LanguageButton("简", Language.Simplified),
+        LanguageButton("繁", Language.Traditional),
+        LanguageButton("En", Language.English),
+    }.On(Surfaces.Night, (Gap.Inner, Gap.Hair)).Docked(Place.Middle, Place.End);
+
+    Button LanguageButton(string text, Language language) =>
+        new(text, small: true) { Kind = ButtonKind.Quiet, Pressed = () => Game.Speak(language) };
+}
