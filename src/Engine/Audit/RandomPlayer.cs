@@ -1,18 +1,20 @@
 namespace LanternStreet.Engine.Audit;
 
 /// <summary>
-/// Touches whatever can be touched, in no sensible order. With the same seed it does the same again,
-/// so every fault that it finds can be found twice.
+/// Sends random clicks, drags, keys and text to a stage. The same seed gives the same input, so every failure can be
+/// reproduced.
 /// </summary>
 public sealed class RandomPlayer(Stage stage, int seed)
 {
+    const int MaxLoggedActions = 30;
+
     static readonly Key[] Keys =
         [Key.Enter, Key.Escape, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Backspace];
-    static readonly string[] Words = ["灯", "Lamp", "12", " ", "<color=red>", "🦆"];
+    static readonly string[] SampleTexts = ["灯", "Lamp", "12", " ", "<color=red>", "🦆"];
 
-    readonly Random dice = new(seed);
+    readonly Random random = new(seed);
 
-    /// <summary>What it has done last, the newest at the end.</summary>
+    /// <summary>Descriptions of the latest actions, oldest first.</summary>
     public Queue<string> Diary { get; } = new();
 
     public void Play(int steps)
@@ -22,53 +24,62 @@ public sealed class RandomPlayer(Stage stage, int seed)
 
     void Step()
     {
-        var targets = StageAudit.Shown(stage.Popups.Top ?? stage.Root).Where(node => node.Touchable && node.Width > 0).ToList();
-        var place = targets.Count > 0
-            ? PointIn(targets[dice.Next(targets.Count)])
-            : new SKPoint(dice.Next(1920), dice.Next(1080));
-        switch (dice.Next(20))
+        var targets = StageAudit.Shown(stage.Popups.Top ?? stage.Root)
+            .Where(node => node.Touchable && node.Width > 0)
+            .ToList();
+        var point = targets.Count > 0
+            ? RandomPointIn(targets[random.Next(targets.Count)])
+            : new SKPoint(random.Next((int)Stage.Width), random.Next((int)Stage.Height));
+        switch (random.Next(20))
         {
             case 0:
-                Note($"drags from {place}");
-                stage.PointerPressed(place);
-                for (var i = 1; i <= 4; i++) stage.PointerMoved(place + new SKPoint(dice.Next(-80, 80), dice.Next(-80, 80)));
-                stage.PointerReleased(DropPoint() ?? place + new SKPoint(dice.Next(-200, 200), dice.Next(-200, 200)));
+                Log($"drags from {point}");
+                stage.PointerPressed(point);
+                for (var i = 1; i <= 4; i++) stage.PointerMoved(point + RandomOffset(80));
+                stage.PointerReleased(RandomDropPoint() ?? point + RandomOffset(200));
                 break;
             case 1:
-                Note($"turns the wheel at {place}");
-                stage.WheelTurned(place, dice.Next(-3, 4));
+                Log($"turns the wheel at {point}");
+                stage.WheelTurned(point, random.Next(-3, 4));
                 break;
             case 2:
-                var key = Keys[dice.Next(Keys.Length)];
-                Note($"presses {key}");
+                var key = Keys[random.Next(Keys.Length)];
+                Log($"presses {key}");
                 stage.KeyPressed(new KeyPress(key));
                 stage.KeyReleased(key);
                 break;
             case 3 when stage.Focus is ITextTarget field:
-                Note("types");
-                field.Type(Words[dice.Next(Words.Length)]);
+                Log("types");
+                field.Type(SampleTexts[random.Next(SampleTexts.Length)]);
                 break;
             default:
-                Note($"clicks {stage.Root.Pick(place)} at {place}");
-                stage.Click(place);
+                Log($"clicks {stage.Root.Pick(point)} at {point}");
+                stage.Click(point);
                 break;
         }
-        // Now and then it is impatient, now and then it watches.
-        stage.Advance(dice.Next(4) == 0 ? dice.NextDouble() * 2 : .03);
+        // Usually the next action follows at once; one time in four, animations get up to two seconds.
+        stage.Advance(random.Next(4) == 0 ? random.NextDouble() * 2 : .03);
     }
 
-    SKPoint? DropPoint()
+    SKPoint? RandomDropPoint()
     {
-        var places = StageAudit.Shown(stage.Root).Where(node => node.DropPlace != null).ToList();
-        return places.Count > 0 ? PointIn(places[dice.Next(places.Count)]) : null;
+        var targets = StageAudit.Shown(stage.Root).Where(node => node.DropPlace != null).ToList();
+        return targets.Count > 0 ? RandomPointIn(targets[random.Next(targets.Count)]) : null;
     }
 
-    SKPoint PointIn(Node node) =>
-        node.ToStage(new SKPoint((.1f + .8f * dice.NextSingle()) * node.Width, (.1f + .8f * dice.NextSingle()) * node.Height));
+    SKPoint RandomOffset(int max) => new(random.Next(-max, max), random.Next(-max, max));
 
-    void Note(string deed)
+    /// <summary>A random stage position inside a node, away from its edges.</summary>
+    SKPoint RandomPointIn(Node node)
     {
-        Diary.Enqueue(deed);
-        if (Diary.Count > 30) Diary.Dequeue();
+        var x = (.1f + .8f * random.NextSingle()) * node.Width;
+        var y = (.1f + .8f * random.NextSingle()) * node.Height;
+        return node.ToStage(new SKPoint(x, y));
+    }
+
+    void Log(string action)
+    {
+        Diary.Enqueue(action);
+        if (Diary.Count > MaxLoggedActions) Diary.Dequeue();
     }
 }

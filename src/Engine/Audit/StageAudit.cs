@@ -2,80 +2,88 @@ using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Engine.Audit;
 
-/// <summary>Looks at the picture that a stage shows and says what is wrong with it, a sentence for each fault.</summary>
+/// <summary>Checks what a stage currently shows for layout, text and asset problems.</summary>
 public static class StageAudit
 {
+    static readonly SKRect CanvasBounds = SKRect.Inflate(new SKRect(0, 0, Stage.Width, Stage.Height), 1, 1);
+
+    /// <summary>Returns one message for each problem found.</summary>
     public static IReadOnlyList<string> Look(Stage stage)
     {
         stage.Settle();
-        var shown = Shown(stage.Root).ToList();
+        var visible = Shown(stage.Root).ToList();
         return
         [
-            .. shown.OfType<Label>().SelectMany(Texts),
-            .. shown.OfType<Element>().SelectMany(Boxes),
-            .. shown.Where(node => node.Focusable && node.IsBelow(stage.Foreground)).SelectMany(Targets),
+            .. visible.OfType<Label>().SelectMany(CheckLabel),
+            .. visible.OfType<Element>().SelectMany(CheckBounds),
+            .. visible.Where(node => node.Focusable && node.IsBelow(stage.Foreground)).SelectMany(CheckReachable),
             .. Troubles.Of(stage),
         ];
     }
 
-    /// <summary>Only the texts that are cut off. That can be asked in the middle of any motion.</summary>
+    /// <summary>Reports only texts that are cut off. Unlike the full audit, this is also valid during animations.</summary>
     public static IEnumerable<string> CutTexts(Stage stage)
     {
         stage.Settle();
-        return Shown(stage.Root).OfType<Label>().SelectMany(Cut);
+        return Shown(stage.Root).OfType<Label>().SelectMany(CheckTruncation);
     }
 
-    static IEnumerable<string> Cut(Label label) =>
-        label.Trouble is { } trouble ? [$"'{label.Text}' {trouble} {Where(label)}."] : [];
+    static IEnumerable<string> CheckTruncation(Label label) =>
+        label.Trouble is { } problem ? [$"'{label.Text}' {problem} {DescribeLocation(label)}."] : [];
 
-    static IEnumerable<string> Texts(Label label)
+    static IEnumerable<string> CheckLabel(Label label)
     {
-        foreach (var trouble in Cut(label)) yield return trouble;
-        if (!Canvas.Contains(label.StageBounds)) yield return $"'{label.Text}' runs off the canvas {Where(label)}.";
+        foreach (var problem in CheckTruncation(label)) yield return problem;
+        if (!CanvasBounds.Contains(label.StageBounds))
+            yield return $"'{label.Text}' runs off the canvas {DescribeLocation(label)}.";
     }
 
-    static IEnumerable<string> Boxes(Element element)
+    static IEnumerable<string> CheckBounds(Element element)
     {
-        if (element is Group { Surface: not null } && !Canvas.Contains(element.StageBounds))
-            yield return $"{element} runs off the canvas {Where(element)}.";
-        var box = SKRect.Create(element.X, element.Y, element.Width, element.Height);
-        if (element.Parent is Group around && !SKRect.Inflate(around.Inside, 2, 2).Contains(box))
-            yield return $"{element}, {Size(element)}, reaches out of {around}, {Size(around)} {Where(element)}.";
+        if (element is Group { Surface: not null } && !CanvasBounds.Contains(element.StageBounds))
+            yield return $"{element} runs off the canvas {DescribeLocation(element)}.";
+        var bounds = SKRect.Create(element.X, element.Y, element.Width, element.Height);
+        if (element.Parent is Group parent && !SKRect.Inflate(parent.Inside, 2, 2).Contains(bounds))
+            yield return $"{element}, {DescribeSize(element)}, reaches out of {parent}, {DescribeSize(parent)} {DescribeLocation(element)}.";
     }
 
-    static IEnumerable<string> Targets(Node node)
+    static IEnumerable<string> CheckReachable(Node node)
     {
-        var middle = node.StageMiddle;
-        if (!Canvas.Contains(middle)) yield return $"{node} can't be touched: it lies off the canvas {Where(node)}.";
-        else if (node.Stage.Root.Pick(middle) is not { } hit || !hit.IsBelow(node))
-            yield return $"{node} can't be touched: {node.Stage.Root.Pick(middle)} lies on it {Where(node)}.";
+        var center = node.StageMiddle;
+        if (!CanvasBounds.Contains(center))
+        {
+            yield return $"{node} can't be touched: it lies off the canvas {DescribeLocation(node)}.";
+            yield break;
+        }
+        var hit = node.Stage.Root.Pick(center);
+        if (hit == null || !hit.IsBelow(node)) yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
     }
 
-    static readonly SKRect Canvas = SKRect.Inflate(new SKRect(0, 0, Stage.Width, Stage.Height), 1, 1);
-
-    static string Where(Node node)
+    static string DescribeLocation(Node node)
     {
-        var box = node.StageBounds;
-        var path = string.Join(" › ", Above(node).Reverse().Select(above => above.ToString()));
-        return $"(at {box.Left:0}, {box.Top:0}, in {path})";
+        var bounds = node.StageBounds;
+        var path = string.Join(" › ", NotableAncestors(node).Reverse().Select(ancestor => ancestor.ToString()));
+        return $"(at {bounds.Left:0}, {bounds.Top:0}, in {path})";
     }
 
-    static string Size(Node node) => $"{node.Width:0} × {node.Height:0}";
+    static string DescribeSize(Node node) => $"{node.Width:0} × {node.Height:0}";
 
-    static IEnumerable<Node> Above(Node node)
+    /// <summary>The ancestors that help to identify a node. Generic interface elements such as rows are left out.</summary>
+    static IEnumerable<Node> NotableAncestors(Node node)
     {
-        for (var above = node.Parent; above?.Parent != null; above = above.Parent)
-            if (above.GetType().Namespace != typeof(Element).Namespace || above is Sheet) yield return above;
+        for (var ancestor = node.Parent; ancestor?.Parent != null; ancestor = ancestor.Parent)
+            if (ancestor.GetType().Namespace != typeof(Element).Namespace || ancestor is Sheet) yield return ancestor;
     }
 
-    /// <summary>What can be seen whole: not what is hidden, nor what a list or a map has moved out of its window.</summary>
-    internal static IEnumerable<Node> Shown(Node node, SKRect? window = null)
+    /// <summary>The nodes of a subtree that are visible and not even partly clipped by an ancestor.</summary>
+    internal static IEnumerable<Node> Shown(Node node, SKRect? clip = null)
     {
         if (!node.Visible || node.Opacity < .05f) yield break;
-        if (window is not { } edges || SKRect.Inflate(edges, 1, 1).Contains(node.StageBounds)) yield return node;
-        if (node.Clips) window = SKRect.Intersect(node.StageBounds, window ?? node.StageBounds);
+        var insideClip = clip is not { } clipBounds || SKRect.Inflate(clipBounds, 1, 1).Contains(node.StageBounds);
+        if (insideClip) yield return node;
+        if (node.Clips) clip = SKRect.Intersect(node.StageBounds, clip ?? node.StageBounds);
         foreach (var child in node)
-            foreach (var below in Shown(child, window))
-                yield return below;
+            foreach (var descendant in Shown(child, clip))
+                yield return descendant;
     }
 }

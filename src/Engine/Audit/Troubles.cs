@@ -4,11 +4,12 @@ using LanternStreet.Engine.Sound;
 namespace LanternStreet.Engine.Audit;
 
 /// <summary>
-/// Pictures, people, sounds and fonts that were wanted and are missing or broken. The game goes on without them.
+/// Collects the pictures, figure parts, sounds and fonts that were requested but are missing or broken. The game keeps running
+/// without them.
 /// </summary>
 public static class Troubles
 {
-    /// <summary>A sentence for each, with the file and what is wrong with it.</summary>
+    /// <summary>Returns one message for each, naming the file and the problem.</summary>
     public static IReadOnlyList<string> Of(Stage stage) =>
     [
         .. Art.Missing.Select(path => $"There is no picture {path}."),
@@ -16,6 +17,6 @@ public static class Troubles
         .. Wardrobe.Shared.Missing,
         .. stage.Sound.Missing.Select(sound => $"There is no {sound}."),
         .. SoundFolder.Shared.Troubles,
-        .. Fonts.Trouble is { } trouble ? [trouble] : Array.Empty<string>(),
+        .. Fonts.Trouble is { } error ? [error] : Array.Empty<string>(),
     ];
 }

@@ -1,26 +1,28 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>Short words for what flies around nodes.</summary>
+/// <summary>Extension methods that start particle and flight effects on nodes.</summary>
 public static class Flight
 {
-    const int Purchase = 21;
-    const float TimeToShow = .25f;
-    const float TimeToWait = .2f;
-    const float TimeToFly = .7f;
-    const float TimeBetween = .06f;
-    const float Bow = 70;
-    const float Room = 200;
-    const float Above = 40;
-    static readonly Between Scattered = (-70, 70);
+    const int PurchaseSoundId = 21;
+    const float AppearSeconds = .25f;
+    const float HoverSeconds = .2f;
+    const float FlightSeconds = .7f;
+    const float LaunchIntervalSeconds = .06f;
+    const float ArcHeight = 70;
+    const float SpriteNodeSize = 200;
+    const float ShowerStartMargin = 40;
+    static readonly Between StartOffset = (-70, 70);
 
-    /// <summary>Lets many small things burst out of the middle of a node, above everything.</summary>
-    public static void Burst(this Node node, Spray spray, int count = 24)
+    /// <summary>Emits a burst of particles from the center of a node, in the overlay.</summary>
+    public static void Burst(this Node node, Spray style, int count = 24)
     {
-        var middle = node.StageMiddle;
-        node.Stage.Air.Put(new Particles(spray) { X = middle.X, Y = middle.Y, EndsEmpty = true }).Burst(count);
+        var center = node.StageMiddle;
+        var emitter = new Particles(style) { X = center.X, Y = center.Y, EndsEmpty = true };
+        node.Stage.Air.Add(emitter);
+        emitter.Burst(count);
     }
 
-    /// <summary>Some icons jump out of a node in a bow and fall off the screen: here something has grown.</summary>
+    /// <summary>Throws randomly chosen icons out of a node, in arcs that fall off the screen. Used to show a gain.</summary>
     public static void Toss(this Node node, int count, float size, params IReadOnlyList<string> icons)
     {
         for (; count > 0; count--)
@@ -30,105 +32,113 @@ public static class Flight
         }
     }
 
-    /// <summary>Celebrates what was bought, on its button or its picture: <c>goods.Bought("bun", "noodles")</c>.</summary>
-    public static void Bought(this Node goods, params IReadOnlyList<string> icons)
+    /// <summary>Plays the purchase sound and throws a few of the given icons out of a node, such as the buy button.</summary>
+    public static void Bought(this Node node, params IReadOnlyList<string> icons)
     {
-        goods.Stage.Sound.Play(Purchase);
-        goods.Toss(goods.Stage.Dice.Next(5, 9), 46, icons);
+        node.Stage.Sound.Play(PurchaseSoundId);
+        node.Toss(node.Stage.Dice.Next(5, 9), 46, icons);
     }
 
-    /// <summary>Lets things fall from above, all over the stage, for some seconds: a prize was won.</summary>
-    public static void Shower(this Stage stage, Spray spray, float seconds = 3, float rate = 40) =>
-        stage.Air.Shower(spray, seconds, rate);
+    /// <summary>Rains particles over the whole stage for some seconds.</summary>
+    public static void Shower(this Stage stage, Spray style, float seconds = 3, float rate = 40) =>
+        stage.Air.Shower(style, seconds, rate);
 
-    /// <summary>Lets things fall in front of a place, and behind the panels that open above it.</summary>
-    public static void Shower(this Node place, Spray spray, float seconds = 3, float rate = 40)
+    /// <summary>Rains particles as a child of a node, so that popups appear in front of them.</summary>
+    public static void Shower(this Node parent, Spray style, float seconds = 3, float rate = 40)
     {
-        var falling = spray with { Way = (75, 105), Speed = (60, 240), Seconds = (4, 6), Gravity = 110, Air = .3f };
-        var sky = place.Put(new Particles(falling) { Y = -Above, Width = Stage.Width, Rate = rate, EndsEmpty = true });
-        sky.After(seconds, () => sky.Rate = 0);
+        var falling = style with
+        {
+            Way = (75, 105),
+            Speed = (60, 240),
+            Seconds = (4, 6),
+            Gravity = 110,
+            Air = .3f,
+        };
+        var emitter = new Particles(falling) { Y = -ShowerStartMargin, Width = Stage.Width, Rate = rate, EndsEmpty = true };
+        parent.Add(emitter);
+        emitter.After(seconds, () => emitter.Rate = 0);
     }
 
     /// <summary>
-    /// Sends things from one node to another, as coins into a purse. Only a show: the money has changed hands before.
-    /// The motion ends when the last has arrived. <paramref name="landed"/> is called for each that finds the other node still there.
+    /// Flies sprites from one node to another, such as coins into a wallet. The motion ends when the last one arrives.
+    /// <paramref name="landed"/> is called for each sprite that arrives while the target is still on the stage.
     /// </summary>
     public static Motion Send(
-        this Node from, Node to, Piece piece, SKColor color, int count = 5, float size = 44, Action? landed = null)
+        this Node from, Node to, ParticleShape shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
     {
-        var air = from.Stage.Air.Put(new Node());
-        return air.Run(Convoy()).Then(air.Remove);
+        var container = from.Stage.Air.Put(new Node());
+        return container.Run(LaunchAll()).Then(container.Remove);
 
-        IEnumerable<Wait> Convoy()
+        IEnumerable<Wait> LaunchAll()
         {
             var start = from.StageMiddle;
             Motion? last = null;
             for (var i = 0; i < count; i++)
             {
-                var thing = air.Put(new Thing(piece, color, size));
-                var across = Scattered.Any(air.Stage.Dice);
-                var down = Scattered.Any(air.Stage.Dice);
-                last = thing.Run(Travel(thing, start + new SKSize(across, down)));
-                yield return TimeBetween;
+                var sprite = container.Put(new FlyingSprite(shape, color, size));
+                var offsetX = StartOffset.Any(container.Stage.Dice);
+                var offsetY = StartOffset.Any(container.Stage.Dice);
+                last = sprite.Run(Fly(sprite, start + new SKSize(offsetX, offsetY)));
+                yield return LaunchIntervalSeconds;
             }
             if (last != null) yield return last;
         }
 
-        IEnumerable<Wait> Travel(Thing thing, SKPoint start)
+        IEnumerable<Wait> Fly(FlyingSprite sprite, SKPoint start)
         {
-            thing.X = start.X - Room / 2;
-            thing.Y = start.Y - Room / 2;
-            thing.Scale = 0;
-            yield return thing.ScaleTo(1, TimeToShow, Ease.OutBack);
-            yield return TimeToWait;
-            var goal = start;
-            yield return thing.Animate(TimeToFly, at =>
+            sprite.X = start.X - SpriteNodeSize / 2;
+            sprite.Y = start.Y - SpriteNodeSize / 2;
+            sprite.Scale = 0;
+            yield return sprite.ScaleTo(1, AppearSeconds, Ease.OutBack);
+            yield return HoverSeconds;
+            var destination = start;
+            yield return sprite.Animate(FlightSeconds, progress =>
             {
-                // The purse may move, or close.
-                if (to.OnStage) goal = to.StageMiddle;
-                thing.X = float.Lerp(start.X, goal.X, at) - Room / 2;
-                // Up first, then over: things thrown by hand fly in a bow.
-                thing.Y = float.Lerp(start.Y, goal.Y, at) - MathF.Sin(at * MathF.PI) * Bow - Room / 2;
-                thing.Scale = 1 - .4f * at;
+                // The target may move or be removed during the flight.
+                if (to.OnStage) destination = to.StageMiddle;
+                sprite.X = float.Lerp(start.X, destination.X, progress) - SpriteNodeSize / 2;
+                var lift = MathF.Sin(progress * MathF.PI) * ArcHeight;
+                sprite.Y = float.Lerp(start.Y, destination.Y, progress) - lift - SpriteNodeSize / 2;
+                sprite.Scale = 1 - .4f * progress;
             }, Ease.InOutQuad);
-            thing.Visible = false;
+            sprite.Visible = false;
             if (to.OnStage) landed?.Invoke();
         }
     }
 
-    /// <summary>Throws a node: it flies, falls and turns as long as it is told to.</summary>
-    public static Tween Throw(this Node node, SKPoint speed, float seconds = 2, float gravity = 1800, float spin = 0)
+    /// <summary>Moves a node along a ballistic path. The spin is in degrees per second.</summary>
+    public static Tween Throw(this Node node, SKPoint velocity, float seconds = 2, float gravity = 1800, float spin = 0)
     {
         var start = new SKPoint(node.X, node.Y);
-        var turn = node.Turn;
-        return node.Animate(seconds, at =>
+        var startRotation = node.Turn;
+        return node.Animate(seconds, progress =>
         {
-            var time = at * seconds;
-            node.X = start.X + speed.X * time;
-            node.Y = start.Y + speed.Y * time + gravity * time * time / 2;
-            node.Turn = turn + spin * time;
+            var time = progress * seconds;
+            node.X = start.X + velocity.X * time;
+            node.Y = start.Y + velocity.Y * time + gravity * time * time / 2;
+            node.Turn = startRotation + spin * time;
         }, Ease.Linear);
     }
 
-    sealed class Thing : Node
+    sealed class FlyingSprite : Node
     {
-        readonly Piece piece;
+        readonly ParticleShape shape;
         readonly SKColor color;
         readonly float size;
 
-        public Thing(Piece piece, SKColor color, float size)
+        public FlyingSprite(ParticleShape shape, SKColor color, float size)
         {
-            this.piece = piece;
+            this.shape = shape;
             this.color = color;
             this.size = size;
-            Width = Room;
-            Height = Room;
+            Width = SpriteNodeSize;
+            Height = SpriteNodeSize;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Translate(Width / 2, Height / 2);
-            piece(canvas, size, color);
+            shape(canvas, size, color);
         }
     }
 }

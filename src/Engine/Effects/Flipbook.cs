@@ -1,40 +1,40 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>Shows a row of pictures one after the other: a firework, a face that starts to laugh.</summary>
+/// <summary>A frame-by-frame sprite animation.</summary>
 public sealed class Flipbook : Node
 {
-    const float SlowestPace = .01f;
+    const float MinRateFactor = .01f;
 
     Motion? playing;
 
-    /// <summary>The picture that can be seen, by its path.</summary>
+    /// <summary>The path of the picture being shown.</summary>
     public string? Shown { get; set => Set(ref field, value); }
 
-    /// <summary>
-    /// Plays a row of pictures, so many a second, and stays on the last. The motion can be paused, stopped and waited for.
-    /// </summary>
-    /// <param name="pictures">Their paths, as <see cref="Art.List"/> gives them.</param>
-    /// <param name="rate">Pictures a second.</param>
-    /// <param name="times">How often, or <see cref="Tween.Forever"/>.</param>
-    /// <param name="pace">Bends the rate: a factor for each place in the row, from 0 to 1.</param>
-    /// <param name="turned">Called each time the row is through.</param>
+    /// <summary>Plays a sequence of pictures and stays on the last one.</summary>
+    /// <param name="pictures">The picture paths, as returned by <see cref="Art.List"/>.</param>
+    /// <param name="rate">Pictures per second.</param>
+    /// <param name="times">The number of loops, or <see cref="Tween.Forever"/>.</param>
+    /// <param name="rateCurve">Maps the position in the sequence, from 0 to 1, to a factor for the rate.</param>
+    /// <param name="looped">Called at the end of each loop.</param>
     public Motion Play(
-        IReadOnlyList<string> pictures, float rate = 20, int times = 1, Func<float, float>? pace = null, Action? turned = null)
+        IReadOnlyList<string> pictures, float rate = 20, int times = 1,
+        Func<float, float>? rateCurve = null, Action? looped = null)
     {
         playing?.Stop();
-        return playing = Run(Pages());
+        playing = Run(ShowFrames());
+        return playing;
 
-        IEnumerable<Wait> Pages()
+        IEnumerable<Wait> ShowFrames()
         {
-            for (var run = 0; run < times && pictures.Count > 0; run++)
+            for (var loop = 0; loop < times && pictures.Count > 0; loop++)
             {
-                for (var page = 0; page < pictures.Count; page++)
+                for (var frame = 0; frame < pictures.Count; frame++)
                 {
-                    Shown = pictures[page];
-                    var factor = pace?.Invoke((float)page / pictures.Count) ?? 1;
-                    yield return 1 / (rate * Math.Max(SlowestPace, factor));
+                    Shown = pictures[frame];
+                    var factor = rateCurve?.Invoke((float)frame / pictures.Count) ?? 1;
+                    yield return 1 / (rate * Math.Max(MinRateFactor, factor));
                 }
-                turned?.Invoke();
+                looped?.Invoke();
             }
         }
     }

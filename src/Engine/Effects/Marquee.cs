@@ -2,16 +2,16 @@ using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>One line of text that runs through its place from right to left, as news do.</summary>
+/// <summary>One line of text that scrolls from right to left, like a news ticker.</summary>
 public sealed class Marquee : Element
 {
     readonly TextStyle style;
     readonly SKColor color;
-    Motion? running;
+    Motion? scrolling;
     string text = "";
-    float shift;
+    float offset;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The scroll speed in units per second.</summary>
     public float Pace { get; init; } = 130;
 
     public Marquee(TextStyle style, SKColor color)
@@ -22,34 +22,37 @@ public sealed class Marquee : Element
         Grow = 1;
     }
 
-    /// <summary>Sends a text through. The motion ends when its last letter has gone.</summary>
+    /// <summary>Scrolls a text through. The motion ends when its last character has left the element.</summary>
     public Motion Show(string line, int times = 1)
     {
         text = line;
-        running?.Stop();
-        return running = Run(Laps());
+        scrolling?.Stop();
+        scrolling = Run(Scroll());
+        return scrolling;
 
-        IEnumerable<Wait> Laps()
+        IEnumerable<Wait> Scroll()
         {
-            // A frame later the layout knows how wide the place is.
+            // The width is known after one frame of layout.
             yield return Wait.Frame;
-            for (var lap = 0; lap < times; lap++)
+            for (var loop = 0; loop < times; loop++)
             {
-                var way = Width + Words.Width;
-                yield return Animate(way / Pace, at => Shift(at * way), Ease.Linear);
+                var distance = Width + TextLayout.Width;
+                yield return Animate(distance / Pace, progress => SetOffset(progress * distance), Ease.Linear);
             }
         }
     }
 
-    protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 400 : width, style.Size * style.Leading);
+    protected override SKSize Measure(float width) =>
+        new(float.IsInfinity(width) ? 400 : width, style.Size * style.Leading);
 
-    protected override void Draw(SKCanvas canvas) => Words.Draw(canvas, Width - shift, (Height - Words.Height) / 2, color);
+    protected override void Draw(SKCanvas canvas) =>
+        TextLayout.Draw(canvas, Width - offset, (Height - TextLayout.Height) / 2, color);
 
-    Paragraph Words => Paragraph.Lay(text, style, Language);
+    Paragraph TextLayout => Paragraph.Lay(text, style, Language);
 
-    void Shift(float value)
+    void SetOffset(float value)
     {
-        shift = value;
+        offset = value;
         Redraw();
     }
 }

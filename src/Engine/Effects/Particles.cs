@@ -1,84 +1,102 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>Small things that come from anywhere inside this node, fly off and fade. Nobody can touch them.</summary>
-public sealed class Particles(Spray spray) : Node
+/// <summary>Emits particles at random points inside its bounds. They move, fade out and do not receive input.</summary>
+public sealed class Particles(Spray style) : Node
 {
-    const float FadesFrom = .75f;
-    const float FluttersASecond = 1.3f;
+    const float FadeStart = .75f;
+    const float FluttersPerSecond = 1.3f;
 
-    sealed class Bit
+    sealed class Particle
     {
-        public SKPoint Place, Speed;
-        public float Age, Seconds, Size, Turn, Spin, Beat;
+        public SKPoint Position;
+        public SKPoint Velocity;
+        public float Age;
+        public float Lifetime;
+        public float Size;
+        public float Rotation;
+        public float Spin;
+        public float FlutterPhase;
         public SKColor Color;
     }
 
-    readonly List<Bit> bits = [];
-    double due;
+    readonly List<Particle> particles = [];
+    double particlesDue;
 
-    /// <summary>How many come each second.</summary>
+    /// <summary>Particles emitted per second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>Leaves the stage as soon as nothing flies any more.</summary>
+    /// <summary>Whether the emitter removes itself once it has no particles and its rate is 0.</summary>
     public bool EndsEmpty { get; init; }
 
-    public int Count => bits.Count;
+    public int Count => particles.Count;
 
-    /// <summary>Lets many come at once.</summary>
+    /// <summary>Emits several particles at once.</summary>
     public void Burst(int count)
     {
-        for (var i = 0; i < count; i++) bits.Add(Next(0));
+        for (var i = 0; i < count; i++) particles.Add(Spawn(0));
     }
 
     protected override void Update(float seconds)
     {
-        foreach (var bit in bits) Fly(bit, seconds);
-        bits.RemoveAll(bit => bit.Age >= bit.Seconds);
-        for (due += Rate * seconds; due >= 1; due--) bits.Add(Next(Stage.Dice.NextSingle() * seconds));
-        if (EndsEmpty && bits.Count == 0 && Rate == 0) Remove();
+        foreach (var particle in particles) Simulate(particle, seconds);
+        particles.RemoveAll(particle => particle.Age >= particle.Lifetime);
+        particlesDue += Rate * seconds;
+        // New particles start at a random age within the step, so that slow frames do not emit them in clumps.
+        for (; particlesDue >= 1; particlesDue--) particles.Add(Spawn(Stage.Dice.NextSingle() * seconds));
+        if (EndsEmpty && particles.Count == 0 && Rate == 0) Remove();
         else Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var bit in bits)
+        foreach (var particle in particles)
         {
-            var done = bit.Age / bit.Seconds;
+            var progress = particle.Age / particle.Lifetime;
+            var opacity = progress < FadeStart ? 1 : (1 - progress) / (1 - FadeStart);
+            var rotation = style.Aims
+                ? float.RadiansToDegrees(MathF.Atan2(particle.Velocity.Y, particle.Velocity.X))
+                : particle.Rotation;
             canvas.Save();
-            canvas.Translate(bit.Place);
-            canvas.RotateDegrees(spray.Aims ? float.RadiansToDegrees(MathF.Atan2(bit.Speed.Y, bit.Speed.X)) : bit.Turn);
-            if (spray.Flutters) canvas.Scale(MathF.Cos((bit.Beat + bit.Age) * FluttersASecond * MathF.Tau), 1);
-            spray.Piece(canvas, bit.Size, bit.Color.Fade(done < FadesFrom ? 1 : (1 - done) / (1 - FadesFrom)));
+            canvas.Translate(particle.Position);
+            canvas.RotateDegrees(rotation);
+            if (style.Flutters)
+            {
+                var angle = (particle.FlutterPhase + particle.Age) * FluttersPerSecond * MathF.Tau;
+                canvas.Scale(MathF.Cos(angle), 1);
+            }
+            style.Piece(canvas, particle.Size, particle.Color.Fade(opacity));
             canvas.Restore();
         }
     }
 
-    Bit Next(float age)
+    Particle Spawn(float age)
     {
-        var dice = Stage.Dice;
-        var way = float.DegreesToRadians(spray.Way.Any(dice));
-        var speed = spray.Speed.Any(dice);
-        var bit = new Bit
+        var random = Stage.Dice;
+        var direction = float.DegreesToRadians(style.Way.Any(random));
+        var speed = style.Speed.Any(random);
+        var particle = new Particle
         {
-            Place = new SKPoint(dice.NextSingle() * Width, dice.NextSingle() * Height),
-            Speed = new SKPoint(MathF.Cos(way) * speed, MathF.Sin(way) * speed),
-            Seconds = spray.Seconds.Any(dice),
-            Size = spray.Size.Any(dice),
-            Turn = spray.Upright ? 0 : dice.Next(360),
-            Spin = spray.Spin.Any(dice),
-            Beat = dice.NextSingle(),
-            Color = spray.Colors[dice.Next(spray.Colors.Length)],
+            Position = new SKPoint(random.NextSingle() * Width, random.NextSingle() * Height),
+            Velocity = new SKPoint(MathF.Cos(direction) * speed, MathF.Sin(direction) * speed),
+            Lifetime = style.Seconds.Any(random),
+            Size = style.Size.Any(random),
+            Rotation = style.Upright ? 0 : random.Next(360),
+            Spin = style.Spin.Any(random),
+            FlutterPhase = random.NextSingle(),
+            Color = style.Colors[random.Next(style.Colors.Length)],
         };
-        Fly(bit, age);
-        return bit;
+        Simulate(particle, age);
+        return particle;
     }
 
-    void Fly(Bit bit, float seconds)
+    void Simulate(Particle particle, float seconds)
     {
-        var kept = MathF.Exp(-spray.Air * seconds);
-        bit.Speed = new SKPoint(bit.Speed.X * kept, bit.Speed.Y * kept + spray.Gravity * seconds);
-        bit.Place += new SKSize(bit.Speed.X * seconds, bit.Speed.Y * seconds);
-        bit.Turn += bit.Spin * seconds;
-        bit.Age += seconds;
+        var damping = MathF.Exp(-style.Air * seconds);
+        var velocityX = particle.Velocity.X * damping;
+        var velocityY = particle.Velocity.Y * damping + style.Gravity * seconds;
+        particle.Velocity = new SKPoint(velocityX, velocityY);
+        particle.Position += new SKSize(velocityX * seconds, velocityY * seconds);
+        particle.Rotation += particle.Spin * seconds;
+        particle.Age += seconds;
     }
 }

@@ -1,28 +1,30 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>Draws something small around 0,0, as high as the size says.</summary>
-public delegate void Piece(SKCanvas canvas, float size, SKColor color);
+/// <summary>Draws one particle, centered on the origin.</summary>
+public delegate void ParticleShape(SKCanvas canvas, float size, SKColor color);
 
-/// <summary>What flies through the air in Lantern Street.</summary>
+/// <summary>The built-in particle shapes.</summary>
 public static class Pieces
 {
-    public static readonly Piece Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
+    public static readonly ParticleShape Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
 
-    public static readonly Piece Paper = (canvas, size, color) =>
+    public static readonly ParticleShape Paper = (canvas, size, color) =>
         canvas.Box(-size * .32f, -size / 2, size * .64f, size, color, size * .1f);
 
-    /// <summary>A streak along the way it flies.</summary>
-    public static readonly Piece Spark = (canvas, size, color) => canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
+    /// <summary>A streak along the x axis.</summary>
+    public static readonly ParticleShape Spark = (canvas, size, color) =>
+        canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
 
-    public static readonly Piece Drop = (canvas, size, color) => canvas.Line(-size / 2, 0, size / 2, 0, color, 2.2f);
+    public static readonly ParticleShape Drop = (canvas, size, color) =>
+        canvas.Line(-size / 2, 0, size / 2, 0, color, 2.2f);
 
-    public static readonly Piece Leaf = (canvas, size, color) =>
+    public static readonly ParticleShape Leaf = (canvas, size, color) =>
     {
         canvas.DrawOval(0, 0, size / 2, size * .26f, Ink.Fill(color));
         canvas.Line(-size / 2, 0, size * .4f, 0, color.Dark(.2f), size * .06f);
     };
 
-    public static readonly Piece Coin = (canvas, size, color) =>
+    public static readonly ParticleShape Coin = (canvas, size, color) =>
     {
         canvas.Dot(0, size * .04f, size / 2, color.Dark(.25f));
         canvas.Dot(0, 0, size * .48f, color);
@@ -30,8 +32,8 @@ public static class Pieces
         canvas.Box(-size * .07f, -size * .2f, size * .14f, size * .4f, color.Dark(.12f), size * .05f);
     };
 
-    /// <summary>What sleepers say.</summary>
-    public static readonly Piece Zed = (canvas, size, color) =>
+    /// <summary>The letter Z, for sleeping characters.</summary>
+    public static readonly ParticleShape Zed = (canvas, size, color) =>
     {
         var half = size * .36f;
         var width = size * .17f;
@@ -40,10 +42,10 @@ public static class Pieces
         canvas.Line(-half, half, half, half, color, width);
     };
 
-    /// <summary>An icon from the art folder: "star", "heart".</summary>
-    public static Piece Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
+    /// <summary>An icon from the art folder, such as "star" or "heart".</summary>
+    public static ParticleShape Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
 
-    /// <summary>A whole picture, in its own colours.</summary>
-    public static Piece Picture(string path) => (canvas, size, _) =>
+    /// <summary>A picture in its own colors.</summary>
+    public static ParticleShape Picture(string path) => (canvas, size, _) =>
         canvas.Show(path, SKRect.Create(-size / 2, -size / 2, size, size));
 }

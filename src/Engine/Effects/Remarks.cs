@@ -2,37 +2,41 @@ using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>What the audience calls out: short texts that cross a picture, each in a lane of its own.</summary>
+/// <summary>Audience comments that scroll across the element from right to left, in horizontal lanes.</summary>
 public sealed class Remarks : Element
 {
     const float LaneHeight = 46;
     const float Gap = 40;
-    const float GoldenShare = .618f;
+    const float GoldenRatio = .618f;
     static readonly TextStyle Style = TextStyle.Head;
 
-    /// <summary>Units a second. Each lane has its own pace, so that nobody runs into the one before.</summary>
+    /// <summary>
+    /// The range of scroll speeds in units per second. Each lane has one speed, so that its comments never overlap.
+    /// </summary>
     public Between Pace { get; init; } = (170, 260);
 
     public Remarks() => Clips = true;
 
-    /// <summary>Lets somebody call something.</summary>
+    /// <summary>Adds a comment to the lane that has the most room.</summary>
     public void Say(string text, SKColor? color = null)
     {
-        var words = Paragraph.Lay(text, Style, Language);
+        var paragraph = Paragraph.Lay(text, Style, Language);
         var ends = LaneEnds();
         var lane = Array.IndexOf(ends, ends.Min());
         var start = Math.Max(Width, ends[lane] + Gap);
-        var remark = Put(new Remark(words, color ?? SKColors.White, lane) { X = start, Y = lane * LaneHeight });
-        var pace = float.Lerp(Pace.Least, Pace.Most, lane * GoldenShare % 1);
-        remark.MoveTo(-words.Width, remark.Y, (start + words.Width) / pace, Ease.Linear).Then(remark.Remove);
+        var remark = Put(new Remark(paragraph, color ?? SKColors.White, lane) { X = start, Y = lane * LaneHeight });
+        // Multiples of the golden ratio spread the lanes' speeds evenly over the range.
+        var speed = float.Lerp(Pace.Least, Pace.Most, lane * GoldenRatio % 1);
+        var seconds = (start + paragraph.Width) / speed;
+        remark.MoveTo(-paragraph.Width, remark.Y, seconds, Ease.Linear).Then(remark.Remove);
     }
 
-    /// <summary>Has them called one after the other, in any order that the list gives.</summary>
+    /// <summary>Adds comments one after the other, at a fixed interval.</summary>
     public Motion Say(IEnumerable<string> texts, float secondsBetween = .8f)
     {
-        return Run(All());
+        return Run(AddAll());
 
-        IEnumerable<Wait> All()
+        IEnumerable<Wait> AddAll()
         {
             yield return Wait.Frame;
             foreach (var text in texts)
@@ -43,11 +47,11 @@ public sealed class Remarks : Element
         }
     }
 
-    /// <summary>How far the last remark of each lane still reaches.</summary>
+    /// <summary>The right edge of the last comment in each lane.</summary>
     float[] LaneEnds()
     {
         var ends = new float[Math.Max(1, (int)(Height / LaneHeight))];
-        // Empty lanes are taken in no particular order, or the texts would come down like a staircase.
+        // Empty lanes are used in random order; otherwise the comments would form a staircase.
         for (var lane = 0; lane < ends.Length; lane++) ends[lane] = -Gap - Stage.Dice.NextSingle();
         foreach (var remark in Children.OfType<Remark>())
             ends[remark.Lane] = Math.Max(ends[remark.Lane], remark.X + remark.Width);
@@ -56,24 +60,24 @@ public sealed class Remarks : Element
 
     sealed class Remark : Node
     {
-        readonly Paragraph words;
+        readonly Paragraph paragraph;
         readonly SKColor color;
 
         public int Lane { get; }
 
-        public Remark(Paragraph words, SKColor color, int lane)
+        public Remark(Paragraph paragraph, SKColor color, int lane)
         {
-            this.words = words;
+            this.paragraph = paragraph;
             this.color = color;
             Lane = lane;
-            Width = words.Width;
-            Height = words.Height;
+            Width = paragraph.Width;
+            Height = paragraph.Height;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
-            words.Draw(canvas, 2, 3, Role.Shade);
-            words.Draw(canvas, 0, 0, color);
+            paragraph.Draw(canvas, 2, 3, Role.Shade);
+            paragraph.Draw(canvas, 0, 0, color);
         }
     }
 }

@@ -1,15 +1,15 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>A picture that follows upon itself without end and runs past: clouds, the ground below a runner.</summary>
+/// <summary>A picture that repeats horizontally and scrolls endlessly, such as clouds or the ground.</summary>
 public sealed class Ribbon : Node
 {
     readonly Artwork artwork;
-    double way;
+    double scrolled;
 
-    /// <summary>Units a second, to the left.</summary>
+    /// <summary>The scroll speed to the left, in units per second.</summary>
     public float Pace { get; set; } = 60;
 
-    /// <summary>How much stays empty between one picture and the next.</summary>
+    /// <summary>The space between two repetitions.</summary>
     public float Gap { get; init; }
 
     public Ribbon(string picture, Light light = Light.Noon)
@@ -20,17 +20,17 @@ public sealed class Ribbon : Node
 
     protected override void Update(float seconds)
     {
-        way += Pace * seconds;
+        scrolled += Pace * seconds;
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         var scale = Height / artwork.Box.Height;
-        var length = artwork.Box.Width * scale + Gap;
-        var first = -(float)(way % length);
-        if (first > 0) first -= length;
-        for (var x = first; x < Width; x += length)
+        var period = artwork.Box.Width * scale + Gap;
+        var firstX = -(float)(scrolled % period);
+        if (firstX > 0) firstX -= period;
+        for (var x = firstX; x < Width; x += period)
         {
             canvas.Save();
             canvas.Translate(x, 0);

@@ -1,10 +1,10 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>Rings that run outwards from the middle of whatever it is added to, as on water: here it is!</summary>
+/// <summary>Rings that expand from the center of the parent node and fade out, to draw attention to it.</summary>
 public sealed class Rings(SKColor color, float reach = 70) : Node
 {
-    const float Apart = .4f;
-    const float Lives = 1.2f;
+    const float IntervalSeconds = .4f;
+    const float LifetimeSeconds = 1.2f;
     const float Thickness = 5;
 
     float time;
@@ -17,13 +17,15 @@ public sealed class Rings(SKColor color, float reach = 70) : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        var x = Parent!.Width / 2;
-        var y = Parent.Height / 2;
-        var least = Math.Min(x, y);
-        for (var age = time % Apart; age < Math.Min(Lives, time); age += Apart)
+        var centerX = Parent!.Width / 2;
+        var centerY = Parent.Height / 2;
+        var startRadius = Math.Min(centerX, centerY);
+        for (var age = time % IntervalSeconds; age < Math.Min(LifetimeSeconds, time); age += IntervalSeconds)
         {
-            var done = age / Lives;
-            canvas.DrawCircle(x, y, least + reach * done, Ink.Stroke(color.Fade(1 - done), Thickness * (1 - done) + 1));
+            var progress = age / LifetimeSeconds;
+            var radius = startRadius + reach * progress;
+            var thickness = Thickness * (1 - progress) + 1;
+            canvas.DrawCircle(centerX, centerY, radius, Ink.Stroke(color.Fade(1 - progress), thickness));
         }
     }
 }

@@ -1,40 +1,41 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>What flies, how fast, where to and for how long. Degrees count clockwise: 0 is to the right, −90 up.</summary>
-public sealed record Spray(Piece Piece, params SKColor[] Colors)
+/// <summary>The look and movement of particles. Angles are in degrees clockwise: 0 is right, −90 is up.</summary>
+public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
 {
-    static readonly SKColor[] Party =
+    static readonly SKColor[] PartyColors =
         [Rgb(0xff8c69), Rgb(0xffd166), Rgb(0x43b89a), Rgb(0x5aa9e6), Rgb(0xa78bda), Rgb(0xff8fb0)];
 
+    /// <summary>How long a particle lives, in seconds.</summary>
     public Between Seconds { get; init; } = (.7f, 1.2f);
     public Between Size { get; init; } = (18, 30);
     public Between Speed { get; init; } = (250, 600);
 
-    /// <summary>The way it flies at first.</summary>
+    /// <summary>The initial direction in degrees.</summary>
     public Between Way { get; init; } = (0, 360);
 
-    /// <summary>By how much it falls faster each second.</summary>
+    /// <summary>The downward acceleration in units per second squared.</summary>
     public float Gravity { get; init; } = 900;
 
-    /// <summary>The share of its speed that the air takes away each second.</summary>
+    /// <summary>Air resistance: the rate at which the velocity decays, per second.</summary>
     public float Air { get; init; } = .5f;
 
-    /// <summary>Degrees that it turns each second.</summary>
+    /// <summary>The rotation speed in degrees per second.</summary>
     public Between Spin { get; init; } = (-240, 240);
 
-    /// <summary>Turns over as it falls, as paper does.</summary>
+    /// <summary>Whether particles flip horizontally as they fly, like paper.</summary>
     public bool Flutters { get; init; }
 
-    /// <summary>Starts as it was drawn, and not turned by chance: what is to be read.</summary>
+    /// <summary>Whether particles start unrotated instead of at a random angle. Use it for letters.</summary>
     public bool Upright { get; init; }
 
-    /// <summary>Points where it flies.</summary>
+    /// <summary>Whether particles are rotated to point in their direction of travel.</summary>
     public bool Aims { get; init; }
 
-    /// <summary>How often somebody snores who sleeps well.</summary>
+    /// <summary>The usual emission rate for <see cref="Snores"/>.</summary>
     public const float SnoresASecond = 1.1f;
 
-    public static readonly Spray Confetti = new(Pieces.Paper, Party)
+    public static readonly Spray Confetti = new(Pieces.Paper, PartyColors)
     {
         Seconds = (2.4f, 3.8f),
         Size = (16, 26),
@@ -53,7 +54,7 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
         Air = 0,
         Flutters = true,
     };
-    public static readonly Spray Tossed = new(Pieces.Icon("star"), Party)
+    public static readonly Spray Tossed = new(Pieces.Icon("star"), PartyColors)
     {
         Seconds = 3.5f,
         Speed = (420, 770),
@@ -62,7 +63,11 @@ public sealed record Spray(Piece Piece, params SKColor[] Colors)
         Air = 0,
         Spin = (-24, 24),
     };
-    public static readonly Spray Stars = new(Pieces.Icon("star"), Rgb(0xffc94d), Rgb(0xffe08a), Rgb(0xff9d6b)) { Gravity = 250, Air = 1.8f };
+    public static readonly Spray Stars = new(Pieces.Icon("star"), Rgb(0xffc94d), Rgb(0xffe08a), Rgb(0xff9d6b))
+    {
+        Gravity = 250,
+        Air = 1.8f,
+    };
     public static readonly Spray Hearts = new(Pieces.Icon("heart"), Rgb(0xff6f91), Rgb(0xff9db5))
     {
         Seconds = (1.4f, 2.2f),

@@ -1,44 +1,52 @@
 namespace LanternStreet.Engine.Effects;
 
-/// <summary>A number that runs to its new value, so that everybody sees it change.</summary>
-/// <param name="on">Whose motion it is. While that is not on a stage, the number changes at once.</param>
-/// <param name="write">Shows the number.</param>
-public sealed class Tally(Node on, Action<long> write)
+/// <summary>A displayed number that counts up or down to each new value.</summary>
+/// <param name="owner">The node that runs the tween. While it is not on a stage, the number changes at once.</param>
+/// <param name="display">Called with each number to display.</param>
+public sealed class Tally(Node owner, Action<long> display)
 {
-    const float Seconds = .5f;
+    const float CountSeconds = .5f;
 
-    Tween? running;
-    long shown;
+    Tween? tween;
+    long displayed;
 
-    /// <summary>What it is running to, or has reached.</summary>
+    /// <summary>The target value.</summary>
     public long Value { get; private set; }
 
     /// <summary>Shows a number at once.</summary>
     public void Set(long value)
     {
-        running?.Stop();
+        tween?.Stop();
         Value = value;
-        Write(value);
+        Display(value);
     }
 
-    /// <summary>Runs to a number, after a moment if something has to arrive first.</summary>
+    /// <summary>Counts to a new value, after an optional delay.</summary>
     public void RunTo(long value, float wait = 0)
     {
         if (value == Value) return;
-        if (!on.OnStage)
+        if (!owner.OnStage)
         {
             Set(value);
             return;
         }
-        running?.Stop();
+        tween?.Stop();
         Value = value;
-        var from = shown;
-        var all = wait + Seconds;
-        running = on.Animate(all, at => Write(value - (long)((value - from) * Left(at * all - wait))), Ease.Linear);
+        var from = displayed;
+        var duration = wait + CountSeconds;
+        tween = owner.Animate(duration, progress =>
+        {
+            var remaining = (value - from) * RemainingFraction(progress * duration - wait);
+            Display(value - (long)remaining);
+        }, Ease.Linear);
     }
 
-    /// <summary>The share that is still missing: much at first, the last steps slowly.</summary>
-    static double Left(float time) => Math.Pow(1 - Math.Clamp(time / Seconds, 0, 1), 2);
+    /// <summary>The fraction of the difference that is left after some time. It falls fast at first, then slowly.</summary>
+    static double RemainingFraction(float time) => Math.Pow(1 - Math.Clamp(time / CountSeconds, 0, 1), 2);
 
-    void Write(long value) => write(shown = value);
+    void Display(long value)
+    {
+        displayed = value;
+        display(value);
+    }
 }

@@ -4,40 +4,44 @@ using nkast.Aether.Physics2D.Common.Decomposition;
 
 namespace LanternStreet.Engine.Physics;
 
-/// <summary>The outline with which a body touches others, given around the middle of its node.</summary>
+/// <summary>The collision shape of a body, relative to the center of its node.</summary>
 public sealed class Form
 {
     const float Density = 1;
 
-    readonly Func<Vector2, IEnumerable<Shape>> shapes;
+    readonly Func<Vector2, IEnumerable<Shape>> createShapes;
 
-    Form(Func<Vector2, IEnumerable<Shape>> shapes) => this.shapes = shapes;
+    Form(Func<Vector2, IEnumerable<Shape>> createShapes) => this.createShapes = createShapes;
 
-    public static Form Circle(float radius) => new(middle => [new CircleShape(radius.ToMeters(), Density) { Position = middle }]);
+    public static Form Circle(float radius) =>
+        new(center => [new CircleShape(radius.ToMeters(), Density) { Position = center }]);
 
     public static Form Box(float width, float height) => Polygon(
         [new(-width / 2, -height / 2), new(width / 2, -height / 2), new(width / 2, height / 2), new(-width / 2, height / 2)]);
 
-    /// <summary>Any outline that does not cross itself; it may have bays.</summary>
-    public static Form Polygon(params SKPoint[] corners) => new(middle =>
-        Triangulate.ConvexPartition(Outline(corners, middle), TriangulationAlgorithm.Earclip)
+    /// <summary>A polygon that may be concave but must not intersect itself.</summary>
+    public static Form Polygon(params SKPoint[] corners) => new(center =>
+        Triangulate.ConvexPartition(ToVertices(corners, center), TriangulationAlgorithm.Earclip)
             .Select(part => new PolygonShape(part, Density)));
 
-    /// <summary>What the node itself looks like: its corners if it has some, else its box.</summary>
-    public static Form Of(Node node) => node is Scene.Polygon polygon
-        ? Polygon([.. polygon.Corners.Select(corner => corner - new SKSize(node.Width / 2, node.Height / 2))])
-        : Box(node.Width, node.Height);
-
-    /// <summary>A closed wall with nothing inside: a drum, a room.</summary>
-    public static Form Wall(params SKPoint[] corners) =>
-        new(middle => [new ChainShape(Outline(corners, middle), createLoop: true)]);
-
-    /// <summary>The shapes with the form's middle at a point given in metres.</summary>
-    internal IEnumerable<Shape> Around(Vector2 middle) => shapes(middle);
-
-    static Vertices Outline(SKPoint[] corners, Vector2 middle)
+    /// <summary>The node's own shape: its corners if it is a polygon, else its rectangle.</summary>
+    public static Form Of(Node node)
     {
-        var outline = new Vertices(corners.Select(corner => corner.ToMeters() + middle));
+        if (node is not Scene.Polygon polygon) return Box(node.Width, node.Height);
+        var halfSize = new SKSize(node.Width / 2, node.Height / 2);
+        return Polygon([.. polygon.Corners.Select(corner => corner - halfSize)]);
+    }
+
+    /// <summary>A hollow, closed outline that can contain other bodies.</summary>
+    public static Form Wall(params SKPoint[] corners) =>
+        new(center => [new ChainShape(ToVertices(corners, center), createLoop: true)]);
+
+    /// <summary>Creates the solver's shapes, centered on a point given in meters.</summary>
+    internal IEnumerable<Shape> Around(Vector2 center) => createShapes(center);
+
+    static Vertices ToVertices(SKPoint[] corners, Vector2 center)
+    {
+        var outline = new Vertices(corners.Select(corner => corner.ToMeters() + center));
         outline.ForceCounterClockWise();
         return outline;
     }

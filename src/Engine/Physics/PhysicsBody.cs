@@ -4,188 +4,200 @@ using nkast.Aether.Physics2D.Dynamics.Joints;
 
 namespace LanternStreet.Engine.Physics;
 
-/// <summary>What decides where a body is.</summary>
+/// <summary>What controls a body's position.</summary>
 public enum BodyKind
 {
-    /// <summary>Weight, pushes and hits. Its node must be a child of the physics world.</summary>
+    /// <summary>Gravity, forces and collisions move the body. Its node must be a direct child of the physics world.</summary>
     Free,
 
-    /// <summary>Its node, at rest or wherever that is moved to: a wall, a lift, a boxing glove.</summary>
+    /// <summary>The body follows its node. Use it for walls, lifts and other animated objects.</summary>
     Held,
 }
 
-/// <summary>What can be touched of a node. Speeds are in units and degrees a second, down and clockwise.</summary>
+/// <summary>
+/// The rigid body of a node. Velocities are in units or degrees per second; positive is right, down and clockwise.
+/// </summary>
 public sealed class PhysicsBody
 {
-    /// <summary>All layers.</summary>
+    /// <summary>A mask that includes all layers.</summary>
     public const int Everything = int.MaxValue;
 
-    /// <summary>A node that moves further than this at once, in metres, was put elsewhere and pushes nobody on its way.</summary>
-    const float Leap = 2;
+    /// <summary>A node that is farther than this from its body, in meters, is teleported and pushes nothing on the way.</summary>
+    const float TeleportDistance = 2;
 
     readonly PhysicsWorld world;
-    readonly nkast.Aether.Physics2D.Dynamics.Body inner;
-    readonly Dictionary<PhysicsBody, int> touching = [];
-    (SKPoint Place, float Turn) known;
+    readonly nkast.Aether.Physics2D.Dynamics.Body solverBody;
+    readonly Dictionary<PhysicsBody, int> contactCounts = [];
+    (SKPoint Position, float Rotation) lastPose;
 
     public Node Node { get; }
 
-    /// <summary>Called when it begins to touch another, and when they part. Anything may be changed or removed then.</summary>
+    /// <summary>
+    /// Called when contact with another body begins. It runs after the step, so it may change or remove bodies.
+    /// </summary>
     public Action<PhysicsBody>? Touched { get; set; }
+
+    /// <summary>Called when contact with another body ends.</summary>
     public Action<PhysicsBody>? Parted { get; set; }
 
-    /// <summary>What it touches now.</summary>
-    public IReadOnlyCollection<PhysicsBody> Touching => touching.Keys;
+    /// <summary>The bodies that it is in contact with.</summary>
+    public IReadOnlyCollection<PhysicsBody> Touching => contactCounts.Keys;
 
-    public BodyKind Kind { get; set => Refresh(ref field, value); }
+    public BodyKind Kind { get; set => SetAndApply(ref field, value); }
 
-    /// <summary>Notices others, but nobody bumps into it: a goal, a gap between two pipes.</summary>
-    public bool Airy { get; set => Refresh(ref field, value); }
+    /// <summary>Whether the body reports contacts without colliding, like a goal area.</summary>
+    public bool Airy { get; set => SetAndApply(ref field, value); }
 
-    /// <summary>The layers it is on, one bit each, and those that it can touch.</summary>
-    public int Layers { get; set => Refresh(ref field, value); } = 1;
-    public int Meets { get; set => Refresh(ref field, value); } = Everything;
+    /// <summary>The layers that the body is on, one bit each.</summary>
+    public int Layers { get; set => SetAndApply(ref field, value); } = 1;
 
-    /// <summary>From 0, it stays down, to 1, it jumps back as high as it fell. Of two that meet the livelier decides.</summary>
-    public float Bounce { get; set => Refresh(ref field, value); }
-    public float Friction { get; set => Refresh(ref field, value); } = .4f;
+    /// <summary>The layers that the body collides with.</summary>
+    public int Meets { get; set => SetAndApply(ref field, value); } = Everything;
 
-    /// <summary>Never turns, whatever hits it.</summary>
-    public bool Upright { get; set => Refresh(ref field, value); }
+    /// <summary>
+    /// The restitution, from 0 (no bounce) to 1 (no energy lost). A collision uses the higher of the two values.
+    /// </summary>
+    public float Bounce { get; set => SetAndApply(ref field, value); }
+    public float Friction { get; set => SetAndApply(ref field, value); } = .4f;
 
-    /// <summary>Does not fall.</summary>
-    public bool Floats { get; set => Refresh(ref field, value); }
+    /// <summary>Whether collisions are prevented from rotating the body.</summary>
+    public bool Upright { get; set => SetAndApply(ref field, value); }
+
+    public bool Floats { get; set => SetAndApply(ref field, value); }
 
     public SKPoint Speed
     {
-        get => inner.LinearVelocity.ToUnits();
-        set => inner.LinearVelocity = value.ToMeters();
+        get => solverBody.LinearVelocity.ToUnits();
+        set => solverBody.LinearVelocity = value.ToMeters();
     }
 
     public float Spin
     {
-        get => float.RadiansToDegrees(inner.AngularVelocity);
-        set => inner.AngularVelocity = float.DegreesToRadians(value);
+        get => float.RadiansToDegrees(solverBody.AngularVelocity);
+        set => solverBody.AngularVelocity = float.DegreesToRadians(value);
     }
 
-    /// <summary>By how much its speed grows each second, for as long as this is set.</summary>
+    /// <summary>A constant acceleration in units per second squared.</summary>
     public SKPoint Push { get; set; }
 
-    /// <summary>By how much its spin grows each second, for as long as this is set.</summary>
+    /// <summary>A constant angular acceleration in degrees per second squared.</summary>
     public float Twist { get; set; }
 
-    internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form form, BodyKind kind)
+    internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form collider, BodyKind kind)
     {
         this.world = world;
         Node = node;
-        inner = solver.CreateBody();
-        inner.Tag = this;
-        // A node turns around its pivot, and so does its body.
-        var middle = new SKPoint((.5f - node.Pivot.X) * node.Width, (.5f - node.Pivot.Y) * node.Height);
-        foreach (var shape in form.Around(middle.ToMeters())) inner.CreateFixture(shape);
-        inner.OnCollision += (_, other, _) => Begin((PhysicsBody)other.Body.Tag);
-        inner.OnSeparation += (_, other, _) => End((PhysicsBody)other.Body.Tag);
+        solverBody = solver.CreateBody();
+        solverBody.Tag = this;
+        // The body's origin is the node's pivot, so that both rotate around the same point.
+        var center = new SKPoint((.5f - node.Pivot.X) * node.Width, (.5f - node.Pivot.Y) * node.Height);
+        foreach (var shape in collider.Around(center.ToMeters())) solverBody.CreateFixture(shape);
+        solverBody.OnCollision += (_, other, _) => BeginContact((PhysicsBody)other.Body.Tag);
+        solverBody.OnSeparation += (_, other, _) => EndContact((PhysicsBody)other.Body.Tag);
         Kind = kind;
-        PutAt(world.PlaceOf(node));
+        Teleport(world.PlaceOf(node));
     }
 
-    /// <summary>Nails the node's pivot to where it is: it can only turn around it.</summary>
+    /// <summary>Pins the node's pivot to its current position, so that the body can only rotate around it.</summary>
     public void Hinge()
     {
-        var nail = inner.World.CreateBody(inner.Position);
-        JointFactory.CreateRevoluteJoint(inner.World, nail, inner, Vector2.Zero);
+        var anchor = solverBody.World.CreateBody(solverBody.Position);
+        JointFactory.CreateRevoluteJoint(solverBody.World, anchor, solverBody, Vector2.Zero);
     }
 
-    /// <summary>The node stays where it is, and nothing touches it any more.</summary>
+    /// <summary>Removes the body from the world. The node stays where it is.</summary>
     public void Remove() => world.Forget(this);
 
-    /// <summary>Whoever moves the node moves the body: at once, or in the given time if that is how it pushes others.</summary>
+    /// <summary>
+    /// Applies movement of the node to the body. A dynamic body is teleported; a kinematic one gets the velocity that takes it
+    /// there in the given time, so that it pushes other bodies.
+    /// </summary>
     internal void Follow(float seconds)
     {
-        var now = world.PlaceOf(Node);
+        var pose = world.PlaceOf(Node);
         if (Kind == BodyKind.Free)
         {
-            if (now != known) PutAt(now);
+            if (pose != lastPose) Teleport(pose);
             return;
         }
-        var way = now.Place.ToMeters() - inner.Position;
-        if (way.Length() > Leap)
+        var offset = pose.Position.ToMeters() - solverBody.Position;
+        if (offset.Length() > TeleportDistance)
         {
-            PutAt(now);
-            way = Vector2.Zero;
+            Teleport(pose);
+            offset = Vector2.Zero;
         }
-        var turn = MathF.IEEERemainder(float.DegreesToRadians(now.Turn) - inner.Rotation, MathF.Tau);
-        inner.LinearVelocity = way / seconds;
-        inner.AngularVelocity = turn / seconds;
+        var angle = MathF.IEEERemainder(float.DegreesToRadians(pose.Rotation) - solverBody.Rotation, MathF.Tau);
+        solverBody.LinearVelocity = offset / seconds;
+        solverBody.AngularVelocity = angle / seconds;
     }
 
     internal void Accelerate()
     {
         if (Kind != BodyKind.Free) return;
-        if (Push != default) inner.ApplyForce(Push.ToMeters() * inner.Mass);
-        if (Twist != 0) inner.ApplyTorque(float.DegreesToRadians(Twist) * inner.Inertia);
+        if (Push != default) solverBody.ApplyForce(Push.ToMeters() * solverBody.Mass);
+        if (Twist != 0) solverBody.ApplyTorque(float.DegreesToRadians(Twist) * solverBody.Inertia);
     }
 
-    /// <summary>The body has moved: it takes its node along.</summary>
+    /// <summary>Copies a dynamic body's position and rotation to its node.</summary>
     internal void Lead()
     {
         if (Kind != BodyKind.Free) return;
-        var place = inner.Position.ToUnits();
-        Node.X = place.X - Node.Pivot.X * Node.Width;
-        Node.Y = place.Y - Node.Pivot.Y * Node.Height;
-        Node.Turn = float.RadiansToDegrees(inner.Rotation);
-        known = world.PlaceOf(Node);
+        var position = solverBody.Position.ToUnits();
+        Node.X = position.X - Node.Pivot.X * Node.Width;
+        Node.Y = position.Y - Node.Pivot.Y * Node.Height;
+        Node.Turn = float.RadiansToDegrees(solverBody.Rotation);
+        lastPose = world.PlaceOf(Node);
     }
 
-    internal void Leave() => inner.World.Remove(inner);
+    internal void Leave() => solverBody.World.Remove(solverBody);
 
-    void PutAt((SKPoint Place, float Turn) place)
+    void Teleport((SKPoint Position, float Rotation) pose)
     {
-        known = place;
-        inner.SetTransform(place.Place.ToMeters(), float.DegreesToRadians(place.Turn));
-        inner.Awake = true;
+        lastPose = pose;
+        solverBody.SetTransform(pose.Position.ToMeters(), float.DegreesToRadians(pose.Rotation));
+        solverBody.Awake = true;
     }
 
-    // A body of several shapes begins and ends as often as they do, but touches once.
-    bool Begin(PhysicsBody? other)
+    // Contacts are counted per pair of shapes, so that a body of several shapes reports only one begin and one end.
+    bool BeginContact(PhysicsBody? other)
     {
         if (other == null) return true;
-        touching[other] = touching.GetValueOrDefault(other) + 1;
-        if (touching[other] == 1) world.Tell(this, other, body => body.Touched);
+        contactCounts[other] = contactCounts.GetValueOrDefault(other) + 1;
+        if (contactCounts[other] == 1) world.Tell(this, other, body => body.Touched);
         return true;
     }
 
-    void End(PhysicsBody? other)
+    void EndContact(PhysicsBody? other)
     {
-        if (other == null || !touching.TryGetValue(other, out var times)) return;
-        if (times > 1)
+        if (other == null || !contactCounts.TryGetValue(other, out var count)) return;
+        if (count > 1)
         {
-            touching[other] = times - 1;
+            contactCounts[other] = count - 1;
             return;
         }
-        touching.Remove(other);
+        contactCounts.Remove(other);
         world.Tell(this, other, body => body.Parted);
     }
 
-    void Refresh<T>(ref T field, T value)
+    void SetAndApply<T>(ref T field, T value)
     {
         field = value;
-        Refresh();
+        ApplySettings();
     }
 
-    void Refresh()
+    void ApplySettings()
     {
-        // The solver sees no touch between two bodies that cannot be pushed.
-        inner.BodyType = Kind == BodyKind.Free || Airy ? BodyType.Dynamic : BodyType.Kinematic;
-        inner.IgnoreGravity = Floats || Kind == BodyKind.Held;
-        inner.FixedRotation = Upright && Kind == BodyKind.Free;
-        foreach (var part in inner.FixtureList)
+        // The solver reports no contact between two kinematic bodies, so sensors are always dynamic.
+        solverBody.BodyType = Kind == BodyKind.Free || Airy ? BodyType.Dynamic : BodyType.Kinematic;
+        solverBody.IgnoreGravity = Floats || Kind == BodyKind.Held;
+        solverBody.FixedRotation = Upright && Kind == BodyKind.Free;
+        foreach (var fixture in solverBody.FixtureList)
         {
-            part.IsSensor = Airy;
-            part.Restitution = Bounce;
-            part.Friction = Friction;
-            part.CollisionCategories = (Category)Layers;
-            part.CollidesWith = (Category)Meets;
+            fixture.IsSensor = Airy;
+            fixture.Restitution = Bounce;
+            fixture.Friction = Friction;
+            fixture.CollisionCategories = (Category)Layers;
+            fixture.CollidesWith = (Category)Meets;
         }
     }
 }

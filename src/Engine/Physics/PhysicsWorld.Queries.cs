@@ -5,58 +5,62 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace LanternStreet.Engine.Physics;
 
-/// <summary>What a straight look meets first, and where.</summary>
+/// <summary>The first body that a ray hits, and the point of the hit.</summary>
 public readonly record struct Sight(PhysicsBody Body, SKPoint At);
 
-/// <summary>Questions about what is where. Each can be limited to some layers.</summary>
+// Spatial queries. Each takes a mask of the layers to search.
 public sealed partial class PhysicsWorld
 {
-    public PhysicsBody? At(SKPoint point, int layers = PhysicsBody.Everything) => Around(point, .5f, layers).FirstOrDefault();
+    public PhysicsBody? At(SKPoint point, int layers = PhysicsBody.Everything) =>
+        Around(point, .5f, layers).FirstOrDefault();
 
-    public IReadOnlyList<PhysicsBody> Around(SKPoint middle, float radius, int layers = PhysicsBody.Everything) =>
-        Touching(Form.Circle(radius), middle, radius, radius, layers);
+    public IReadOnlyList<PhysicsBody> Around(SKPoint center, float radius, int layers = PhysicsBody.Everything) =>
+        FindOverlapping(Form.Circle(radius), center, radius, radius, layers);
 
-    public IReadOnlyList<PhysicsBody> In(SKRect box, int layers = PhysicsBody.Everything) =>
-        Touching(Form.Box(box.Width, box.Height), new SKPoint(box.MidX, box.MidY), box.Width / 2, box.Height / 2, layers);
+    public IReadOnlyList<PhysicsBody> In(SKRect rect, int layers = PhysicsBody.Everything)
+    {
+        var center = new SKPoint(rect.MidX, rect.MidY);
+        return FindOverlapping(Form.Box(rect.Width, rect.Height), center, rect.Width / 2, rect.Height / 2, layers);
+    }
 
-    /// <summary>Looks from one point to another; bodies around the first point are not seen.</summary>
+    /// <summary>Returns the first hit on the line between two points. Bodies that contain the start point are ignored.</summary>
     public Sight? Look(SKPoint from, SKPoint to, int layers = PhysicsBody.Everything)
     {
         if (from == to) return null;
         Sight? nearest = null;
         solver.RayCast((fixture, point, _, fraction) =>
         {
-            if (!IsOn(fixture, layers)) return -1;
+            if (!IsOnLayers(fixture, layers)) return -1;
             nearest = new Sight((PhysicsBody)fixture.Body.Tag, point.ToUnits());
-            // Nothing further away interests from here on.
+            // Returning the fraction shortens the ray, so that only nearer hits follow.
             return fraction;
         }, from.ToMeters(), to.ToMeters());
         return nearest;
     }
 
-    List<PhysicsBody> Touching(Form form, SKPoint middle, float halfWidth, float halfHeight, int layers)
+    List<PhysicsBody> FindOverlapping(Form collider, SKPoint center, float halfWidth, float halfHeight, int layers)
     {
         var found = new List<PhysicsBody>();
-        var shapes = form.Around(Vector2.Zero).ToList();
-        var here = new Transform(middle.ToMeters(), 0);
-        var reach = new Vector2(halfWidth.ToMeters(), halfHeight.ToMeters());
+        var shapes = collider.Around(Vector2.Zero).ToList();
+        var queryTransform = new Transform(center.ToMeters(), 0);
+        var extents = new Vector2(halfWidth.ToMeters(), halfHeight.ToMeters());
         solver.QueryAABB(fixture =>
         {
-            if (!IsOn(fixture, layers) || fixture.Body.Tag is not PhysicsBody body || found.Contains(body)) return true;
-            if (Overlap(fixture, shapes, here)) found.Add(body);
+            if (!IsOnLayers(fixture, layers) || fixture.Body.Tag is not PhysicsBody body || found.Contains(body)) return true;
+            if (Overlaps(fixture, shapes, queryTransform)) found.Add(body);
             return true;
-        }, new AABB(here.p - reach, here.p + reach));
+        }, new AABB(queryTransform.p - extents, queryTransform.p + extents));
         return found;
     }
 
-    static bool Overlap(Fixture fixture, List<Shape> shapes, Transform here)
+    static bool Overlaps(Fixture fixture, List<Shape> shapes, Transform queryTransform)
     {
-        var there = fixture.Body.GetTransform();
-        for (var part = 0; part < fixture.Shape.ChildCount; part++)
+        var bodyTransform = fixture.Body.GetTransform();
+        for (var child = 0; child < fixture.Shape.ChildCount; child++)
             foreach (var shape in shapes)
-                if (Collision.TestOverlap(fixture.Shape, part, shape, 0, ref there, ref here)) return true;
+                if (Collision.TestOverlap(fixture.Shape, child, shape, 0, ref bodyTransform, ref queryTransform)) return true;
         return false;
     }
 
-    static bool IsOn(Fixture fixture, int layers) => ((int)fixture.CollisionCategories & layers) != 0;
+    static bool IsOnLayers(Fixture fixture, int layers) => ((int)fixture.CollisionCategories & layers) != 0;
 }

@@ -4,57 +4,62 @@ using nkast.Aether.Physics2D.Dynamics;
 namespace LanternStreet.Engine.Physics;
 
 /// <summary>
-/// A place where things fall, roll and hit each other. It moves the nodes that have a body, in steps of its own,
-/// so that a slow machine plays the same game as a fast one.
+/// A 2D rigid-body simulation that moves the nodes that have a body. It uses a fixed time step, so that the result does not
+/// depend on the frame rate.
 /// </summary>
 public sealed partial class PhysicsWorld : Node
 {
-    const int StepsASecond = 120;
-    const float Step = 1f / StepsASecond;
+    const int StepsPerSecond = 120;
+    const float StepSeconds = 1f / StepsPerSecond;
+
+    readonly record struct ContactEvent(
+        PhysicsBody Receiver, PhysicsBody Other, Func<PhysicsBody, Action<PhysicsBody>?> Callback);
 
     readonly World solver;
     readonly List<PhysicsBody> bodies = [];
-    readonly Queue<(PhysicsBody To, PhysicsBody About, Func<PhysicsBody, Action<PhysicsBody>?> Call)> news = [];
-    double time;
+    readonly Queue<ContactEvent> pendingContacts = [];
+    double unsimulatedSeconds;
 
     public IReadOnlyList<PhysicsBody> Bodies => bodies;
 
-    /// <summary>Called before every step with its length, for rules that push a little each time.</summary>
+    /// <summary>Called before every fixed step with its duration in seconds.</summary>
     public Action<float>? Stepping { get; set; }
 
-    /// <summary>By how much the speed of what falls grows each second.</summary>
+    /// <summary>The downward acceleration in units per second squared.</summary>
     public float Gravity => solver.Gravity.Y.ToUnits();
 
-    /// <param name="gravity">None for a table seen from above.</param>
+    /// <param name="gravity">Use 0 for a top-down view.</param>
     public PhysicsWorld(float gravity = 1800) => solver = new World(new Vector2(0, gravity.ToMeters()));
 
-    /// <summary>Gives a node a body, in its own shape unless another is given, and takes it in if it has no parent yet.</summary>
-    public PhysicsBody Embody(Node node, Form? form = null, BodyKind kind = BodyKind.Free)
+    /// <summary>
+    /// Creates a body for a node, by default in the node's own shape. A node without a parent is added to the world.
+    /// </summary>
+    public PhysicsBody Embody(Node node, Form? collider = null, BodyKind kind = BodyKind.Free)
     {
         if (node.Parent == null) Add(node);
-        var body = new PhysicsBody(this, solver, node, form ?? Form.Of(node), kind);
+        var body = new PhysicsBody(this, solver, node, collider ?? Form.Of(node), kind);
         bodies.Add(body);
         return body;
     }
 
     protected override void Update(float seconds)
     {
-        time += seconds;
-        var steps = (int)(time * StepsASecond + 1e-3);
-        time -= steps * (double)Step;
+        unsimulatedSeconds += seconds;
+        var steps = (int)(unsimulatedSeconds * StepsPerSecond + 1e-3);
+        unsimulatedSeconds -= steps * (double)StepSeconds;
         for (; steps > 0; steps--)
         {
             foreach (var body in bodies.ToArray())
                 if (!body.Node.IsBelow(this)) Forget(body);
-            Stepping?.Invoke(Step);
+            Stepping?.Invoke(StepSeconds);
             foreach (var body in bodies)
             {
-                body.Follow(steps * Step);
+                body.Follow(steps * StepSeconds);
                 body.Accelerate();
             }
-            solver.Step(Step);
+            solver.Step(StepSeconds);
             foreach (var body in bodies) body.Lead();
-            TellNews();
+            DispatchContacts();
         }
     }
 
@@ -63,24 +68,25 @@ public sealed partial class PhysicsWorld : Node
         if (bodies.Remove(body)) body.Leave();
     }
 
-    /// <summary>What happens during a step is told after it: the solver allows no changes until then.</summary>
-    internal void Tell(PhysicsBody to, PhysicsBody about, Func<PhysicsBody, Action<PhysicsBody>?> call) =>
-        news.Enqueue((to, about, call));
+    /// <summary>Queues a contact callback until the step has ended, because the solver allows no changes during a step.</summary>
+    internal void Tell(PhysicsBody receiver, PhysicsBody other, Func<PhysicsBody, Action<PhysicsBody>?> callback) =>
+        pendingContacts.Enqueue(new ContactEvent(receiver, other, callback));
 
-    /// <summary>Where a node's pivot is in this world, and how far the node is turned.</summary>
-    internal (SKPoint Place, float Turn) PlaceOf(Node node)
+    /// <summary>The position of a node's pivot and the node's rotation, in this world's coordinates.</summary>
+    internal (SKPoint Position, float Rotation) PlaceOf(Node node)
     {
         var pivot = new SKPoint(node.Pivot.X * node.Width, node.Pivot.Y * node.Height);
         if (node.Parent == this) return (new SKPoint(node.X + pivot.X, node.Y + pivot.Y), node.Turn);
         var matrix = node.Matrix;
-        for (var above = node.Parent; above != null && above != this; above = above.Parent)
-            matrix = above.Matrix.PreConcat(matrix);
-        return (matrix.MapPoint(pivot), float.RadiansToDegrees(MathF.Atan2(matrix.SkewY, matrix.ScaleX)));
+        for (var ancestor = node.Parent; ancestor != null && ancestor != this; ancestor = ancestor.Parent)
+            matrix = ancestor.Matrix.PreConcat(matrix);
+        var rotation = float.RadiansToDegrees(MathF.Atan2(matrix.SkewY, matrix.ScaleX));
+        return (matrix.MapPoint(pivot), rotation);
     }
 
-    void TellNews()
+    void DispatchContacts()
     {
-        while (news.TryDequeue(out var item))
-            if (bodies.Contains(item.To)) item.Call(item.To)?.Invoke(item.About);
+        while (pendingContacts.TryDequeue(out var contact))
+            if (bodies.Contains(contact.Receiver)) contact.Callback(contact.Receiver)?.Invoke(contact.Other);
     }
 }

@@ -1,38 +1,40 @@
 namespace LanternStreet.Engine.Physics;
 
-/// <summary>Lets a body run and jump in a world seen from the side.</summary>
+/// <summary>Makes a body run and jump in a side view.</summary>
 public sealed class Runner
 {
+    // The rate per second at which the horizontal velocity approaches the target speed.
     const float GripOnGround = 10;
     const float GripInAir = 5;
-    const float Sole = 4;
+
+    const float GroundProbeHeight = 4;
 
     readonly PhysicsWorld world;
     readonly PhysicsBody body;
-    readonly int ground;
+    readonly int groundLayers;
 
-    /// <summary>The speed it tries to reach: to the left below zero.</summary>
+    /// <summary>The horizontal speed to reach. Negative is to the left.</summary>
     public float Pace { get; set; }
 
     public bool OnGround { get; private set; }
     public Action? Landed { get; set; }
 
-    /// <param name="world">Where it runs.</param>
-    /// <param name="body">Who runs.</param>
-    /// <param name="ground">The layers that carry it.</param>
-    public Runner(PhysicsWorld world, PhysicsBody body, int ground = PhysicsBody.Everything)
+    /// <param name="world">The world that the body is in.</param>
+    /// <param name="body">The body to control.</param>
+    /// <param name="groundLayers">The layers that count as ground.</param>
+    public Runner(PhysicsWorld world, PhysicsBody body, int groundLayers = PhysicsBody.Everything)
     {
         this.world = world;
         this.body = body;
-        this.ground = ground;
+        this.groundLayers = groundLayers;
         body.Upright = true;
-        // It would hang on walls that it runs against.
+        // With friction, the body would stick to walls that it runs against.
         body.Friction = 0;
         body.Bounce = 0;
         world.Stepping += Step;
     }
 
-    /// <summary>Jumps to a height above the ground, if it stands on some.</summary>
+    /// <summary>Jumps to the given height. Returns false if the body is not on the ground.</summary>
     public bool Jump(float height)
     {
         if (!OnGround) return false;
@@ -46,15 +48,15 @@ public sealed class Runner
         var grip = Math.Min(1, (OnGround ? GripOnGround : GripInAir) * seconds);
         body.Speed = new SKPoint(float.Lerp(body.Speed.X, Pace, grip), body.Speed.Y);
 
-        var stood = OnGround;
-        OnGround = body.Speed.Y > -1 && StandsOnSomething();
-        if (OnGround && !stood) Landed?.Invoke();
+        var wasOnGround = OnGround;
+        OnGround = body.Speed.Y > -1 && ProbeGround();
+        if (OnGround && !wasOnGround) Landed?.Invoke();
     }
 
-    bool StandsOnSomething()
+    bool ProbeGround()
     {
         var node = body.Node;
-        var feet = SKRect.Create(node.X + node.Width * .2f, node.Y + node.Height - Sole / 2, node.Width * .6f, Sole);
-        return world.In(feet, ground).Any(below => below != body && !below.Airy);
+        var probe = SKRect.Create(node.X + node.Width * .2f, node.Y + node.Height - GroundProbeHeight / 2, node.Width * .6f, GroundProbeHeight);
+        return world.In(probe, groundLayers).Any(other => other != body && !other.Airy);
     }
 }

@@ -1,36 +1,48 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A window onto a world that is larger than itself. What is added to it lives in that world.</summary>
+/// <summary>
+/// A viewport onto a larger world, with zoom, panning and a follow target. Children are added to <see cref="World"/>.
+/// </summary>
 public sealed class Camera : Node
 {
-    const float Nearest = .01f;
+    const float MinZoom = .01f;
 
-    Motion? sliding;
+    Motion? panTween;
     SKPoint center;
-    (SKPoint Center, SKPoint At) grabbed;
+    (SKPoint Center, SKPoint Pointer) dragStart;
 
-    /// <summary>The whole world: ask it for places with <c>World.FromStage</c>, shake it with <c>World.Tremble</c>.</summary>
+    /// <summary>The parent of all content. Use it to convert stage coordinates or to shake the view.</summary>
     public Node World { get; } = new() { Pivot = default };
 
-    /// <summary>The point of the world in the middle of the window.</summary>
+    /// <summary>The world position shown at the center of the viewport.</summary>
     public SKPoint Center
     {
-        get => Limits is { } limits ? Inside(limits) : center;
-        set => Look(ref center, value);
+        get => Limits is { } bounds ? ClampCenter(bounds) : center;
+        set => SetAndApply(ref center, value);
     }
 
-    /// <summary>How large the world is drawn.</summary>
-    public float Zoom { get; set => Look(ref field, Math.Max(Nearest, value)); } = 1;
+    /// <summary>The scale at which the world is drawn.</summary>
+    public float Zoom { get; set => SetAndApply(ref field, Math.Max(MinZoom, value)); } = 1;
 
-    /// <summary>The part of the world that may be seen.</summary>
-    public SKRect? Limits { get; set => Look(ref field, value); }
+    /// <summary>The view never leaves this rectangle of the world. Null means no limit.</summary>
+    public SKRect? Limits { get; set => SetAndApply(ref field, value); }
 
-    /// <summary>Who stays in the picture, and how closely the camera keeps up: 1 is slow, 10 is quick.</summary>
+    /// <summary>The node that the camera follows, if any.</summary>
     public Node? Followed { get; set; }
+
+    /// <summary>How fast the camera catches up with its target: 1 is slow, 10 is fast.</summary>
     public float Keenness { get; set; } = 4;
 
-    /// <summary>The player can pull the world along with the pointer.</summary>
-    public bool Pulled { get; set => Touchable = field = value; }
+    /// <summary>Whether the player can pan the view by dragging.</summary>
+    public bool Pulled
+    {
+        get;
+        set
+        {
+            field = value;
+            Touchable = value;
+        }
+    }
 
     public Camera()
     {
@@ -41,71 +53,74 @@ public sealed class Camera : Node
     public override void Add(Node? child) => World.Add(child);
     public override void Clear() => World.Clear();
 
+    /// <summary>Tweens the view to a new center and, optionally, a new zoom.</summary>
     public Tween SlideTo(SKPoint center, float seconds, float? zoom = null)
     {
-        sliding?.Stop();
+        panTween?.Stop();
         (SKPoint Center, float Zoom)? start = null;
-        var tween = Animate(seconds, at =>
+        var tween = Animate(seconds, progress =>
         {
             var from = start ??= (Center, Zoom);
-            Zoom = float.Lerp(from.Zoom, zoom ?? from.Zoom, at);
-            Center = Between(from.Center, center, at);
+            Zoom = float.Lerp(from.Zoom, zoom ?? from.Zoom, progress);
+            Center = Lerp(from.Center, center, progress);
         }, Ease.InOutSine);
-        sliding = tween;
+        panTween = tween;
         return tween;
     }
 
-    /// <summary>Shows a part of the world as large as it fits.</summary>
-    public void Fit(SKRect part)
+    /// <summary>Centers and zooms the view so that a rectangle of the world just fits.</summary>
+    public void Fit(SKRect area)
     {
-        Zoom = Math.Min(Width / part.Width, Height / part.Height);
-        Center = new SKPoint(part.MidX, part.MidY);
+        Zoom = Math.Min(Width / area.Width, Height / area.Height);
+        Center = new SKPoint(area.MidX, area.MidY);
     }
 
-    protected override void Entered() => Look();
+    protected override void Entered() => ApplyView();
 
     protected override void Update(float seconds)
     {
-        if (Followed is not { OnStage: true } hero) return;
-        var middle = World.FromStage(hero.StageMiddle);
-        Center = Between(Center, middle, 1 - MathF.Exp(-Keenness * seconds));
+        if (Followed is not { OnStage: true } target) return;
+        var focus = World.FromStage(target.StageMiddle);
+        var fraction = 1 - MathF.Exp(-Keenness * seconds);
+        Center = Lerp(Center, focus, fraction);
     }
 
     protected internal override bool KeepsDrag => Pulled;
 
     protected internal override void OnPress(Touch touch)
     {
-        sliding?.Stop();
-        grabbed = (Center, touch.At);
+        panTween?.Stop();
+        dragStart = (Center, touch.At);
     }
 
     protected internal override void OnDrag(Touch touch)
     {
-        var way = touch.At - grabbed.At;
-        Center = new SKPoint(grabbed.Center.X - way.X / Zoom, grabbed.Center.Y - way.Y / Zoom);
+        var offset = touch.At - dragStart.Pointer;
+        Center = new SKPoint(dragStart.Center.X - offset.X / Zoom, dragStart.Center.Y - offset.Y / Zoom);
     }
 
-    void Look<T>(ref T field, T value)
+    void SetAndApply<T>(ref T field, T value)
     {
         field = value;
-        Look();
+        ApplyView();
     }
 
-    void Look()
+    void ApplyView()
     {
-        var middle = Center;
+        var focus = Center;
         World.Scale = Zoom;
-        World.X = Width / 2 - middle.X * Zoom;
-        World.Y = Height / 2 - middle.Y * Zoom;
+        World.X = Width / 2 - focus.X * Zoom;
+        World.Y = Height / 2 - focus.Y * Zoom;
     }
 
-    SKPoint Inside(SKRect limits) => new(
-        Inside(center.X, limits.Left, limits.Right, Width / 2 / Zoom),
-        Inside(center.Y, limits.Top, limits.Bottom, Height / 2 / Zoom));
+    SKPoint ClampCenter(SKRect bounds) => new(
+        ClampAxis(center.X, bounds.Left, bounds.Right, Width / 2 / Zoom),
+        ClampAxis(center.Y, bounds.Top, bounds.Bottom, Height / 2 / Zoom));
 
-    /// <summary>Where the world is smaller than the window it stands in the middle.</summary>
-    static float Inside(float at, float from, float to, float half) =>
-        from + half > to - half ? (from + to) / 2 : Math.Clamp(at, from + half, to - half);
+    /// <summary>Clamps one coordinate of the center. A world smaller than the viewport is centered.</summary>
+    static float ClampAxis(float value, float min, float max, float halfView) =>
+        min + halfView > max - halfView ? (min + max) / 2 : Math.Clamp(value, min + halfView, max - halfView);
 
-    static SKPoint Between(SKPoint from, SKPoint to, float at) => new(float.Lerp(from.X, to.X, at), float.Lerp(from.Y, to.Y, at));
+    static SKPoint Lerp(SKPoint from, SKPoint to, float progress) =>
+        new(float.Lerp(from.X, to.X, progress), float.Lerp(from.Y, to.Y, progress));
 }

@@ -1,56 +1,64 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Covers everything while one place gives way to another. What is added to it stands in front of the dark.</summary>
+/// <summary>A full-screen fade that hides scene changes. Its children are drawn in front of it.</summary>
 public sealed class Curtain : Node
 {
-    const float FadeTime = .8f;
+    const float DefaultFadeSeconds = .8f;
 
-    /// <summary>What waits for the dark. All that is asked for while the curtain falls happens behind it together.</summary>
-    readonly List<Action> changes = [];
-    Motion? moving, scene;
+    /// <summary>Callbacks that run once the screen is fully covered. Those requested during one fade run together.</summary>
+    readonly List<Action> pendingChanges = [];
+    Motion? fade;
+    Motion? transition;
 
-    /// <summary>From 0, all can be seen, to 1, nothing.</summary>
+    /// <summary>The opacity of the cover, from 0 (clear) to 1 (fully covered).</summary>
     public float Darkness
     {
         get;
         private set
         {
             Set(ref field, value);
-            // Nobody has to draw what nobody sees.
-            Stage.Screen.Visible = Stage.Popups.Visible = value < 1;
+            // Fully covered layers are hidden, so that they are not drawn.
+            Stage.Popups.Visible = value < 1;
+            Stage.Screen.Visible = value < 1;
         }
     }
 
     public SKColor Color { get; set => Set(ref field, value); } = Colors.Rgb(0x120c2c);
 
-    /// <summary>Nothing behind it can be worked, from the moment it begins to fall until all can be seen again.</summary>
+    /// <summary>
+    /// True from the start of <see cref="Fall"/> to the end of <see cref="Rise"/>, and while the curtain has children. Nothing
+    /// behind it gets input meanwhile.
+    /// </summary>
     public bool IsDown => Touchable || Children.Count > 0;
 
-    public Tween Fall(float seconds = FadeTime)
+    /// <summary>Blocks input and fades the screen out.</summary>
+    public Tween Fall(float seconds = DefaultFadeSeconds)
     {
         Touchable = true;
         Stage.MoveFocus(null);
-        return Darken(1, seconds);
+        return FadeDarkness(1, seconds);
     }
 
-    public Tween Rise(float seconds = FadeTime)
+    /// <summary>Fades the screen in, then allows input again.</summary>
+    public Tween Rise(float seconds = DefaultFadeSeconds)
     {
-        // Whoever waits for the dark would wait for ever.
-        Change();
-        return Darken(0, seconds).Then(() => Touchable = false);
+        // Pending changes run now, because the screen may never become fully covered.
+        RunPendingChanges();
+        return FadeDarkness(0, seconds).Then(() => Touchable = false);
     }
 
-    /// <summary>Falls, has something changed behind it, and rises again.</summary>
-    public Motion Between(Action change, float seconds = FadeTime)
+    /// <summary>Fades out, calls <paramref name="change"/> while the screen is covered, and fades in again.</summary>
+    public Motion Between(Action change, float seconds = DefaultFadeSeconds)
     {
-        changes.Add(change);
-        if (changes.Count > 1) return scene!;
-        return scene = Run(Scene());
+        pendingChanges.Add(change);
+        if (pendingChanges.Count > 1) return transition!;
+        transition = Run(Steps());
+        return transition;
 
-        IEnumerable<Wait> Scene()
+        IEnumerable<Wait> Steps()
         {
             yield return Fall(seconds);
-            Change();
+            RunPendingChanges();
             yield return Stage.Screen.Prepare();
             yield return Rise(seconds);
         }
@@ -61,23 +69,23 @@ public sealed class Curtain : Node
         if (Darkness > 0) canvas.Box(0, 0, Width, Height, Color.Fade(Darkness));
     }
 
-    /// <summary>A change may ask for another one: that happens in the same dark.</summary>
-    void Change()
+    /// <summary>Runs the pending changes in order, including any that they request.</summary>
+    void RunPendingChanges()
     {
-        while (changes.Count > 0)
+        while (pendingChanges.Count > 0)
         {
-            var change = changes[0];
-            changes.RemoveAt(0);
+            var change = pendingChanges[0];
+            pendingChanges.RemoveAt(0);
             change();
         }
     }
 
-    Tween Darken(float darkness, float seconds)
+    Tween FadeDarkness(float darkness, float seconds)
     {
-        moving?.Stop();
+        fade?.Stop();
         var start = Darkness;
-        var tween = Animate(seconds, at => Darkness = float.Lerp(start, darkness, at), Ease.InOutSine).Unscaled();
-        moving = tween;
+        var tween = Animate(seconds, progress => Darkness = float.Lerp(start, darkness, progress), Ease.InOutSine).Unscaled();
+        fade = tween;
         return tween;
     }
 }

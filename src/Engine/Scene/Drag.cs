@@ -1,22 +1,23 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Lets a node be picked up with the pointer and put down on a node that has a <see cref="DropPlace"/>.</summary>
+/// <summary>Options that let the player drag a node and drop it on a node that has a <see cref="DropPlace"/>.</summary>
 public sealed class Drag
 {
-    /// <summary>Asked each time; always, unless said otherwise.</summary>
+    /// <summary>Called before each drag; returning false prevents it.</summary>
     public Func<bool> Allowed { get; init; } = () => true;
 
-    /// <summary>The node stays, and a copy of it travels: a number from a box of numbers.</summary>
+    /// <summary>Drags a copy of the node's image and leaves the node itself in place.</summary>
     public bool Copies { get; init; }
 
-    /// <summary>Stays wherever it is put down, as a note on a table does.</summary>
+    /// <summary>When dropped outside any target, the node stays there instead of flying back.</summary>
     public bool Stays { get; init; }
 
-    /// <summary>Its <see cref="Node.Scale"/> while it travels, where pieces lie smaller in their box than on the board.</summary>
+    /// <summary>The node's <see cref="Node.Scale"/> during the drag. Null enlarges it slightly.</summary>
     public float? Scale { get; init; }
 
+    /// <summary>Called when the drag starts.</summary>
     public Action? Taken { get; init; }
 
-    /// <summary>Called after it was put down, with true if somebody took it.</summary>
+    /// <summary>Called after the drop, with true if a target accepted the node.</summary>
     public Action<bool>? Ended { get; init; }
 }

@@ -1,113 +1,120 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A node in the player's hand.</summary>
+/// <summary>The image of a node that the player is dragging. It follows the pointer and highlights drop targets.</summary>
 public sealed class Dragged : Ghost
 {
-    const float Lifted = 1.05f;
-    const float TimeToLift = .12f;
-    const float Reach = 60;
-    static readonly SKPaint shadow = new()
+    const float DefaultLiftScale = 1.05f;
+    const float LiftSeconds = .12f;
+    const float ShadowMargin = 60;
+    const string LiftTweenName = "Lifted";
+    static readonly SKPaint ShadowPaint = new()
     {
         ImageFilter = SKImageFilter.CreateDropShadow(0, 12, 9, 9, Colors.Rgb(0x140e32, .4f)),
     };
 
-    readonly Drag drag;
-    readonly SKMatrix start;
-    readonly SKPoint grabbed;
-    readonly List<Node> welcoming = [];
-    Node? over;
-    float growth = 1;
+    readonly Drag options;
+    readonly SKMatrix startMatrix;
+    readonly SKPoint grabPoint;
+    readonly List<Node> highlightedTargets = [];
+    Node? hoveredTarget;
+    float liftScale = 1;
 
-    /// <summary>The pointer, on the stage.</summary>
+    /// <summary>The pointer position in stage coordinates.</summary>
     public SKPoint Pointer { get; private set; }
 
-    internal Dragged(Node body, Drag drag, SKPoint grabbed) : base(body, drag.Copies)
+    internal Dragged(Node source, Drag options, SKPoint grabPoint) : base(source, options.Copies)
     {
-        this.drag = drag;
-        start = Pose;
-        this.grabbed = grabbed;
-        Pointer = grabbed;
+        this.options = options;
+        startMatrix = Pose;
+        this.grabPoint = grabPoint;
+        Pointer = grabPoint;
     }
 
-    /// <summary>Where its upper left corner would be among the children of a node.</summary>
-    public SKPoint In(Node place) => place.FromStage(Pose.MapPoint(default(SKPoint)));
+    /// <summary>The position of the image's top-left corner in the local coordinates of a node.</summary>
+    public SKPoint In(Node target) => target.FromStage(Pose.MapPoint(default(SKPoint)));
 
     internal void MoveTo(SKPoint pointer)
     {
         Pointer = pointer;
-        Follow();
-        var place = Stage.Root.Pick(pointer, Welcomes);
-        if (place != over) Mark(place);
-        place?.DropPlace!.Above?.Invoke(this);
+        FollowPointer();
+        var target = Stage.Root.Pick(pointer, CanDropOn);
+        if (target != hoveredTarget) SetHoveredTarget(target);
+        target?.DropPlace!.Above?.Invoke(this);
     }
 
     internal void Drop()
     {
-        var place = over;
-        ClearMarks();
-        place?.DropPlace!.Dropped(this);
-        if (place == null && drag.Stays && Body.Parent is { } table) Body.PutDown(In(table));
-        drag.Ended?.Invoke(place != null);
-        // Whoever took it may have closed the panel, or sent it on its way already.
+        var target = hoveredTarget;
+        ClearHighlights();
+        target?.DropPlace!.Dropped(this);
+        if (target == null && options.Stays && Body.Parent is { } parent) Body.PutDown(In(parent));
+        options.Ended?.Invoke(target != null);
+        // A callback may have closed the panel or replaced this ghost.
         if (!OnStage) return;
         Stage.Settle();
-        // A copy that was taken has become something else.
-        if (drag.Copies && place != null) Remove();
+        // An accepted copy disappears: the target shows the result itself.
+        if (options.Copies && target != null) Remove();
         else Land();
     }
 
     protected override void Entered()
     {
-        foreach (var place in Stage.Root.Tree())
+        foreach (var target in Stage.Root.Tree())
         {
-            if (place.DropPlace is not { Above: null } || !Welcomes(place)) continue;
-            welcoming.Add(place);
-            place.Welcome = Welcome.Open;
+            if (target.DropPlace is not { Above: null } || !CanDropOn(target)) continue;
+            highlightedTargets.Add(target);
+            target.Welcome = Welcome.Open;
         }
-        var wanted = drag.Scale / Body.Scale ?? Lifted;
-        Animate(TimeToLift, at =>
+        var finalScale = options.Scale / Body.Scale ?? DefaultLiftScale;
+        Animate(LiftSeconds, progress =>
         {
-            growth = float.Lerp(1, wanted, at);
-            Follow();
-        }).Named(nameof(Lifted)).Unscaled();
-        drag.Taken?.Invoke();
+            liftScale = float.Lerp(1, finalScale, progress);
+            FollowPointer();
+        }).Named(LiftTweenName).Unscaled();
+        options.Taken?.Invoke();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        // Without a limit the shadow would be looked for on the whole canvas.
-        canvas.SaveLayer(SKRect.Inflate(Pose.MapRect(Body.Bounds), Reach, Reach), shadow);
+        // Without bounds, the shadow filter would process the whole canvas.
+        canvas.SaveLayer(SKRect.Inflate(Pose.MapRect(Body.Bounds), ShadowMargin, ShadowMargin), ShadowPaint);
         base.Draw(canvas);
         canvas.Restore();
     }
 
     protected override void Gone()
     {
-        ClearMarks();
+        ClearHighlights();
         base.Gone();
     }
 
-    bool Welcomes(Node place) =>
-        place.DropPlace is { } drop && !place.IsBelow(Body) && place.IsBelow(Stage.Foreground) && drop.Takes(this);
+    bool CanDropOn(Node target) =>
+        target.DropPlace is { } drop
+        && !target.IsBelow(Body)
+        && target.IsBelow(Stage.Foreground)
+        && drop.Takes(this);
 
-    void Mark(Node? place)
+    void SetHoveredTarget(Node? target)
     {
-        over?.DropPlace?.Above?.Invoke(null);
-        if (over is { Welcome: Welcome.Here }) over.Welcome = Welcome.Open;
-        over = place;
-        if (over?.DropPlace is { Above: null }) over.Welcome = Welcome.Here;
+        hoveredTarget?.DropPlace?.Above?.Invoke(null);
+        if (hoveredTarget is { Welcome: Welcome.Here }) hoveredTarget.Welcome = Welcome.Open;
+        hoveredTarget = target;
+        if (hoveredTarget?.DropPlace is { Above: null }) hoveredTarget.Welcome = Welcome.Here;
     }
 
-    void ClearMarks()
+    void ClearHighlights()
     {
-        StopMotions(nameof(Lifted));
-        Mark(null);
-        foreach (var place in welcoming) place.Welcome = Welcome.None;
-        welcoming.Clear();
+        StopMotions(LiftTweenName);
+        SetHoveredTarget(null);
+        foreach (var target in highlightedTargets) target.Welcome = Welcome.None;
+        highlightedTargets.Clear();
     }
 
-    /// <summary>The point that was grabbed stays under the pointer.</summary>
-    void Follow() => Pose = SKMatrix.CreateTranslation(Pointer.X - grabbed.X, Pointer.Y - grabbed.Y)
-        .PreConcat(SKMatrix.CreateScale(growth, growth, grabbed.X, grabbed.Y))
-        .PreConcat(start);
+    /// <summary>Positions the image so that the grabbed point stays under the pointer.</summary>
+    void FollowPointer()
+    {
+        var translation = SKMatrix.CreateTranslation(Pointer.X - grabPoint.X, Pointer.Y - grabPoint.Y);
+        var scale = SKMatrix.CreateScale(liftScale, liftScale, grabPoint.X, grabPoint.Y);
+        Pose = translation.PreConcat(scale).PreConcat(startMatrix);
+    }
 }

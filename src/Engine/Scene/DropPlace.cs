@@ -1,17 +1,17 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Takes what is dropped on a node. It changes the game at once; the way there is shown afterwards.</summary>
-/// <param name="Takes">Whether it would take this, held where it is held now.</param>
-/// <param name="Dropped">Puts it where it belongs. A node that is not moved flies back.</param>
+/// <summary>Makes a node a target for drag and drop. The drop takes effect at once; its animation follows.</summary>
+/// <param name="Takes">Whether the dragged node may be dropped at its current position.</param>
+/// <param name="Dropped">Called on the drop. If it does not move the node, the node flies back.</param>
 public sealed record DropPlace(Func<Dragged, bool> Takes, Action<Dragged> Dropped)
 {
     /// <summary>
-    /// Marks the place in the game's own way: called whenever something that it takes moves above it, and with null after that.
-    /// Without it the place shows a frame as soon as something that it takes is picked up.
+    /// A callback for custom highlighting. It is called whenever an accepted node moves over the target, and with null when
+    /// that ends. Without it, the target shows a frame while an accepted node is being dragged.
     /// </summary>
     public Action<Dragged?>? Above { get; init; }
 
-    /// <summary>A place for one kind of node.</summary>
-    public static DropPlace For<T>(Func<T, bool> takes, Action<T> dropped) where T : Node =>
-        new(dragged => dragged.Body is T node && takes(node), dragged => dropped((T)dragged.Body));
+    /// <summary>Creates a target that accepts only nodes of type <typeparamref name="T"/>.</summary>
+    public static DropPlace For<T>(Func<T, bool> accepts, Action<T> dropped) where T : Node =>
+        new(dragged => dragged.Body is T node && accepts(node), dragged => dropped((T)dragged.Body));
 }

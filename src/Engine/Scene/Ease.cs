@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>How a motion gathers and loses speed. Each takes and returns 0 to 1; Back and Elastic go a little beyond.</summary>
+/// <summary>Easing functions. Each maps progress from 0 to 1 onto 0 to 1; Back and Elastic overshoot a little.</summary>
 public static class Ease
 {
     public static readonly Func<float, float> Linear = t => t;
@@ -30,32 +30,42 @@ public static class Ease
     public static readonly Func<float, float> InElastic = Out(Spring);
     public static readonly Func<float, float> OutElastic = Spring;
     public static readonly Func<float, float> InOutElastic = InOut(InElastic);
-    public static readonly Func<float, float> InBounce = Out(Ball);
-    public static readonly Func<float, float> OutBounce = Ball;
+    public static readonly Func<float, float> InBounce = Out(Bounce);
+    public static readonly Func<float, float> OutBounce = Bounce;
     public static readonly Func<float, float> InOutBounce = InOut(InBounce);
 
-    /// <summary>An easing drawn by hand: values at even distances, joined smoothly.</summary>
+    /// <summary>Creates an easing from evenly spaced values, joined with smoothstep interpolation.</summary>
     public static Func<float, float> Curve(params float[] values) => t =>
     {
-        var place = Math.Clamp(t, 0, 1) * (values.Length - 1);
-        var i = Math.Min((int)place, values.Length - 2);
-        var u = place - i;
-        u = u * u * (3 - 2 * u);
-        return values[i] + (values[i + 1] - values[i]) * u;
+        var position = Math.Clamp(t, 0, 1) * (values.Length - 1);
+        var i = Math.Min((int)position, values.Length - 2);
+        var fraction = position - i;
+        var smoothed = fraction * fraction * (3 - 2 * fraction);
+        return values[i] + (values[i + 1] - values[i]) * smoothed;
     };
 
     static Func<float, float> Out(Func<float, float> ease) => t => 1 - ease(1 - t);
     static Func<float, float> InOut(Func<float, float> ease) => t => t < .5f ? ease(2 * t) / 2 : 1 - ease(2 - 2 * t) / 2;
 
-    static float Spring(float t) => t <= 0 ? 0 : t >= 1 ? 1 : Pow(2, -10 * t) * Sin((t * 10 - .75f) * PI * 2 / 3) + 1;
-
-    static float Ball(float t)
+    static float Spring(float t)
     {
-        const float n = 7.5625f;
-        const float d = 2.75f;
-        if (t < 1 / d) return n * t * t;
-        if (t < 2 / d) return n * (t -= 1.5f / d) * t + .75f;
-        if (t < 2.5f / d) return n * (t -= 2.25f / d) * t + .9375f;
-        return n * (t -= 2.625f / d) * t + .984375f;
+        if (t <= 0) return 0;
+        if (t >= 1) return 1;
+        var amplitude = Pow(2, -10 * t);
+        var angle = (t * 10 - .75f) * PI * 2 / 3;
+        return amplitude * Sin(angle) + 1;
+    }
+
+    /// <summary>One fall and three ever smaller bounces, each a parabola.</summary>
+    static float Bounce(float t)
+    {
+        const float Steepness = 7.5625f;
+        const float Duration = 2.75f;
+        if (t < 1 / Duration) return Steepness * t * t;
+        if (t < 2 / Duration) return Parabola(t - 1.5f / Duration, .75f);
+        if (t < 2.5f / Duration) return Parabola(t - 2.25f / Duration, .9375f);
+        return Parabola(t - 2.625f / Duration, .984375f);
+
+        static float Parabola(float x, float minimum) => Steepness * x * x + minimum;
     }
 }

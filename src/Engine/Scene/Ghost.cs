@@ -1,32 +1,32 @@
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>
-/// The picture of a node on its way, above everything, while the node itself is already where it belongs.
-/// So a move is over before it is shown, and nothing is lost when a panel closes halfway.
+/// An image of a node, drawn in the overlay while the node itself is already at its destination. The move is complete before it
+/// is animated, so nothing is lost when a panel closes halfway.
 /// </summary>
 public class Ghost : Node
 {
-    const float FlightTime = .22f;
+    const float FlightSeconds = .22f;
 
-    SKMatrix pose;
+    SKMatrix transform;
 
-    /// <summary>The node whose picture this is.</summary>
+    /// <summary>The node that this ghost shows.</summary>
     public Node Body { get; }
 
-    /// <summary>Where it is seen: from the node's own coordinates to the stage's.</summary>
-    protected SKMatrix Pose { get => pose; set => Set(ref pose, value); }
+    /// <summary>The transform from the source's local coordinates to stage coordinates.</summary>
+    protected SKMatrix Pose { get => transform; set => Set(ref transform, value); }
 
-    /// <summary>Takes the node's place in the picture, unless it is a <paramref name="copy"/>.</summary>
-    internal Ghost(Node body, bool copy = false)
+    /// <summary>Creates a ghost. The source is not drawn while it exists, unless it is a <paramref name="copy"/>.</summary>
+    internal Ghost(Node source, bool copy = false)
     {
-        // One that is called back halfway turns round where it is.
-        Body = body;
-        pose = body.Ghost?.pose ?? body.StageMatrix;
-        body.Ghost?.Remove();
-        if (!copy) body.Ghost = this;
+        Body = source;
+        // If the source already has a ghost, this one continues from that ghost's position.
+        transform = source.Ghost?.transform ?? source.StageMatrix;
+        source.Ghost?.Remove();
+        if (!copy) source.Ghost = this;
     }
 
-    /// <summary>Flies to where the node is by then, and leaves the rest to it.</summary>
+    /// <summary>Tweens to the source's position, then removes the ghost so that the source is drawn again.</summary>
     internal void Land()
     {
         if (!Body.OnStage)
@@ -34,8 +34,10 @@ public class Ghost : Node
             Remove();
             return;
         }
-        var start = pose;
-        Animate(FlightTime, at => Pose = Between(start, Body.StageMatrix, at), Ease.OutCubic).Unscaled().Then(Remove);
+        var start = transform;
+        Animate(FlightSeconds, progress => Pose = Lerp(start, Body.StageMatrix, progress), Ease.OutCubic)
+            .Unscaled()
+            .Then(Remove);
     }
 
     protected override void Update(float seconds)
@@ -45,7 +47,7 @@ public class Ghost : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Concat(pose);
+        canvas.Concat(transform);
         Body.PaintHere(canvas);
     }
 
@@ -54,8 +56,8 @@ public class Ghost : Node
         if (Body.Ghost == this) Body.Ghost = null;
     }
 
-    static SKMatrix Between(SKMatrix from, SKMatrix to, float at) => new(
-        float.Lerp(from.ScaleX, to.ScaleX, at), float.Lerp(from.SkewX, to.SkewX, at), float.Lerp(from.TransX, to.TransX, at),
-        float.Lerp(from.SkewY, to.SkewY, at), float.Lerp(from.ScaleY, to.ScaleY, at), float.Lerp(from.TransY, to.TransY, at),
+    static SKMatrix Lerp(SKMatrix from, SKMatrix to, float t) => new(
+        float.Lerp(from.ScaleX, to.ScaleX, t), float.Lerp(from.SkewX, to.SkewX, t), float.Lerp(from.TransX, to.TransX, t),
+        float.Lerp(from.SkewY, to.SkewY, t), float.Lerp(from.ScaleY, to.ScaleY, t), float.Lerp(from.TransY, to.TransY, t),
         0, 0, 1);
 }

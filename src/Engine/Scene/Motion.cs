@@ -1,18 +1,20 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Something a node does over time. It can carry a name, wait, and be ended by either.</summary>
+/// <summary>The base of everything that a node runs over time: tweens, routines and tickers.</summary>
 public abstract class Motion
 {
-    Action? then;
+    Action? completed;
 
     public string? Name { get; private set; }
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
 
-    /// <summary>Goes on at the speed of the stage, even where the game's time stands still.</summary>
+    /// <summary>Whether it runs on stage time, ignoring the <see cref="Node.Speed"/> of its node and of all ancestors.</summary>
     public bool IgnoresSpeed { get; private set; }
 
     internal virtual void Begin() { }
+
+    /// <summary>Advances the motion. Returns true when it has finished.</summary>
     private protected abstract bool Advance(float seconds);
 
     internal void Step(float seconds)
@@ -20,18 +22,18 @@ public abstract class Motion
         if (Paused || Ended) return;
         if (!Advance(seconds) || Ended) return;
         Ended = true;
-        then?.Invoke();
+        completed?.Invoke();
     }
 
-    /// <summary>Ends it here and now, without its callback.</summary>
+    /// <summary>Ends the motion at once, without calling its completion callbacks.</summary>
     public void Stop() => Ended = true;
 
-    internal void AddThen(Action call) => then += call;
+    internal void AddCompletionCallback(Action callback) => completed += callback;
     internal void SetName(string name) => Name = name;
-    internal void SetIgnoresSpeed() => IgnoresSpeed = true;
+    internal void IgnoreTimeScale() => IgnoresSpeed = true;
 }
 
-/// <summary>How a motion is described, in the words of a sentence.</summary>
+/// <summary>Fluent methods that configure a motion.</summary>
 public static class MotionWords
 {
     /// <summary>Gives the motion a name by which it can be found, paused and stopped.</summary>
@@ -41,16 +43,17 @@ public static class MotionWords
         return motion;
     }
 
-    /// <summary>Called at the end, in the order given. A stopped motion calls nobody.</summary>
-    public static T Then<T>(this T motion, Action call) where T : Motion
+    /// <summary>Adds a completion callback. Callbacks run in the order added, and not at all if the motion is stopped.</summary>
+    public static T Then<T>(this T motion, Action callback) where T : Motion
     {
-        motion.AddThen(call);
+        motion.AddCompletionCallback(callback);
         return motion;
     }
 
+    /// <summary>Makes the motion ignore <see cref="Node.Speed"/>, so that it also runs while the game is paused.</summary>
     public static T Unscaled<T>(this T motion) where T : Motion
     {
-        motion.SetIgnoresSpeed();
+        motion.IgnoreTimeScale();
         return motion;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>How a drop place looks while something is being dragged.</summary>
+/// <summary>How a drop target is highlighted during a drag.</summary>
 enum Welcome
 {
     None,
@@ -10,31 +10,33 @@ enum Welcome
 
 public partial class Node
 {
-    const float WelcomeRadius = 16;
-    static readonly SKColor WelcomeColor = Colors.Rgb(0xffb52e);
+    const float DropHighlightRadius = 16;
+    static readonly SKColor DropHighlightColor = Colors.Rgb(0xffb52e);
 
-    /// <summary>Set it to let the player pick the node up.</summary>
+    /// <summary>Set this to let the player drag the node.</summary>
     public Drag? Drag { get; set; }
 
-    /// <summary>Set it to let the player drop things here.</summary>
+    /// <summary>Set this to let the player drop other nodes on this one.</summary>
     public DropPlace? DropPlace { get; set; }
 
-    /// <summary>Seen in the node's stead while it is on its way.</summary>
+    /// <summary>The ghost that is drawn instead of this node while it is dragged or flying.</summary>
     internal Ghost? Ghost { get; set => Set(ref field, value); }
 
     internal Welcome Welcome { get; set => Set(ref field, value); }
 
-    /// <summary>Puts the upper left corner on a point of the parent.</summary>
+    /// <summary>Moves the top-left corner to the point where the node was dropped, in the parent's coordinates.</summary>
     protected internal virtual void PutDown(SKPoint corner)
     {
         X = corner.X;
         Y = corner.Y;
     }
 
-    void PaintWelcome(SKCanvas canvas)
+    void PaintDropHighlight(SKCanvas canvas)
     {
-        var (strength, thickness) = Welcome == Welcome.Here ? (1, 5) : (.55f, 3);
-        if (Welcome == Welcome.Here) canvas.Box(0, 0, Width, Height, WelcomeColor.Fade(.25f), WelcomeRadius);
-        canvas.Frame(0, 0, Width, Height, WelcomeColor.Fade(strength), WelcomeRadius, thickness);
+        var hovered = Welcome == Welcome.Here;
+        var opacity = hovered ? 1 : .55f;
+        var thickness = hovered ? 5 : 3;
+        if (hovered) canvas.Box(0, 0, Width, Height, DropHighlightColor.Fade(.25f), DropHighlightRadius);
+        canvas.Frame(0, 0, Width, Height, DropHighlightColor.Fade(opacity), DropHighlightRadius, thickness);
     }
 }

@@ -2,91 +2,100 @@ namespace LanternStreet.Engine.Scene;
 
 public partial class Node
 {
-    /// <summary>Freezing what changes again in the next frame would be for nothing.</summary>
-    const int StillFrames = 2;
+    /// <summary>A node is cached only after this many unchanged frames, so that animated nodes are not cached in vain.</summary>
+    const int FramesBeforeCaching = 2;
+    const float MinPaintedOpacity = .004f;
 
-    SKImage? ice;
-    Task<SKImage>? freezing;
-    float iceScale;
-    int framesStill;
+    SKImage? cachedImage;
+    Task<SKImage>? pendingImage;
+    float cacheScale;
+    int unchangedFrames;
 
     /// <summary>
-    /// Keeps the picture of this node and its children as pixels while none of them changes. For what is dear to draw;
-    /// the value is how far it draws beyond its size. The pixels are made beside the game, which never waits for them.
+    /// When not null, the node and its children are cached as a bitmap for as long as none of them changes. The value is how
+    /// far they draw outside the node's bounds. Use it for nodes that are expensive to draw. The game never waits for the
+    /// bitmap: it draws the node normally until the bitmap is ready.
     /// </summary>
     public float? Frozen { get; set => Set(ref field, value); }
 
-    /// <summary>Draws the node itself, below its children, with 0,0 at its upper left corner.</summary>
+    /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
 
-    /// <summary>Draws what belongs above the children.</summary>
+    /// <summary>Draws in front of the children.</summary>
     protected virtual void DrawOver(SKCanvas canvas) { }
 
-    /// <summary>Says that the node looks different now. Every property that shows does it by itself.</summary>
+    /// <summary>
+    /// Requests a new frame and drops the bitmap caches of this node and its ancestors. Visual properties call it themselves.
+    /// </summary>
     public void Redraw()
     {
-        for (var node = this; node != null; node = node.Parent) node.Thaw();
+        for (var node = this; node != null; node = node.Parent) node.DropCache();
         stage?.Changed();
     }
 
-    /// <summary>Paints the node and all below it.</summary>
+    /// <summary>Paints the node and its descendants on a canvas that is in the parent's coordinates.</summary>
     public void Paint(SKCanvas canvas)
     {
-        if (!Visible || Ghost != null || Opacity < .004f || ScaleX == 0 || ScaleY == 0) return;
+        if (!Visible || Ghost != null || Opacity < MinPaintedOpacity || ScaleX == 0 || ScaleY == 0) return;
         canvas.Save();
         canvas.Concat(Matrix);
         PaintHere(canvas);
         canvas.Restore();
     }
 
-    /// <summary>Paints it with its upper left corner at 0,0, wherever it stands.</summary>
+    /// <summary>Paints the node and its descendants without applying the node's own transform.</summary>
     internal void PaintHere(SKCanvas canvas)
     {
-        var before = canvas.Save();
-        // Pixels fade by themselves; shapes that lie over each other need a layer of their own.
-        if (Opacity < 1 && !(Frozen != null && ice != null && iceScale == stage?.PixelScale))
+        var saveCount = canvas.Save();
+        // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
+        var drawsFromCache = Frozen != null && cachedImage != null && cacheScale == stage?.PixelScale;
+        if (Opacity < 1 && !drawsFromCache)
         {
-            using var veil = Veil(Opacity);
-            canvas.SaveLayer(veil);
+            using var opacityPaint = CreateOpacityPaint(Opacity);
+            canvas.SaveLayer(opacityPaint);
         }
         if (Clips && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(Window, ClipRadius), antialias: true);
         else if (Clips) canvas.ClipRect(Window);
-        if (Frozen is { } bleed && stage != null) PaintFrozen(canvas, bleed);
+        if (Frozen is { } margin && stage != null) PaintCached(canvas, margin);
         else PaintTree(canvas);
-        canvas.RestoreToCount(before);
+        canvas.RestoreToCount(saveCount);
     }
 
-    /// <summary>A picture of this node alone, as it is now, even if it is hidden. It must be on the stage.</summary>
+    /// <summary>Renders the node and its descendants to an image, even if the node is hidden. It must be on a stage.</summary>
     public SKImage Photograph(float scale = 1)
     {
         using var recorder = new SKPictureRecorder();
         PaintTree(recorder.BeginRecording(Bounds, useRTree: true));
         using var picture = recorder.EndRecording();
-        var size = new SKSizeI((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
+        var size = PixelSize(Bounds.Size, scale);
         return Bands.Paint(picture, SKMatrix.CreateScale(scale, scale), size);
     }
 
+    /// <summary>The node's rectangle in its local coordinates.</summary>
     public SKRect Bounds => new(0, 0, Width, Height);
 
-    /// <summary>What can be seen of the children of a node that <see cref="Clips"/>.</summary>
+    /// <summary>The clip rectangle that is used when <see cref="Clips"/> is set.</summary>
     protected virtual SKRect Window => Bounds;
 
-    /// <summary>From this node's own coordinates to its parent's.</summary>
+    /// <summary>The transform from local coordinates to the parent's coordinates.</summary>
     public SKMatrix Matrix
     {
         get
         {
             var matrix = SKMatrix.CreateTranslation(X + Sway.X, Y + Sway.Y);
-            float turn = Turn + Sway.Turn, across = ScaleX * (1 + Sway.Growth), down = ScaleY * (1 + Sway.Growth);
-            if (turn == 0 && across == 1 && down == 1) return matrix;
-            float px = Pivot.X * Width, py = Pivot.Y * Height;
+            var rotation = Turn + Sway.Turn;
+            var scaleX = ScaleX * (1 + Sway.Growth);
+            var scaleY = ScaleY * (1 + Sway.Growth);
+            if (rotation == 0 && scaleX == 1 && scaleY == 1) return matrix;
+            var pivotX = Pivot.X * Width;
+            var pivotY = Pivot.Y * Height;
             return matrix
-                .PreConcat(SKMatrix.CreateRotationDegrees(turn, px, py))
-                .PreConcat(SKMatrix.CreateScale(across, down, px, py));
+                .PreConcat(SKMatrix.CreateRotationDegrees(rotation, pivotX, pivotY))
+                .PreConcat(SKMatrix.CreateScale(scaleX, scaleY, pivotX, pivotY));
         }
     }
 
-    /// <summary>From this node's own coordinates to the stage's.</summary>
+    /// <summary>The transform from local coordinates to stage coordinates.</summary>
     public SKMatrix StageMatrix
     {
         get
@@ -97,120 +106,133 @@ public partial class Node
         }
     }
 
-    public SKPoint ToStage(SKPoint own) => StageMatrix.MapPoint(own);
+    /// <summary>Converts a point from local to stage coordinates.</summary>
+    public SKPoint ToStage(SKPoint localPoint) => StageMatrix.MapPoint(localPoint);
 
-    public SKPoint FromStage(SKPoint onStage) =>
-        StageMatrix.TryInvert(out var back) ? back.MapPoint(onStage) : new SKPoint(float.NaN, float.NaN);
+    /// <summary>Converts a point from stage to local coordinates. The result is NaN if the node is scaled to zero.</summary>
+    public SKPoint FromStage(SKPoint stagePoint) =>
+        StageMatrix.TryInvert(out var inverse) ? inverse.MapPoint(stagePoint) : new SKPoint(float.NaN, float.NaN);
 
-    /// <summary>Where a finger would touch it, on the stage.</summary>
+    /// <summary>The node's center in stage coordinates.</summary>
     public SKPoint StageMiddle => ToStage(new SKPoint(Width / 2, Height / 2));
 
-    /// <summary>The upright rectangle that the node covers on the stage.</summary>
+    /// <summary>The node's axis-aligned bounding box in stage coordinates.</summary>
     public SKRect StageBounds => StageMatrix.MapRect(Bounds);
 
     void PaintTree(SKCanvas canvas)
     {
-        // Whatever it does to the canvas is not for the children.
-        var before = canvas.Save();
+        // Transforms and clips set by Draw must not affect the children.
+        var saveCount = canvas.Save();
         Draw(canvas);
-        canvas.RestoreToCount(before);
-        foreach (var child in Snapshot()) child.Paint(canvas);
+        canvas.RestoreToCount(saveCount);
+        foreach (var child in ChildSnapshot()) child.Paint(canvas);
         DrawOver(canvas);
-        if (Welcome != Welcome.None) PaintWelcome(canvas);
+        if (Welcome != Welcome.None) PaintDropHighlight(canvas);
     }
 
     /// <summary>
-    /// Has all that is kept as pixels here and below painted beside the game, before it is seen. The motion ends when that is
-    /// done, or when the player has waited for as many frames as they should.
+    /// Builds the bitmap caches of this subtree before it is shown. The motion ends when they are ready, or after
+    /// <paramref name="maxFrames"/> frames.
     /// </summary>
-    public Motion Prepare(int longestWait = 12)
+    public Motion Prepare(int maxFrames = 12)
     {
         return Run(Steps()).Unscaled();
 
         IEnumerable<Wait> Steps()
         {
-            // By then everything has found its place.
+            // Layout is complete after one frame.
             yield return Wait.Frame;
             if (!Stage.IsWatched) yield break;
-            var still = Still().ToArray();
-            foreach (var node in still) node.FreezeAhead();
-            for (var frames = 0; frames < longestWait && !Array.TrueForAll(still, node => node.IsIce); frames++)
+            var cachedNodes = FindCachedNodes().ToArray();
+            foreach (var node in cachedNodes) node.StartCachingIfNeeded();
+            for (var frames = 0; frames < maxFrames; frames++)
+            {
+                if (Array.TrueForAll(cachedNodes, node => node.IsCacheReady)) break;
                 yield return Wait.Frame;
+            }
         }
     }
 
-    IEnumerable<Node> Still()
+    /// <summary>The outermost cached nodes of this subtree that are on screen.</summary>
+    IEnumerable<Node> FindCachedNodes()
     {
-        if (Frozen == null) return Snapshot().Where(child => child.Visible).SelectMany(child => child.Still());
+        if (Frozen == null) return ChildSnapshot().Where(child => child.Visible).SelectMany(child => child.FindCachedNodes());
         return StageBounds.IntersectsWith(Stage.Root.Bounds) ? [this] : [];
     }
 
-    void FreezeAhead()
+    void StartCachingIfNeeded()
     {
-        if (Frozen is { } bleed && ice == null && freezing == null) Freeze(SKRect.Inflate(Bounds, bleed, bleed));
+        if (Frozen is not { } margin || cachedImage != null || pendingImage != null) return;
+        StartCaching(SKRect.Inflate(Bounds, margin, margin));
     }
 
-    bool IsIce => ice != null || freezing is { IsCompletedSuccessfully: true };
+    bool IsCacheReady => cachedImage != null || pendingImage is { IsCompletedSuccessfully: true };
 
-    void PaintFrozen(SKCanvas canvas, float bleed)
+    void PaintCached(SKCanvas canvas, float margin)
     {
-        var box = SKRect.Inflate(Bounds, bleed, bleed);
-        if (canvas.QuickReject(box)) return;
-        if ((ice != null || freezing != null) && iceScale != Stage.PixelScale) Thaw();
-        if (freezing is { IsCompletedSuccessfully: true })
+        var bounds = SKRect.Inflate(Bounds, margin, margin);
+        if (canvas.QuickReject(bounds)) return;
+        if ((cachedImage != null || pendingImage != null) && cacheScale != Stage.PixelScale) DropCache();
+        if (pendingImage is { IsCompletedSuccessfully: true })
         {
-            ice = freezing.Result;
-            freezing = null;
+            cachedImage = pendingImage.Result;
+            pendingImage = null;
         }
-        if (ice != null)
+        if (cachedImage != null)
         {
-            ShowPixels(canvas, ice, iceScale, bleed, Opacity);
+            ShowPixels(canvas, cachedImage, cacheScale, margin, Opacity);
             return;
         }
         PaintTree(canvas);
-        if (freezing != null) return;
-        if (framesStill++ >= StillFrames) Freeze(box);
-        // Even where nothing moves: the next frame that has to be drawn will then be a quick one.
+        if (pendingImage != null) return;
+        if (unchangedFrames++ >= FramesBeforeCaching) StartCaching(bounds);
+        // Requests frames until the cache is started, even if nothing moves, so that the next real frame is fast.
         else Stage.Changed();
     }
 
-    void Freeze(SKRect box)
+    void StartCaching(SKRect bounds)
     {
-        iceScale = Stage.PixelScale;
+        cacheScale = Stage.PixelScale;
         using var recorder = new SKPictureRecorder();
-        PaintTree(recorder.BeginRecording(box, useRTree: true));
+        PaintTree(recorder.BeginRecording(bounds, useRTree: true));
         var picture = recorder.EndRecording();
-        var view = SKMatrix.CreateScaleTranslation(iceScale, iceScale, -box.Left * iceScale, -box.Top * iceScale);
-        var size = new SKSizeI((int)MathF.Ceiling(box.Width * iceScale), (int)MathF.Ceiling(box.Height * iceScale));
-        freezing = Stage.Freeze(picture, view, size);
+        var view = SKMatrix.CreateScaleTranslation(cacheScale, cacheScale, -bounds.Left * cacheScale, -bounds.Top * cacheScale);
+        var size = PixelSize(bounds.Size, cacheScale);
+        pendingImage = Stage.Freeze(picture, view, size);
     }
 
-    /// <summary>Draws pixels made for this scale. Where nothing turns or stretches them they are copied one to one.</summary>
-    protected static void ShowPixels(SKCanvas canvas, SKImage pixels, float scale, float bleed = 0, float opacity = 1)
+    /// <summary>
+    /// Draws a bitmap that was rendered at <paramref name="scale"/>. It is copied pixel for pixel unless the canvas rotates or
+    /// stretches it.
+    /// </summary>
+    protected static void ShowPixels(SKCanvas canvas, SKImage image, float scale, float margin = 0, float opacity = 1)
     {
-        using var veil = opacity < 1 ? Veil(opacity) : null;
-        var total = canvas.TotalMatrix;
-        var sameSize = MathF.Abs(total.ScaleX - scale) < 1e-4f && MathF.Abs(total.ScaleY - scale) < 1e-4f;
-        var upright = sameSize && total is { SkewX: 0, SkewY: 0 };
-        if (upright)
+        using var opacityPaint = opacity < 1 ? CreateOpacityPaint(opacity) : null;
+        var matrix = canvas.TotalMatrix;
+        var sameScale = MathF.Abs(matrix.ScaleX - scale) < 1e-4f && MathF.Abs(matrix.ScaleY - scale) < 1e-4f;
+        var pixelAligned = sameScale && matrix is { SkewX: 0, SkewY: 0 };
+        if (pixelAligned)
         {
-            var corner = total.MapPoint(new SKPoint(-bleed, -bleed));
+            var corner = matrix.MapPoint(new SKPoint(-margin, -margin));
             canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y)));
-            canvas.DrawImage(pixels, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), veil);
+            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), opacityPaint);
             return;
         }
-        var box = SKRect.Create(-bleed, -bleed, pixels.Width / scale, pixels.Height / scale);
-        canvas.DrawImage(pixels, box, new SKSamplingOptions(SKFilterMode.Linear), veil);
+        var bounds = SKRect.Create(-margin, -margin, image.Width / scale, image.Height / scale);
+        canvas.DrawImage(image, bounds, new SKSamplingOptions(SKFilterMode.Linear), opacityPaint);
     }
 
-    static SKPaint Veil(float opacity) => new() { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
+    static SKSizeI PixelSize(SKSize size, float scale) =>
+        new((int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale));
 
-    void Thaw()
+    static SKPaint CreateOpacityPaint(float opacity) => new() { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
+
+    void DropCache()
     {
-        framesStill = 0;
-        ice?.Dispose();
-        ice = null;
-        freezing?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-        freezing = null;
+        unchangedFrames = 0;
+        cachedImage?.Dispose();
+        cachedImage = null;
+        pendingImage?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        pendingImage = null;
     }
 }

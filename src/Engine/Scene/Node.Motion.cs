@@ -4,61 +4,63 @@ public partial class Node
 {
     List<Motion>? motions;
 
-    /// <summary>What this node is doing: tweens, routines, clocks.</summary>
+    /// <summary>The tweens, routines and tickers that are running on this node.</summary>
     public IReadOnlyList<Motion> Motions => motions ?? [];
 
-    /// <summary>Called for every step of the clock, before the children's.</summary>
+    /// <summary>Called on every time step, before the children are updated.</summary>
     protected virtual void Update(float seconds) { }
 
-    /// <summary>Runs a number from 0 to 1, bent by the easing, and hands it to <paramref name="apply"/>.</summary>
+    /// <summary>Starts a tween that passes its eased progress, from 0 to 1, to <paramref name="apply"/>.</summary>
     public Tween Animate(float seconds, Action<float> apply, Func<float, float>? ease = null) =>
-        Start(new Tween(seconds, apply, ease ?? Ease.OutQuad));
+        StartMotion(new Tween(seconds, apply, ease ?? Ease.OutQuad));
 
-    /// <summary>Like its kin it sets out from where the node is when its turn comes, not when it is asked for.</summary>
+    /// <summary>
+    /// Tweens the position. As with the other property tweens, the start value is read when the tween begins, after any delay.
+    /// </summary>
     public Tween MoveTo(float x, float y, float seconds, Func<float, float>? ease = null)
     {
         SKPoint? start = null;
-        return Animate(seconds, at =>
+        return Animate(seconds, progress =>
         {
             var from = start ??= new SKPoint(X, Y);
-            X = float.Lerp(from.X, x, at);
-            Y = float.Lerp(from.Y, y, at);
+            X = float.Lerp(from.X, x, progress);
+            Y = float.Lerp(from.Y, y, progress);
         }, ease);
     }
 
     public Tween FadeTo(float opacity, float seconds, Func<float, float>? ease = null)
     {
         float? start = null;
-        return Animate(seconds, at => Opacity = float.Lerp(start ??= Opacity, opacity, at), ease);
+        return Animate(seconds, progress => Opacity = float.Lerp(start ??= Opacity, opacity, progress), ease);
     }
 
     public Tween ScaleTo(float scale, float seconds, Func<float, float>? ease = null)
     {
         SKPoint? start = null;
-        return Animate(seconds, at =>
+        return Animate(seconds, progress =>
         {
             var from = start ??= new SKPoint(ScaleX, ScaleY);
-            ScaleX = float.Lerp(from.X, scale, at);
-            ScaleY = float.Lerp(from.Y, scale, at);
+            ScaleX = float.Lerp(from.X, scale, progress);
+            ScaleY = float.Lerp(from.Y, scale, progress);
         }, ease);
     }
 
     public Tween TurnTo(float degrees, float seconds, Func<float, float>? ease = null)
     {
         float? start = null;
-        return Animate(seconds, at => Turn = float.Lerp(start ??= Turn, degrees, at), ease);
+        return Animate(seconds, progress => Turn = float.Lerp(start ??= Turn, degrees, progress), ease);
     }
 
-    /// <summary>Calls once, later.</summary>
-    public Motion After(float seconds, Action call) => Start(new Tween(seconds, _ => { }, Ease.Linear).Then(call));
+    /// <summary>Calls back once after a delay.</summary>
+    public Motion After(float seconds, Action callback) => StartMotion(new Tween(seconds, _ => { }, Ease.Linear).Then(callback));
 
-    /// <summary>Calls again and again, so many times a second, however long a frame takes: for rules that count steps.</summary>
-    public Motion Tick(float timesASecond, Action call) => Start(new Ticker(1 / timesASecond, call));
+    /// <summary>Calls back at a fixed rate, independent of the frame rate. Use it for rules that count steps.</summary>
+    public Motion Tick(float timesPerSecond, Action callback) => StartMotion(new Ticker(1 / timesPerSecond, callback));
 
-    /// <summary>Starts a routine: a method that says what happens, and between the steps what it waits for.</summary>
-    public Motion Run(IEnumerable<Wait> steps) => Start(new Routine(steps));
+    /// <summary>Starts a routine (coroutine): an iterator that yields what it waits for between its steps.</summary>
+    public Motion Run(IEnumerable<Wait> steps) => StartMotion(new Routine(steps));
 
-    /// <summary>Ends the motions of that name on this node and all below it, without their callbacks.</summary>
+    /// <summary>Stops the motions with this name in this subtree, without calling their completion callbacks.</summary>
     public void StopMotions(string name)
     {
         foreach (var motion in MotionsNamed(name)) motion.Stop();
@@ -67,31 +69,31 @@ public partial class Node
     public IEnumerable<Motion> MotionsNamed(string name) =>
         Tree().SelectMany(node => node.motions ?? []).Where(motion => motion.Name == name).ToList();
 
-    T Start<T>(T motion) where T : Motion
+    T StartMotion<T>(T motion) where T : Motion
     {
         (motions ??= []).Add(motion);
         motion.Begin();
         return motion;
     }
 
-    /// <summary>One step of the clock, as long as this branch feels it and as long as it really is.</summary>
-    internal void Live(float seconds, float real)
+    /// <summary>Advances this subtree by one time step: motions first, then <see cref="Update"/>, then the children.</summary>
+    internal void Live(float seconds, float unscaledSeconds)
     {
         seconds *= Speed;
         foreach (var motion in motions?.ToArray() ?? [])
         {
-            var felt = motion.IgnoresSpeed ? real : seconds;
-            // Where time stands still, nothing waits for its next frame either.
-            if (felt > 0) motion.Step(felt);
+            var elapsed = motion.IgnoresSpeed ? unscaledSeconds : seconds;
+            // While time is paused no motion is stepped, not even a routine that waits for one frame.
+            if (elapsed > 0) motion.Step(elapsed);
         }
         motions?.RemoveAll(motion => motion.Ended);
         // A callback may have taken the node off the stage.
         if (seconds > 0 && OnStage) Update(seconds);
-        foreach (var child in Snapshot())
-            if (child.Parent == this && OnStage) child.Live(seconds, real);
+        foreach (var child in ChildSnapshot())
+            if (child.Parent == this && OnStage) child.Live(seconds, unscaledSeconds);
     }
 
-    void EndMotions()
+    void StopOwnMotions()
     {
         foreach (var motion in motions ?? []) motion.Stop();
         motions = null;

@@ -1,6 +1,8 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A pointer on a node: where it is in the node's own coordinates.</summary>
+/// <summary>
+/// A pointer event on a node: the position in local and in stage coordinates, and whether it is inside the node.
+/// </summary>
 public readonly record struct Touch(SKPoint At, SKPoint OnStage, bool Inside)
 {
     public float X => At.X;
@@ -9,21 +11,24 @@ public readonly record struct Touch(SKPoint At, SKPoint OnStage, bool Inside)
 
 public partial class Node
 {
-    /// <summary>Takes the pointer. What is not touchable lets it through to what lies below.</summary>
+    /// <summary>Whether the node receives pointer events. If not, they go to the nodes behind it.</summary>
     public bool Touchable { get; set; }
 
-    /// <summary>Can be reached with the Tab key, and then worked with Enter and the arrows.</summary>
+    /// <summary>Whether the node can get the keyboard focus.</summary>
     public bool Focusable { get; set; }
 
-    /// <summary>What the place that it stands in is about: there the Enter key begins.</summary>
+    /// <summary>Whether this is the scene's main control, which Enter focuses when nothing has the focus.</summary>
     protected internal virtual bool LeadsOn => false;
 
-    /// <summary>A sentence that appears when the pointer rests here, or when the Tab key has come here.</summary>
+    /// <summary>The tooltip shown when the pointer rests on the node or the keyboard focuses it.</summary>
     public string? Tip { get; set; }
 
-    /// <summary>A drag that begins here stays here, even inside a list that could be scrolled.</summary>
+    /// <summary>
+    /// Whether a drag that starts in this node is handled by it, rather than by an ancestor such as a scroll list.
+    /// </summary>
     protected internal virtual bool KeepsDrag => false;
 
+    /// <summary>Called when the pointer enters (true) or leaves (false) the node.</summary>
     protected internal virtual void OnHover(bool over) { }
     protected internal virtual void OnPress(Touch touch) { }
     protected internal virtual void OnDrag(Touch touch) { }
@@ -33,42 +38,51 @@ public partial class Node
         if (touch.Inside) OnClick();
     }
 
-    /// <summary>The player pressed the node and let go on it, or pressed Enter while it had the focus.</summary>
+    /// <summary>
+    /// Called when the pointer is pressed and released on the node, or on Enter or Space while it has the focus.
+    /// </summary>
     protected virtual void OnClick() { }
 
-    /// <summary>The press became something else, such as the scrolling of a list.</summary>
+    /// <summary>Called instead of <see cref="OnRelease"/> when a press turns into a drag that another node handles.</summary>
     protected internal virtual void OnCancel() { }
 
-    /// <summary>The wheel turned over this node; true when it made use of it.</summary>
+    /// <summary>
+    /// Called when the mouse wheel turns over this node. Return true if handled; otherwise the parent is called.
+    /// </summary>
     protected internal virtual bool OnWheel(float notches, Touch touch) => false;
 
-    /// <summary>A key came to the focused node or to one below this; true when it made use of it.</summary>
+    /// <summary>Called for a key press, which bubbles up from the focused node. Return true if handled.</summary>
     protected internal virtual bool OnKey(KeyPress key)
     {
         if (!Focused || key.Key is not (Key.Enter or Key.Space)) return false;
-        // A key that is held down must not buy the whole shop.
+        // Key repeat is ignored, so that holding a key does not repeat an action such as a purchase.
         if (!key.Repeated) OnClick();
         return true;
     }
 
     protected internal virtual void OnFocus(bool focused) => Redraw();
 
-    /// <summary>A node below this one got the focus.</summary>
+    /// <summary>Called when a descendant gets the focus.</summary>
     protected internal virtual void OnFocusInside(Node focused) { }
 
-    /// <summary>Whether a point, in own coordinates, belongs to the node. Shapes other than a box say so here.</summary>
+    /// <summary>Whether a point in local coordinates hits the node. Override it for shapes other than a rectangle.</summary>
     public virtual bool Contains(SKPoint point) => Bounds.Contains(point);
 
     public bool Focused => OnStage && Stage.Focus == this;
 
-    /// <summary>The uppermost touchable node under a point given in the parent's coordinates.</summary>
-    public Node? Pick(SKPoint inParent, Predicate<Node>? which = null)
+    /// <summary>
+    /// Returns the frontmost node of this subtree at a point in the parent's coordinates. Only touchable nodes count, unless a
+    /// filter is given.
+    /// </summary>
+    public Node? Pick(SKPoint parentPoint, Predicate<Node>? filter = null)
     {
-        if (!Visible || Opacity < .01f || !Matrix.TryInvert(out var back)) return null;
-        var point = back.MapPoint(inParent);
+        if (!Visible || Opacity < .01f || !Matrix.TryInvert(out var inverse)) return null;
+        var point = inverse.MapPoint(parentPoint);
         if (Clips && !Bounds.Contains(point)) return null;
         for (var i = children.Count - 1; i >= 0; i--)
-            if (children[i].Pick(point, which) is { } hit) return hit;
-        return Contains(point) && (which == null ? Touchable : which(this)) ? this : null;
+            if (children[i].Pick(point, filter) is { } hit) return hit;
+        if (!Contains(point)) return null;
+        var matches = filter?.Invoke(this) ?? Touchable;
+        return matches ? this : null;
     }
 }

@@ -2,100 +2,104 @@ using System.Collections;
 
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Anything on the stage: it has a place, a look, children, and motions that end with it.</summary>
-/// <remarks>A hidden node still lives: its motions go on. Remove it to end them, or set <see cref="Speed"/> to 0.</remarks>
+/// <summary>An element of the scene graph. It has a transform, children, and motions that end when it is removed.</summary>
+/// <remarks>A hidden node is still updated. Remove it to end its motions, or set <see cref="Speed"/> to 0.</remarks>
 public partial class Node : IEnumerable<Node>
 {
     readonly List<Node> children = [];
-    Node[]? snapshot;
+    Node[]? childSnapshot;
     Stage? stage;
 
     public string? Name { get; set; }
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => children;
 
-    public float X { get; set => Place(ref field, value); }
-    public float Y { get; set => Place(ref field, value); }
+    public float X { get; set => SetPlacement(ref field, value); }
+    public float Y { get; set => SetPlacement(ref field, value); }
     public float Width { get; set => Set(ref field, value); }
     public float Height { get; set => Set(ref field, value); }
 
-    /// <summary>Degrees, clockwise, around the pivot.</summary>
-    public float Turn { get; set => Place(ref field, value); }
-    public float ScaleX { get; set => Place(ref field, value); } = 1;
-    public float ScaleY { get; set => Place(ref field, value); } = 1;
-    public float Opacity { get; set => Place(ref field, value); } = 1;
+    /// <summary>The rotation around the pivot, in degrees clockwise.</summary>
+    public float Turn { get; set => SetPlacement(ref field, value); }
+    public float ScaleX { get; set => SetPlacement(ref field, value); } = 1;
+    public float ScaleY { get; set => SetPlacement(ref field, value); } = 1;
+    public float Opacity { get; set => SetPlacement(ref field, value); } = 1;
     public bool Visible
     {
         get;
         set
         {
             if (field == value) return;
-            Place(ref field, value);
+            SetPlacement(ref field, value);
             OnVisible();
         }
     } = true;
 
-    /// <summary>Cuts off what children draw outside of this node.</summary>
+    /// <summary>Whether drawing is clipped to the node's bounds.</summary>
     public bool Clips { get; set => Set(ref field, value); }
 
-    /// <summary>How round the corners are where it <see cref="Clips"/>.</summary>
+    /// <summary>The corner radius of the clip when <see cref="Clips"/> is set.</summary>
     public float ClipRadius { get; set => Set(ref field, value); }
 
-    /// <summary>The point that turning and scaling keep in place, as a share of the size: at first the middle.</summary>
-    public SKPoint Pivot { get; set => Place(ref field, value); } = new(.5f, .5f);
+    /// <summary>The center of rotation and scaling, as a fraction of the size. The default is the node's center.</summary>
+    public SKPoint Pivot { get; set => SetPlacement(ref field, value); } = new(.5f, .5f);
 
-    /// <summary>How fast time passes for this node and all below it.</summary>
+    /// <summary>Multiplies the elapsed time for this node and its descendants. 0 pauses them.</summary>
     public float Speed { get; set; } = 1;
 
     public float Scale
     {
         get => ScaleX;
-        set => ScaleX = ScaleY = value;
+        set
+        {
+            ScaleY = value;
+            ScaleX = value;
+        }
     }
 
     public Stage Stage => stage ?? throw new InvalidOperationException($"{this} is not on a stage yet");
     public bool OnStage => stage != null;
 
     /// <summary>
-    /// Adds a child on top of the others. One that comes from another place on the same stage goes on with what it was doing.
-    /// Nothing is added for a null, so that a tree may say <c>rich ? new Badge() : null</c>.
+    /// Adds a child in front of the others. A child that moves within the same stage keeps its motions. Null is ignored, so
+    /// that an initializer may contain <c>rich ? new Badge() : null</c>.
     /// </summary>
     public virtual void Add(Node? child)
     {
         if (child == null) return;
-        var moves = stage != null && child.stage == stage;
-        if (moves) child.Parent?.LetGo(child).ChildrenChanged();
+        var sameStage = stage != null && child.stage == stage;
+        if (sameStage) child.Parent?.DetachChild(child).ChildrenChanged();
         else child.Remove();
         child.Parent = this;
         children.Add(child);
         ChildrenChanged();
-        if (moves) child.Moved();
+        if (sameStage) child.Moved();
         else if (stage != null) child.Enter(stage);
     }
 
-    /// <summary>Adds a child and hands it back, to keep it in a variable.</summary>
+    /// <summary>Adds a child and returns it.</summary>
     public T Put<T>(T child) where T : Node
     {
         Add(child);
         return child;
     }
 
-    /// <summary>Takes the node off the stage. Its motions and routines end without their callbacks.</summary>
+    /// <summary>Removes the node from its parent. Its motions end without calling their completion callbacks.</summary>
     public void Remove()
     {
         if (Parent == null) return;
-        var parent = Parent.LetGo(this);
-        if (stage != null) Leave();
+        var parent = Parent.DetachChild(this);
+        if (stage != null) ExitStage();
         parent.ChildrenChanged();
     }
 
-    /// <summary>Removes all that was added.</summary>
+    /// <summary>Removes all children.</summary>
     public virtual void Clear()
     {
-        foreach (var child in Snapshot()) child.Remove();
+        foreach (var child in ChildSnapshot()) child.Remove();
     }
 
-    /// <summary>Draws the node above its brothers and sisters.</summary>
+    /// <summary>Moves the node in front of its siblings.</summary>
     public void BringToFront()
     {
         if (Parent == null || Parent.children[^1] == this) return;
@@ -104,40 +108,41 @@ public partial class Node : IEnumerable<Node>
         Parent.ChildrenChanged();
     }
 
-    /// <summary>Called once the node has a stage: the place to start motions.</summary>
+    /// <summary>Called when the node has been added to a stage. Start motions here.</summary>
     protected virtual void Entered() { }
 
-    /// <summary>Called when the node has found another parent on the same stage.</summary>
+    /// <summary>Called when the node has moved to another parent on the same stage.</summary>
     protected virtual void Moved() { }
 
-    /// <summary>Called when the node has left its stage: the place to let go of what it holds.</summary>
+    /// <summary>Called when the node has been removed from its stage. Release resources and subscriptions here.</summary>
     protected virtual void Gone() { }
 
     /// <summary>Called when the node was shown or hidden.</summary>
     protected virtual void OnVisible() { }
 
-    /// <summary>Called when the player chose another language: whoever was given texts is given others.</summary>
+    /// <summary>Called when the stage's language has changed. Refresh texts here.</summary>
     protected internal virtual void OnLanguage() { }
 
-    /// <summary>Called when a child came, went or changed its order.</summary>
+    /// <summary>Called when a child was added, removed or reordered.</summary>
     protected virtual void ChildrenChanged()
     {
-        snapshot = null;
+        childSnapshot = null;
         Redraw();
     }
 
-    public bool IsBelow(Node above)
+    /// <summary>Whether this node is <paramref name="root"/> or one of its descendants.</summary>
+    public bool IsBelow(Node root)
     {
         for (var node = this; node != null; node = node.Parent)
-            if (node == above) return true;
+            if (node == root) return true;
         return false;
     }
 
-    /// <summary>This node and all below it, parents first.</summary>
+    /// <summary>This node and all its descendants, parents first.</summary>
     public IEnumerable<Node> Tree()
     {
         yield return this;
-        foreach (var child in Snapshot())
+        foreach (var child in ChildSnapshot())
             foreach (var node in child.Tree())
                 yield return node;
     }
@@ -146,40 +151,42 @@ public partial class Node : IEnumerable<Node>
 
     public override string ToString() => Name == null ? GetType().Name : $"{GetType().Name} '{Name}'";
 
-    public IEnumerator<Node> GetEnumerator() => ((IEnumerable<Node>)Snapshot()).GetEnumerator();
+    public IEnumerator<Node> GetEnumerator() => ((IEnumerable<Node>)ChildSnapshot()).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Enter(Stage on)
+    internal void Enter(Stage newStage)
     {
-        stage = on;
+        stage = newStage;
         Entered();
-        foreach (var child in Snapshot())
-            if (OnStage && child.stage == null) child.Enter(on);
+        foreach (var child in ChildSnapshot())
+            if (OnStage && child.stage == null) child.Enter(newStage);
     }
 
-    Node LetGo(Node child)
+    Node DetachChild(Node child)
     {
         children.Remove(child);
-        snapshot = null;
+        childSnapshot = null;
         child.Parent = null;
         return this;
     }
 
-    void Leave()
+    void ExitStage()
     {
-        foreach (var child in Snapshot()) child.Leave();
+        foreach (var child in ChildSnapshot()) child.ExitStage();
         stage!.Forget(this);
-        EndMotions();
-        Thaw();
+        StopOwnMotions();
+        DropCache();
         stage = null;
         Gone();
     }
 
-    /// <summary>The children as they are now, safe to walk while handlers add and remove some.</summary>
-    Node[] Snapshot() => snapshot ??= [.. children];
+    /// <summary>A copy of the child list that is safe to iterate while callbacks add or remove children.</summary>
+    Node[] ChildSnapshot() => childSnapshot ??= [.. children];
 
-    /// <summary>Changes how the node stands in its parent: what it looks like itself stays the same.</summary>
-    void Place<T>(ref T field, T value)
+    /// <summary>
+    /// Sets a property that only affects how the node is placed in its parent. The node's own bitmap cache stays valid.
+    /// </summary>
+    void SetPlacement<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
@@ -187,7 +194,7 @@ public partial class Node : IEnumerable<Node>
         else stage?.Changed();
     }
 
-    /// <summary>Changes a property that shows, and has the picture drawn again.</summary>
+    /// <summary>Sets the field of a visual property and calls <see cref="Redraw"/> if the value changed.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

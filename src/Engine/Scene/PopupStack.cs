@@ -1,77 +1,82 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>What lies on top of the screen: panels, questions, menus. Only the uppermost can be worked.</summary>
+/// <summary>The stack of open panels, dialogs and menus. Only the top one receives input.</summary>
 public sealed class PopupStack : Node
 {
-    readonly List<Veil> veils = [];
+    const float DimSeconds = .2f;
 
-    public Node? Top => veils.Count == 0 ? null : veils[^1].Content;
+    readonly List<PopupBackdrop> backdrops = [];
+
+    public Node? Top => backdrops.Count == 0 ? null : backdrops[^1].Content;
 
     /// <summary>
-    /// Opens a node on top. A <paramref name="light"/> one, such as a menu, neither darkens what is behind it
-    /// nor needs an answer: a touch beside it closes it. <paramref name="darkness"/> says how dark the rest gets behind others.
+    /// Opens a popup on top. A <paramref name="light"/> popup, such as a menu, does not dim the background and closes on a
+    /// press outside it. For other popups, <paramref name="darkness"/> scales the dimming.
     /// </summary>
     public T Open<T>(T content, Action? closed = null, bool light = false, float darkness = 1) where T : Node
     {
-        var veil = new Veil(this, content, closed, light, Stage.Focus) { Width = Width, Height = Height };
-        veils.Add(veil);
+        var backdrop = new PopupBackdrop(this, content, closed, light, Stage.Focus) { Width = Width, Height = Height };
+        backdrops.Add(backdrop);
         Stage.MoveFocus(null);
-        Add(veil);
-        if (!light) veil.Animate(.2f, at => veil.Darkness = at * darkness).Unscaled();
+        Add(backdrop);
+        if (!light) backdrop.Animate(DimSeconds, progress => backdrop.Darkness = progress * darkness).Unscaled();
         return content;
     }
 
-    /// <summary>Closes a node and whatever was opened above it, the uppermost first.</summary>
+    /// <summary>Closes a popup and all popups above it, the top one first.</summary>
     public void Close(Node content)
     {
-        var from = veils.FindIndex(veil => veil.Content == content);
-        for (var i = veils.Count - 1; from >= 0 && i >= from && i < veils.Count; i--)
+        var index = backdrops.FindIndex(backdrop => backdrop.Content == content);
+        for (var i = backdrops.Count - 1; index >= 0 && i >= index && i < backdrops.Count; i--)
         {
-            var veil = veils[i];
-            veils.RemoveAt(i);
-            veil.Remove();
-            veil.Clear();
-            if (veil.FocusBefore is { OnStage: true } before) Stage.MoveFocus(before);
-            veil.Closed?.Invoke();
+            var backdrop = backdrops[i];
+            backdrops.RemoveAt(i);
+            backdrop.Remove();
+            backdrop.Clear();
+            if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.MoveFocus(previous);
+            backdrop.Closed?.Invoke();
         }
     }
 
     public void CloseAll()
     {
-        if (veils.Count > 0) Close(veils[0].Content);
+        if (backdrops.Count > 0) Close(backdrops[0].Content);
     }
 
-    /// <summary>A press beside an open menu closes it, and does nothing else.</summary>
+    /// <summary>
+    /// Closes the top popup if it is light and the press was outside it. Returns true if that consumed the press.
+    /// </summary>
     internal bool ClosesFor(Node? pressed)
     {
-        if (veils.Count == 0 || !veils[^1].Light || pressed != null && pressed.IsBelow(veils[^1].Content)) return false;
-        Close(veils[^1].Content);
+        if (backdrops is not [.., { IsLight: true } top]) return false;
+        if (pressed != null && pressed.IsBelow(top.Content)) return false;
+        Close(top.Content);
         return true;
     }
 
-    /// <summary>Lies between an open node, which it holds, and all that waits below.</summary>
-    sealed class Veil : Node
+    /// <summary>The parent of one popup. It dims everything behind the popup and blocks pointer input to it.</summary>
+    sealed class PopupBackdrop : Node
     {
         readonly PopupStack stack;
 
         public Node Content { get; }
         public Action? Closed { get; }
-        public bool Light { get; }
-        public Node? FocusBefore { get; }
+        public bool IsLight { get; }
+        public Node? PreviousFocus { get; }
         public float Darkness { get; set => Set(ref field, value); }
 
-        public Veil(PopupStack stack, Node content, Action? closed, bool light, Node? focusBefore)
+        public PopupBackdrop(PopupStack stack, Node content, Action? closed, bool light, Node? previousFocus)
         {
             this.stack = stack;
             Content = content;
             Closed = closed;
-            Light = light;
-            FocusBefore = focusBefore;
+            IsLight = light;
+            PreviousFocus = previousFocus;
             Touchable = true;
             Add(content);
         }
 
-        // A panel that removes itself is closed like any other: nothing may stay dark and locked behind it.
+        // A popup that removes itself is closed normally, so that its backdrop does not stay and block input.
         protected override void ChildrenChanged()
         {
             base.ChildrenChanged();
@@ -80,7 +85,7 @@ public sealed class PopupStack : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            if (!Light) canvas.Box(0, 0, Width, Height, new SKColor(0x12, 0x0c, 0x2c, (byte)(150 * Darkness)));
+            if (!IsLight) canvas.Box(0, 0, Width, Height, new SKColor(0x12, 0x0c, 0x2c, (byte)(150 * Darkness)));
         }
     }
 }

@@ -3,67 +3,68 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>What a routine waits for before its next step.</summary>
 public readonly struct Wait
 {
-    internal readonly double Time;
+    internal readonly double Duration;
     internal readonly Func<bool>? Condition;
 
-    Wait(double time, Func<bool>? condition = null)
+    Wait(double duration, Func<bool>? condition = null)
     {
-        Time = time;
+        Duration = duration;
         Condition = condition;
     }
 
     public static Wait Frame => Until(() => true);
 
-    /// <summary>No time at all is a frame, so that a routine without an end lets the others have their turn.</summary>
+    /// <summary>Waits for a duration. Zero or less waits one frame, so that an endless routine cannot block the game.</summary>
     public static Wait Seconds(double seconds) => seconds > 0 ? new(seconds) : Frame;
 
-    /// <summary>Until something holds, looked at once a frame.</summary>
-    public static Wait Until(Func<bool> holds) => new(0, holds);
+    /// <summary>Waits until a condition is true. It is checked once per frame.</summary>
+    public static Wait Until(Func<bool> condition) => new(0, condition);
 
-    /// <summary>Until a motion has ended, in whatever way: a tween, or another routine.</summary>
+    /// <summary>Waits until a motion has finished or was stopped.</summary>
     public static Wait For(Motion motion) => Until(() => motion.Ended);
 
     public static implicit operator Wait(float seconds) => Seconds(seconds);
     public static implicit operator Wait(Motion motion) => For(motion);
 }
 
-/// <summary>A method that is played step by step; whatever its last step left over of a frame counts for the next wait.</summary>
+/// <summary>A coroutine. Time left over after one timed wait counts towards the next.</summary>
 public sealed class Routine : Motion
 {
     readonly IEnumerator<Wait> steps;
     Wait wait;
-    double spare;
-    bool done;
+    double elapsed;
+    bool finished;
 
     internal Routine(IEnumerable<Wait> steps) => this.steps = steps.GetEnumerator();
 
-    // The first step happens at once, so that nothing shows half a frame too late.
-    internal override void Begin() => done = !Next();
+    // The first step runs at once, so that its effects are visible in the current frame.
+    internal override void Begin() => finished = !RunNextStep();
 
     private protected override bool Advance(float seconds)
     {
-        if (done) return true;
-        spare += seconds;
-        for (var looked = false; !Ended;)
+        if (finished) return true;
+        elapsed += seconds;
+        var conditionChecked = false;
+        while (!Ended)
         {
-            if (wait.Condition is { } holds)
+            if (wait.Condition is { } condition)
             {
-                // Time spent on a condition is gone: the wait after it starts afresh.
-                spare = 0;
-                if (looked || !holds()) return false;
-                looked = true;
+                // Time spent waiting for a condition does not count towards the next wait.
+                elapsed = 0;
+                if (conditionChecked || !condition()) return false;
+                conditionChecked = true;
             }
             else
             {
-                if (spare < wait.Time - 1e-6) return false;
-                spare -= wait.Time;
+                if (elapsed < wait.Duration - 1e-6) return false;
+                elapsed -= wait.Duration;
             }
-            if (!Next()) return true;
+            if (!RunNextStep()) return true;
         }
         return true;
     }
 
-    bool Next()
+    bool RunNextStep()
     {
         if (!steps.MoveNext()) return false;
         wait = steps.Current;

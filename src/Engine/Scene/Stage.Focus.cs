@@ -2,13 +2,16 @@ namespace LanternStreet.Engine.Scene;
 
 public partial class Stage
 {
-    /// <summary>An arrow prefers what lies straight ahead to what is nearer but beside the way.</summary>
-    const float Beside = 2000;
+    /// <summary>
+    /// Added to the cost of a node that is not in line with the focus, so that arrow keys prefer one straight ahead.
+    /// </summary>
+    const float OffAxisPenalty = 2000;
 
-    bool playsByKeys, focusLost;
-    SKPoint focusAt;
+    bool usingKeyboard;
+    bool focusLost;
+    SKPoint lastFocusCenter;
 
-    /// <summary>The node that keys go to.</summary>
+    /// <summary>The node that has the keyboard focus.</summary>
     public Node? Focus { get; private set; }
     public event Action? FocusMoved;
 
@@ -16,96 +19,104 @@ public partial class Stage
     {
         focusLost = false;
         if (Focus == node) return;
-        var before = Focus;
+        var previous = Focus;
         Focus = node;
-        if (node != null) focusAt = Middle(node.StageBounds);
-        before?.OnFocus(false);
+        if (node != null) lastFocusCenter = CenterOf(node.StageBounds);
+        previous?.OnFocus(false);
         node?.OnFocus(true);
-        for (var above = node?.Parent; above != null; above = above.Parent) above.OnFocusInside(node!);
+        for (var ancestor = node?.Parent; ancestor != null; ancestor = ancestor.Parent) ancestor.OnFocusInside(node!);
         FocusMoved?.Invoke();
     }
 
-    /// <summary>Goes on in reading order, or back.</summary>
+    /// <summary>Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around.</summary>
     internal void FocusNext(int step)
     {
-        var choices = Focusable(Foreground).ToList();
-        if (choices.Count == 0) return;
-        var now = Focus == null ? -1 : choices.IndexOf(Focus);
-        MoveFocus(choices[now < 0 && step < 0 ? choices.Count - 1 : (now + step + choices.Count) % choices.Count]);
+        var candidates = FocusableNodes(Foreground).ToList();
+        if (candidates.Count == 0) return;
+        var index = Focus == null ? -1 : candidates.IndexOf(Focus);
+        var next = index < 0 && step < 0 ? candidates.Count - 1 : (index + step + candidates.Count) % candidates.Count;
+        MoveFocus(candidates[next]);
     }
 
-    /// <summary>Begins at what leads on. A panel is read from its beginning: its question may be a serious one.</summary>
-    void FocusFirst()
+    /// <summary>
+    /// Focuses the scene's main control. A popup starts at its first control instead, so that Enter does not confirm it by
+    /// accident.
+    /// </summary>
+    void FocusDefault()
     {
-        var next = Foreground == Root ? Focusable(Root).FirstOrDefault(node => node.LeadsOn) : null;
+        var next = Foreground == Root ? FocusableNodes(Root).FirstOrDefault(node => node.LeadsOn) : null;
         if (next == null) FocusNext(1);
         else MoveFocus(next);
     }
 
-    /// <summary>Goes to the neighbour that an arrow key points to, if there is one inside of a node.</summary>
+    /// <summary>Moves the focus in the direction of an arrow key, within a subtree. Returns false if no node is there.</summary>
     internal bool FocusTowards(Key arrow, Node within)
     {
         if (Focus is not { } focus) return false;
         var from = focus.StageBounds;
-        var next = Focusable(within).Where(node => node != focus)
-            .Select(node => (Node: node, Way: Way(arrow, from, node.StageBounds)))
-            .Where(choice => choice.Way < float.PositiveInfinity)
-            .OrderBy(choice => choice.Way).FirstOrDefault().Node;
+        var next = FocusableNodes(within).Where(node => node != focus)
+            .Select(node => (Node: node, Cost: NavigationCost(arrow, from, node.StageBounds)))
+            .Where(candidate => candidate.Cost < float.PositiveInfinity)
+            .OrderBy(candidate => candidate.Cost)
+            .FirstOrDefault().Node;
         if (next != null) MoveFocus(next);
         return next != null;
     }
 
-    /// <summary>Puts the focus on whatever can take it, can be seen whole, and is nearest to a point.</summary>
-    internal void FocusNear(SKPoint at, Node within)
+    /// <summary>Focuses the node of a subtree that is nearest to a point, preferring nodes that are fully visible.</summary>
+    internal void FocusNear(SKPoint point, Node within)
     {
-        var window = within.StageBounds;
-        var nearest = Focusable(within).OrderByDescending(node => window.Contains(node.StageBounds))
-            .ThenBy(node => SKPoint.DistanceSquared(at, Middle(node.StageBounds))).FirstOrDefault();
+        var viewport = within.StageBounds;
+        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds))
+            .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
         if (nearest != null) MoveFocus(nearest);
     }
 
-    /// <summary>Where a row was sold or a button has done its duty, the nearest neighbour takes the focus over.</summary>
-    void KeepFocus()
+    /// <summary>Moves the focus to the nearest node when the focused one was hidden or removed.</summary>
+    void RecoverFocus()
     {
-        // A place that is made ready in the dark may say already where its keys begin.
+        // A scene that is built behind the curtain may already have set its focus; it is hidden but must keep it.
         if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
-        if (Focus != null) focusAt = Middle(Focus.StageBounds);
-        else if (focusLost) FocusNear(focusAt, Foreground);
+        if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
+        else if (focusLost) FocusNear(lastFocusCenter, Foreground);
     }
 
     void LoseFocus()
     {
         MoveFocus(null);
-        focusLost = playsByKeys;
+        focusLost = usingKeyboard;
     }
 
-    static IEnumerable<Node> Focusable(Node within) => within.Tree().Where(node => node.Focusable && IsShown(node));
+    static IEnumerable<Node> FocusableNodes(Node within) => within.Tree().Where(node => node.Focusable && IsShown(node));
 
     static bool IsShown(Node node)
     {
-        for (var above = node; above != null; above = above.Parent)
-            if (!above.Visible || above.Opacity < .01f) return false;
+        for (var ancestor = node; ancestor != null; ancestor = ancestor.Parent)
+            if (!ancestor.Visible || ancestor.Opacity < .01f) return false;
         return true;
     }
 
-    static float Way(Key arrow, SKRect from, SKRect to)
+    /// <summary>The cost of moving the focus between two rectangles with an arrow key; infinite in the wrong direction.</summary>
+    static float NavigationCost(Key arrow, SKRect from, SKRect to)
     {
-        // Seen as if every arrow pointed to the right.
+        // The gaps along the key's direction and across it.
         var (ahead, aside) = arrow switch
         {
-            Key.Right => (to.Left - from.Right, Apart(from.Top, from.Bottom, to.Top, to.Bottom)),
-            Key.Left => (from.Left - to.Right, Apart(from.Top, from.Bottom, to.Top, to.Bottom)),
-            Key.Down => (to.Top - from.Bottom, Apart(from.Left, from.Right, to.Left, to.Right)),
-            Key.Up => (from.Top - to.Bottom, Apart(from.Left, from.Right, to.Left, to.Right)),
+            Key.Right => (to.Left - from.Right, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom)),
+            Key.Left => (from.Left - to.Right, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom)),
+            Key.Down => (to.Top - from.Bottom, GapBetween(from.Left, from.Right, to.Left, to.Right)),
+            Key.Up => (from.Top - to.Bottom, GapBetween(from.Left, from.Right, to.Left, to.Right)),
             _ => (-1, 0),
         };
-        return ahead < 0 ? float.PositiveInfinity
-            : ahead + (aside > 0 ? Beside + aside : 0) + SKPoint.Distance(Middle(from), Middle(to)) * .01f;
+        if (ahead < 0) return float.PositiveInfinity;
+        var penalty = aside > 0 ? OffAxisPenalty + aside : 0;
+        var tieBreaker = SKPoint.Distance(CenterOf(from), CenterOf(to)) * .01f;
+        return ahead + penalty + tieBreaker;
     }
 
-    static float Apart(float start, float end, float otherStart, float otherEnd) =>
+    static float GapBetween(float start, float end, float otherStart, float otherEnd) =>
         Math.Max(0, Math.Max(start, otherStart) - Math.Min(end, otherEnd));
 
-    static SKPoint Middle(SKRect box) => new(box.MidX, box.MidY);
+    static SKPoint CenterOf(SKRect rect) => new(rect.MidX, rect.MidY);
 }

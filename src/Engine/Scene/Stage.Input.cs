@@ -2,124 +2,127 @@ namespace LanternStreet.Engine.Scene;
 
 public partial class Stage
 {
-    /// <summary>A pointer that has moved this far means to drag, not to press.</summary>
-    const float DragBegins = 8;
+    /// <summary>A pressed pointer starts a drag once it has moved farther than this.</summary>
+    const float DragThreshold = 8;
 
-    readonly HashSet<Key> held = [];
-    SKPoint pointer = new(-1, -1), pressedAt;
-    Node? under, pressed;
-    Dragged? hand;
+    readonly HashSet<Key> heldKeys = [];
+    SKPoint pointer = new(-1, -1);
+    SKPoint pressPosition;
+    Node? hovered;
+    Node? pressed;
+    Dragged? dragGhost;
 
+    /// <summary>The pointer position in stage coordinates.</summary>
     public SKPoint Pointer => pointer;
 
-    /// <summary>The node that holds the pointer.</summary>
+    /// <summary>The node that the pointer was pressed on and that receives its drag and release events.</summary>
     public Node? PressedNode => pressed;
 
-    /// <summary>What can be worked at present: all that does not wait behind a panel or the curtain.</summary>
+    /// <summary>The subtree that receives input: the curtain if it is down, else the top popup, else the root.</summary>
     internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
 
     /// <summary>
-    /// Where keys begin while nothing has the focus: the game that is played in a place or on a panel. What opens above it
-    /// comes first. Without one they go to the place or panel itself.
+    /// The node that receives keys while nothing has the focus, such as a mini-game. It is skipped while a popup covers it. If
+    /// null, keys go to the top popup or the current scene.
     /// </summary>
     public Node? Listener { get; set; }
 
-    public bool IsHeld(Key key) => held.Contains(key);
+    public bool IsHeld(Key key) => heldKeys.Contains(key);
 
-    public void PointerMoved(SKPoint at)
+    public void PointerMoved(SKPoint position)
     {
-        if (at != pointer) playsByKeys = false;
-        pointer = at;
-        if (pressed != null && SKPoint.Distance(at, pressedAt) > DragBegins) HandDragOver(pressed);
-        hand?.MoveTo(at);
-        pressed?.OnDrag(Touching(pressed, at));
-        PointerStays();
+        if (position != pointer) usingKeyboard = false;
+        pointer = position;
+        if (pressed != null && SKPoint.Distance(position, pressPosition) > DragThreshold) RouteDrag(pressed);
+        dragGhost?.MoveTo(position);
+        pressed?.OnDrag(CreateTouch(pressed, position));
+        UpdateHover();
     }
 
-    public void PointerPressed(SKPoint at)
+    public void PointerPressed(SKPoint position)
     {
         Settle();
-        PointerMoved(at);
-        playsByKeys = false;
-        pressedAt = at;
-        var hit = Root.Pick(at);
+        PointerMoved(position);
+        usingKeyboard = false;
+        pressPosition = position;
+        var hit = Root.Pick(position);
         if (Popups.ClosesFor(hit)) return;
         if (Focus != null && hit != Focus) MoveFocus(null);
         pressed = hit;
-        pressed?.OnPress(Touching(pressed, at));
+        pressed?.OnPress(CreateTouch(pressed, position));
     }
 
-    public void PointerReleased(SKPoint at)
+    public void PointerReleased(SKPoint position)
     {
-        pointer = at;
+        pointer = position;
         var node = pressed;
-        var carried = hand;
+        var dropped = dragGhost;
         pressed = null;
-        hand = null;
-        node?.OnRelease(Touching(node, at));
-        carried?.MoveTo(at);
-        carried?.Drop();
-        PointerStays();
+        dragGhost = null;
+        node?.OnRelease(CreateTouch(node, position));
+        dropped?.MoveTo(position);
+        dropped?.Drop();
+        UpdateHover();
     }
 
-    public void WheelTurned(SKPoint at, float notches)
+    public void WheelTurned(SKPoint position, float notches)
     {
-        playsByKeys = false;
-        for (var node = Root.Pick(at); node != null; node = node.Parent)
-            if (node.OnWheel(notches, Touching(node, at))) return;
+        usingKeyboard = false;
+        for (var node = Root.Pick(position); node != null; node = node.Parent)
+            if (node.OnWheel(notches, CreateTouch(node, position))) return;
     }
 
     public void KeyPressed(KeyPress key)
     {
         Settle();
-        held.Add(key.Key);
-        playsByKeys = true;
+        heldKeys.Add(key.Key);
+        usingKeyboard = true;
         if (Curtain.IsDown) return;
         if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
-        // Without a focus they belong to the panel on top, or to the place that is on the screen.
+        // The key bubbles up from the focus, else from the listener, else from the top popup or the current scene.
         var listener = Listener?.IsBelow(Foreground) == true ? Listener : null;
         var first = Focus ?? listener ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
         for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
         else if (Focus != null) FocusTowards(key.Key, Foreground);
-        else if (key.Key == Key.Enter) FocusFirst();
+        else if (key.Key == Key.Enter) FocusDefault();
     }
 
-    public void KeyReleased(Key key) => held.Remove(key);
+    public void KeyReleased(Key key) => heldKeys.Remove(key);
 
-    /// <summary>The player had put the window away, and wants to play again.</summary>
+    /// <summary>Raised when the window is restored after it was minimized.</summary>
     public event Action? CameBack;
 
     public void ComeBack() => CameBack?.Invoke();
 
-    /// <summary>Nobody will tell when the keys are let go: the player is in another window.</summary>
-    public void ReleaseKeys() => held.Clear();
+    /// <summary>Marks all keys as released. A window that loses the focus gets no more key-up events.</summary>
+    public void ReleaseKeys() => heldKeys.Clear();
 
-    /// <summary>Presses and releases the middle of a node, as a player would.</summary>
+    /// <summary>Simulates a click on the center of a node.</summary>
     public void Click(Node node)
     {
         Settle();
         Click(node.StageMiddle);
     }
 
-    public void Click(SKPoint at)
+    public void Click(SKPoint position)
     {
-        PointerPressed(at);
-        PointerReleased(at);
+        PointerPressed(position);
+        PointerReleased(position);
     }
 
-    /// <summary>Picks up the middle of a node and drops it on the middle of another, as a player would.</summary>
+    /// <summary>Simulates dragging the center of one node to the center of another.</summary>
     public void Drag(Node node, Node onto)
     {
         Settle();
         PointerPressed(node.StageMiddle);
-        var goal = onto.StageMiddle;
-        PointerMoved(goal);
-        PointerReleased(goal);
+        var destination = onto.StageMiddle;
+        PointerMoved(destination);
+        PointerReleased(destination);
     }
 
-    /// <summary>Runs a change that puts nodes elsewhere, and lets them fly there.</summary>
+    /// <summary>Runs a change that moves nodes, then animates them from their old positions to the new ones.</summary>
     public void Rearrange(Action change, params IEnumerable<Node> nodes)
     {
         var ghosts = nodes.Select(node => new Ghost(node)).ToList();
@@ -132,53 +135,59 @@ public partial class Stage
         }
     }
 
-    /// <summary>Nodes can move away from under a resting pointer, or open below it.</summary>
-    void PointerStays()
+    /// <summary>
+    /// Updates the hovered node and the tooltip. Also called every frame, because nodes can move under a resting pointer.
+    /// </summary>
+    void UpdateHover()
     {
-        var now = pressed == null && hand == null ? Root.Pick(pointer, node => node.Touchable || node.Tip != null) : null;
-        tooltip.About(playsByKeys && Focus != null ? Focus : now);
-        if (pressed != null || hand != null) return;
-        if (now is { Touchable: false }) now = Root.Pick(pointer);
-        if (now == under) return;
-        var before = under;
-        under = now;
-        before?.OnHover(false);
-        now?.OnHover(true);
+        var pointerCaptured = pressed != null || dragGhost != null;
+        var hit = pointerCaptured ? null : Root.Pick(pointer, node => node.Touchable || node.Tip != null);
+        tooltip.About(usingKeyboard && Focus != null ? Focus : hit);
+        if (pointerCaptured) return;
+        if (hit is { Touchable: false }) hit = Root.Pick(pointer);
+        if (hit == hovered) return;
+        var previous = hovered;
+        hovered = hit;
+        previous?.OnHover(false);
+        hit?.OnHover(true);
     }
 
-    /// <summary>A drag that begins on a button belongs to the card or the list in which the button lies.</summary>
-    void HandDragOver(Node from)
+    /// <summary>
+    /// Gives a drag to the pressed node or its nearest ancestor that is draggable or captures drags, such as a card or list
+    /// around a button.
+    /// </summary>
+    void RouteDrag(Node origin)
     {
-        for (var node = from; node != null; node = node.Parent)
+        for (var node = origin; node != null; node = node.Parent)
         {
             if (node.Drag is { } drag && drag.Allowed())
             {
                 pressed = null;
-                from.OnCancel();
-                hand = Air.Put(new Dragged(node, drag, pressedAt));
+                origin.OnCancel();
+                dragGhost = Air.Put(new Dragged(node, drag, pressPosition));
                 return;
             }
             if (!node.KeepsDrag) continue;
-            if (node == from) return;
+            if (node == origin) return;
             pressed = node;
-            from.OnCancel();
-            node.OnPress(Touching(node, pressedAt));
+            origin.OnCancel();
+            node.OnPress(CreateTouch(node, pressPosition));
             return;
         }
     }
 
-    static Touch Touching(Node node, SKPoint at)
+    static Touch CreateTouch(Node node, SKPoint position)
     {
-        var own = node.FromStage(at);
-        return new Touch(own, at, node.Contains(own));
+        var localPoint = node.FromStage(position);
+        return new Touch(localPoint, position, node.Contains(localPoint));
     }
 
-    /// <summary>A node that has left can neither be pressed nor typed into.</summary>
+    /// <summary>Clears all input references to a node that has left the stage.</summary>
     internal void Forget(Node node)
     {
         if (pressed == node) pressed = null;
-        if (under == node) under = null;
-        if (hand == node) hand = null;
+        if (hovered == node) hovered = null;
+        if (dragGhost == node) dragGhost = null;
         if (Listener == node) Listener = null;
         if (Focus == node) LoseFocus();
     }

@@ -3,60 +3,66 @@ using LanternStreet.Engine.Sound;
 
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Something whose parts have to find their places after a change.</summary>
+/// <summary>A node whose layout is recomputed later, once for any number of changes.</summary>
 interface ISettles
 {
     void Settle();
 }
 
 /// <summary>
-/// The game without a window: a canvas of 1920 × 1080, its layers, its input, and a clock that moves only when told.
-/// A test, a benchmark and the window drive the same stage.
+/// The game without a window: a 1920 × 1080 canvas, its layers, its input, and a clock that moves only in
+/// <see cref="Advance"/>. Tests, benchmarks and the window drive the same stage.
 /// </summary>
 public partial class Stage
 {
     public const float Width = 1920;
     public const float Height = 1080;
 
-    /// <summary>Longer frames are played as several steps, so that nothing jumps through a wall after a hitch.</summary>
-    const float LongestStep = 1 / 30f;
+    /// <summary>Longer frames are split into several steps, so that a slow frame does not make objects skip collisions.</summary>
+    const float MaxStepSeconds = 1 / 30f;
 
-    readonly HashSet<ISettles> unsettled = [];
+    /// <summary>Limits the layout loop. Only a faulty panel needs this many passes.</summary>
+    const int MaxLayoutPasses = 10;
+
+    readonly HashSet<ISettles> pendingLayouts = [];
     readonly Tooltip tooltip = new();
     Mixer? sound;
 
-    public Node Root { get; } = Layer("stage");
+    public Node Root { get; } = CreateLayer("stage");
 
-    /// <summary>The layers, from the back to the front.</summary>
-    public Node Screen { get; } = Layer("screen");
+    /// <summary>The back layer, which holds the current scene. The other layers follow from back to front.</summary>
+    public Node Screen { get; } = CreateLayer("screen");
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
-    public Node Notices { get; } = Layer("notices");
+    public Node Notices { get; } = CreateLayer("notices");
 
-    /// <summary>What is on its way from one place to another: a card in the player's hand, coins for the purse.</summary>
-    public Node Air { get; } = Layer("air");
+    /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
+    public Node Air { get; } = CreateLayer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
 
-    /// <summary>What is heard. It keeps the stage's time, whether or not there is a loudspeaker.</summary>
+    /// <summary>The audio mixer. It advances with the stage's clock, with or without an audio device.</summary>
     public Mixer Sound => sound ??= new Mixer(SoundFolder.Shared);
 
-    /// <summary>Seconds since the stage began, at its own pace.</summary>
+    /// <summary>The total number of seconds that the stage has been advanced.</summary>
     public double Time { get; private set; }
 
-    /// <summary>Dice for what only looks random: leaves, passers-by. The rules have their own.</summary>
+    /// <summary>The random generator for visual effects. Game rules use their own.</summary>
     public Random Dice { get; }
 
     public Clipboard Clipboard { get; set; } = new();
 
-    /// <summary>Whether anything looks different since the last picture.</summary>
+    /// <summary>Whether anything has changed since the last painted frame.</summary>
     public bool NeedsPicture { get; private set; } = true;
 
-    /// <summary>Whether anybody looks. In a test mostly nobody does, and nothing has to be painted ahead.</summary>
+    /// <summary>Whether the stage was ever painted. Most tests never paint, so they need not build bitmap caches.</summary>
     internal bool IsWatched { get; private set; }
 
-    /// <summary>Pixels of the window for each unit of the canvas.</summary>
+    /// <summary>Window pixels per canvas unit.</summary>
     public float PixelScale { get; private set; } = 1;
 
-    /// <summary>Turns what a frozen node draws into pixels, in memory or on the graphics card.</summary>
+    /// <summary>
+    /// Renders a recording to a bitmap for a node's cache, and disposes the recording. The default runs on a background thread;
+    /// the GPU painter replaces it.
+    /// </summary>
     public Func<SKPicture, SKMatrix, SKSizeI, Task<SKImage>> Freeze { get; set; } =
         (picture, view, size) => Task.Run(() =>
         {
@@ -85,25 +91,25 @@ public partial class Stage
         foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Air, Curtain }) Root.Add(layer);
     }
 
-    /// <summary>Has a node put its parts in order before anybody sees or touches them.</summary>
-    internal void SettleLater(ISettles node) => unsettled.Add(node);
+    /// <summary>Schedules a node's layout to be updated before the next input, time step or frame.</summary>
+    internal void SettleLater(ISettles node) => pendingLayouts.Add(node);
 
-    /// <summary>Puts everything in its place now. The clock, the painter and the pointer do it by themselves.</summary>
+    /// <summary>Runs all pending layout now. Advancing, painting and input call this themselves.</summary>
     public void Settle()
     {
-        // Putting one in order may unsettle another: a list that got narrower grows longer. Ten rounds are a mistake in a panel.
-        for (var round = 0; unsettled.Count > 0 && round < 10; round++)
+        // One layout can invalidate another: a list that got narrower becomes taller.
+        for (var pass = 0; pendingLayouts.Count > 0 && pass < MaxLayoutPasses; pass++)
         {
-            var now = unsettled.ToArray();
-            unsettled.Clear();
-            foreach (var node in now) node.Settle();
+            var nodes = pendingLayouts.ToArray();
+            pendingLayouts.Clear();
+            foreach (var node in nodes) node.Settle();
         }
     }
 
-    /// <summary>Moves the clock, and with it everything on the stage.</summary>
+    /// <summary>Advances the clock and updates all nodes.</summary>
     public void Advance(double seconds)
     {
-        var steps = (int)Math.Ceiling(seconds / LongestStep - 1e-6);
+        var steps = (int)Math.Ceiling(seconds / MaxStepSeconds - 1e-6);
         for (var i = 0; i < steps; i++)
         {
             var step = seconds / steps;
@@ -113,11 +119,11 @@ public partial class Stage
         }
         sound?.Advance(seconds);
         Settle();
-        KeepFocus();
-        PointerStays();
+        RecoverFocus();
+        UpdateHover();
     }
 
-    /// <summary>Draws the stage as large as it fits, in the middle.</summary>
+    /// <summary>Paints the stage, scaled to fit the given size and centered.</summary>
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
         Settle();
@@ -133,7 +139,7 @@ public partial class Stage
         canvas.Restore();
     }
 
-    /// <summary>The next picture as a recording: making it is quick, painting it can be shared by all cores.</summary>
+    /// <summary>Records the next frame. Recording is fast, and the result can be painted by several threads.</summary>
     public SKPicture Record(SKSizeI size)
     {
         using var recorder = new SKPictureRecorder();
@@ -141,15 +147,15 @@ public partial class Stage
         return recorder.EndRecording();
     }
 
-    /// <summary>A picture of the stage as it is now, for tests and albums.</summary>
+    /// <summary>Renders the current frame to an image.</summary>
     public SKImage Photograph(SKSizeI? size = null)
     {
-        var wanted = size ?? new SKSizeI((int)Width, (int)Height);
-        using var picture = Record(wanted);
-        return Bands.Paint(picture, SKMatrix.Identity, wanted);
+        var imageSize = size ?? new SKSizeI((int)Width, (int)Height);
+        using var picture = Record(imageSize);
+        return Bands.Paint(picture, SKMatrix.Identity, imageSize);
     }
 
-    /// <summary>From the canvas to the pixels of a window of this size.</summary>
+    /// <summary>The transform from stage coordinates to the pixels of a window of this size.</summary>
     public static SKMatrix View(SKSizeI size)
     {
         var scale = Math.Min(size.Width / Width, size.Height / Height);
@@ -160,5 +166,5 @@ public partial class Stage
 
     internal void Changed() => NeedsPicture = true;
 
-    static Node Layer(string name) => new() { Width = Width, Height = Height, Name = name };
+    static Node CreateLayer(string name) => new() { Width = Width, Height = Height, Name = name };
 }

@@ -1,21 +1,26 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A clock of its own that never loses a step: three slow frames are followed by all the steps they held.</summary>
+/// <summary>Calls back at a fixed interval. After a slow frame it catches up on every missed call.</summary>
 public sealed class Ticker : Motion
 {
     readonly double interval;
-    readonly Action call;
-    double time;
+    readonly Action callback;
+    double elapsed;
 
-    internal Ticker(double interval, Action call)
+    internal Ticker(double interval, Action callback)
     {
         this.interval = interval;
-        this.call = call;
+        this.callback = callback;
     }
 
     private protected override bool Advance(float seconds)
     {
-        for (time += seconds; time >= interval - 1e-6 && !Ended && !Paused; time -= interval) call();
+        elapsed += seconds;
+        while (elapsed >= interval - 1e-6 && !Ended && !Paused)
+        {
+            callback();
+            elapsed -= interval;
+        }
         return false;
     }
 }

@@ -1,39 +1,41 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A number that runs from 0 to 1 in a given time.</summary>
+/// <summary>Animates a progress value from 0 to 1 over a duration.</summary>
 public sealed class Tween : Motion
 {
     public const int Forever = int.MaxValue;
 
-    readonly double length;
+    readonly double duration;
     readonly Action<float> apply;
     readonly Func<float, float> ease;
-    // An endless motion runs for hours: a float would lose its frames by then.
-    double time, delay;
+    // Double, because an endless tween runs for hours and a float would become too coarse for single frames.
+    double elapsed;
+    double delay;
     int runs = 1;
-    bool swings;
+    bool yoyo;
 
     internal Tween(float seconds, Action<float> apply, Func<float, float> ease)
     {
-        length = Math.Max(seconds, 1e-4f);
+        duration = Math.Max(seconds, 1e-4f);
         this.apply = apply;
         this.ease = ease;
     }
 
-    /// <summary>Runs it several times.</summary>
+    /// <summary>Sets the total number of runs.</summary>
     public Tween Repeat(int times = Forever)
     {
         runs = times;
         return this;
     }
 
-    /// <summary>Every second run goes back again.</summary>
+    /// <summary>Plays every second run backwards.</summary>
     public Tween Swing()
     {
-        swings = true;
+        yoyo = true;
         return this;
     }
 
+    /// <summary>Delays the start.</summary>
     public Tween Later(float seconds)
     {
         delay = seconds;
@@ -42,18 +44,18 @@ public sealed class Tween : Motion
 
     private protected override bool Advance(float seconds)
     {
-        time += seconds;
-        if (time < delay) return false;
-        var run = (time - delay) / length;
-        // The last run ends exactly at its end, however long the frame was.
-        if (run >= runs)
+        elapsed += seconds;
+        if (elapsed < delay) return false;
+        var position = (elapsed - delay) / duration;
+        // The last run ends exactly on its final value, however long the frame was.
+        if (position >= runs)
         {
-            apply(ease(swings && runs % 2 == 0 ? 0 : 1));
+            apply(ease(yoyo && runs % 2 == 0 ? 0 : 1));
             return true;
         }
-        var done = (int)run;
-        var at = (float)(run - done);
-        apply(ease(swings && done % 2 == 1 ? 1 - at : at));
+        var completedRuns = (int)position;
+        var progress = (float)(position - completedRuns);
+        apply(ease(yoyo && completedRuns % 2 == 1 ? 1 - progress : progress));
         return false;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Storage;
 
-/// <summary>Where a game keeps what it must not lose, in the place that each system expects.</summary>
+/// <summary>The folder for the player's files, such as saves and settings.</summary>
 public sealed class DataFolder
 {
     public string Path { get; }
@@ -11,31 +11,36 @@ public sealed class DataFolder
         Directory.CreateDirectory(path);
     }
 
-    /// <summary>~/.local/share, %LocalAppData% or ~/Library/Application Support, and in it the game's own folder.</summary>
-    public static DataFolder Of(string game) =>
-        new(System.IO.Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
+    /// <summary>Opens the game's folder inside ~/.local/share, %LocalAppData% or ~/Library/Application Support.</summary>
+    public static DataFolder Of(string gameName)
+    {
+        var userData = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        return new DataFolder(System.IO.Path.Combine(userData, gameName));
+    }
 
+    /// <summary>The full path of a file in this folder.</summary>
     public string this[string name] => System.IO.Path.Combine(Path, name);
 
-    /// <summary>Writes a file aside, has it reach the disk, and only then puts it in the old one's place.</summary>
+    /// <summary>Writes a file atomically: to a temporary file, which is flushed to disk and then replaces the old one.</summary>
     public void Write(string name, string text)
     {
-        var aside = this[name + ".new"];
-        using (var stream = new FileStream(aside, FileMode.Create, FileAccess.Write))
+        var temporaryPath = this[name + ".new"];
+        using (var stream = new FileStream(temporaryPath, FileMode.Create, FileAccess.Write))
         {
             using (var writer = new StreamWriter(stream, leaveOpen: true)) writer.Write(text);
             stream.Flush(flushToDisk: true);
         }
-        File.Move(aside, this[name], overwrite: true);
+        File.Move(temporaryPath, this[name], overwrite: true);
     }
 
-    /// <summary>Gives a file that can't be used another name, so that nothing overwrites it. Returns that name.</summary>
+    /// <summary>Renames an unreadable file so that it is not overwritten. Returns the new name.</summary>
     public string PutAside(string name)
     {
         var number = 1;
         while (File.Exists(this[$"{name}.broken{number}"])) number++;
-        File.Move(this[name], this[$"{name}.broken{number}"]);
-        return $"{name}.broken{number}";
+        var newName = $"{name}.broken{number}";
+        File.Move(this[name], this[newName]);
+        return newName;
     }
 }

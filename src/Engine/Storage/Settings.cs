@@ -1,23 +1,22 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace LanternStreet.Engine.Storage;
 
-/// <summary>
-/// Small things that outlive a game: the language, the volumes. Kept in one file that a person can read. Every thread may ask.
-/// </summary>
+/// <summary>Key-value settings, such as language and volumes, stored in a JSON file apart from the saves. Thread-safe.</summary>
 public sealed partial class Settings
 {
     const string FileName = "settings.json";
 
     readonly DataFolder? folder;
     readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
-    readonly Lock door = new();
+    readonly Lock valuesLock = new();
 
-    /// <summary>What went wrong, in one sentence for the player; nothing if all is well.</summary>
+    /// <summary>The first read or write error as a message for the player, or null.</summary>
     public string? Trouble { get; private set; }
 
-    /// <summary>Settings that are forgotten at the end: for tests and demonstrations.</summary>
+    /// <summary>Creates settings that are kept only in memory, for tests and demos.</summary>
     public Settings() { }
 
     public Settings(DataFolder folder)
@@ -27,12 +26,13 @@ public sealed partial class Settings
         try
         {
             var text = File.ReadAllText(folder[FileName]);
-            foreach (var (name, value) in JsonSerializer.Deserialize(text, SettingsJson.Default.SortedDictionaryStringString) ?? [])
-                values[name] = value;
+            var stored = JsonSerializer.Deserialize(text, SettingsJson.Default.SortedDictionaryStringString);
+            foreach (var (name, value) in stored ?? []) values[name] = value;
         }
         catch (JsonException)
         {
-            Trouble = $"The settings could not be read; they are kept as {folder.PutAside(FileName)} in {folder.Path}, and new ones begin.";
+            var backupName = folder.PutAside(FileName);
+            Trouble = $"The settings could not be read; they are kept as {backupName} in {folder.Path}. Defaults are used.";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -42,22 +42,22 @@ public sealed partial class Settings
 
     public bool Has(string name)
     {
-        lock (door) return values.ContainsKey(name);
+        lock (valuesLock) return values.ContainsKey(name);
     }
 
-    public string Text(string name, string otherwise = "")
+    public string Text(string name, string fallback = "")
     {
-        lock (door) return values.GetValueOrDefault(name, otherwise);
+        lock (valuesLock) return values.GetValueOrDefault(name, fallback);
     }
 
-    public int Number(string name, int otherwise = 0) => int.TryParse(Text(name), out var number) ? number : otherwise;
+    public int Number(string name, int fallback = 0) => int.TryParse(Text(name), out var number) ? number : fallback;
 
-    public float Share(string name, float otherwise) =>
-        float.TryParse(Text(name), System.Globalization.CultureInfo.InvariantCulture, out var share) ? share : otherwise;
+    public float Share(string name, float fallback) =>
+        float.TryParse(Text(name), CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     public void Set(string name, string value)
     {
-        lock (door)
+        lock (valuesLock)
         {
             if (values.GetValueOrDefault(name) == value) return;
             values[name] = value;
@@ -66,11 +66,11 @@ public sealed partial class Settings
     }
 
     public void Set(string name, int value) => Set(name, value.ToString());
-    public void Set(string name, float value) => Set(name, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    public void Set(string name, float value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
     public void Remove(string name)
     {
-        lock (door)
+        lock (valuesLock)
         {
             if (values.Remove(name)) Save();
         }
@@ -84,7 +84,7 @@ public sealed partial class Settings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // The game goes on with what it knows; the player is told once.
+            // The values stay in memory. Only the first error is reported.
             Trouble ??= $"The settings could not be written to {folder!.Path}: {error.Message}";
         }
     }

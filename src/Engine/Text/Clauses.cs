@@ -2,44 +2,45 @@ using System.Collections.Concurrent;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>
-/// Ends lines where one breathes. Chinese has no spaces, so a line that is merely full often ends within a word.
-/// </summary>
+/// <summary>Breaks a text into lines at punctuation. Chinese has no spaces, so ordinary wrapping often splits a word.</summary>
 public static class Clauses
 {
-    const string Breaths = "，。！？；：…,.!?;:";
-    const string Closing = "”」』）\")";
-    const int MostKept = 3000;
-    const int MostClauses = 12;
+    const string ClausePunctuation = "，。！？；：…,.!?;:";
+    const string ClosingMarks = "”」』）\")";
+    const int MaxCacheEntries = 3000;
+    const int MaxClauses = 12;
 
-    /// <summary>A line that is much shorter than the others looks forgotten.</summary>
-    const float ShortestLine = .4f;
+    /// <summary>The shortest line must be at least this fraction of the longest; otherwise the result looks unbalanced.</summary>
+    const float MinLineRatio = .4f;
 
-    readonly record struct Clause(string Text, float Width, float Gap);
-    readonly record struct Setting(string Text, float Longest, float Shortest);
+    readonly record struct Clause(string Text, float Width, float TrailingSpace);
+    readonly record struct ClauseArrangement(string Text, float Longest, float Shortest);
 
-    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width, int Lines), string?> kept = new();
+    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width, int Lines), string?>
+        Cache = new();
 
-    /// <summary>The text with breaks between its clauses, or null if it can't be set so in that room.</summary>
+    /// <summary>
+    /// Returns the text with line breaks between clauses, or null if it does not fit the width and line count that way.
+    /// </summary>
     public static string? Break(string text, TextStyle style, Language language, float width, int lines)
     {
         var key = (text, style, language == Language.Traditional, width, lines);
-        if (kept.TryGetValue(key, out var known)) return known;
-        if (kept.Count > MostKept) kept.Clear();
-        return kept[key] = Find(text, style, language, width, lines);
+        if (Cache.TryGetValue(key, out var cached)) return cached;
+        if (Cache.Count > MaxCacheEntries) Cache.Clear();
+        return Cache[key] = FindBreaks(text, style, language, width, lines);
     }
 
-    static string? Find(string text, TextStyle style, Language language, float width, int lines)
+    static string? FindBreaks(string text, TextStyle style, Language language, float width, int lines)
     {
-        // Who breaks or colours a text knows where its lines should end.
+        // Texts with explicit line breaks or markup are left alone.
         if (text.Contains('\n') || text.Contains('<')) return null;
-        var space = Measure("a a") - Measure("aa");
+        var spaceWidth = Measure("a a") - Measure("aa");
         var clauses = Split(text)
-            .Select(clause => new Clause(clause, Measure(clause), clause.EndsWith(' ') ? space : 0))
+            .Select(clause => new Clause(clause, Measure(clause), clause.EndsWith(' ') ? spaceWidth : 0))
             .ToArray();
-        if (clauses.Length < lines || clauses.Length > MostClauses) return null;
-        var best = Set(clauses, lines);
-        return best.Longest <= width && best.Shortest >= best.Longest * ShortestLine ? best.Text : null;
+        if (clauses.Length < lines || clauses.Length > MaxClauses) return null;
+        var best = Arrange(clauses, lines);
+        return best.Longest <= width && best.Shortest >= best.Longest * MinLineRatio ? best.Text : null;
 
         float Measure(string part) => Paragraph.Lay(part, style, language).Width;
     }
@@ -57,27 +58,28 @@ public static class Clauses
         yield return text[start..];
     }
 
-    /// <summary>Spaces and closing quotes belong to the line that they end.</summary>
-    static bool EndsClause(ReadOnlySpan<char> said) =>
-        said.TrimEnd(' ').TrimEnd(Closing) is [.., var last] && Breaths.Contains(last);
+    /// <summary>Whether a text ends in clause punctuation, ignoring trailing spaces and closing quotes.</summary>
+    static bool EndsClause(ReadOnlySpan<char> text) =>
+        text.TrimEnd(' ').TrimEnd(ClosingMarks) is [.., var last] && ClausePunctuation.Contains(last);
 
-    /// <summary>The setting whose longest line is the shortest.</summary>
-    static Setting Set(ReadOnlySpan<Clause> clauses, int lines)
+    /// <summary>Finds the arrangement of clauses in which the longest line is as short as possible.</summary>
+    static ClauseArrangement Arrange(ReadOnlySpan<Clause> clauses, int lines)
     {
-        if (lines == 1) return Line(clauses);
-        var best = new Setting("", float.MaxValue, 0);
+        if (lines == 1) return JoinIntoLine(clauses);
+        var best = new ClauseArrangement("", float.MaxValue, 0);
         for (var first = 1; first <= clauses.Length - lines + 1; first++)
         {
-            var line = Line(clauses[..first]);
-            var rest = Set(clauses[first..], lines - 1);
+            var line = JoinIntoLine(clauses[..first]);
+            var rest = Arrange(clauses[first..], lines - 1);
             var longest = Math.Max(line.Longest, rest.Longest);
+            var shortest = Math.Min(line.Shortest, rest.Shortest);
             if (longest < best.Longest)
-                best = new Setting($"{line.Text}\n{rest.Text}", longest, Math.Min(line.Shortest, rest.Shortest));
+                best = new ClauseArrangement($"{line.Text}\n{rest.Text}", longest, shortest);
         }
         return best;
     }
 
-    static Setting Line(ReadOnlySpan<Clause> clauses)
+    static ClauseArrangement JoinIntoLine(ReadOnlySpan<Clause> clauses)
     {
         var text = "";
         var width = 0f;
@@ -86,8 +88,8 @@ public static class Clauses
         {
             text += clause.Text;
             width += gap + clause.Width;
-            gap = clause.Gap;
+            gap = clause.TrailingSpace;
         }
-        return new Setting(text, width, width);
+        return new ClauseArrangement(text, width, width);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using System.IO.MemoryMappedFiles;
 using HarfBuzzSharp;
@@ -5,23 +6,23 @@ using SkiaSharp.HarfBuzz;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>One font: HarfBuzz says which glyphs stand where, Skia draws them. Shared by all threads.</summary>
+/// <summary>One font face. HarfBuzz shapes text with it and Skia draws the glyphs. Thread-safe.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "Fonts are loaded once and kept until the process ends.")]
 sealed class Face
 {
-    // Shaping at one large size and scaling the result serves every size on the screen.
-    const int Grain = 2048;
+    // Text is shaped once at this size and the result is scaled to every size on screen.
+    const int ShapingSize = 2048;
 
     readonly Font font;
     readonly SKTypeface typeface;
-    readonly System.Collections.Concurrent.ConcurrentDictionary<float, SKFont> sizes = new();
+    readonly ConcurrentDictionary<float, SKFont> fontsBySize = new();
 
     Face(SKTypeface typeface, Blob blob, int index)
     {
         this.typeface = typeface;
         using var file = new HarfBuzzSharp.Face(blob, index);
         font = new Font(file);
-        font.SetScale(Grain, Grain);
+        font.SetScale(ShapingSize, ShapingSize);
         font.SetFunctionsOpenType();
     }
 
@@ -29,11 +30,13 @@ sealed class Face
     public static Face? FromFile(string path, int index)
     {
         if (!File.Exists(path) || SKTypeface.FromFile(path, index) is not { } typeface) return null;
-        return new Face(typeface, Map(path), index);
+        return new Face(typeface, MapFile(path), index);
     }
 
-    /// <summary>The file as memory of which only what is used is read. HarfBuzz itself would copy it whole.</summary>
-    static unsafe Blob Map(string path)
+    /// <summary>
+    /// Memory-maps a font file, so that only the pages in use are read. HarfBuzz itself would copy the whole file.
+    /// </summary>
+    static unsafe Blob MapFile(string path)
     {
         var view = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read)
             .CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
@@ -50,31 +53,36 @@ sealed class Face
 
     public bool Has(int rune) => At(20).ContainsGlyph(rune);
 
-    public SKFont At(float size) => sizes.GetOrAdd(size, size => new SKFont(typeface, size)
+    public SKFont At(float size) => fontsBySize.GetOrAdd(size, size => new SKFont(typeface, size)
     {
         Subpixel = true,
         Edging = SKFontEdging.Antialias,
         Hinting = SKFontHinting.None,
     });
 
-    /// <summary>Shapes a piece of text that this font can draw whole. Places and widths are shares of the text's size.</summary>
-    public void Shape(string text, int start, int length, List<Glyph> into)
+    /// <summary>
+    /// Shapes a run of text that this font fully covers and appends the glyphs. Their metrics are for font size 1.
+    /// </summary>
+    public void Shape(string text, int start, int length, List<Glyph> glyphs)
     {
         using var buffer = new HarfBuzzSharp.Buffer();
-        // By UTF-16 units, so that clusters are places in the string: carets depend on it.
+        // UTF-16 makes the cluster numbers string indexes, which caret positions depend on.
         buffer.AddUtf16(text.AsSpan(start, length));
         buffer.GuessSegmentProperties();
         font.Shape(buffer);
         var info = buffer.GetGlyphInfoSpan();
-        var places = buffer.GetGlyphPositionSpan();
+        var positions = buffer.GetGlyphPositionSpan();
         for (var i = 0; i < info.Length; i++)
         {
-            var shift = new SKPoint((float)places[i].XOffset / Grain, -(float)places[i].YOffset / Grain);
-            into.Add(new Glyph((ushort)info[i].Codepoint, this, start + (int)info[i].Cluster, (float)places[i].XAdvance / Grain,
-                shift));
+            var offset = new SKPoint((float)positions[i].XOffset / ShapingSize, -(float)positions[i].YOffset / ShapingSize);
+            var advance = (float)positions[i].XAdvance / ShapingSize;
+            var textIndex = start + (int)info[i].Cluster;
+            glyphs.Add(new Glyph((ushort)info[i].Codepoint, this, textIndex, advance, offset));
         }
     }
 }
 
-/// <summary>A glyph of a shaped text, at size 1. Start is the place in the text that it stands for.</summary>
+/// <summary>
+/// A shaped glyph with metrics for font size 1. <see cref="Start"/> is the index of its first character in the text.
+/// </summary>
 readonly record struct Glyph(ushort Id, Face Face, int Start, float Advance, SKPoint Shift);

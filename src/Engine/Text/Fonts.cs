@@ -3,25 +3,27 @@ using System.Collections.Concurrent;
 namespace LanternStreet.Engine.Text;
 
 /// <summary>
-/// Finds the fonts: one family whose glyphs exist in simplified and traditional forms,
-/// and whatever else the system has for a sign that the family lacks.
+/// Loads and caches fonts: one family with simplified and traditional Chinese glyphs, plus system fonts as fallbacks for
+/// characters that it lacks.
 /// </summary>
 public static class Fonts
 {
-    // Known files are opened directly: asking the system for a family takes longer than drawing the first picture.
+    // Known files are opened directly, because a system font lookup takes longer than drawing the first frame.
     static readonly string[] Folders =
         ["/usr/share/fonts/opentype/noto", "/usr/share/fonts/noto-cjk", "/usr/share/fonts/google-noto-cjk"];
 
-    static readonly string[] Sans = ["Noto Sans CJK", "Microsoft YaHei", "Microsoft JhengHei", "PingFang"];
-    static readonly string[] Serif = ["Noto Serif CJK", "SimSun", "PMingLiU", "Songti"];
+    static readonly string[] SansFamilies = ["Noto Sans CJK", "Microsoft YaHei", "Microsoft JhengHei", "PingFang"];
+    static readonly string[] SerifFamilies = ["Noto Serif CJK", "SimSun", "PMingLiU", "Songti"];
 
-    static readonly ConcurrentDictionary<(bool Bold, bool Serif, bool Traditional), Lazy<Face>> faces = new();
-    static readonly ConcurrentDictionary<int, Face?> strangers = new();
+    static readonly ConcurrentDictionary<(bool Bold, bool Serif, bool Traditional), Lazy<Face>> Faces = new();
+    static readonly ConcurrentDictionary<int, Face?> FallbackFaces = new();
 
-    /// <summary>What is wrong with the fonts of this machine, in one sentence for the player; nothing if all is well.</summary>
+    /// <summary>A message for the player if no suitable font is installed, or null.</summary>
     public static string? Trouble { get; private set; }
 
-    /// <summary>Opens the fonts before anybody reads: on another thread, since each of them takes a while.</summary>
+    /// <summary>
+    /// Loads the fonts before their first use. Call it on a background thread, because each font takes a while.
+    /// </summary>
     public static void Prepare()
     {
         foreach (var serif in new[] { false, true })
@@ -31,37 +33,41 @@ public static class Fonts
 
     internal static Face Get(TextStyle style, Language language)
     {
-        var key = (style.Bold, style.Serif, language == Language.Traditional);
-        return faces.GetOrAdd(key, key => new Lazy<Face>(() => Open(key.Bold, key.Serif, key.Item3))).Value;
+        var key = (style.Bold, style.Serif, Traditional: language == Language.Traditional);
+        return Faces.GetOrAdd(key, key => new Lazy<Face>(() => Open(key.Bold, key.Serif, key.Traditional))).Value;
     }
 
-    /// <summary>The font that draws a sign: the wanted one if it can.</summary>
-    internal static Face For(Face wanted, int rune)
+    /// <summary>Returns the preferred font if it has the character, else a fallback font that has it.</summary>
+    internal static Face For(Face preferred, int rune)
     {
-        if (rune < ' ' || wanted.Has(rune)) return wanted;
-        return strangers.GetOrAdd(rune, Stranger) ?? wanted;
+        if (rune < ' ' || preferred.Has(rune)) return preferred;
+        return FallbackFaces.GetOrAdd(rune, FindFallback) ?? preferred;
     }
 
-    static Face? Stranger(int rune) =>
+    static Face? FindFallback(int rune) =>
         SKFontManager.Default.MatchCharacter(rune) is { } typeface ? Face.FromSystem(typeface) : null;
 
-    static Face? Named(string family, SKFontStyle weight) =>
-        SKFontManager.Default.MatchFamily(family, weight) is { } typeface
-        && Face.FromSystem(typeface) is var face && face.Has('灯') ? face : null;
+    static Face? FindChineseFamily(string family, SKFontStyle weight)
+    {
+        if (SKFontManager.Default.MatchFamily(family, weight) is not { } typeface) return null;
+        var face = Face.FromSystem(typeface);
+        return face.Has('灯') ? face : null;
+    }
 
     static Face Open(bool bold, bool serif, bool traditional)
     {
         // The collection holds Japanese, Korean, simplified, traditional and Hong Kong forms, in this order.
-        var file = $"Noto{(serif ? "Serif" : "Sans")}CJK-{(bold ? "Bold" : "Regular")}.ttc";
+        var file = $"Noto{(serif ? "Serif" : "SansFamilies")}CJK-{(bold ? "Bold" : "Regular")}.ttc";
+        var faceIndex = traditional ? 3 : 2;
         foreach (var folder in Folders)
-            if (Face.FromFile(Path.Combine(folder, file), traditional ? 3 : 2) is { } face) return face;
+            if (Face.FromFile(Path.Combine(folder, file), faceIndex) is { } face) return face;
 
         var weight = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-        foreach (var family in serif ? Serif : Sans)
+        foreach (var family in serif ? SerifFamilies : SansFamilies)
             foreach (var name in new[] { $"{family} {(traditional ? "TC" : "SC")}", family })
-                if (Named(name, weight) is { } face) return face;
+                if (FindChineseFamily(name, weight) is { } face) return face;
 
-        if (Stranger('灯') is { } any) return any;
+        if (FindFallback('灯') is { } fallback) return fallback;
         Trouble = "No font with Chinese characters was found: install one, for example the package fonts-noto-cjk.";
         return Face.FromSystem(SKTypeface.Default);
     }

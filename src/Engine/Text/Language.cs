@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Text;
 
-/// <summary>The languages of the game, under the numbers that settings keep.</summary>
+/// <summary>The game's languages. The numbers are stored in the settings file.</summary>
 public enum Language
 {
     Simplified = 1,

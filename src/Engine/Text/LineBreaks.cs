@@ -5,19 +5,20 @@ namespace LanternStreet.Engine.Text;
 /// </summary>
 static class LineBreaks
 {
-    const string NeverFirst = "，。、！？；：）》〉」』】〕”’…—·～,.!?;:)]}%％°℃";
-    const string NeverLast = "（《〈「『【〔“‘([{￥$¥#";
+    const string NotAtLineStart = "，。、！？；：）》〉」』】〕”’…—·～,.!?;:)]}%％°℃";
+    const string NotAtLineEnd = "（《〈「『【〔“‘([{￥$¥#";
 
+    /// <summary>Whether a line may break between two characters.</summary>
     public static bool Allowed(char before, char after)
     {
         if (after == ' ') return false;
         if (before == ' ') return true;
-        // A hyphen joins words, but it also makes numbers negative, and a slash divides them.
+        // A hyphen or slash allows a break only before a letter, so that "-20" and "3/4" stay whole.
         if (before is '-' or '/') return char.IsLetter(after);
         if (!IsWide(before) && !IsWide(after)) return false;
-        return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+        return !NotAtLineStart.Contains(after) && !NotAtLineEnd.Contains(before);
     }
 
-    /// <summary>Whether a sign is a word of its own, as Chinese ones are.</summary>
-    public static bool IsWide(char sign) => sign >= 0x2E80 || sign is '—' or '…' or '“' or '”';
+    /// <summary>Whether a character is full-width (Chinese or similar), so that lines may break around it.</summary>
+    public static bool IsWide(char character) => character >= 0x2E80 || character is '—' or '…' or '“' or '”';
 }

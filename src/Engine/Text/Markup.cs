@@ -2,43 +2,45 @@ using System.Text;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>A text with coloured words: <c>three &lt;color=#d6405c&gt;evenings&lt;/color&gt; long</c>.</summary>
+/// <summary>Parses color tags: <c>three &lt;color=#d6405c&gt;evenings&lt;/color&gt; long</c>.</summary>
 static class Markup
 {
-    const string Open = "<color=";
-    const string Close = "</color>";
+    const string OpenTag = "<color=";
+    const string CloseTag = "</color>";
 
-    /// <summary>The bare text, and the colour of each of its characters where any is coloured.</summary>
+    /// <summary>
+    /// Returns the text without tags and the color of each character. The colors are null if there are no tags.
+    /// </summary>
     public static (string Text, SKColor?[]? Colors) Read(string source)
     {
-        if (!source.Contains(Open)) return (source, null);
+        if (!source.Contains(OpenTag)) return (source, null);
         var text = new StringBuilder();
         var colors = new List<SKColor?>();
-        var open = new Stack<SKColor>();
+        var openColors = new Stack<SKColor>();
         for (var i = 0; i < source.Length; i++)
         {
-            if (Follows(source, i, Open) && source.IndexOf('>', i) is var end and > 0
-                && Color(source[(i + Open.Length)..end]) is { } color)
+            if (HasTagAt(source, i, OpenTag) && source.IndexOf('>', i) is var end and > 0
+                && ParseColor(source[(i + OpenTag.Length)..end]) is { } color)
             {
-                open.Push(color);
+                openColors.Push(color);
                 i = end;
                 continue;
             }
-            if (open.Count > 0 && Follows(source, i, Close))
+            if (openColors.Count > 0 && HasTagAt(source, i, CloseTag))
             {
-                open.Pop();
-                i += Close.Length - 1;
+                openColors.Pop();
+                i += CloseTag.Length - 1;
                 continue;
             }
             text.Append(source[i]);
-            colors.Add(open.Count > 0 ? open.Peek() : null);
+            colors.Add(openColors.Count > 0 ? openColors.Peek() : null);
         }
         return (text.ToString(), [.. colors]);
     }
 
-    static bool Follows(string source, int at, string tag) => string.CompareOrdinal(source, at, tag, 0, tag.Length) == 0;
+    static bool HasTagAt(string source, int index, string tag) => string.CompareOrdinal(source, index, tag, 0, tag.Length) == 0;
 
-    static SKColor? Color(string name) => name.Trim('"') switch
+    static SKColor? ParseColor(string name) => name.Trim('"') switch
     {
         "white" => SKColors.White,
         "black" => SKColors.Black,

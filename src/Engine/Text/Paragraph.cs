@@ -2,21 +2,24 @@ using System.Collections.Concurrent;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>
-/// A text set in lines: measured once, drawn as often as wanted. Immutable, and shared by whoever writes the same.
-/// </summary>
+/// <summary>A text laid out in lines, ready to draw. Instances are immutable, cached and shared.</summary>
 public sealed class Paragraph
 {
-    readonly record struct Line(int From, int To, float Width);
-    readonly record struct Stroke(SKTextBlob Blob, float X, float Y, int Line, SKColor? Color, int From, int To);
+    // From (inclusive) and To (exclusive) are glyph indexes.
+    readonly record struct LineSpan(int From, int To, float Width);
+    readonly record struct GlyphRun(SKTextBlob Blob, float X, float Y, int LineIndex, SKColor? Color, int From, int To);
 
-    const int MostKept = 6000;
-    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> kept = new();
+    const int MaxCacheEntries = 6000;
+
+    /// <summary>The distance from the top of a character to its baseline, as a fraction of the font size.</summary>
+    const float BaselineRatio = .88f;
+
+    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new();
 
     readonly TextStyle style;
     readonly Shaped text;
-    readonly List<Line> lines = [];
-    readonly Lazy<List<Stroke>> strokes;
+    readonly List<LineSpan> lines = [];
+    readonly Lazy<List<GlyphRun>> runs;
 
     public float Width { get; }
     public float Height => lines.Count * LineHeight;
@@ -24,123 +27,130 @@ public sealed class Paragraph
     public int LineCount => lines.Count;
     public float LastLineWidth => lines[^1].Width;
 
-    /// <summary>How many characters it has, without what only colours them.</summary>
+    /// <summary>The length of the text without its color tags.</summary>
     public int Length => text.Length;
 
-    /// <summary>What stands in each line.</summary>
+    /// <summary>The text of each line.</summary>
     public IEnumerable<string> Lines => lines.Select(line => text.Part(line.From, line.To));
 
-    /// <summary>A word was longer than the line and had to be cut.</summary>
+    /// <summary>Whether a word was longer than a line and had to be split.</summary>
     public bool CutsWord { get; private set; }
 
-    /// <summary>The first sign that no font on this machine can draw.</summary>
+    /// <summary>The first character that no installed font can draw, or null.</summary>
     public string? Unknown => text.Unknown;
 
-    /// <summary>Sets a text in lines no wider than <paramref name="width"/>, or in as many as it has breaks.</summary>
+    /// <summary>Lays out a text, wrapping it at <paramref name="width"/> and at its own line breaks.</summary>
     public static Paragraph Lay(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
     {
         var key = (text, style, language == Language.Traditional, width);
-        if (kept.TryGetValue(key, out var known)) return known;
-        if (kept.Count > MostKept) kept.Clear();
-        return kept[key] = new Paragraph(Shaped.From(text, style, language), style, width);
+        if (Cache.TryGetValue(key, out var cached)) return cached;
+        if (Cache.Count > MaxCacheEntries) Cache.Clear();
+        return Cache[key] = new Paragraph(Shaped.From(text, style, language), style, width);
     }
 
     Paragraph(Shaped text, TextStyle style, float width)
     {
         this.text = text;
         this.style = style;
-        // Half a pixel of grace: a text measured as 80 wide must fit into 80.
+        // Half a pixel of tolerance for rounding: a text measured as 80 wide must fit into 80.
         BreakLines(width / style.Size + .5f / style.Size);
         Width = lines.Max(line => line.Width);
-        strokes = new Lazy<List<Stroke>>(Build);
+        runs = new Lazy<List<GlyphRun>>(BuildRuns);
     }
 
     /// <summary>
-    /// Draws it with its upper left, upper middle or upper right corner at a point: all of it, or only the first
-    /// <paramref name="letters"/>, as if somebody were writing it.
+    /// Draws the text with its top-left, top-center or top-right at a point. Only the first <paramref name="letters"/>
+    /// characters are drawn, for a typewriter effect.
     /// </summary>
     public void Draw(SKCanvas canvas, float x, float y, SKColor color, Align align = Align.Left, int letters = int.MaxValue)
     {
-        foreach (var stroke in strokes.Value)
+        foreach (var run in runs.Value)
         {
-            var shift = align switch
+            var alignOffset = align switch
             {
-                Align.Center => -lines[stroke.Line].Width / 2,
-                Align.Right => -lines[stroke.Line].Width,
+                Align.Center => -lines[run.LineIndex].Width / 2,
+                Align.Right => -lines[run.LineIndex].Width,
                 _ => 0,
             };
-            if (text.Glyphs[stroke.From].Start >= letters) return;
-            var whole = text.Glyphs[stroke.To - 1].Start < letters;
-            if (!whole)
+            if (text.Glyphs[run.From].Start >= letters) return;
+            var fullyShown = text.Glyphs[run.To - 1].Start < letters;
+            if (!fullyShown)
             {
                 canvas.Save();
-                var top = y + stroke.Line * LineHeight;
-                canvas.ClipRect(SKRect.Create(x + stroke.X + shift - LineHeight, top - LineHeight,
-                    LineHeight + WidthOf(stroke, letters), 3 * LineHeight));
+                var top = y + run.LineIndex * LineHeight;
+                var left = x + run.X + alignOffset;
+                var visibleWidth = WidthOf(run.From, run.To, letters);
+                // The margin of one line height keeps overhanging glyphs whole.
+                canvas.ClipRect(SKRect.Create(left - LineHeight, top - LineHeight, LineHeight + visibleWidth, 3 * LineHeight));
             }
-            canvas.DrawText(stroke.Blob, x + stroke.X + shift, y + stroke.Y, Ink.Fill(stroke.Color ?? color));
-            if (!whole) canvas.Restore();
+            canvas.DrawText(run.Blob, x + run.X + alignOffset, y + run.Y, Ink.Fill(run.Color ?? color));
+            if (!fullyShown) canvas.Restore();
         }
     }
 
-    /// <summary>How far right the caret stands before the character of that index, in a text of one line.</summary>
+    /// <summary>The x position of the caret before the character at an index, in a single-line text.</summary>
     public float CaretAt(int index)
     {
         var x = 0f;
         for (var i = 0; i < text.Glyphs.Count && text.Glyphs[i].Start < index; i++)
         {
             var end = i + 1 < text.Glyphs.Count ? text.Glyphs[i + 1].Start : text.Length;
-            // Between letters that share a glyph, as f and i do, the caret stands inside of it.
+            // In a ligature such as "fi", the caret is placed inside the glyph.
             var start = text.Glyphs[i].Start;
-            x += text.Glyphs[i].Advance * (end > index ? (float)(index - start) / (end - start) : 1);
+            var fraction = end > index ? (float)(index - start) / (end - start) : 1;
+            x += text.Glyphs[i].Advance * fraction;
         }
         return x * style.Size;
     }
 
-    /// <summary>Where the next letter begins when so many are written: on the foot of its line, seen from the upper left corner.</summary>
+    /// <summary>
+    /// The position after the first <paramref name="letters"/> characters, at the bottom of their line, relative to the
+    /// top-left corner.
+    /// </summary>
     public SKPoint PenAfter(int letters)
     {
         var row = lines.FindLastIndex(line => line.From < text.Glyphs.Count && text.Glyphs[line.From].Start < letters);
         if (row < 0) return new SKPoint(0, LineHeight);
-        var width = 0f;
-        for (var i = lines[row].From; i < lines[row].To && text.Glyphs[i].Start < letters; i++) width += text.Glyphs[i].Advance;
-        return new SKPoint(width * style.Size, (row + 1) * LineHeight);
+        return new SKPoint(WidthOf(lines[row].From, lines[row].To, letters), (row + 1) * LineHeight);
     }
 
-    float WidthOf(Stroke stroke, int letters)
+    /// <summary>The width of those glyphs of a range that belong to the first <paramref name="letters"/> characters.</summary>
+    float WidthOf(int from, int to, int letters)
     {
         var width = 0f;
-        for (var i = stroke.From; i < stroke.To && text.Glyphs[i].Start < letters; i++) width += text.Glyphs[i].Advance;
+        for (var i = from; i < to && text.Glyphs[i].Start < letters; i++) width += text.Glyphs[i].Advance;
         return width * style.Size;
     }
 
-    void BreakLines(float most)
+    void BreakLines(float maxWidth)
     {
-        int start = 0, breakAt = -1;
-        float width = 0, widthAtBreak = 0;
+        var start = 0;
+        var breakAt = -1;
+        var width = 0f;
+        var widthAtBreak = 0f;
         var glyphs = text.Glyphs;
         for (var i = 0; i < glyphs.Count; i++)
         {
-            var sign = text.SignAt(i);
-            if (sign == '\n')
+            var character = text.SignAt(i);
+            if (character == '\n')
             {
-                Add(start, i, width);
+                AddLine(start, i, width);
                 start = i + 1;
                 width = 0;
                 breakAt = -1;
                 continue;
             }
-            // Spaces may hang over the edge: nobody sees them.
-            if (width + glyphs[i].Advance > most && i > start && sign != ' ')
+            // Spaces may extend past the edge, because they are invisible.
+            if (width + glyphs[i].Advance > maxWidth && i > start && character != ' ')
             {
-                // A word longer than the line is cut where it must be.
+                // A word longer than the line is split at the edge.
                 if (breakAt <= start)
                 {
                     breakAt = i;
                     widthAtBreak = width;
-                    CutsWord |= !LineBreaks.IsWide(sign);
+                    CutsWord |= !LineBreaks.IsWide(character);
                 }
-                Add(start, breakAt, widthAtBreak);
+                AddLine(start, breakAt, widthAtBreak);
                 start = breakAt;
                 breakAt = -1;
                 width = 0;
@@ -153,26 +163,26 @@ public sealed class Paragraph
                 widthAtBreak = width;
             }
         }
-        if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) Add(start, glyphs.Count, width);
+        if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) AddLine(start, glyphs.Count, width);
 
-        void Add(int from, int to, float lineWidth)
+        void AddLine(int from, int to, float lineWidth)
         {
             for (var i = to - 1; i >= from && text.SignAt(i) == ' '; i--) lineWidth -= glyphs[i].Advance;
-            lines.Add(new Line(from, to, lineWidth * style.Size));
+            lines.Add(new LineSpan(from, to, lineWidth * style.Size));
         }
     }
 
-    /// <summary>One stroke for each run of the same font and colour.</summary>
-    List<Stroke> Build()
+    /// <summary>Builds one text blob for each run of glyphs with the same line, font and color.</summary>
+    List<GlyphRun> BuildRuns()
     {
-        var result = new List<Stroke>();
+        var result = new List<GlyphRun>();
         var ids = new List<ushort>();
-        var places = new List<SKPoint>();
-        for (var number = 0; number < lines.Count; number++)
+        var positions = new List<SKPoint>();
+        for (var lineIndex = 0; lineIndex < lines.Count; lineIndex++)
         {
-            var line = lines[number];
+            var line = lines[lineIndex];
             var x = 0f;
-            var y = number * LineHeight + (LineHeight - style.Size) / 2 + style.Size * .88f;
+            var y = lineIndex * LineHeight + (LineHeight - style.Size) / 2 + style.Size * BaselineRatio;
             for (var i = line.From; i < line.To;)
             {
                 var from = i;
@@ -180,17 +190,18 @@ public sealed class Paragraph
                 var color = text.ColorAt(i);
                 var left = x;
                 ids.Clear();
-                places.Clear();
+                positions.Clear();
                 for (; i < line.To && text.Glyphs[i].Face == face && text.ColorAt(i) == color; i++)
                 {
                     var glyph = text.Glyphs[i];
                     ids.Add(glyph.Id);
-                    places.Add(new SKPoint(x - left + glyph.Shift.X * style.Size, glyph.Shift.Y * style.Size));
+                    var glyphX = x - left + glyph.Shift.X * style.Size;
+                    positions.Add(new SKPoint(glyphX, glyph.Shift.Y * style.Size));
                     x += glyph.Advance * style.Size;
                 }
                 using var builder = new SKTextBlobBuilder();
-                builder.AddPositionedRun([.. ids], face.At(style.Size), [.. places]);
-                if (builder.Build() is { } blob) result.Add(new Stroke(blob, left, y, number, color, from, i));
+                builder.AddPositionedRun([.. ids], face.At(style.Size), [.. positions]);
+                if (builder.Build() is { } blob) result.Add(new GlyphRun(blob, left, y, lineIndex, color, from, i));
             }
         }
         return result;

@@ -4,44 +4,46 @@ using System.Text;
 
 namespace LanternStreet.Engine.Text;
 
-/// <summary>A text as glyphs, in one line of size 1: what all its sizes and widths have in common.</summary>
+/// <summary>A text shaped into glyphs, as one line at font size 1. All sizes and wrap widths of the text share it.</summary>
 sealed class Shaped
 {
-    const int MostKept = 3000;
-    const int Joiner = 0x200D;
-    const int FirstSkin = 0x1F3FB;
-    const int LastSkin = 0x1F3FF;
-    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), Shaped> kept = new();
+    const int MaxCacheEntries = 3000;
+    const int ZeroWidthJoiner = 0x200D;
+    const int FirstSkinTone = 0x1F3FB;
+    const int LastSkinTone = 0x1F3FF;
+    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), Shaped>
+        Cache = new();
 
     readonly string text;
     readonly SKColor?[]? colors;
 
     public List<Glyph> Glyphs { get; } = [];
 
-    /// <summary>How many places its characters take in a string.</summary>
+    /// <summary>The length of the text without its color tags, in UTF-16 code units.</summary>
     public int Length => text.Length;
 
-    /// <summary>The first sign that no font on this machine can draw.</summary>
+    /// <summary>The first character that no installed font can draw, or null.</summary>
     public string? Unknown { get; }
 
     public static Shaped From(string source, TextStyle style, Language language)
     {
         var key = (source, style.Bold, style.Serif, style.Plain, language == Language.Traditional);
-        if (kept.TryGetValue(key, out var known)) return known;
-        if (kept.Count > MostKept) kept.Clear();
-        return kept[key] = new Shaped(source, Fonts.Get(style, language), style.Plain);
+        if (Cache.TryGetValue(key, out var cached)) return cached;
+        if (Cache.Count > MaxCacheEntries) Cache.Clear();
+        return Cache[key] = new Shaped(source, Fonts.Get(style, language), style.Plain);
     }
 
-    Shaped(string source, Face wanted, bool plain)
+    Shaped(string source, Face preferred, bool plain)
     {
         source = source.ReplaceLineEndings("\n");
         (text, colors) = plain ? (source, null) : Markup.Read(source);
         for (var start = 0; start < text.Length;)
         {
-            var face = Fonts.For(wanted, RuneAt(start).Value);
-            if (RuneAt(start).Value >= ' ' && !face.Has(RuneAt(start).Value)) Unknown ??= RuneAt(start).ToString();
-            var end = start + RuneAt(start).Utf16SequenceLength;
-            while (end < text.Length && (Joined(end) || Fonts.For(wanted, RuneAt(end).Value) == face))
+            var first = RuneAt(start);
+            var face = Fonts.For(preferred, first.Value);
+            if (first.Value >= ' ' && !face.Has(first.Value)) Unknown ??= first.ToString();
+            var end = start + first.Utf16SequenceLength;
+            while (end < text.Length && (JoinsPrevious(end) || Fonts.For(preferred, RuneAt(end).Value) == face))
                 end += RuneAt(end).Utf16SequenceLength;
             face.Shape(text, start, end - start, Glyphs);
             start = end;
@@ -52,25 +54,31 @@ sealed class Shaped
     public char SignAt(int glyph) => text[Glyphs[glyph].Start];
     public SKColor? ColorAt(int glyph) => colors?[Glyphs[glyph].Start];
 
-    /// <summary>The characters that some of its glyphs stand for.</summary>
-    public string Part(int from, int to) =>
-        from == to ? "" : text[Glyphs[from].Start..(to < Glyphs.Count ? Glyphs[to].Start : text.Length)];
+    /// <summary>The characters of a range of glyphs.</summary>
+    public string Part(int from, int to)
+    {
+        if (from == to) return "";
+        var end = to < Glyphs.Count ? Glyphs[to].Start : text.Length;
+        return text[Glyphs[from].Start..end];
+    }
 
     /// <summary>Whether a line may end before this glyph.</summary>
     public bool BreaksBefore(int glyph) =>
         Glyphs[glyph].Start != Glyphs[glyph - 1].Start
-        && !Joined(Glyphs[glyph].Start)
+        && !JoinsPrevious(Glyphs[glyph].Start)
         && LineBreaks.Allowed(SignAt(glyph - 1), SignAt(glyph));
 
-    /// <summary>Accents, and the parts of an emoji, belong to what stands before them, in font and line.</summary>
-    bool Joined(int at)
+    /// <summary>
+    /// Whether a character is an accent or part of an emoji, which must share font and line with the one before it.
+    /// </summary>
+    bool JoinsPrevious(int index)
     {
-        var rune = RuneAt(at);
-        return rune.Value is Joiner or (>= FirstSkin and <= LastSkin)
+        var rune = RuneAt(index);
+        return rune.Value is ZeroWidthJoiner or (>= FirstSkinTone and <= LastSkinTone)
             || Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark
-            || at > 0 && text[at - 1] == Joiner;
+            || index > 0 && text[index - 1] == ZeroWidthJoiner;
     }
 
-    /// <summary>Half a character, as careless code leaves behind, becomes the sign for an unknown one.</summary>
-    Rune RuneAt(int at) => Rune.TryGetRuneAt(text, at, out var rune) ? rune : Rune.ReplacementChar;
+    /// <summary>The character at an index. An unpaired surrogate becomes the replacement character.</summary>
+    Rune RuneAt(int index) => Rune.TryGetRuneAt(text, index, out var rune) ? rune : Rune.ReplacementChar;
 }

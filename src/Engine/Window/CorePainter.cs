@@ -3,7 +3,9 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Paints with all cores, straight into the window's memory: three times as fast as OpenGL without a graphics card.</summary>
+/// <summary>
+/// Paints on all CPU cores, directly into the window's surface. This is three times as fast as software OpenGL.
+/// </summary>
 sealed unsafe class CorePainter : Painter
 {
     CorePainter(SDL_Window* window) : base(window) { }
@@ -17,12 +19,12 @@ sealed unsafe class CorePainter : Painter
 
     public override void Paint(Stage stage, SKSizeI size)
     {
-        var pixels = SDL_GetWindowSurface(Window);
-        if (pixels == null) return;
+        var surface = SDL_GetWindowSurface(Window);
+        if (surface == null) return;
         Size = size;
         using var picture = stage.Record(size);
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        Bands.Paint(picture, SKMatrix.Identity, info, pixels->pixels, pixels->pitch);
+        Bands.Paint(picture, SKMatrix.Identity, info, surface->pixels, surface->pitch);
         SDL_UpdateWindowSurface(Window);
     }
 }

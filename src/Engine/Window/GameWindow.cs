@@ -4,78 +4,85 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>How a window opens.</summary>
+/// <summary>The title, size and mode with which the window opens.</summary>
 public sealed record WindowSettings(string Title)
 {
     public int Width { get; init; } = 1600;
     public int Height { get; init; } = 900;
     public bool FullScreen { get; init; }
 
-    /// <summary>Paints with the processor even where a graphics card answers.</summary>
+    /// <summary>Paints on the CPU even if a GPU is available.</summary>
     public bool NoGraphicsCard { get; init; }
 }
 
-/// <summary>A sentence for the player about why there is no window.</summary>
+/// <summary>Thrown when the window cannot be opened. The message is meant for the player.</summary>
 public sealed class WindowException(string message) : Exception(message);
 
-/// <summary>The only place that knows an operating system: events in, pixels out.</summary>
+/// <summary>
+/// The operating system's window. It runs the main loop, passes input to the stage and shows the stage's frames.
+/// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    /// <summary>After a longer pause, such as a laptop's sleep, the game goes on where it was.</summary>
-    const double LongestFrame = .25;
+    /// <summary>Limits the time step, so that the game does not jump ahead after a long pause such as system sleep.</summary>
+    const double MaxFrameSeconds = .25;
+
+    /// <summary>A new frame starts only after this fraction of the refresh interval.</summary>
+    const double MinFrameFraction = .8;
 
     readonly Stage stage;
     readonly SDL_Window* window;
     readonly Painter painter;
     readonly WindowInput input;
-    readonly double frameTime;
-    long lastFrame = Stopwatch.GetTimestamp();
+    readonly double refreshInterval;
+    long lastFrameTimestamp = Stopwatch.GetTimestamp();
 
     public GameWindow(Stage stage, WindowSettings settings)
     {
         this.stage = stage;
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        // The text that an input method composes is drawn by our own fields; its list of candidates is the system's.
+        // Our text fields draw the input method's composition; the system draws its candidate list.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException($"No screen was found, so the game cannot open its window ({SDL_GetError()}).");
 
-        Painter? card = settings.NoGraphicsCard ? null : CardPainter.TryOpen(settings, stage);
-        painter = card ?? CorePainter.Open(settings);
+        Painter? gpuPainter = settings.NoGraphicsCard ? null : CardPainter.TryOpen(settings, stage);
+        painter = gpuPainter ?? CorePainter.Open(settings);
         window = painter.Window;
         input = new WindowInput(stage, window);
         stage.Clipboard = new SystemClipboard();
-        frameTime = 1 / RefreshRate();
+        refreshInterval = 1 / RefreshRate();
         SDL_SetWindowMinimumSize(window, 640, 360);
         if (settings.FullScreen) SDL_SetWindowFullscreen(window, true);
     }
 
-    /// <summary>Plays until the player closes the window or <paramref name="until"/> holds.</summary>
+    /// <summary>Runs the main loop until the player closes the window or <paramref name="until"/> returns true.</summary>
     public void Run(Func<bool> until)
     {
         while (!input.Closed && !until())
         {
             Frame();
-            var rest = frameTime - Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
-            // Waits for the next frame, or for the player, whoever comes first.
-            if (rest > .001) SDL_WaitEventTimeout(null, (int)(rest * 1000));
+            var remaining = refreshInterval - Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds;
+            // Sleeps until the next frame is due or an input event arrives.
+            if (remaining > .001) SDL_WaitEventTimeout(null, (int)(remaining * 1000));
         }
     }
 
-    /// <summary>Takes what the player did, moves the clock by the time that has passed, and draws if anything changed.</summary>
+    /// <summary>
+    /// Processes input and, if a frame is due, advances the stage by the elapsed time and paints it if it changed.
+    /// </summary>
     public void Frame()
     {
-        var seconds = Math.Min(LongestFrame, Stopwatch.GetElapsedTime(lastFrame).TotalSeconds);
-        if (seconds < frameTime * .8)
+        var seconds = Math.Min(MaxFrameSeconds, Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds);
+        if (seconds < refreshInterval * MinFrameFraction)
         {
             input.Take();
             return;
         }
-        lastFrame = Stopwatch.GetTimestamp();
+        lastFrameTimestamp = Stopwatch.GetTimestamp();
         Frame(seconds);
     }
 
-    /// <summary>One frame that lasts as long as is said: for measuring.</summary>
+    /// <summary>Runs one frame with a given time step. Benchmarks call this directly.</summary>
     public void Frame(double seconds)
     {
         input.Take();
@@ -92,15 +99,15 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    /// <summary>Opens a window as large as wanted, or as the screen allows.</summary>
-    internal static SDL_Window* Create(WindowSettings settings, SDL_WindowFlags more = 0)
+    /// <summary>Creates a window of the requested size, scaled down if it does not fit the screen.</summary>
+    internal static SDL_Window* Create(WindowSettings settings, SDL_WindowFlags extraFlags = 0)
     {
         SDL_Rect screen;
-        var fits = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)
+        var scale = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)
             ? Math.Min(1, Math.Min((float)screen.w / settings.Width, (float)screen.h / settings.Height))
             : 1;
-        return SDL_CreateWindow(settings.Title, (int)(settings.Width * fits), (int)(settings.Height * fits),
-            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | more);
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | extraFlags;
+        return SDL_CreateWindow(settings.Title, (int)(settings.Width * scale), (int)(settings.Height * scale), flags);
     }
 
     SKSizeI PixelSize()

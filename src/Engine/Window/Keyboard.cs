@@ -3,6 +3,7 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
+/// <summary>Maps SDL key codes to the engine's keys.</summary>
 static class Keyboard
 {
     public static Key Read(SDL_Keycode code) => code switch
@@ -42,7 +43,7 @@ static class Keyboard
     };
 }
 
-/// <summary>The clipboard that the player shares with all other programs.</summary>
+/// <summary>The operating system's clipboard.</summary>
 sealed class SystemClipboard : Clipboard
 {
     public override string Text

@@ -2,12 +2,12 @@ using SDL;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Brings the stage's picture into a window.</summary>
+/// <summary>Paints a stage's frames into a window.</summary>
 unsafe abstract class Painter(SDL_Window* window) : IDisposable
 {
     public SDL_Window* Window => window;
 
-    /// <summary>The size of the last picture.</summary>
+    /// <summary>The size of the last painted frame, in pixels.</summary>
     public SKSizeI Size { get; protected set; }
 
     public abstract void Paint(Stage stage, SKSizeI size);

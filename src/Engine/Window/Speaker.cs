@@ -6,44 +6,46 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Hands the mix to the system's loudspeaker. Where there is none, the game is silent and not broken.</summary>
+/// <summary>Streams the mixer's output to the default audio device. Without a device the game runs silently.</summary>
 public sealed unsafe class Speaker : IDisposable
 {
     const int Channels = 2;
+    const int FramesPerBlock = 512;
 
     readonly Mixer mixer;
-    readonly float[] block = new float[512 * Channels];
-    readonly GCHandle self;
+    readonly float[] block = new float[FramesPerBlock * Channels];
+    readonly GCHandle handle;
     readonly SDL_AudioStream* stream;
 
     public Speaker(Mixer mixer)
     {
         this.mixer = mixer;
-        self = GCHandle.Alloc(this);
-        // Without a sound card of its own a machine may still have a sound server; asking for the card would only fill the console.
+        handle = GCHandle.Alloc(this);
+        // A machine without a sound card may still have a sound server. Trying the card would only print errors.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd") && SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null)
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Mixer.Rate };
+        var userData = GCHandle.ToIntPtr(handle);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Wanted, GCHandle.ToIntPtr(self));
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &OnDataNeeded, userData);
         if (stream == null || !SDL_ResumeAudioStreamDevice(stream))
             Trouble = $"No loudspeaker was found, so the game is silent ({SDL_GetError()}).";
     }
 
-    /// <summary>Why nothing is heard, if so.</summary>
+    /// <summary>A message for the player if the audio device could not be opened, or null.</summary>
     public string? Trouble { get; }
 
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        self.Free();
+        handle.Free();
     }
 
-    /// <summary>The system's audio thread asks for so many more bytes.</summary>
+    /// <summary>Called on the system's audio thread when it needs more bytes.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Wanted(nint self, SDL_AudioStream* stream, int bytes, int total) =>
-        ((Speaker)GCHandle.FromIntPtr(self).Target!).Feed(stream, bytes);
+    static void OnDataNeeded(nint handle, SDL_AudioStream* stream, int bytes, int total) =>
+        ((Speaker)GCHandle.FromIntPtr(handle).Target!).Feed(stream, bytes);
 
     void Feed(SDL_AudioStream* device, int bytes)
     {

@@ -3,17 +3,18 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>The language in which the player's machine speaks.</summary>
+/// <summary>Chooses the game's language from the system locale.</summary>
 public static unsafe class SystemLanguage
 {
-    /// <summary>The first language that the player set for the machine, as the game has it.</summary>
+    /// <summary>Returns the game language for the system's preferred locale.</summary>
     public static Language Find()
     {
         using var locales = SDL_GetPreferredLocales();
-        return locales is { Count: > 0 } ? Of(Word(locales[0].language), Word(locales[0].country)) : Language.English;
+        if (locales is not { Count: > 0 }) return Language.English;
+        return Of(ReadUtf8(locales[0].language), ReadUtf8(locales[0].country));
     }
 
-    /// <summary>What a language and a country, such as "zh" and "TW", mean to the game.</summary>
+    /// <summary>Maps a language and country code, such as "zh" and "TW", to a game language.</summary>
     public static Language Of(string language, string country) => (language, country) switch
     {
         ("zh", "TW" or "HK" or "MO" or "Hant") => Language.Traditional,
@@ -21,5 +22,5 @@ public static unsafe class SystemLanguage
         _ => Language.English,
     };
 
-    static string Word(byte* letters) => Marshal.PtrToStringUTF8((nint)letters) ?? "";
+    static string ReadUtf8(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
 }

@@ -2,26 +2,26 @@ using System.Runtime.InteropServices;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>How the operating system lends memory for pixels.</summary>
+/// <summary>Configures the native memory allocator.</summary>
 public static class SystemMemory
 {
     const int M_MMAP_THRESHOLD = -3;
-    const int Large = 1 << 18;
+    const int LargeBlockBytes = 1 << 18;
 
     /// <summary>
-    /// Gives large pictures back to the system as soon as they are gone. On Linux each painting thread would otherwise keep what
-    /// it once had, a hundred megabytes in an evening.
+    /// Makes the allocator return large blocks, such as bitmaps, to the system when they are freed. On Linux each painting
+    /// thread would otherwise keep them, about 100 MB after a few hours.
     /// </summary>
     public static void ReturnAtOnce()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            _ = mallopt(M_MMAP_THRESHOLD, Large);
+            _ = mallopt(M_MMAP_THRESHOLD, LargeBlockBytes);
         }
-        catch (Exception other) when (other is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another C library has no such habit.
+            // Other C libraries neither have nor need this setting.
         }
     }
 

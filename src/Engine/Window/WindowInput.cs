@@ -3,16 +3,17 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Carries what the player does in a window to the stage.</summary>
+/// <summary>Translates SDL events into stage input.</summary>
 sealed unsafe class WindowInput
 {
     readonly Stage stage;
     readonly SDL_Window* window;
-    bool composing, away;
+    bool composing;
+    bool minimized;
 
     public bool Closed { get; private set; }
 
-    /// <summary>The system has forgotten the window's picture.</summary>
+    /// <summary>Set when the system asks for the window to be repainted.</summary>
     public bool PictureLost { get; set; }
 
     public WindowInput(Stage stage, SDL_Window* window)
@@ -30,11 +31,11 @@ sealed unsafe class WindowInput
     public void Take()
     {
         SDL_Event e;
-        while (SDL_PollEvent(&e)) Take(e);
-        PlaceCandidates();
+        while (SDL_PollEvent(&e)) Handle(e);
+        UpdateTextInputArea();
     }
 
-    void Take(SDL_Event e)
+    void Handle(SDL_Event e)
     {
         switch (e.Type)
         {
@@ -45,16 +46,16 @@ sealed unsafe class WindowInput
                 PictureLost = true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                stage.PointerMoved(OnStage(e.motion.x, e.motion.y));
+                stage.PointerMoved(ToStage(e.motion.x, e.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                stage.PointerPressed(OnStage(e.button.x, e.button.y));
+                stage.PointerPressed(ToStage(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                stage.PointerReleased(OnStage(e.button.x, e.button.y));
+                stage.PointerReleased(ToStage(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                stage.WheelTurned(OnStage(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y);
+                stage.WheelTurned(ToStage(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 composing = false;
@@ -63,9 +64,10 @@ sealed unsafe class WindowInput
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 var text = e.edit.GetText() ?? "";
                 composing = text != "";
-                (stage.Focus as ITextTarget)?.Compose(text, e.edit.start < 0 ? text.Length : Math.Min(e.edit.start, text.Length));
+                var caret = e.edit.start < 0 ? text.Length : Math.Min(e.edit.start, text.Length);
+                (stage.Focus as ITextTarget)?.Compose(text, caret);
                 break;
-            // While a word is being composed its keys belong to the input method.
+            // During composition, keys are handled by the input method.
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !composing:
                 KeyDown(e.key);
                 break;
@@ -76,10 +78,10 @@ sealed unsafe class WindowInput
                 stage.ReleaseKeys();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                away = true;
+                minimized = true;
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when away:
-                away = false;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when minimized:
+                minimized = false;
                 stage.ComeBack();
                 break;
         }
@@ -90,29 +92,32 @@ sealed unsafe class WindowInput
         var key = Keyboard.Read(e.key);
         if (key == Key.F11)
         {
-            SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+            var fullScreen = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+            SDL_SetWindowFullscreen(window, !fullScreen);
             return;
         }
-        var command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
-        stage.KeyPressed(new KeyPress(key, (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, (e.mod & command) != 0, e.repeat));
+        var shift = (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+        var command = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        stage.KeyPressed(new KeyPress(key, shift, command, e.repeat));
     }
 
-    /// <summary>The input method's list opens at the caret.</summary>
-    void PlaceCandidates()
+    /// <summary>Tells the input method where the caret is, so that its candidate list opens there.</summary>
+    void UpdateTextInputArea()
     {
         if (stage.Focus is not ITextTarget target) return;
         var caret = target.Caret;
-        var corner = ToWindow(stage.Focus.ToStage(new SKPoint(caret.Left, caret.Top)));
-        var end = ToWindow(stage.Focus.ToStage(new SKPoint(caret.Right, caret.Bottom)));
-        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
+        var topLeft = ToWindow(stage.Focus.ToStage(new SKPoint(caret.Left, caret.Top)));
+        var bottomRight = ToWindow(stage.Focus.ToStage(new SKPoint(caret.Right, caret.Bottom)));
+        var size = bottomRight - topLeft;
+        var area = new SDL_Rect { x = (int)topLeft.X, y = (int)topLeft.Y, w = (int)size.X, h = (int)size.Y };
         SDL_SetTextInputArea(window, &area, 0);
     }
 
-    SKPoint OnStage(float x, float y) => View().Invert().MapPoint(x, y);
-    SKPoint ToWindow(SKPoint onStage) => View().MapPoint(onStage);
+    SKPoint ToStage(float x, float y) => StageToWindow().Invert().MapPoint(x, y);
+    SKPoint ToWindow(SKPoint stagePoint) => StageToWindow().MapPoint(stagePoint);
 
-    /// <summary>From the stage to the units that the mouse is told in, which are larger than pixels on a dense screen.</summary>
-    SKMatrix View()
+    /// <summary>The transform from stage to window coordinates. On a high-density screen, these are larger than pixels.</summary>
+    SKMatrix StageToWindow()
     {
         int width, height;
         SDL_GetWindowSize(window, &width, &height);

@@ -8,7 +8,7 @@ public class StageAuditTests
 
     readonly Stage stage = new();
 
-    public static TheoryData<string, Func<Stage, Node>> Faults => new()
+    public static TheoryData<string, Func<Stage, Node>> Problems => new()
     {
         { "does not fit into", _ => new Column { new Label(Sentence).Tall(20) }.Broad(100) },
         { "longer than its line", _ => new Column { new Label("Uncharacteristically") }.Broad(60) },
@@ -33,21 +33,22 @@ public class StageAuditTests
         } },
     };
 
-    [Theory, MemberData(nameof(Faults))]
-    public void Each_fault_is_found_and_named(string sentence, Func<Stage, Node> make)
+    [Theory, MemberData(nameof(Problems))]
+    public void Each_problem_is_found_and_described(string expected, Func<Stage, Node> createNode)
     {
-        stage.Screen.Add(make(stage));
+        stage.Screen.Add(createNode(stage));
         stage.Photograph().Dispose();
-        Assert.Contains(StageAudit.Look(stage), fault => fault.Contains(sentence));
+        Assert.Contains(StageAudit.Look(stage), problem => problem.Contains(expected));
     }
 
     [Fact]
-    public void What_waits_behind_a_panel_or_was_scrolled_away_is_no_fault()
+    public void Nodes_behind_a_popup_or_scrolled_out_of_view_are_not_reported()
     {
-        stage.Screen.Add(new Column { new ScrollArea(new Column(10)
-            .Holding(Enumerable.Range(0, 50).Select(i => new Button($"{i}")))).Tall(300) }.Broad(300));
+        var buttons = Enumerable.Range(0, 50).Select(i => new Button($"{i}"));
+        var list = new ScrollArea(new Column(10).Holding(buttons));
+        stage.Screen.Add(new Column { list.Tall(300) }.Broad(300));
         new Ask("star", Role.Main, Sentence, "", new Button("Yes")).Open(stage);
         stage.Advance(1);
-        Assert.DoesNotContain(StageAudit.Look(stage), fault => !fault.Contains("no-such"));
+        Assert.DoesNotContain(StageAudit.Look(stage), problem => !problem.Contains("no-such"));
     }
 }

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Effects;
 
 public class EffectTests
 {
-    static readonly string[] Moons = ["new", "half", "full", "old"];
+    static readonly string[] Frames = ["new", "half", "full", "old"];
 
     readonly Stage stage = new();
 
@@ -13,30 +13,31 @@ public class EffectTests
     [InlineData(1, .35, "old")]
     [InlineData(1, 9, "old")]       // stays on the last
     [InlineData(3, .65, "full")]
-    public void A_flipbook_shows_the_picture_of_the_moment(int times, double at, string expected)
+    public void A_flipbook_shows_the_frame_for_the_elapsed_time(int times, double seconds, string expected)
     {
         var book = stage.Screen.Put(new Flipbook());
-        book.Play(Moons, rate: 10, times);
-        stage.Advance(at);
+        book.Play(Frames, rate: 10, times);
+        stage.Advance(seconds);
         Assert.Equal(expected, book.Shown);
     }
 
     [Fact]
-    public void A_flipbook_keeps_its_pace_and_tells_its_turns_and_its_end()
+    public void A_flipbook_follows_its_rate_curve_and_reports_loops_and_its_end()
     {
         var book = stage.Screen.Put(new Flipbook());
-        var turns = 0;
+        var loops = 0;
         var end = 0.0;
-        // The second half of the row takes twice as long: 0.1 + 0.1 + 0.2 + 0.2 seconds.
-        book.Play(Moons, rate: 10, times: 2, pace: at => at < .5f ? 1 : .5f, turned: () => turns++).Then(() => end = stage.Time);
+        // The second half of the frames takes twice as long: 0.1 + 0.1 + 0.2 + 0.2 seconds.
+        book.Play(Frames, rate: 10, times: 2, rateCurve: progress => progress < .5f ? 1 : .5f, looped: () => loops++)
+            .Then(() => end = stage.Time);
         stage.Advance(1.1);
-        Assert.Equal((1, 0), (turns, end));
+        Assert.Equal((1, 0), (loops, end));
         stage.Advance(1);
-        Assert.Equal((2, 1.2), (turns, Math.Round(end, 1)));
+        Assert.Equal((2, 1.2), (loops, Math.Round(end, 1)));
     }
 
     [Fact]
-    public void A_burst_is_over_when_the_last_piece_has_faded()
+    public void A_burst_is_removed_when_its_last_particle_has_faded()
     {
         var node = stage.Screen.Put(new Node { Width = 10, Height = 10 });
         node.Burst(Spray.Confetti, 50);
@@ -47,7 +48,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void A_shower_falls_from_above_and_passes()
+    public void A_shower_emits_for_its_duration_and_is_then_removed()
     {
         stage.Shower(Spray.Confetti, seconds: 2, rate: 50);
         stage.Advance(2);
@@ -57,7 +58,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Rain_falls_as_thick_with_few_frames_as_with_many()
+    public void The_emission_rate_does_not_depend_on_the_frame_rate()
     {
         var counts = new List<int>();
         foreach (var frame in new[] { 1 / 20.0, 1 / 144.0 })
@@ -73,23 +74,23 @@ public class EffectTests
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 0)]
-    public void Every_coin_ends_its_flight_and_rings_only_in_an_open_purse(bool closes, int rings)
+    public void Sent_sprites_always_finish_but_land_only_on_a_target_that_is_on_stage(bool removeTarget, int expectedLandings)
     {
-        var chest = stage.Screen.Put(new Node());
-        var purse = stage.Screen.Put(new Node { X = 900 });
+        var source = stage.Screen.Put(new Node());
+        var target = stage.Screen.Put(new Node { X = 900 });
         var landed = 0;
         var done = 0;
-        for (var sending = 0; sending < 2; sending++)
-            chest.Send(purse, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
+        for (var batch = 0; batch < 2; batch++)
+            source.Send(target, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
         stage.Advance(.8);
-        if (closes) purse.Remove();
+        if (removeTarget) target.Remove();
         stage.Advance(2);
-        Assert.Equal((rings, 2), (landed, done));
+        Assert.Equal((expectedLandings, 2), (landed, done));
         Assert.Empty(stage.Air.Children);
     }
 
     [Fact]
-    public void What_is_thrown_comes_down_again()
+    public void A_thrown_node_follows_a_ballistic_path()
     {
         var ball = stage.Screen.Put(new Node { X = 50, Y = 80 });
         ball.Throw(new SKPoint(100, -500), seconds: 2, gravity: 1000).Then(ball.Remove);
@@ -102,19 +103,19 @@ public class EffectTests
     }
 
     [Fact]
-    public void News_run_until_the_last_letter_has_gone()
+    public void A_marquee_ends_when_its_last_character_has_left()
     {
         var marquee = new Marquee(TextStyle.Body, SKColors.White) { FixedWidth = 300, Pace = 100 };
         stage.Screen.Add(marquee);
         var ended = 0.0;
         marquee.Show("A duck has been seen.").Then(() => ended = stage.Time);
         stage.Advance(30);
-        var way = 300 + Paragraph.Lay("A duck has been seen.", TextStyle.Body, Language.Simplified).Width;
-        Assert.Equal(way / 100, ended, .15);
+        var distance = 300 + Paragraph.Lay("A duck has been seen.", TextStyle.Body, Language.Simplified).Width;
+        Assert.Equal(distance / 100, ended, .15);
     }
 
     [Fact]
-    public void Remarks_do_not_cover_each_other()
+    public void Remarks_do_not_overlap()
     {
         var remarks = new Remarks { FixedWidth = 900, FixedHeight = 150 };
         stage.Screen.Add(remarks);
@@ -123,13 +124,13 @@ public class EffectTests
         {
             stage.Advance(.1);
             var boxes = remarks.Children.Select(remark => remark.StageBounds).ToList();
-            Assert.DoesNotContain(boxes, box => boxes.Any(other => other != box && Covers(other, box)));
+            Assert.DoesNotContain(boxes, box => boxes.Any(other => other != box && Overlaps(other, box)));
         }
         Assert.Empty(remarks.Children);
     }
 
     [Fact]
-    public void A_game_field_fits_into_the_room_its_panel_has()
+    public void An_inset_scales_its_content_to_fit()
     {
         var field = new Node { Width = 1000, Height = 500 };
         stage.Screen.Add(new Inset(field).Tall(400));
@@ -138,7 +139,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void A_label_can_stand_around_a_point()
+    public void A_label_is_centered_on_a_parent_without_a_size()
     {
         var head = new Node { X = 400, Y = 300 };
         var label = new Label("+5 IQ");
@@ -150,5 +151,5 @@ public class EffectTests
         Assert.Equal(300, label.StageBounds.MidY, 1f);
     }
 
-    static bool Covers(SKRect one, SKRect other) => SKRect.Inflate(one, -1, -4).IntersectsWith(other);
+    static bool Overlaps(SKRect one, SKRect other) => SKRect.Inflate(one, -1, -4).IntersectsWith(other);
 }

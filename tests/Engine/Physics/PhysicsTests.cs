@@ -15,9 +15,9 @@ public class PhysicsTests
     PhysicsBody Floor(float y = 500) => world.Embody(Box(0, y, 1000, 50), kind: BodyKind.Held);
 
     [Fact]
-    public void The_game_is_the_same_whatever_the_frames_do()
+    public void The_simulation_does_not_depend_on_the_frame_rate()
     {
-        var places = new List<SKPoint>();
+        var positions = new List<SKPoint>();
         foreach (var frames in new[] { 30, 60, 144 })
         {
             var stage = new Stage();
@@ -26,14 +26,14 @@ public class PhysicsTests
             var ball = Box(100, 0);
             world.Embody(ball, Form.Circle(25)).Speed = new SKPoint(300, 0);
             for (var i = 0; i < 2 * frames; i++) stage.Advance(1.0 / frames);
-            places.Add(new SKPoint(ball.X, ball.Y));
+            positions.Add(new SKPoint(ball.X, ball.Y));
         }
-        Assert.Equal(places[0], places[1]);
-        Assert.Equal(places[0], places[2]);
+        Assert.Equal(positions[0], positions[1]);
+        Assert.Equal(positions[0], positions[2]);
     }
 
     [Fact]
-    public void What_falls_comes_to_rest_on_the_floor_and_both_are_told_once()
+    public void A_falling_body_rests_on_the_floor_and_both_report_the_contact()
     {
         var floor = Floor();
         var crate = world.Embody(Box(100, 0));
@@ -49,24 +49,24 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_goal_notices_who_passes_and_may_take_it_away()
+    public void A_sensor_reports_passing_bodies_and_a_callback_may_remove_them()
     {
-        var diary = new List<string>();
+        var log = new List<string>();
         var goal = world.Embody(Box(0, 200, 400, 40), kind: BodyKind.Held);
         goal.Airy = true;
-        goal.Touched = body => diary.Add($"{body.Node.Name} in");
-        goal.Parted = body => diary.Add($"{body.Node.Name} out");
+        goal.Touched = body => log.Add($"{body.Node.Name} in");
+        goal.Parted = body => log.Add($"{body.Node.Name} out");
         var ball = new Node { Name = "ball", Width = 20, Height = 20 };
         var coin = new Node { Name = "coin", X = 200, Y = -300, Width = 20, Height = 20 };
         world.Embody(ball, Form.Circle(10));
         world.Embody(coin, Form.Circle(10)).Touched = _ => coin.Remove();
         stage.Advance(3);
-        Assert.Equal(["ball in", "ball out", "coin in", "coin out"], diary);
+        Assert.Equal(["ball in", "ball out", "coin in", "coin out"], log);
         Assert.Equal(2, world.Bodies.Count);
     }
 
     [Fact]
-    public void A_glove_that_an_arm_moves_hits_a_head()
+    public void A_kinematic_body_follows_the_parent_of_its_node()
     {
         var arm = world.Put(new Node { Width = 100, Height = 20 });
         var glove = arm.Put(Box(80, 0, 20, 20));
@@ -84,7 +84,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_lift_carries_what_stands_on_it_and_a_switch_lets_things_hang()
+    public void A_kinematic_body_carries_others_and_a_body_can_change_its_kind()
     {
         var lift = Floor();
         var crate = world.Embody(Box(100, 440));
@@ -103,7 +103,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_figure_on_a_hinge_leans_with_the_push_it_gets()
+    public void A_hinged_body_rotates_around_its_pivot()
     {
         var figure = new Node { X = 200, Y = 200, Width = 60, Height = 200, Pivot = new SKPoint(.5f, 1) };
         var body = world.Embody(figure);
@@ -118,15 +118,15 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void Balls_stay_in_the_drum_however_wildly_it_is_shaken()
+    public void Fast_bodies_stay_inside_a_hollow_collider()
     {
         var corners = from side in Enumerable.Range(0, 24)
-                      let way = MathF.SinCos(side * MathF.Tau / 24)
-                      select new SKPoint(200 * way.Cos, 200 * way.Sin);
+                      let direction = MathF.SinCos(side * MathF.Tau / 24)
+                      select new SKPoint(200 * direction.Cos, 200 * direction.Sin);
         var drum = Box(0, 0, 400, 400);
         world.Embody(drum, Form.Wall([.. corners]), BodyKind.Held);
-        var places = Enumerable.Range(0, 15).Select(i => Box(110 + i % 5 * 40, 100 + i / 5 * 50, 36, 36));
-        var balls = places.Select(place => world.Embody(place, Form.Circle(18))).ToList();
+        var positions = Enumerable.Range(0, 15).Select(i => Box(110 + i % 5 * 40, 100 + i / 5 * 50, 36, 36));
+        var balls = positions.Select(place => world.Embody(place, Form.Circle(18))).ToList();
         for (var shake = 0; shake < 20; shake++)
         {
             foreach (var ball in balls) ball.Speed = new SKPoint(stage.Dice.Next(-900, 900), -stage.Dice.Next(600, 1500));
@@ -136,7 +136,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void Questions_see_shapes_and_layers()
+    public void Queries_respect_shapes_and_layers()
     {
         const int Wall = 1;
         const int Coin = 2;
@@ -152,13 +152,13 @@ public class PhysicsTests
         Assert.Null(world.Look(new(0, 120), new(90, 120)));
 
         Assert.Equal([coin], world.In(new SKRect(0, 0, 110, 120)));
-        Assert.Empty(world.In(new SKRect(0, 0, 104, 104)));    // the corner that a round coin leaves free
+        Assert.Empty(world.In(new SKRect(0, 0, 104, 104)));    // inside the coin's bounds, but outside its circle
         Assert.Equal([wall], world.Around(new(180, 120), 45, Wall));
         Assert.Equal((hook, null), (world.At(new(405, 80)), world.At(new(460, 60))));
     }
 
     [Fact]
-    public void A_runner_jumps_only_from_the_ground()
+    public void A_platformer_body_jumps_only_from_the_ground()
     {
         Floor();
         var body = world.Embody(Box(100, 400), Form.Circle(25));

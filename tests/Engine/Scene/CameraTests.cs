@@ -13,48 +13,48 @@ public class CameraTests
         stage.Screen.Add(camera);
     }
 
-    SKPoint MiddleOfTree => tree.ToStage(new SKPoint(50, 50));
+    SKPoint TreeCenter => tree.ToStage(new SKPoint(50, 50));
 
     [Theory]
-    [InlineData(0, 0, 1, 400, 300)]         // the world's corner is the end
+    [InlineData(0, 0, 1, 400, 300)]         // clamped at the world's corner
     [InlineData(9999, 9999, 1, 2600, 700)]
     [InlineData(1000, 600, 1, 1000, 600)]
-    [InlineData(1000, 600, .25, 1500, 500)] // smaller than the window: it stands in the middle
-    public void It_shows_nothing_beyond_the_world(float x, float y, float zoom, float seenX, float seenY)
+    [InlineData(1000, 600, .25, 1500, 500)] // a world smaller than the viewport is centered
+    public void The_view_stays_inside_the_world_bounds(float x, float y, float zoom, float expectedX, float expectedY)
     {
         camera.Zoom = zoom;
         camera.Center = new SKPoint(x, y);
-        Assert.Equal(new SKPoint(seenX, seenY), camera.World.FromStage(new SKPoint(500, 300)));
+        Assert.Equal(new SKPoint(expectedX, expectedY), camera.World.FromStage(new SKPoint(500, 300)));
     }
 
     [Fact]
-    public void It_follows_slides_and_fits()
+    public void The_camera_follows_a_target_pans_and_fits_a_rectangle()
     {
         camera.Followed = tree;
         stage.Advance(5);
-        Assert.Equal(500, MiddleOfTree.X, 1f);
+        Assert.Equal(500, TreeCenter.X, 1f);
 
         camera.Followed = null;
         camera.SlideTo(new SKPoint(500, 350), 1);
         stage.Advance(1);
-        Assert.Equal(new SKPoint(2050, 300), MiddleOfTree);
+        Assert.Equal(new SKPoint(2050, 300), TreeCenter);
 
         camera.Fit(new SKRect(1900, 200, 2200, 500));
-        Assert.Equal((500, 2), (MiddleOfTree.X, camera.Zoom));
-        Assert.Same(tree, stage.Root.Pick(MiddleOfTree));
+        Assert.Equal((500, 2), (TreeCenter.X, camera.Zoom));
+        Assert.Same(tree, stage.Root.Pick(TreeCenter));
     }
 
     [Fact]
-    public void The_player_pulls_the_world_even_by_its_buttons()
+    public void A_drag_pans_the_view_even_if_it_starts_on_a_touchable_node()
     {
         camera.Pulled = true;
         camera.Center = new SKPoint(2000, 300);
-        var hold = MiddleOfTree;
-        stage.PointerPressed(hold);
-        stage.PointerMoved(hold + new SKSize(120, 0));
-        Assert.Equal(hold.X + 120, MiddleOfTree.X);
-        stage.PointerMoved(hold + new SKSize(50_000, 0));
-        stage.PointerReleased(hold + new SKSize(50_000, 0));
+        var grabPoint = TreeCenter;
+        stage.PointerPressed(grabPoint);
+        stage.PointerMoved(grabPoint + new SKSize(120, 0));
+        Assert.Equal(grabPoint.X + 120, TreeCenter.X);
+        stage.PointerMoved(grabPoint + new SKSize(50_000, 0));
+        stage.PointerReleased(grabPoint + new SKSize(50_000, 0));
         Assert.Equal(400, camera.Center.X);
     }
 }

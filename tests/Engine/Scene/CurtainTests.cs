@@ -3,28 +3,28 @@ namespace LanternStreet.Tests.Scene;
 public class CurtainTests
 {
     readonly Stage stage = new();
-    int pressed;
+    int presses;
 
     [Fact]
-    public void Places_change_in_the_dark_and_nothing_can_be_touched_until_then()
+    public void A_transition_blocks_input_and_runs_its_change_when_fully_covered()
     {
-        var button = stage.Screen.Put(new IconButton("star", () => pressed++));
+        var button = stage.Screen.Put(new IconButton("star", () => presses++));
         stage.MoveFocus(button);
         var darkness = -1f;
         stage.Curtain.Between(() => darkness = stage.Curtain.Darkness, seconds: .5f);
 
         stage.Advance(.1);
-        TryAll(button);
-        Assert.Equal((0, -1), (pressed, darkness));
+        PressByPointerAndKeyboard(button);
+        Assert.Equal((0, -1), (presses, darkness));
 
         stage.Advance(2);
         Assert.Equal((1, 0), (darkness, stage.Curtain.Darkness));
-        TryAll(button);
-        Assert.Equal(2, pressed);
+        PressByPointerAndKeyboard(button);
+        Assert.Equal(2, presses);
     }
 
     [Fact]
-    public void A_curtain_that_is_called_back_turns_round()
+    public void Rising_during_a_fall_continues_from_the_current_darkness()
     {
         var fallen = false;
         stage.Curtain.Fall(1).Then(() => fallen = true);
@@ -41,20 +41,20 @@ public class CurtainTests
     [InlineData(.1)]    // while it falls
     [InlineData(.85)]   // while it is dark
     [InlineData(1.2)]   // while it rises
-    public void Two_changes_both_happen_in_the_dark_and_nobody_stays_there(double later)
+    public void Overlapping_transitions_both_run_when_fully_covered_and_finish(double delay)
     {
-        var seen = new List<float>();
+        var darknessAtChange = new List<float>();
         var done = 0;
-        stage.Curtain.Between(() => seen.Add(stage.Curtain.Darkness)).Then(() => done++);
-        stage.Advance(later);
-        stage.Curtain.Between(() => seen.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Curtain.Between(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Advance(delay);
+        stage.Curtain.Between(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
         stage.Advance(5);
-        Assert.Equal([1, 1], seen);
+        Assert.Equal([1, 1], darknessAtChange);
         Assert.Equal((2, 0, false), (done, stage.Curtain.Darkness, stage.Curtain.IsDown));
     }
 
     [Fact]
-    public void A_change_is_not_lost_when_somebody_raises_the_curtain_before()
+    public void Rising_early_still_runs_the_pending_changes()
     {
         var changes = new List<string>();
         stage.Curtain.Between(() =>
@@ -70,22 +70,22 @@ public class CurtainTests
     }
 
     [Fact]
-    public void Nothing_can_be_touched_until_all_can_be_seen_again()
+    public void Input_is_blocked_until_the_curtain_has_fully_risen()
     {
-        var button = stage.Screen.Put(new IconButton("star", () => pressed++));
+        var button = stage.Screen.Put(new IconButton("star", () => presses++));
         stage.Curtain.Fall();
         stage.Advance(3);
         Assert.Equal(1, stage.Curtain.Darkness);
         stage.Curtain.Rise();
         stage.Advance(.7);
-        TryAll(button);
-        Assert.Equal(0, pressed);
+        PressByPointerAndKeyboard(button);
+        Assert.Equal(0, presses);
         stage.Advance(.2);
-        TryAll(button);
-        Assert.Equal(2, pressed);
+        PressByPointerAndKeyboard(button);
+        Assert.Equal(2, presses);
     }
 
-    void TryAll(Node button)
+    void PressByPointerAndKeyboard(Node button)
     {
         stage.Click(button);
         stage.KeyPressed(new KeyPress(Key.Tab));

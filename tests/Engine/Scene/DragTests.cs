@@ -3,19 +3,19 @@ namespace LanternStreet.Tests.Scene;
 public class DragTests
 {
     readonly Stage stage = new();
-    readonly Node hand, left, right;
+    readonly Node start, left, right;
 
     public DragTests()
     {
-        hand = Slot(0);
+        start = Slot(0);
         left = Slot(400);
         right = Slot(800);
-        foreach (var slot in new[] { left, right }) slot.DropPlace = DropPlace.For<Piece>(_ => true, piece => Swap(piece, slot));
+        foreach (var slot in new[] { left, right }) slot.DropPlace = DropPlace.For<DraggableNode>(_ => true, piece => Swap(piece, slot));
     }
 
-    sealed class Piece : Node
+    sealed class DraggableNode : Node
     {
-        public Piece()
+        public DraggableNode()
         {
             Width = 100;
             Height = 100;
@@ -26,27 +26,27 @@ public class DragTests
 
     Node Slot(float x) => stage.Screen.Put(new Node { X = x, Width = 100, Height = 100 });
 
-    void Swap(Piece piece, Node slot)
+    void Swap(DraggableNode piece, Node slot)
     {
-        var home = piece.Parent!;
+        var origin = piece.Parent!;
         var other = slot.Children.SingleOrDefault();
         stage.Rearrange(() =>
         {
             slot.Add(piece);
-            home.Add(other);
+            origin.Add(other);
         }, other == null ? [] : [other]);
     }
 
-    static SKPoint MiddleOf(Node node) => node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
+    static SKPoint CenterOf(Node node) => node.ToStage(new SKPoint(node.Width / 2, node.Height / 2));
 
     [Fact]
-    public void A_piece_changes_its_place_at_once_and_swaps_with_what_lies_there()
+    public void A_drop_moves_nodes_at_once_and_animates_them_afterwards()
     {
-        var first = hand.Put(new Piece());
-        var second = left.Put(new Piece());
+        var first = start.Put(new DraggableNode());
+        var second = left.Put(new DraggableNode());
         stage.Drag(first, onto: left);
-        Assert.Equal((left, hand), (first.Parent, second.Parent));
-        // The pictures are still on their way.
+        Assert.Equal((left, start), (first.Parent, second.Parent));
+        // The ghosts are still flying.
         Assert.Equal(2, stage.Air.Children.Count);
         stage.Advance(1);
         Assert.Empty(stage.Air.Children);
@@ -56,11 +56,11 @@ public class DragTests
     }
 
     [Fact]
-    public void A_note_stays_where_it_is_put_down()
+    public void A_node_can_stay_where_it_is_dropped()
     {
         Node[] notes =
         [
-            hand.Put(new Piece()),
+            start.Put(new DraggableNode()),
             stage.Screen.Put(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 }),
         ];
         stage.Settle();
@@ -77,95 +77,95 @@ public class DragTests
     }
 
     [Theory]
-    [InlineData(false, true, 0)]    // the place does not want it
-    [InlineData(true, false, 0)]    // it must not be moved now
+    [InlineData(false, true, 0)]    // the target refuses it
+    [InlineData(true, false, 0)]    // dragging is not allowed
     [InlineData(true, true, 1)]
-    public void Only_what_is_allowed_and_welcome_is_put_down(bool welcome, bool allowed, int drops)
+    public void A_drop_needs_an_allowed_drag_and_an_accepting_target(bool accepted, bool allowed, int drops)
     {
-        var taken = 0;
+        var actualDrops = 0;
         var ended = new List<bool>();
-        var piece = hand.Put(new Piece { Drag = new Drag { Allowed = () => allowed, Ended = ended.Add } });
-        right.DropPlace = new DropPlace(dragged => welcome && dragged.Body == piece, _ => taken++);
+        var piece = start.Put(new DraggableNode { Drag = new Drag { Allowed = () => allowed, Ended = ended.Add } });
+        right.DropPlace = new DropPlace(dragged => accepted && dragged.Body == piece, _ => actualDrops++);
         stage.Drag(piece, onto: right);
         stage.Advance(1);
-        Assert.Equal(drops, taken);
+        Assert.Equal(drops, actualDrops);
         Assert.Equal(allowed ? [drops == 1] : [], ended);
-        Assert.Equal(hand, piece.Parent);
+        Assert.Equal(start, piece.Parent);
         Assert.Empty(stage.Air.Children);
     }
 
     [Fact]
-    public void A_place_can_look_at_where_exactly_a_piece_is_held()
+    public void A_target_can_track_the_position_of_the_dragged_node()
     {
-        var piece = hand.Put(new Piece());
-        var seen = new List<SKPointI?>();
+        var piece = start.Put(new DraggableNode());
+        var positions = new List<SKPointI?>();
         right.DropPlace = new DropPlace(dragged => dragged.In(right).X >= 0, _ => { })
         {
-            Above = dragged => seen.Add(dragged == null ? null : SKPointI.Round(dragged.In(right))),
+            Above = dragged => positions.Add(dragged == null ? null : SKPointI.Round(dragged.In(right))),
         };
         stage.PointerPressed(new SKPoint(10, 20));
         foreach (var x in new[] { 805, 830, 840, 700 }) stage.PointerMoved(new SKPoint(x, 50));
         stage.PointerReleased(new SKPoint(700, 50));
-        Assert.Equal([new(20, 30), new(30, 30), null], seen);
+        Assert.Equal([new(20, 30), new(30, 30), null], positions);
     }
 
     [Fact]
-    public void A_copy_leaves_the_box_full()
+    public void Dragging_a_copy_leaves_the_original_in_place()
     {
-        var number = hand.Put(new Piece { Drag = new Drag { Copies = true } });
-        var written = 0;
-        right.DropPlace = DropPlace.For<Piece>(_ => true, _ => written++);
+        var number = start.Put(new DraggableNode { Drag = new Drag { Copies = true } });
+        var drops = 0;
+        right.DropPlace = DropPlace.For<DraggableNode>(_ => true, _ => drops++);
         stage.Drag(number, onto: right);
         stage.Drag(number, onto: right);
-        Assert.Equal((2, hand), (written, number.Parent));
+        Assert.Equal((2, start), (drops, number.Parent));
         Assert.Empty(stage.Air.Children);
     }
 
     [Fact]
-    public void A_card_is_picked_up_by_any_part_but_its_buttons_still_work()
+    public void A_button_on_a_draggable_node_can_be_clicked_and_can_start_the_drag()
     {
-        var piece = hand.Put(new Piece());
+        var piece = start.Put(new DraggableNode());
         var pressed = 0;
         var button = piece.Put(new Engine.Interface.IconButton("star", () => pressed++));
         stage.Click(button);
-        Assert.Equal((1, hand), (pressed, piece.Parent));
+        Assert.Equal((1, start), (pressed, piece.Parent));
         stage.Drag(button, onto: right);
         Assert.Equal((1, right), (pressed, piece.Parent));
     }
 
     [Fact]
-    public void Whatever_closes_during_a_drag_the_game_goes_on()
+    public void Removing_nodes_during_a_drag_or_drop_leaves_no_ghost()
     {
-        var piece = hand.Put(new Piece());
-        stage.PointerPressed(MiddleOf(piece));
-        stage.PointerMoved(MiddleOf(right));
-        hand.Remove();
+        var piece = start.Put(new DraggableNode());
+        stage.PointerPressed(CenterOf(piece));
+        stage.PointerMoved(CenterOf(right));
+        start.Remove();
         stage.Advance(.1);
-        stage.PointerReleased(MiddleOf(right));
+        stage.PointerReleased(CenterOf(right));
         Assert.Empty(right.Children);
         Assert.Empty(stage.Air.Children);
 
-        stage.Screen.Add(hand);
-        right.DropPlace = DropPlace.For<Piece>(_ => true, _ => stage.Screen.Clear());
+        stage.Screen.Add(start);
+        right.DropPlace = DropPlace.For<DraggableNode>(_ => true, _ => stage.Screen.Clear());
         stage.Drag(piece, onto: right);
         stage.Advance(1);
         Assert.Empty(stage.Air.Children);
     }
 
     [Fact]
-    public void What_is_carried_is_seen_once_and_above_all()
+    public void A_dragged_node_is_drawn_only_at_the_pointer()
     {
-        var piece = hand.Put(new Ball());
-        stage.PointerPressed(MiddleOf(piece));
-        stage.PointerMoved(MiddleOf(right));
+        var piece = start.Put(new RedDraggableNode());
+        stage.PointerPressed(CenterOf(piece));
+        stage.PointerMoved(CenterOf(right));
         using var picture = stage.Photograph();
         using var pixels = picture.PeekPixels();
         Assert.Equal((SKColors.Red, SKColors.Empty), (pixels.GetPixelColor(850, 50), pixels.GetPixelColor(50, 50)));
     }
 
-    sealed class Ball : Node
+    sealed class RedDraggableNode : Node
     {
-        public Ball()
+        public RedDraggableNode()
         {
             Width = 100;
             Height = 100;

@@ -12,25 +12,26 @@ public class MotionTests
     [InlineData(3, false, 2.25, .25, 3)]
     [InlineData(2, true, 1.25, .75, 2)]     // on the way back
     [InlineData(3, true, 2.25, .25, 3)]
-    public void A_tween_is_where_its_time_says_and_ends_exactly(int runs, bool swings, double until, float there, float length)
+    public void A_tween_follows_the_clock_and_ends_exactly_on_its_final_value(
+        int runs, bool yoyo, double elapsed, float expected, float duration)
     {
         var value = -1f;
         var ended = 0;
-        var tween = node.Animate(1, at => value = at, Ease.Linear).Repeat(runs).Then(() => ended++);
-        if (swings) tween.Swing();
+        var tween = node.Animate(1, progress => value = progress, Ease.Linear).Repeat(runs).Then(() => ended++);
+        if (yoyo) tween.Swing();
 
-        stage.Advance(until);
-        Assert.Equal(there, value, 1e-4f);
+        stage.Advance(elapsed);
+        Assert.Equal(expected, value, 1e-4f);
         Assert.Equal(0, ended);
 
-        stage.Advance(length);
-        Assert.Equal(swings && runs % 2 == 0 ? 0 : 1, value);
+        stage.Advance(duration);
+        Assert.Equal(yoyo && runs % 2 == 0 ? 0 : 1, value);
         Assert.Equal(1, ended);
         Assert.Empty(node.Motions);
     }
 
     [Fact]
-    public void A_motion_sets_out_from_where_the_node_is_when_its_turn_comes()
+    public void A_delayed_tween_reads_its_start_value_when_it_begins()
     {
         node.MoveTo(100, 0, 1);
         node.MoveTo(0, 50, 1, Ease.Linear).Later(1);
@@ -39,38 +40,38 @@ public class MotionTests
     }
 
     [Fact]
-    public void An_endless_motion_still_shows_every_frame_after_a_day()
+    public void An_endless_tween_keeps_its_precision_after_a_day()
     {
-        var places = new HashSet<float>();
-        node.Animate(1, at => places.Add(at), Ease.Linear).Repeat();
+        var values = new HashSet<float>();
+        node.Animate(1, progress => values.Add(progress), Ease.Linear).Repeat();
         node.Speed = 86_400 * 30;
         stage.Advance(1 / 30.0);
         node.Speed = 1;
-        places.Clear();
+        values.Clear();
         for (var frame = 0; frame < 60; frame++) stage.Advance(1 / 60.0);
-        Assert.Equal(60, places.Count);
+        Assert.Equal(60, values.Count);
     }
 
     [Fact]
-    public void A_name_pauses_and_stops_what_goes_on_below_a_node()
+    public void Motions_of_a_subtree_can_be_paused_and_stopped_by_name()
     {
         var child = node.Put(new Node());
-        var turns = 0f;
+        var value = 0f;
         var ended = false;
-        var motion = child.Animate(1, at => turns = at, Ease.Linear).Named("spin").Then(() => ended = true);
+        var motion = child.Animate(1, progress => value = progress, Ease.Linear).Named("spin").Then(() => ended = true);
         stage.Advance(.5);
 
         foreach (var spin in node.MotionsNamed("spin")) spin.Paused = true;
         stage.Advance(5);
-        Assert.Equal(.5f, turns, 1e-4f);
+        Assert.Equal(.5f, value, 1e-4f);
 
         motion.Paused = false;
         stage.Advance(.25);
-        Assert.Equal(.75f, turns, 1e-4f);
+        Assert.Equal(.75f, value, 1e-4f);
 
         node.StopMotions("spin");
         stage.Advance(5);
-        Assert.Equal((.75f, false, true), (MathF.Round(turns, 4), ended, motion.Ended));
+        Assert.Equal((.75f, false, true), (MathF.Round(value, 4), ended, motion.Ended));
     }
 
     [Theory]
@@ -99,21 +100,21 @@ public class MotionTests
     }
 
     [Fact]
-    public void Where_time_stands_still_only_the_unscaled_goes_on()
+    public void Unscaled_motions_ignore_the_time_scale()
     {
         stage.Screen.Speed = 0;
         var steps = 0;
-        var slow = 0f;
-        var real = 0f;
+        var scaled = 0f;
+        var unscaled = 0f;
         node.Run(EachFrame());
-        node.Animate(1, at => slow = at, Ease.Linear);
-        node.Animate(1, at => real = at, Ease.Linear).Unscaled();
+        node.Animate(1, progress => scaled = progress, Ease.Linear);
+        node.Animate(1, progress => unscaled = progress, Ease.Linear).Unscaled();
         stage.Advance(.5);
-        Assert.Equal((0, 0, .5f), (steps, slow, MathF.Round(real, 4)));
+        Assert.Equal((0, 0, .5f), (steps, scaled, MathF.Round(unscaled, 4)));
 
         stage.Screen.Speed = 2;
         stage.Advance(.25);
-        Assert.Equal((.5f, .75f), (MathF.Round(slow, 4), MathF.Round(real, 4)));
+        Assert.Equal((.5f, .75f), (MathF.Round(scaled, 4), MathF.Round(unscaled, 4)));
 
         IEnumerable<Wait> EachFrame()
         {
@@ -122,7 +123,7 @@ public class MotionTests
     }
 
     [Fact]
-    public void An_attention_motion_leaves_the_node_where_layout_put_it()
+    public void An_attention_animation_does_not_change_the_position()
     {
         node.Shake();
         stage.Advance(.1);

@@ -4,63 +4,63 @@ public class NodeTests
 {
     readonly Stage stage = new();
 
-    /// <summary>Uses its stage in every frame, as most nodes do.</summary>
-    sealed class Walker : Node
+    /// <summary>Reads its stage in every update, which throws if it is updated after its removal.</summary>
+    sealed class ClockReader : Node
     {
-        public double Seen { get; private set; }
-        protected override void Update(float seconds) => Seen = Stage.Time;
+        public double LastUpdateTime { get; private set; }
+        protected override void Update(float seconds) => LastUpdateTime = Stage.Time;
     }
 
     [Fact]
-    public void Anything_may_leave_the_stage_in_the_middle_of_a_step()
+    public void Any_node_can_be_removed_during_an_update()
     {
-        var parent = new Walker();
-        var child = new Walker();
-        var sister = new Walker();
+        var parent = new ClockReader();
+        var child = new ClockReader();
+        var sibling = new ClockReader();
         stage.Screen.Add(parent);
-        stage.Screen.Add(sister);
+        stage.Screen.Add(sibling);
         parent.Add(child);
 
         child.After(.1f, parent.Remove);
-        child.After(.1f, () => Assert.Fail("ended with the node"));
-        parent.After(.05f, sister.Remove);
-        sister.Tick(100, () => stage.Screen.Add(new Walker()));
+        child.After(.1f, () => Assert.Fail("A motion ran after its node was removed."));
+        parent.After(.05f, sibling.Remove);
+        sibling.Tick(100, () => stage.Screen.Add(new ClockReader()));
         stage.Advance(1);
 
-        Assert.False(parent.OnStage || child.OnStage || sister.OnStage);
-        Assert.All(stage.Screen.Children, walker => Assert.Equal(stage.Time, ((Walker)walker).Seen));
+        Assert.False(parent.OnStage || child.OnStage || sibling.OnStage);
+        Assert.All(stage.Screen.Children, node => Assert.Equal(stage.Time, ((ClockReader)node).LastUpdateTime));
     }
 
-    /// <summary>Looks different in each language, as a sign does.</summary>
-    sealed class Sign : Node
+    /// <summary>Draws red in English and blue in other languages.</summary>
+    sealed class LanguageSwatch : Node
     {
         protected override void Draw(SKCanvas canvas) =>
             canvas.Clear(Stage.Language == Language.English ? SKColors.Red : SKColors.Blue);
     }
 
     [Fact]
-    public void A_frozen_sign_speaks_the_language_of_the_player()
+    public void A_cached_node_is_redrawn_when_the_language_changes()
     {
         stage.Freeze = (picture, view, size) => Task.FromResult(Bands.Paint(picture, view, size));
-        stage.Screen.Add(new Node { new Sign { Width = 1920, Height = 1080, Clips = true, Frozen = 0 } });
-        for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, Seen());
+        stage.Screen.Add(new Node { new LanguageSwatch { Width = 1920, Height = 1080, Clips = true, Frozen = 0 } });
+        for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, CenterPixel());
 
         stage.Language = Language.English;
-        Assert.Equal(SKColors.Red, Seen());
+        Assert.Equal(SKColors.Red, CenterPixel());
     }
 
-    SKColor Seen()
+    SKColor CenterPixel()
     {
         using var picture = SKBitmap.FromImage(stage.Photograph(new SKSizeI(16, 9)));
         return picture.GetPixel(8, 4);
     }
 
     [Fact]
-    public void A_node_that_changes_its_parent_goes_on_with_what_it_does()
+    public void A_reparented_node_keeps_its_motions_and_the_pointer()
     {
         var left = new Node();
         var right = new Node { X = 500 };
-        var card = new Walker { Width = 100, Height = 100, Touchable = true };
+        var card = new ClockReader { Width = 100, Height = 100, Touchable = true };
         stage.Screen.Add(left);
         stage.Screen.Add(right);
         left.Add(card);
@@ -72,21 +72,21 @@ public class NodeTests
         stage.Advance(.5);
 
         Assert.Empty(left.Children);
-        Assert.Equal((100, stage.Time, card), (card.X, card.Seen, stage.PressedNode));
+        Assert.Equal((100, stage.Time, card), (card.X, card.LastUpdateTime, stage.PressedNode));
         Assert.Equal(new SKPoint(600, 0), card.ToStage(default));
     }
 
     [Fact]
-    public void Places_on_the_stage_and_in_the_node_belong_together()
+    public void Local_and_stage_coordinates_convert_both_ways()
     {
         var outer = stage.Screen.Put(new Node { X = 300, Y = 200, Width = 400, Height = 300, Turn = 30, Scale = 1.5f });
         var inner = outer.Put(new Node { X = 50, Y = 20, Width = 100, Height = 60, Turn = -90, ScaleX = -1, Touchable = true });
         var point = new SKPoint(10, 50);
 
-        var onStage = inner.ToStage(point);
-        var back = inner.FromStage(onStage);
+        var stagePoint = inner.ToStage(point);
+        var roundTrip = inner.FromStage(stagePoint);
 
-        Assert.Equal((10, 50), (MathF.Round(back.X, 2), MathF.Round(back.Y, 2)));
-        Assert.Same(inner, stage.Root.Pick(onStage));
+        Assert.Equal((10, 50), (MathF.Round(roundTrip.X, 2), MathF.Round(roundTrip.Y, 2)));
+        Assert.Same(inner, stage.Root.Pick(stagePoint));
     }
 }

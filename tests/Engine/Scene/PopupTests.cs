@@ -3,12 +3,13 @@ namespace LanternStreet.Tests.Scene;
 public class PopupTests
 {
     readonly Stage stage = new();
-    readonly List<string> diary = [];
+    readonly List<string> log = [];
 
-    IconButton Button(string name, Place at = Place.Middle) => new("star", () => diary.Add(name)) { Dock = (at, Place.Middle) };
+    IconButton Button(string name, Place alignment = Place.Middle) =>
+        new("star", () => log.Add(name)) { Dock = (alignment, Place.Middle) };
 
     [Fact]
-    public void Only_the_uppermost_can_be_worked_with_pointer_and_keys()
+    public void Only_the_top_popup_receives_pointer_and_key_input()
     {
         var below = stage.Screen.Put(Button("below", Place.Start));
         var first = stage.Popups.Open(Button("first", Place.End));
@@ -16,7 +17,7 @@ public class PopupTests
 
         stage.Click(below);
         stage.Click(first);
-        Assert.Empty(diary);
+        Assert.Empty(log);
 
         stage.KeyPressed(new KeyPress(Key.Tab));
         stage.KeyPressed(new KeyPress(Key.Tab));
@@ -24,38 +25,38 @@ public class PopupTests
         stage.Click(second);
         stage.Popups.Close(second);
         stage.Click(first);
-        Assert.Equal(["second", "second", "first"], diary);
+        Assert.Equal(["second", "second", "first"], log);
     }
 
     [Fact]
-    public void Closing_one_closes_what_was_opened_above_it_first()
+    public void Closing_a_popup_first_closes_those_above_it()
     {
         var focused = stage.Screen.Put(Button("below"));
         stage.MoveFocus(focused);
-        var panel = stage.Popups.Open(new Node(), () => diary.Add("panel"));
-        stage.Popups.Open(new Node(), () => diary.Add("question"));
-        stage.Popups.Open(new Node(), () => diary.Add("menu"), light: true);
+        var panel = stage.Popups.Open(new Node(), () => log.Add("panel"));
+        stage.Popups.Open(new Node(), () => log.Add("question"));
+        stage.Popups.Open(new Node(), () => log.Add("menu"), light: true);
 
         stage.Popups.Close(panel);
 
-        Assert.Equal(["menu", "question", "panel"], diary);
+        Assert.Equal(["menu", "question", "panel"], log);
         Assert.Same(focused, stage.Focus);
         Assert.Empty(stage.Popups.Children);
     }
 
     [Fact]
-    public void A_panel_that_just_removes_itself_leaves_nothing_locked()
+    public void A_popup_that_removes_itself_is_closed_and_unblocks_input()
     {
         var below = stage.Screen.Put(Button("below"));
-        var panel = stage.Popups.Open(new Node(), () => diary.Add("closed"));
+        var panel = stage.Popups.Open(new Node(), () => log.Add("closed"));
         panel.After(.1f, panel.Remove);
         stage.Advance(1);
         stage.Click(below);
-        Assert.Equal(["closed", "below"], diary);
+        Assert.Equal(["closed", "below"], log);
     }
 
     [Fact]
-    public void What_opens_while_another_closes_stays_open()
+    public void A_popup_opened_by_a_close_callback_stays_open()
     {
         var next = new Node();
         var panel = stage.Popups.Open(new Node(), () => stage.Popups.Open(next));
@@ -65,18 +66,18 @@ public class PopupTests
     }
 
     [Fact]
-    public void A_press_beside_a_menu_only_closes_it()
+    public void A_press_outside_a_menu_only_closes_it()
     {
         var below = stage.Screen.Put(Button("below", Place.Start));
         stage.Popups.Open(Button("menu"), light: true);
         stage.Click(below);
-        Assert.Empty(diary);
+        Assert.Empty(log);
         stage.Click(below);
-        Assert.Equal(["below"], diary);
+        Assert.Equal(["below"], log);
     }
 
     [Fact]
-    public void The_tab_key_goes_round_in_reading_order_and_skips_what_is_hidden()
+    public void Tab_cycles_the_focus_in_tree_order_and_skips_hidden_nodes()
     {
         var buttons = new[] { "one", "two", "three", "four" }.Select(name => Button(name)).ToArray();
         buttons[1].Visible = false;
@@ -88,7 +89,7 @@ public class PopupTests
         }
         buttons[3].Visible = false;
         stage.KeyPressed(new KeyPress(Key.Enter));
-        Assert.Empty(diary);
+        Assert.Empty(log);
     }
 
     [Fact]
@@ -106,6 +107,6 @@ public class PopupTests
         stage.PointerMoved(start - new SKSize(0, 150));
         Assert.Equal(150, list.Offset);
         stage.PointerReleased(start - new SKSize(0, 150));
-        Assert.Empty(diary);
+        Assert.Empty(log);
     }
 }

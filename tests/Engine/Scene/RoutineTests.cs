@@ -4,40 +4,40 @@ public class RoutineTests
 {
     readonly Stage stage = new();
     readonly Node node = new();
-    readonly List<string> diary = [];
+    readonly List<string> log = [];
     bool doorOpen;
 
     public RoutineTests() => stage.Screen.Add(node);
 
-    void Note(string what) => diary.Add($"{what} {stage.Time:0.0}");
+    void Log(string step) => log.Add($"{step} {stage.Time:0.0}");
 
     [Fact]
-    public void It_waits_for_seconds_conditions_motions_and_other_routines()
+    public void A_routine_waits_for_seconds_conditions_motions_and_other_routines()
     {
         node.Run(Outer());
-        Assert.Equal(["start 0.0"], diary);
+        Assert.Equal(["start 0.0"], log);
         stage.Advance(2);
         doorOpen = true;
         stage.Advance(4);
-        Assert.Equal(["start 0.0", "second 1.0", "door 2.0", "inner 2.5", "outer 2.6", "moved 3.6"], diary);
+        Assert.Equal(["start 0.0", "second 1.0", "door 2.0", "inner 2.5", "outer 2.6", "moved 3.6"], log);
 
         IEnumerable<Wait> Outer()
         {
-            Note("start");
+            Log("start");
             yield return 1f;
-            Note("second");
+            Log("second");
             yield return Wait.Until(() => doorOpen);
-            Note("door");
+            Log("door");
             yield return node.Run(Inner());
-            Note("outer");
+            Log("outer");
             yield return node.MoveTo(10, 0, 1);
-            Note("moved");
+            Log("moved");
         }
 
         IEnumerable<Wait> Inner()
         {
             yield return .5f;
-            Note("inner");
+            Log("inner");
         }
     }
 
@@ -56,34 +56,34 @@ public class RoutineTests
     }
 
     [Fact]
-    public void One_that_waits_for_nothing_still_lets_the_others_live()
+    public void A_wait_of_zero_seconds_lasts_one_frame()
     {
-        var turns = 0;
-        node.Run(Restless());
+        var steps = 0;
+        node.Run(Endless());
         stage.Advance(.1);
-        Assert.InRange(turns, 1, 10);
+        Assert.InRange(steps, 1, 10);
 
-        IEnumerable<Wait> Restless()
+        IEnumerable<Wait> Endless()
         {
-            for (; ; turns++) yield return 0;
+            for (; ; steps++) yield return 0;
         }
     }
 
     [Fact]
-    public void It_ends_with_its_node()
+    public void A_routine_ends_when_its_node_is_removed()
     {
-        node.Run(Story());
+        node.Run(TwoSteps());
         stage.Advance(.5);
         node.Remove();
         stage.Screen.Add(node);
         stage.Advance(5);
-        Assert.Equal(["once 0.0"], diary);
+        Assert.Equal(["once 0.0"], log);
 
-        IEnumerable<Wait> Story()
+        IEnumerable<Wait> TwoSteps()
         {
-            Note("once");
+            Log("once");
             yield return 1f;
-            Note("upon a time");
+            Log("upon a time");
         }
     }
 }

@@ -5,13 +5,14 @@ public class ShapeTests
     readonly Stage stage = new();
 
     [Fact]
-    public void Shapes_are_touched_where_they_are_and_not_in_their_bays()
+    public void Hit_testing_follows_the_outline_of_a_shape()
     {
         var below = stage.Screen.Put(new Node { Width = 500, Height = 500, Touchable = true });
         SKPoint[] corners = [new(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)];
         var hook = stage.Screen.Put(new Polygon(corners));
         var arrow = stage.Screen.Put(new Line(new SKPoint(200, 100), new(300, 200), new(300, 400)) { Arrow = true });
-        hook.Touchable = arrow.Touchable = true;
+        hook.Touchable = true;
+        arrow.Touchable = true;
 
         foreach (var (x, y, expected) in new (float, float, Node)[]
         {
@@ -22,7 +23,7 @@ public class ShapeTests
     }
 
     [Fact]
-    public void Strokes_follow_the_pointer_and_can_be_taken_back()
+    public void Strokes_follow_the_pointer_and_can_be_undone()
     {
         var pad = stage.Screen.Put(new SketchPad { X = 100, Width = 400, Height = 300 });
         foreach (var y in new[] { 50, 150 })

@@ -11,6 +11,6 @@ public class SystemLanguageTests
     [InlineData("zh", "HK", Language.Traditional)]
     [InlineData("en", "GB", Language.English)]
     [InlineData("fi", "FI", Language.English)]
-    public void A_machine_is_answered_in_its_own_language_where_the_game_speaks_it(string language, string country, Language expected) =>
+    public void A_locale_maps_to_its_language_or_to_English(string language, string country, Language expected) =>
         Assert.Equal(expected, SystemLanguage.Of(language, country));
 }

@@ -1,11 +1,13 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A line through any number of points, straight or drawn by hand. It can be touched along its way.</summary>
+/// <summary>A line through any number of points. Hit testing follows the line, not its bounding box.</summary>
 public sealed class Line : Node
 {
-    const float ThinnestTouch = 24;
+    const float MinHitThickness = 24;
+
+    // The arrowhead's size, in multiples of the line's thickness.
     const float ArrowLength = 3.2f;
-    const float ArrowWidth = 1.5f;
+    const float ArrowHalfWidth = 1.5f;
 
     readonly List<SKPoint> points;
 
@@ -13,10 +15,10 @@ public sealed class Line : Node
     public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;
     public float Thickness { get; set => Set(ref field, value); } = 6;
 
-    /// <summary>Ends in a point.</summary>
+    /// <summary>Whether the line ends in an arrowhead.</summary>
     public bool Arrow { get; set => Set(ref field, value); }
 
-    /// <summary>Goes round its corners.</summary>
+    /// <summary>Whether corners are rounded into curves.</summary>
     public bool Soft { get; set => Set(ref field, value); }
 
     public Line(params IEnumerable<SKPoint> points) => this.points = [.. points];
@@ -27,7 +29,7 @@ public sealed class Line : Node
         Redraw();
     }
 
-    /// <summary>Puts a point elsewhere: the loose end of a line that is being drawn.</summary>
+    /// <summary>Replaces the point at an index.</summary>
     public void Move(int index, SKPoint point)
     {
         points[index] = point;
@@ -36,9 +38,9 @@ public sealed class Line : Node
 
     public override bool Contains(SKPoint point)
     {
-        var reach = Math.Max(Thickness, ThinnestTouch) / 2;
+        var hitRadius = Math.Max(Thickness, MinHitThickness) / 2;
         for (var i = 1; i < points.Count; i++)
-            if (Distance(point, points[i - 1], points[i]) <= reach) return true;
+            if (DistanceToSegment(point, points[i - 1], points[i]) <= hitRadius) return true;
         return false;
     }
 
@@ -50,47 +52,50 @@ public sealed class Line : Node
             canvas.Dot(points[0].X, points[0].Y, Thickness / 2, Color);
             return;
         }
-        using var path = Path();
+        using var path = BuildPath();
         canvas.DrawPath(path, Ink.Stroke(Color, Thickness));
-        if (Arrow) DrawHead(canvas);
+        if (Arrow) DrawArrowhead(canvas);
     }
 
-    SKPath Path()
+    SKPath BuildPath()
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(points[0]);
         for (var i = 1; i < points.Count - 1; i++)
         {
-            if (Soft) builder.QuadTo(points[i], Middle(points[i], points[i + 1]));
+            if (Soft) builder.QuadTo(points[i], Midpoint(points[i], points[i + 1]));
             else builder.LineTo(points[i]);
         }
-        // The line ends inside the arrow's head, so that its point stays sharp.
-        builder.LineTo(Arrow ? Before(points[^1], points[^2], Thickness * ArrowLength / 2) : points[^1]);
+        // The line stops inside the arrowhead, so that the tip stays sharp.
+        var end = Arrow ? PointBeforeEnd(points[^1], points[^2], Thickness * ArrowLength / 2) : points[^1];
+        builder.LineTo(end);
         return builder.Detach();
     }
 
-    void DrawHead(SKCanvas canvas)
+    void DrawArrowhead(SKCanvas canvas)
     {
         var tip = points[^1];
-        var back = Before(points[^1], points[^2], Thickness * ArrowLength);
-        var side = new SKSize((tip.Y - back.Y) / ArrowLength * ArrowWidth, (back.X - tip.X) / ArrowLength * ArrowWidth);
-        canvas.Poly(Color, tip.X, tip.Y, back.X + side.Width, back.Y + side.Height, back.X - side.Width, back.Y - side.Height);
+        var back = PointBeforeEnd(points[^1], points[^2], Thickness * ArrowLength);
+        var sideX = (tip.Y - back.Y) / ArrowLength * ArrowHalfWidth;
+        var sideY = (back.X - tip.X) / ArrowLength * ArrowHalfWidth;
+        canvas.Poly(Color, tip.X, tip.Y, back.X + sideX, back.Y + sideY, back.X - sideX, back.Y - sideY);
     }
 
-    static SKPoint Middle(SKPoint a, SKPoint b) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2);
+    static SKPoint Midpoint(SKPoint a, SKPoint b) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2);
 
-    static SKPoint Before(SKPoint end, SKPoint from, float length)
+    static SKPoint PointBeforeEnd(SKPoint end, SKPoint from, float length)
     {
-        var share = length / Math.Max(length, SKPoint.Distance(end, from));
-        return new SKPoint(float.Lerp(end.X, from.X, share), float.Lerp(end.Y, from.Y, share));
+        var fraction = length / Math.Max(length, SKPoint.Distance(end, from));
+        return new SKPoint(float.Lerp(end.X, from.X, fraction), float.Lerp(end.Y, from.Y, fraction));
     }
 
-    static float Distance(SKPoint point, SKPoint a, SKPoint b)
+    static float DistanceToSegment(SKPoint point, SKPoint a, SKPoint b)
     {
-        var x = b.X - a.X;
-        var y = b.Y - a.Y;
-        var length = x * x + y * y;
-        var at = length == 0 ? 0 : Math.Clamp(((point.X - a.X) * x + (point.Y - a.Y) * y) / length, 0, 1);
-        return SKPoint.Distance(point, new SKPoint(a.X + x * at, a.Y + y * at));
+        var dx = b.X - a.X;
+        var dy = b.Y - a.Y;
+        var lengthSquared = dx * dx + dy * dy;
+        var projection = (point.X - a.X) * dx + (point.Y - a.Y) * dy;
+        var fraction = lengthSquared == 0 ? 0 : Math.Clamp(projection / lengthSquared, 0, 1);
+        return SKPoint.Distance(point, new SKPoint(a.X + dx * fraction, a.Y + dy * fraction));
     }
 }

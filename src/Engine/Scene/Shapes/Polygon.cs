@@ -1,15 +1,15 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A picture from the art folder that repeats all over a shape, so wide each time: as it is, or in one colour.</summary>
+/// <summary>A picture that is tiled over a shape. Width is the width of one tile; Color, if given, tints it.</summary>
 public sealed record Pattern(string Picture, float Width, SKColor? Color = null);
 
-/// <summary>A shape with corners, in one colour or covered with a pattern. Only the shape itself can be touched.</summary>
+/// <summary>A polygon filled with a color or a pattern. Hit testing follows its outline.</summary>
 public sealed class Polygon : Node
 {
     readonly SKPath outline;
-    SKPaint? cover;
+    SKPaint? patternPaint;
 
-    /// <summary>The corners, seen from the node's upper left one.</summary>
+    /// <summary>The corners in local coordinates.</summary>
     public IReadOnlyList<SKPoint> Corners { get; }
 
     public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;
@@ -22,8 +22,8 @@ public sealed class Polygon : Node
         set
         {
             field = value;
-            cover = value == null ? null : Cover(value);
-            // Patterns are dear to draw.
+            patternPaint = value == null ? null : CreatePatternPaint(value);
+            // Patterns are expensive to draw, so the node is cached as a bitmap.
             Frozen = value == null ? null : EdgeWidth;
             Redraw();
         }
@@ -44,11 +44,11 @@ public sealed class Polygon : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.DrawPath(outline, Ink.Fill(Color));
-        if (cover != null) canvas.DrawPath(outline, cover);
+        if (patternPaint != null) canvas.DrawPath(outline, patternPaint);
         if (Edge.Alpha > 0) canvas.DrawPath(outline, Ink.Stroke(Edge, EdgeWidth));
     }
 
-    static SKPaint Cover(Pattern pattern)
+    static SKPaint CreatePatternPaint(Pattern pattern)
     {
         var artwork = Art.Get(pattern.Picture);
         var scale = pattern.Width / artwork.Box.Width;

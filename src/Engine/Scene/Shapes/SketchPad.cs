@@ -1,32 +1,41 @@
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>A sheet to draw on with the pointer. Each stroke is a child: <see cref="Node.Clear"/> wipes the sheet.</summary>
+/// <summary>
+/// An area to draw on with the pointer. Each stroke is a child, so <see cref="Node.Clear"/> erases the drawing.
+/// </summary>
 public sealed class SketchPad : Node
 {
-    const float ShortestStep = 3;
+    const float MinPointDistance = 3;
     const float PenSize = 44;
 
+    /// <summary>The distance from the center of the pen icon to its tip, along each axis.</summary>
+    const float PenTipOffset = PenSize * .38f;
+
     Line? stroke;
-    SKPoint? pen;
+    SKPoint? penPosition;
 
     public SKColor Color { get; set; } = SKColors.White;
     public float Thickness { get; set; } = 6;
 
-    public SketchPad() => Touchable = Clips = true;
+    public SketchPad()
+    {
+        Clips = true;
+        Touchable = true;
+    }
 
-    /// <summary>Takes the last stroke back.</summary>
+    /// <summary>Removes the last stroke.</summary>
     public void Undo() => Children.LastOrDefault()?.Remove();
 
-    /// <summary>The pen stands on the paper where the pointer is.</summary>
+    /// <summary>Moves the pen icon to the pointer.</summary>
     protected override void Update(float seconds)
     {
         var point = FromStage(Stage.Pointer);
-        Set(ref pen, Bounds.Contains(point) ? point : null);
+        Set(ref penPosition, Bounds.Contains(point) ? point : null);
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (pen is { } tip) canvas.Icon("pen", tip.X + PenSize * .38f, tip.Y - PenSize * .38f, PenSize, Color);
+        if (penPosition is { } tip) canvas.Icon("pen", tip.X + PenTipOffset, tip.Y - PenTipOffset, PenSize, Color);
     }
 
     protected internal override bool KeepsDrag => true;
@@ -36,6 +45,6 @@ public sealed class SketchPad : Node
 
     protected internal override void OnDrag(Touch touch)
     {
-        if (stroke != null && SKPoint.Distance(stroke.Points[^1], touch.At) >= ShortestStep) stroke.GoTo(touch.At);
+        if (stroke != null && SKPoint.Distance(stroke.Points[^1], touch.At) >= MinPointDistance) stroke.GoTo(touch.At);
     }
 }

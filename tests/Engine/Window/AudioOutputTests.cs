@@ -5,12 +5,12 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Tests.Window;
 
-public sealed class SpeakerTests
+public sealed class AudioOutputTests
 {
     readonly Mixer mixer = new(new SoundFolder(ContentFolder.PathOf("sound")));
 
     [Fact]
-    public void A_game_without_a_loudspeaker_is_silent_and_says_why()
+    public void A_missing_audio_device_is_reported_as_an_error()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "nowhere"u8);
         using var speaker = new Speaker(mixer);
@@ -19,9 +19,9 @@ public sealed class SpeakerTests
     }
 
     [Fact]
-    public async Task A_loudspeaker_takes_what_the_mixer_plays()
+    public async Task The_audio_device_consumes_the_output_of_the_mixer()
     {
-        // a driver that only pretends, at the pace of a real one
+        // The dummy driver discards samples at the speed of a real device.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         using (var speaker = new Speaker(mixer))
         {
@@ -30,8 +30,8 @@ public sealed class SpeakerTests
             await Task.Delay(1000, TestContext.Current.CancellationToken);
         }
 
-        var left = new float[44_100];
-        mixer.Fill(left);
-        Assert.All(left, sample => Assert.Equal(0, sample));
+        var remaining = new float[44_100];
+        mixer.Fill(remaining);
+        Assert.All(remaining, sample => Assert.Equal(0, sample));
     }
 }
