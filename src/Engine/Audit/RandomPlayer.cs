@@ -24,7 +24,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
 
     void Step()
     {
-        var targets = StageAudit.Shown(stage.Popups.Top ?? stage.Root)
+        var targets = StageAudit.VisibleNodes(stage.Popups.Top ?? stage.Root)
             .Where(node => node.Touchable && node.Width > 0)
             .ToList();
         var point = targets.Count > 0
@@ -63,7 +63,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
 
     SKPoint? RandomDropPoint()
     {
-        var targets = StageAudit.Shown(stage.Root).Where(node => node.DropPlace != null).ToList();
+        var targets = StageAudit.VisibleNodes(stage.Root).Where(node => node.DropPlace != null).ToList();
         return targets.Count > 0 ? RandomPointIn(targets[random.Next(targets.Count)]) : null;
     }
 

@@ -11,12 +11,12 @@ public static class StageAudit
     public static IReadOnlyList<string> Look(Stage stage)
     {
         stage.Settle();
-        var visible = Shown(stage.Root).ToList();
+        var visible = VisibleNodes(stage.Root).ToList();
         return
         [
             .. visible.OfType<Label>().SelectMany(CheckLabel),
             .. visible.OfType<Element>().SelectMany(CheckBounds),
-            .. visible.Where(node => node.Focusable && node.IsBelow(stage.Foreground)).SelectMany(CheckReachable),
+            .. visible.Where(node => node.Focusable && node.IsBelow(stage.InputRoot)).SelectMany(CheckReachable),
             .. Troubles.Of(stage),
         ];
     }
@@ -25,7 +25,7 @@ public static class StageAudit
     public static IEnumerable<string> CutTexts(Stage stage)
     {
         stage.Settle();
-        return Shown(stage.Root).OfType<Label>().SelectMany(CheckTruncation);
+        return VisibleNodes(stage.Root).OfType<Label>().SelectMany(CheckTruncation);
     }
 
     static IEnumerable<string> CheckTruncation(Label label) =>
@@ -76,14 +76,14 @@ public static class StageAudit
     }
 
     /// <summary>The nodes of a subtree that are visible and not even partly clipped by an ancestor.</summary>
-    internal static IEnumerable<Node> Shown(Node node, SKRect? clip = null)
+    internal static IEnumerable<Node> VisibleNodes(Node node, SKRect? clip = null)
     {
         if (!node.Visible || node.Opacity < .05f) yield break;
         var insideClip = clip is not { } clipBounds || SKRect.Inflate(clipBounds, 1, 1).Contains(node.StageBounds);
         if (insideClip) yield return node;
         if (node.Clips) clip = SKRect.Intersect(node.StageBounds, clip ?? node.StageBounds);
         foreach (var child in node)
-            foreach (var descendant in Shown(child, clip))
+            foreach (var descendant in VisibleNodes(child, clip))
                 yield return descendant;
     }
 }

@@ -17,6 +17,6 @@ public static class Troubles
         .. Wardrobe.Shared.Missing,
         .. stage.Sound.Missing.Select(sound => $"There is no {sound}."),
         .. SoundFolder.Shared.Troubles,
-        .. Fonts.Trouble is { } error ? [error] : Array.Empty<string>(),
+        .. Fonts.Error is { } error ? [error] : Array.Empty<string>(),
     ];
 }

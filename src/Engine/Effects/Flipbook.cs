@@ -8,7 +8,7 @@ public sealed class Flipbook : Node
     Motion? playing;
 
     /// <summary>The path of the picture being shown.</summary>
-    public string? Shown { get; set => Set(ref field, value); }
+    public string? CurrentPicture { get; set => Set(ref field, value); }
 
     /// <summary>Plays a sequence of pictures and stays on the last one.</summary>
     /// <param name="pictures">The picture paths, as returned by <see cref="Art.List"/>.</param>
@@ -30,7 +30,7 @@ public sealed class Flipbook : Node
             {
                 for (var frame = 0; frame < pictures.Count; frame++)
                 {
-                    Shown = pictures[frame];
+                    CurrentPicture = pictures[frame];
                     var factor = rateCurve?.Invoke((float)frame / pictures.Count) ?? 1;
                     yield return 1 / (rate * Math.Max(MinRateFactor, factor));
                 }
@@ -41,6 +41,6 @@ public sealed class Flipbook : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (Shown != null) canvas.Show(Shown, Bounds);
+        if (CurrentPicture != null) canvas.Show(CurrentPicture, Bounds);
     }
 }

@@ -12,7 +12,7 @@ public sealed class Marquee : Element
     float offset;
 
     /// <summary>The scroll speed in units per second.</summary>
-    public float Pace { get; init; } = 130;
+    public float ScrollSpeed { get; init; } = 130;
 
     public Marquee(TextStyle style, SKColor color)
     {
@@ -37,7 +37,7 @@ public sealed class Marquee : Element
             for (var loop = 0; loop < times; loop++)
             {
                 var distance = Width + TextLayout.Width;
-                yield return Animate(distance / Pace, progress => SetOffset(progress * distance), Ease.Linear);
+                yield return Animate(distance / ScrollSpeed, progress => SetOffset(progress * distance), Ease.Linear);
             }
         }
     }

@@ -26,7 +26,7 @@ public sealed class Particles(Spray style) : Node
     public float Rate { get; set; }
 
     /// <summary>Whether the emitter removes itself once it has no particles and its rate is 0.</summary>
-    public bool EndsEmpty { get; init; }
+    public bool RemoveWhenEmpty { get; init; }
 
     public int Count => particles.Count;
 
@@ -43,7 +43,7 @@ public sealed class Particles(Spray style) : Node
         particlesDue += Rate * seconds;
         // New particles start at a random age within the step, so that slow frames do not emit them in clumps.
         for (; particlesDue >= 1; particlesDue--) particles.Add(Spawn(Stage.Dice.NextSingle() * seconds));
-        if (EndsEmpty && particles.Count == 0 && Rate == 0) Remove();
+        if (RemoveWhenEmpty && particles.Count == 0 && Rate == 0) Remove();
         else Redraw();
     }
 
@@ -53,7 +53,7 @@ public sealed class Particles(Spray style) : Node
         {
             var progress = particle.Age / particle.Lifetime;
             var opacity = progress < FadeStart ? 1 : (1 - progress) / (1 - FadeStart);
-            var rotation = style.Aims
+            var rotation = style.FacesVelocity
                 ? float.RadiansToDegrees(MathF.Atan2(particle.Velocity.Y, particle.Velocity.X))
                 : particle.Rotation;
             canvas.Save();
@@ -72,16 +72,16 @@ public sealed class Particles(Spray style) : Node
     Particle Spawn(float age)
     {
         var random = Stage.Dice;
-        var direction = float.DegreesToRadians(style.Way.Any(random));
-        var speed = style.Speed.Any(random);
+        var direction = float.DegreesToRadians(style.Way.Sample(random));
+        var speed = style.Speed.Sample(random);
         var particle = new Particle
         {
             Position = new SKPoint(random.NextSingle() * Width, random.NextSingle() * Height),
             Velocity = new SKPoint(MathF.Cos(direction) * speed, MathF.Sin(direction) * speed),
-            Lifetime = style.Seconds.Any(random),
-            Size = style.Size.Any(random),
+            Lifetime = style.Seconds.Sample(random),
+            Size = style.Size.Sample(random),
             Rotation = style.Upright ? 0 : random.Next(360),
-            Spin = style.Spin.Any(random),
+            Spin = style.Spin.Sample(random),
             FlutterPhase = random.NextSingle(),
             Color = style.Colors[random.Next(style.Colors.Length)],
         };

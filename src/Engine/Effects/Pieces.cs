@@ -1,30 +1,30 @@
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Draws one particle, centered on the origin.</summary>
-public delegate void ParticleShape(SKCanvas canvas, float size, SKColor color);
+public delegate void Piece(SKCanvas canvas, float size, SKColor color);
 
 /// <summary>The built-in particle shapes.</summary>
 public static class Pieces
 {
-    public static readonly ParticleShape Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
+    public static readonly Piece Dot = (canvas, size, color) => canvas.Dot(0, 0, size / 2, color);
 
-    public static readonly ParticleShape Paper = (canvas, size, color) =>
+    public static readonly Piece Paper = (canvas, size, color) =>
         canvas.Box(-size * .32f, -size / 2, size * .64f, size, color, size * .1f);
 
     /// <summary>A streak along the x axis.</summary>
-    public static readonly ParticleShape Spark = (canvas, size, color) =>
+    public static readonly Piece Spark = (canvas, size, color) =>
         canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
 
-    public static readonly ParticleShape Drop = (canvas, size, color) =>
+    public static readonly Piece Raindrop = (canvas, size, color) =>
         canvas.Line(-size / 2, 0, size / 2, 0, color, 2.2f);
 
-    public static readonly ParticleShape Leaf = (canvas, size, color) =>
+    public static readonly Piece Leaf = (canvas, size, color) =>
     {
         canvas.DrawOval(0, 0, size / 2, size * .26f, Ink.Fill(color));
         canvas.Line(-size / 2, 0, size * .4f, 0, color.Dark(.2f), size * .06f);
     };
 
-    public static readonly ParticleShape Coin = (canvas, size, color) =>
+    public static readonly Piece Coin = (canvas, size, color) =>
     {
         canvas.Dot(0, size * .04f, size / 2, color.Dark(.25f));
         canvas.Dot(0, 0, size * .48f, color);
@@ -33,7 +33,7 @@ public static class Pieces
     };
 
     /// <summary>The letter Z, for sleeping characters.</summary>
-    public static readonly ParticleShape Zed = (canvas, size, color) =>
+    public static readonly Piece LetterZ = (canvas, size, color) =>
     {
         var half = size * .36f;
         var width = size * .17f;
@@ -43,9 +43,9 @@ public static class Pieces
     };
 
     /// <summary>An icon from the art folder, such as "star" or "heart".</summary>
-    public static ParticleShape Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
+    public static Piece Icon(string name) => (canvas, size, color) => canvas.Icon(name, 0, 0, size, color);
 
     /// <summary>A picture in its own colors.</summary>
-    public static ParticleShape Picture(string path) => (canvas, size, _) =>
+    public static Piece Picture(string path) => (canvas, size, _) =>
         canvas.Show(path, SKRect.Create(-size / 2, -size / 2, size, size));
 }

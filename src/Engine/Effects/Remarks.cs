@@ -13,7 +13,7 @@ public sealed class Remarks : Element
     /// <summary>
     /// The range of scroll speeds in units per second. Each lane has one speed, so that its comments never overlap.
     /// </summary>
-    public Between Pace { get; init; } = (170, 260);
+    public FloatRange ScrollSpeed { get; init; } = (170, 260);
 
     public Remarks() => Clips = true;
 
@@ -26,7 +26,7 @@ public sealed class Remarks : Element
         var start = Math.Max(Width, ends[lane] + Gap);
         var remark = Put(new Remark(paragraph, color ?? SKColors.White, lane) { X = start, Y = lane * LaneHeight });
         // Multiples of the golden ratio spread the lanes' speeds evenly over the range.
-        var speed = float.Lerp(Pace.Least, Pace.Most, lane * GoldenRatio % 1);
+        var speed = float.Lerp(ScrollSpeed.Min, ScrollSpeed.Max, lane * GoldenRatio % 1);
         var seconds = (start + paragraph.Width) / speed;
         remark.MoveTo(-paragraph.Width, remark.Y, seconds, Ease.Linear).Then(remark.Remove);
     }

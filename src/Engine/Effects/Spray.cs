@@ -1,18 +1,18 @@
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>The look and movement of particles. Angles are in degrees clockwise: 0 is right, −90 is up.</summary>
-public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
+public sealed record Spray(Piece Piece, params SKColor[] Colors)
 {
     static readonly SKColor[] PartyColors =
         [Rgb(0xff8c69), Rgb(0xffd166), Rgb(0x43b89a), Rgb(0x5aa9e6), Rgb(0xa78bda), Rgb(0xff8fb0)];
 
     /// <summary>How long a particle lives, in seconds.</summary>
-    public Between Seconds { get; init; } = (.7f, 1.2f);
-    public Between Size { get; init; } = (18, 30);
-    public Between Speed { get; init; } = (250, 600);
+    public FloatRange Seconds { get; init; } = (.7f, 1.2f);
+    public FloatRange Size { get; init; } = (18, 30);
+    public FloatRange Speed { get; init; } = (250, 600);
 
     /// <summary>The initial direction in degrees.</summary>
-    public Between Way { get; init; } = (0, 360);
+    public FloatRange Way { get; init; } = (0, 360);
 
     /// <summary>The downward acceleration in units per second squared.</summary>
     public float Gravity { get; init; } = 900;
@@ -21,7 +21,7 @@ public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
     public float Air { get; init; } = .5f;
 
     /// <summary>The rotation speed in degrees per second.</summary>
-    public Between Spin { get; init; } = (-240, 240);
+    public FloatRange Spin { get; init; } = (-240, 240);
 
     /// <summary>Whether particles flip horizontally as they fly, like paper.</summary>
     public bool Flutters { get; init; }
@@ -30,7 +30,7 @@ public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
     public bool Upright { get; init; }
 
     /// <summary>Whether particles are rotated to point in their direction of travel.</summary>
-    public bool Aims { get; init; }
+    public bool FacesVelocity { get; init; }
 
     /// <summary>The usual emission rate for <see cref="Snores"/>.</summary>
     public const float SnoresASecond = 1.1f;
@@ -84,9 +84,9 @@ public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
         Speed = (300, 900),
         Gravity = 700,
         Air = 2,
-        Aims = true,
+        FacesVelocity = true,
     };
-    public static readonly Spray Rain = new(Pieces.Drop, Rgb(0xbfd4ff, .55f))
+    public static readonly Spray Rain = new(Pieces.Raindrop, Rgb(0xbfd4ff, .55f))
     {
         Seconds = 1,
         Size = (26, 44),
@@ -94,9 +94,9 @@ public sealed record Spray(ParticleShape Piece, params SKColor[] Colors)
         Way = (97, 99),
         Gravity = 0,
         Air = 0,
-        Aims = true,
+        FacesVelocity = true,
     };
-    public static readonly Spray Snores = new(Pieces.Zed, Rgb(0xffffff), Rgb(0xd9d0f5))
+    public static readonly Spray Snores = new(Pieces.LetterZ, Rgb(0xffffff), Rgb(0xd9d0f5))
     {
         Seconds = 2.6f,
         Size = (16, 34),

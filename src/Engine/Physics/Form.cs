@@ -25,7 +25,7 @@ public sealed class Form
             .Select(part => new PolygonShape(part, Density)));
 
     /// <summary>The node's own shape: its corners if it is a polygon, else its rectangle.</summary>
-    public static Form Of(Node node)
+    public static Form FromNode(Node node)
     {
         if (node is not Scene.Polygon polygon) return Box(node.Width, node.Height);
         var halfSize = new SKSize(node.Width / 2, node.Height / 2);
@@ -37,7 +37,7 @@ public sealed class Form
         new(center => [new ChainShape(ToVertices(corners, center), createLoop: true)]);
 
     /// <summary>Creates the solver's shapes, centered on a point given in meters.</summary>
-    internal IEnumerable<Shape> Around(Vector2 center) => createShapes(center);
+    internal IEnumerable<Shape> CreateShapes(Vector2 center) => createShapes(center);
 
     static Vertices ToVertices(SKPoint[] corners, Vector2 center)
     {

@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Physics;
 public enum BodyKind
 {
     /// <summary>Gravity, forces and collisions move the body. Its node must be a direct child of the physics world.</summary>
-    Free,
+    Dynamic,
 
     /// <summary>The body follows its node. Use it for walls, lifts and other animated objects.</summary>
     Held,
@@ -20,7 +20,7 @@ public enum BodyKind
 public sealed class PhysicsBody
 {
     /// <summary>A mask that includes all layers.</summary>
-    public const int Everything = int.MaxValue;
+    public const int AllLayers = int.MaxValue;
 
     /// <summary>A node that is farther than this from its body, in meters, is teleported and pushes nothing on the way.</summary>
     const float TeleportDistance = 2;
@@ -38,10 +38,10 @@ public sealed class PhysicsBody
     public Action<PhysicsBody>? Touched { get; set; }
 
     /// <summary>Called when contact with another body ends.</summary>
-    public Action<PhysicsBody>? Parted { get; set; }
+    public Action<PhysicsBody>? ContactEnded { get; set; }
 
     /// <summary>The bodies that it is in contact with.</summary>
-    public IReadOnlyCollection<PhysicsBody> Touching => contactCounts.Keys;
+    public IReadOnlyCollection<PhysicsBody> Contacts => contactCounts.Keys;
 
     public BodyKind Kind { get; set => SetAndApply(ref field, value); }
 
@@ -52,7 +52,7 @@ public sealed class PhysicsBody
     public int Layers { get; set => SetAndApply(ref field, value); } = 1;
 
     /// <summary>The layers that the body collides with.</summary>
-    public int Meets { get; set => SetAndApply(ref field, value); } = Everything;
+    public int CollisionMask { get; set => SetAndApply(ref field, value); } = AllLayers;
 
     /// <summary>
     /// The restitution, from 0 (no bounce) to 1 (no energy lost). A collision uses the higher of the two values.
@@ -61,9 +61,9 @@ public sealed class PhysicsBody
     public float Friction { get; set => SetAndApply(ref field, value); } = .4f;
 
     /// <summary>Whether collisions are prevented from rotating the body.</summary>
-    public bool Upright { get; set => SetAndApply(ref field, value); }
+    public bool FixedRotation { get; set => SetAndApply(ref field, value); }
 
-    public bool Floats { get; set => SetAndApply(ref field, value); }
+    public bool IgnoresGravity { get; set => SetAndApply(ref field, value); }
 
     public SKPoint Speed
     {
@@ -78,10 +78,10 @@ public sealed class PhysicsBody
     }
 
     /// <summary>A constant acceleration in units per second squared.</summary>
-    public SKPoint Push { get; set; }
+    public SKPoint Acceleration { get; set; }
 
     /// <summary>A constant angular acceleration in degrees per second squared.</summary>
-    public float Twist { get; set; }
+    public float AngularAcceleration { get; set; }
 
     internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form collider, BodyKind kind)
     {
@@ -91,11 +91,11 @@ public sealed class PhysicsBody
         solverBody.Tag = this;
         // The body's origin is the node's pivot, so that both rotate around the same point.
         var center = new SKPoint((.5f - node.Pivot.X) * node.Width, (.5f - node.Pivot.Y) * node.Height);
-        foreach (var shape in collider.Around(center.ToMeters())) solverBody.CreateFixture(shape);
+        foreach (var shape in collider.CreateShapes(center.ToMeters())) solverBody.CreateFixture(shape);
         solverBody.OnCollision += (_, other, _) => BeginContact((PhysicsBody)other.Body.Tag);
         solverBody.OnSeparation += (_, other, _) => EndContact((PhysicsBody)other.Body.Tag);
         Kind = kind;
-        Teleport(world.PlaceOf(node));
+        Teleport(world.PoseOf(node));
     }
 
     /// <summary>Pins the node's pivot to its current position, so that the body can only rotate around it.</summary>
@@ -106,16 +106,16 @@ public sealed class PhysicsBody
     }
 
     /// <summary>Removes the body from the world. The node stays where it is.</summary>
-    public void Remove() => world.Forget(this);
+    public void Remove() => world.RemoveBody(this);
 
     /// <summary>
     /// Applies movement of the node to the body. A dynamic body is teleported; a kinematic one gets the velocity that takes it
     /// there in the given time, so that it pushes other bodies.
     /// </summary>
-    internal void Follow(float seconds)
+    internal void SyncFromNode(float seconds)
     {
-        var pose = world.PlaceOf(Node);
-        if (Kind == BodyKind.Free)
+        var pose = world.PoseOf(Node);
+        if (Kind == BodyKind.Dynamic)
         {
             if (pose != lastPose) Teleport(pose);
             return;
@@ -133,23 +133,23 @@ public sealed class PhysicsBody
 
     internal void Accelerate()
     {
-        if (Kind != BodyKind.Free) return;
-        if (Push != default) solverBody.ApplyForce(Push.ToMeters() * solverBody.Mass);
-        if (Twist != 0) solverBody.ApplyTorque(float.DegreesToRadians(Twist) * solverBody.Inertia);
+        if (Kind != BodyKind.Dynamic) return;
+        if (Acceleration != default) solverBody.ApplyForce(Acceleration.ToMeters() * solverBody.Mass);
+        if (AngularAcceleration != 0) solverBody.ApplyTorque(float.DegreesToRadians(AngularAcceleration) * solverBody.Inertia);
     }
 
     /// <summary>Copies a dynamic body's position and rotation to its node.</summary>
-    internal void Lead()
+    internal void SyncToNode()
     {
-        if (Kind != BodyKind.Free) return;
+        if (Kind != BodyKind.Dynamic) return;
         var position = solverBody.Position.ToUnits();
         Node.X = position.X - Node.Pivot.X * Node.Width;
         Node.Y = position.Y - Node.Pivot.Y * Node.Height;
         Node.Turn = float.RadiansToDegrees(solverBody.Rotation);
-        lastPose = world.PlaceOf(Node);
+        lastPose = world.PoseOf(Node);
     }
 
-    internal void Leave() => solverBody.World.Remove(solverBody);
+    internal void RemoveFromSolver() => solverBody.World.Remove(solverBody);
 
     void Teleport((SKPoint Position, float Rotation) pose)
     {
@@ -163,7 +163,7 @@ public sealed class PhysicsBody
     {
         if (other == null) return true;
         contactCounts[other] = contactCounts.GetValueOrDefault(other) + 1;
-        if (contactCounts[other] == 1) world.Tell(this, other, body => body.Touched);
+        if (contactCounts[other] == 1) world.QueueContact(this, other, body => body.Touched);
         return true;
     }
 
@@ -176,7 +176,7 @@ public sealed class PhysicsBody
             return;
         }
         contactCounts.Remove(other);
-        world.Tell(this, other, body => body.Parted);
+        world.QueueContact(this, other, body => body.ContactEnded);
     }
 
     void SetAndApply<T>(ref T field, T value)
@@ -188,16 +188,16 @@ public sealed class PhysicsBody
     void ApplySettings()
     {
         // The solver reports no contact between two kinematic bodies, so sensors are always dynamic.
-        solverBody.BodyType = Kind == BodyKind.Free || Airy ? BodyType.Dynamic : BodyType.Kinematic;
-        solverBody.IgnoreGravity = Floats || Kind == BodyKind.Held;
-        solverBody.FixedRotation = Upright && Kind == BodyKind.Free;
+        solverBody.BodyType = Kind == BodyKind.Dynamic || Airy ? BodyType.Dynamic : BodyType.Kinematic;
+        solverBody.IgnoreGravity = IgnoresGravity || Kind == BodyKind.Held;
+        solverBody.FixedRotation = FixedRotation && Kind == BodyKind.Dynamic;
         foreach (var fixture in solverBody.FixtureList)
         {
             fixture.IsSensor = Airy;
             fixture.Restitution = Bounce;
             fixture.Friction = Friction;
             fixture.CollisionCategories = (Category)Layers;
-            fixture.CollidesWith = (Category)Meets;
+            fixture.CollidesWith = (Category)CollisionMask;
         }
     }
 }

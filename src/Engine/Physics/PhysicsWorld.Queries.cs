@@ -6,32 +6,32 @@ using nkast.Aether.Physics2D.Dynamics;
 namespace LanternStreet.Engine.Physics;
 
 /// <summary>The first body that a ray hits, and the point of the hit.</summary>
-public readonly record struct Sight(PhysicsBody Body, SKPoint At);
+public readonly record struct RayHit(PhysicsBody Body, SKPoint Point);
 
 // Spatial queries. Each takes a mask of the layers to search.
 public sealed partial class PhysicsWorld
 {
-    public PhysicsBody? At(SKPoint point, int layers = PhysicsBody.Everything) =>
-        Around(point, .5f, layers).FirstOrDefault();
+    public PhysicsBody? BodyAt(SKPoint point, int layers = PhysicsBody.AllLayers) =>
+        BodiesInCircle(point, .5f, layers).FirstOrDefault();
 
-    public IReadOnlyList<PhysicsBody> Around(SKPoint center, float radius, int layers = PhysicsBody.Everything) =>
+    public IReadOnlyList<PhysicsBody> BodiesInCircle(SKPoint center, float radius, int layers = PhysicsBody.AllLayers) =>
         FindOverlapping(Form.Circle(radius), center, radius, radius, layers);
 
-    public IReadOnlyList<PhysicsBody> In(SKRect rect, int layers = PhysicsBody.Everything)
+    public IReadOnlyList<PhysicsBody> BodiesInRect(SKRect rect, int layers = PhysicsBody.AllLayers)
     {
         var center = new SKPoint(rect.MidX, rect.MidY);
         return FindOverlapping(Form.Box(rect.Width, rect.Height), center, rect.Width / 2, rect.Height / 2, layers);
     }
 
     /// <summary>Returns the first hit on the line between two points. Bodies that contain the start point are ignored.</summary>
-    public Sight? Look(SKPoint from, SKPoint to, int layers = PhysicsBody.Everything)
+    public RayHit? Look(SKPoint from, SKPoint to, int layers = PhysicsBody.AllLayers)
     {
         if (from == to) return null;
-        Sight? nearest = null;
+        RayHit? nearest = null;
         solver.RayCast((fixture, point, _, fraction) =>
         {
             if (!IsOnLayers(fixture, layers)) return -1;
-            nearest = new Sight((PhysicsBody)fixture.Body.Tag, point.ToUnits());
+            nearest = new RayHit((PhysicsBody)fixture.Body.Tag, point.ToUnits());
             // Returning the fraction shortens the ray, so that only nearer hits follow.
             return fraction;
         }, from.ToMeters(), to.ToMeters());
@@ -41,7 +41,7 @@ public sealed partial class PhysicsWorld
     List<PhysicsBody> FindOverlapping(Form collider, SKPoint center, float halfWidth, float halfHeight, int layers)
     {
         var found = new List<PhysicsBody>();
-        var shapes = collider.Around(Vector2.Zero).ToList();
+        var shapes = collider.CreateShapes(Vector2.Zero).ToList();
         var queryTransform = new Transform(center.ToMeters(), 0);
         var extents = new Vector2(halfWidth.ToMeters(), halfHeight.ToMeters());
         solver.QueryAABB(fixture =>

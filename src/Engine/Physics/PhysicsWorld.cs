@@ -34,10 +34,10 @@ public sealed partial class PhysicsWorld : Node
     /// <summary>
     /// Creates a body for a node, by default in the node's own shape. A node without a parent is added to the world.
     /// </summary>
-    public PhysicsBody Embody(Node node, Form? collider = null, BodyKind kind = BodyKind.Free)
+    public PhysicsBody Embody(Node node, Form? collider = null, BodyKind kind = BodyKind.Dynamic)
     {
         if (node.Parent == null) Add(node);
-        var body = new PhysicsBody(this, solver, node, collider ?? Form.Of(node), kind);
+        var body = new PhysicsBody(this, solver, node, collider ?? Form.FromNode(node), kind);
         bodies.Add(body);
         return body;
     }
@@ -50,30 +50,30 @@ public sealed partial class PhysicsWorld : Node
         for (; steps > 0; steps--)
         {
             foreach (var body in bodies.ToArray())
-                if (!body.Node.IsBelow(this)) Forget(body);
+                if (!body.Node.IsBelow(this)) RemoveBody(body);
             Stepping?.Invoke(StepSeconds);
             foreach (var body in bodies)
             {
-                body.Follow(steps * StepSeconds);
+                body.SyncFromNode(steps * StepSeconds);
                 body.Accelerate();
             }
             solver.Step(StepSeconds);
-            foreach (var body in bodies) body.Lead();
+            foreach (var body in bodies) body.SyncToNode();
             DispatchContacts();
         }
     }
 
-    internal void Forget(PhysicsBody body)
+    internal void RemoveBody(PhysicsBody body)
     {
-        if (bodies.Remove(body)) body.Leave();
+        if (bodies.Remove(body)) body.RemoveFromSolver();
     }
 
     /// <summary>Queues a contact callback until the step has ended, because the solver allows no changes during a step.</summary>
-    internal void Tell(PhysicsBody receiver, PhysicsBody other, Func<PhysicsBody, Action<PhysicsBody>?> callback) =>
+    internal void QueueContact(PhysicsBody receiver, PhysicsBody other, Func<PhysicsBody, Action<PhysicsBody>?> callback) =>
         pendingContacts.Enqueue(new ContactEvent(receiver, other, callback));
 
     /// <summary>The position of a node's pivot and the node's rotation, in this world's coordinates.</summary>
-    internal (SKPoint Position, float Rotation) PlaceOf(Node node)
+    internal (SKPoint Position, float Rotation) PoseOf(Node node)
     {
         var pivot = new SKPoint(node.Pivot.X * node.Width, node.Pivot.Y * node.Height);
         if (node.Parent == this) return (new SKPoint(node.X + pivot.X, node.Y + pivot.Y), node.Turn);

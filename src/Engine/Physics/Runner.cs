@@ -22,12 +22,12 @@ public sealed class Runner
     /// <param name="world">The world that the body is in.</param>
     /// <param name="body">The body to control.</param>
     /// <param name="groundLayers">The layers that count as ground.</param>
-    public Runner(PhysicsWorld world, PhysicsBody body, int groundLayers = PhysicsBody.Everything)
+    public Runner(PhysicsWorld world, PhysicsBody body, int groundLayers = PhysicsBody.AllLayers)
     {
         this.world = world;
         this.body = body;
         this.groundLayers = groundLayers;
-        body.Upright = true;
+        body.FixedRotation = true;
         // With friction, the body would stick to walls that it runs against.
         body.Friction = 0;
         body.Bounce = 0;
@@ -57,6 +57,6 @@ public sealed class Runner
     {
         var node = body.Node;
         var probe = SKRect.Create(node.X + node.Width * .2f, node.Y + node.Height - GroundProbeHeight / 2, node.Width * .6f, GroundProbeHeight);
-        return world.In(probe, groundLayers).Any(other => other != body && !other.Airy);
+        return world.BodiesInRect(probe, groundLayers).Any(other => other != body && !other.Airy);
     }
 }

@@ -34,7 +34,7 @@ public sealed class Camera : Node
     public float Keenness { get; set; } = 4;
 
     /// <summary>Whether the player can pan the view by dragging.</summary>
-    public bool Pulled
+    public bool CanPan
     {
         get;
         set
@@ -85,17 +85,17 @@ public sealed class Camera : Node
         Center = Lerp(Center, focus, fraction);
     }
 
-    protected internal override bool KeepsDrag => Pulled;
+    protected internal override bool KeepsDrag => CanPan;
 
     protected internal override void OnPress(Touch touch)
     {
         panTween?.Stop();
-        dragStart = (Center, touch.At);
+        dragStart = (Center, touch.Position);
     }
 
     protected internal override void OnDrag(Touch touch)
     {
-        var offset = touch.At - dragStart.Pointer;
+        var offset = touch.Position - dragStart.Pointer;
         Center = new SKPoint(dragStart.Center.X - offset.X / Zoom, dragStart.Center.Y - offset.Y / Zoom);
     }
 

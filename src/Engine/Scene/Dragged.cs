@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>The image of a node that the player is dragging. It follows the pointer and highlights drop targets.</summary>
-public sealed class Dragged : Ghost
+public sealed class Dragged : NodeGhost
 {
     const float DefaultLiftScale = 1.05f;
     const float LiftSeconds = .12f;
@@ -25,13 +25,13 @@ public sealed class Dragged : Ghost
     internal Dragged(Node source, Drag options, SKPoint grabPoint) : base(source, options.Copies)
     {
         this.options = options;
-        startMatrix = Pose;
+        startMatrix = Transform;
         this.grabPoint = grabPoint;
         Pointer = grabPoint;
     }
 
     /// <summary>The position of the image's top-left corner in the local coordinates of a node.</summary>
-    public SKPoint In(Node target) => target.FromStage(Pose.MapPoint(default(SKPoint)));
+    public SKPoint In(Node target) => target.FromStage(Transform.MapPoint(default(SKPoint)));
 
     internal void MoveTo(SKPoint pointer)
     {
@@ -54,7 +54,7 @@ public sealed class Dragged : Ghost
         Stage.Settle();
         // An accepted copy disappears: the target shows the result itself.
         if (options.Copies && target != null) Remove();
-        else Land();
+        else FlyToSource();
     }
 
     protected override void Entered()
@@ -63,7 +63,7 @@ public sealed class Dragged : Ghost
         {
             if (target.DropPlace is not { Above: null } || !CanDropOn(target)) continue;
             highlightedTargets.Add(target);
-            target.Welcome = Welcome.Open;
+            target.DropHighlight = DropHighlight.Available;
         }
         var finalScale = options.Scale / Body.Scale ?? DefaultLiftScale;
         Animate(LiftSeconds, progress =>
@@ -77,7 +77,7 @@ public sealed class Dragged : Ghost
     protected override void Draw(SKCanvas canvas)
     {
         // Without bounds, the shadow filter would process the whole canvas.
-        canvas.SaveLayer(SKRect.Inflate(Pose.MapRect(Body.Bounds), ShadowMargin, ShadowMargin), ShadowPaint);
+        canvas.SaveLayer(SKRect.Inflate(Transform.MapRect(Body.Bounds), ShadowMargin, ShadowMargin), ShadowPaint);
         base.Draw(canvas);
         canvas.Restore();
     }
@@ -91,22 +91,22 @@ public sealed class Dragged : Ghost
     bool CanDropOn(Node target) =>
         target.DropPlace is { } drop
         && !target.IsBelow(Body)
-        && target.IsBelow(Stage.Foreground)
-        && drop.Takes(this);
+        && target.IsBelow(Stage.InputRoot)
+        && drop.Accepts(this);
 
     void SetHoveredTarget(Node? target)
     {
         hoveredTarget?.DropPlace?.Above?.Invoke(null);
-        if (hoveredTarget is { Welcome: Welcome.Here }) hoveredTarget.Welcome = Welcome.Open;
+        if (hoveredTarget is { DropHighlight: DropHighlight.Hovered }) hoveredTarget.DropHighlight = DropHighlight.Available;
         hoveredTarget = target;
-        if (hoveredTarget?.DropPlace is { Above: null }) hoveredTarget.Welcome = Welcome.Here;
+        if (hoveredTarget?.DropPlace is { Above: null }) hoveredTarget.DropHighlight = DropHighlight.Hovered;
     }
 
     void ClearHighlights()
     {
         StopMotions(LiftTweenName);
         SetHoveredTarget(null);
-        foreach (var target in highlightedTargets) target.Welcome = Welcome.None;
+        foreach (var target in highlightedTargets) target.DropHighlight = DropHighlight.None;
         highlightedTargets.Clear();
     }
 
@@ -115,6 +115,6 @@ public sealed class Dragged : Ghost
     {
         var translation = SKMatrix.CreateTranslation(Pointer.X - grabPoint.X, Pointer.Y - grabPoint.Y);
         var scale = SKMatrix.CreateScale(liftScale, liftScale, grabPoint.X, grabPoint.Y);
-        Pose = translation.PreConcat(scale).PreConcat(startMatrix);
+        Transform = translation.PreConcat(scale).PreConcat(startMatrix);
     }
 }

@@ -1,9 +1,9 @@
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>Makes a node a target for drag and drop. The drop takes effect at once; its animation follows.</summary>
-/// <param name="Takes">Whether the dragged node may be dropped at its current position.</param>
+/// <param name="Accepts">Whether the dragged node may be dropped at its current position.</param>
 /// <param name="Dropped">Called on the drop. If it does not move the node, the node flies back.</param>
-public sealed record DropPlace(Func<Dragged, bool> Takes, Action<Dragged> Dropped)
+public sealed record DropPlace(Func<Dragged, bool> Accepts, Action<Dragged> Dropped)
 {
     /// <summary>
     /// A callback for custom highlighting. It is called whenever an accepted node moves over the target, and with null when

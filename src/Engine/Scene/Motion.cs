@@ -10,7 +10,7 @@ public abstract class Motion
     public bool Ended { get; private set; }
 
     /// <summary>Whether it runs on stage time, ignoring the <see cref="Node.Speed"/> of its node and of all ancestors.</summary>
-    public bool IgnoresSpeed { get; private set; }
+    public bool IgnoresTimeScale { get; private set; }
 
     internal virtual void Begin() { }
 
@@ -30,11 +30,11 @@ public abstract class Motion
 
     internal void AddCompletionCallback(Action callback) => completed += callback;
     internal void SetName(string name) => Name = name;
-    internal void IgnoreTimeScale() => IgnoresSpeed = true;
+    internal void IgnoreTimeScale() => IgnoresTimeScale = true;
 }
 
 /// <summary>Fluent methods that configure a motion.</summary>
-public static class MotionWords
+public static class MotionExtensions
 {
     /// <summary>Gives the motion a name by which it can be found, paused and stopped.</summary>
     public static T Named<T>(this T motion, string name) where T : Motion

@@ -1,11 +1,11 @@
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>How a drop target is highlighted during a drag.</summary>
-enum Welcome
+enum DropHighlight
 {
     None,
-    Open,
-    Here,
+    Available,
+    Hovered,
 }
 
 public partial class Node
@@ -20,9 +20,9 @@ public partial class Node
     public DropPlace? DropPlace { get; set; }
 
     /// <summary>The ghost that is drawn instead of this node while it is dragged or flying.</summary>
-    internal Ghost? Ghost { get; set => Set(ref field, value); }
+    internal NodeGhost? Ghost { get; set => Set(ref field, value); }
 
-    internal Welcome Welcome { get; set => Set(ref field, value); }
+    internal DropHighlight DropHighlight { get; set => Set(ref field, value); }
 
     /// <summary>Moves the top-left corner to the point where the node was dropped, in the parent's coordinates.</summary>
     protected internal virtual void PutDown(SKPoint corner)
@@ -33,7 +33,7 @@ public partial class Node
 
     void PaintDropHighlight(SKCanvas canvas)
     {
-        var hovered = Welcome == Welcome.Here;
+        var hovered = DropHighlight == DropHighlight.Hovered;
         var opacity = hovered ? 1 : .55f;
         var thickness = hovered ? 5 : 3;
         if (hovered) canvas.Box(0, 0, Width, Height, DropHighlightColor.Fade(.25f), DropHighlightRadius);

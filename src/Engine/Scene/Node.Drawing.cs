@@ -30,7 +30,7 @@ public partial class Node
     public void Redraw()
     {
         for (var node = this; node != null; node = node.Parent) node.DropCache();
-        stage?.Changed();
+        stage?.RequestRedraw();
     }
 
     /// <summary>Paints the node and its descendants on a canvas that is in the parent's coordinates.</summary>
@@ -39,12 +39,12 @@ public partial class Node
         if (!Visible || Ghost != null || Opacity < MinPaintedOpacity || ScaleX == 0 || ScaleY == 0) return;
         canvas.Save();
         canvas.Concat(Matrix);
-        PaintHere(canvas);
+        PaintLocal(canvas);
         canvas.Restore();
     }
 
     /// <summary>Paints the node and its descendants without applying the node's own transform.</summary>
-    internal void PaintHere(SKCanvas canvas)
+    internal void PaintLocal(SKCanvas canvas)
     {
         var saveCount = canvas.Save();
         // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
@@ -127,7 +127,7 @@ public partial class Node
         canvas.RestoreToCount(saveCount);
         foreach (var child in ChildSnapshot()) child.Paint(canvas);
         DrawOver(canvas);
-        if (Welcome != Welcome.None) PaintDropHighlight(canvas);
+        if (DropHighlight != DropHighlight.None) PaintDropHighlight(canvas);
     }
 
     /// <summary>
@@ -142,7 +142,7 @@ public partial class Node
         {
             // Layout is complete after one frame.
             yield return Wait.Frame;
-            if (!Stage.IsWatched) yield break;
+            if (!Stage.HasBeenPainted) yield break;
             var cachedNodes = FindCachedNodes().ToArray();
             foreach (var node in cachedNodes) node.StartCachingIfNeeded();
             for (var frames = 0; frames < maxFrames; frames++)
@@ -180,14 +180,14 @@ public partial class Node
         }
         if (cachedImage != null)
         {
-            ShowPixels(canvas, cachedImage, cacheScale, margin, Opacity);
+            DrawCachedImage(canvas, cachedImage, cacheScale, margin, Opacity);
             return;
         }
         PaintTree(canvas);
         if (pendingImage != null) return;
         if (unchangedFrames++ >= FramesBeforeCaching) StartCaching(bounds);
         // Requests frames until the cache is started, even if nothing moves, so that the next real frame is fast.
-        else Stage.Changed();
+        else Stage.RequestRedraw();
     }
 
     void StartCaching(SKRect bounds)
@@ -205,7 +205,7 @@ public partial class Node
     /// Draws a bitmap that was rendered at <paramref name="scale"/>. It is copied pixel for pixel unless the canvas rotates or
     /// stretches it.
     /// </summary>
-    protected static void ShowPixels(SKCanvas canvas, SKImage image, float scale, float margin = 0, float opacity = 1)
+    protected static void DrawCachedImage(SKCanvas canvas, SKImage image, float scale, float margin = 0, float opacity = 1)
     {
         using var opacityPaint = opacity < 1 ? CreateOpacityPaint(opacity) : null;
         var matrix = canvas.TotalMatrix;

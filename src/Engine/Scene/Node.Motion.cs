@@ -77,12 +77,12 @@ public partial class Node
     }
 
     /// <summary>Advances this subtree by one time step: motions first, then <see cref="Update"/>, then the children.</summary>
-    internal void Live(float seconds, float unscaledSeconds)
+    internal void UpdateSubtree(float seconds, float unscaledSeconds)
     {
         seconds *= Speed;
         foreach (var motion in motions?.ToArray() ?? [])
         {
-            var elapsed = motion.IgnoresSpeed ? unscaledSeconds : seconds;
+            var elapsed = motion.IgnoresTimeScale ? unscaledSeconds : seconds;
             // While time is paused no motion is stepped, not even a routine that waits for one frame.
             if (elapsed > 0) motion.Step(elapsed);
         }
@@ -90,7 +90,7 @@ public partial class Node
         // A callback may have taken the node off the stage.
         if (seconds > 0 && OnStage) Update(seconds);
         foreach (var child in ChildSnapshot())
-            if (child.Parent == this && OnStage) child.Live(seconds, unscaledSeconds);
+            if (child.Parent == this && OnStage) child.UpdateSubtree(seconds, unscaledSeconds);
     }
 
     void StopOwnMotions()

@@ -3,10 +3,10 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>
 /// A pointer event on a node: the position in local and in stage coordinates, and whether it is inside the node.
 /// </summary>
-public readonly record struct Touch(SKPoint At, SKPoint OnStage, bool Inside)
+public readonly record struct Touch(SKPoint Position, SKPoint OnStage, bool Inside)
 {
-    public float X => At.X;
-    public float Y => At.Y;
+    public float X => Position.X;
+    public float Y => Position.Y;
 }
 
 public partial class Node

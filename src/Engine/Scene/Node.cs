@@ -74,7 +74,7 @@ public partial class Node : IEnumerable<Node>
         children.Add(child);
         ChildrenChanged();
         if (sameStage) child.Moved();
-        else if (stage != null) child.Enter(stage);
+        else if (stage != null) child.EnterStage(stage);
     }
 
     /// <summary>Adds a child and returns it.</summary>
@@ -154,12 +154,12 @@ public partial class Node : IEnumerable<Node>
     public IEnumerator<Node> GetEnumerator() => ((IEnumerable<Node>)ChildSnapshot()).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Enter(Stage newStage)
+    internal void EnterStage(Stage newStage)
     {
         stage = newStage;
         Entered();
         foreach (var child in ChildSnapshot())
-            if (OnStage && child.stage == null) child.Enter(newStage);
+            if (OnStage && child.stage == null) child.EnterStage(newStage);
     }
 
     Node DetachChild(Node child)
@@ -173,7 +173,7 @@ public partial class Node : IEnumerable<Node>
     void ExitStage()
     {
         foreach (var child in ChildSnapshot()) child.ExitStage();
-        stage!.Forget(this);
+        stage!.ForgetNode(this);
         StopOwnMotions();
         DropCache();
         stage = null;
@@ -191,7 +191,7 @@ public partial class Node : IEnumerable<Node>
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         if (Parent != null) Parent.Redraw();
-        else stage?.Changed();
+        else stage?.RequestRedraw();
     }
 
     /// <summary>Sets the field of a visual property and calls <see cref="Redraw"/> if the value changed.</summary>

@@ -46,7 +46,7 @@ public sealed class PopupStack : Node
     /// <summary>
     /// Closes the top popup if it is light and the press was outside it. Returns true if that consumed the press.
     /// </summary>
-    internal bool ClosesFor(Node? pressed)
+    internal bool CloseOnOutsidePress(Node? pressed)
     {
         if (backdrops is not [.., { IsLight: true } top]) return false;
         if (pressed != null && pressed.IsBelow(top.Content)) return false;

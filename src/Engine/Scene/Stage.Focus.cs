@@ -31,7 +31,7 @@ public partial class Stage
     /// <summary>Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around.</summary>
     internal void FocusNext(int step)
     {
-        var candidates = FocusableNodes(Foreground).ToList();
+        var candidates = FocusableNodes(InputRoot).ToList();
         if (candidates.Count == 0) return;
         var index = Focus == null ? -1 : candidates.IndexOf(Focus);
         var next = index < 0 && step < 0 ? candidates.Count - 1 : (index + step + candidates.Count) % candidates.Count;
@@ -44,7 +44,7 @@ public partial class Stage
     /// </summary>
     void FocusDefault()
     {
-        var next = Foreground == Root ? FocusableNodes(Root).FirstOrDefault(node => node.LeadsOn) : null;
+        var next = InputRoot == Root ? FocusableNodes(Root).FirstOrDefault(node => node.LeadsOn) : null;
         if (next == null) FocusNext(1);
         else MoveFocus(next);
     }
@@ -79,7 +79,7 @@ public partial class Stage
         if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
-        else if (focusLost) FocusNear(lastFocusCenter, Foreground);
+        else if (focusLost) FocusNear(lastFocusCenter, InputRoot);
     }
 
     void LoseFocus()

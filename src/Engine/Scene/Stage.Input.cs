@@ -19,7 +19,7 @@ public partial class Stage
     public Node? PressedNode => pressed;
 
     /// <summary>The subtree that receives input: the curtain if it is down, else the top popup, else the root.</summary>
-    internal Node Foreground => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
+    internal Node InputRoot => Curtain.IsDown ? Curtain : Popups.Top ?? Root;
 
     /// <summary>
     /// The node that receives keys while nothing has the focus, such as a mini-game. It is skipped while a popup covers it. If
@@ -46,7 +46,7 @@ public partial class Stage
         usingKeyboard = false;
         pressPosition = position;
         var hit = Root.Pick(position);
-        if (Popups.ClosesFor(hit)) return;
+        if (Popups.CloseOnOutsidePress(hit)) return;
         if (Focus != null && hit != Focus) MoveFocus(null);
         pressed = hit;
         pressed?.OnPress(CreateTouch(pressed, position));
@@ -78,14 +78,14 @@ public partial class Stage
         heldKeys.Add(key.Key);
         usingKeyboard = true;
         if (Curtain.IsDown) return;
-        if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(Foreground))) MoveFocus(null);
+        if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(InputRoot))) MoveFocus(null);
         // The key bubbles up from the focus, else from the listener, else from the top popup or the current scene.
-        var listener = Listener?.IsBelow(Foreground) == true ? Listener : null;
-        var first = Focus ?? listener ?? (Foreground == Root ? Screen.Children.LastOrDefault() : Foreground);
+        var listener = Listener?.IsBelow(InputRoot) == true ? Listener : null;
+        var first = Focus ?? listener ?? (InputRoot == Root ? Screen.Children.LastOrDefault() : InputRoot);
         for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
         if (key.Key == Key.Tab) FocusNext(key.Shift ? -1 : 1);
-        else if (Focus != null) FocusTowards(key.Key, Foreground);
+        else if (Focus != null) FocusTowards(key.Key, InputRoot);
         else if (key.Key == Key.Enter) FocusDefault();
     }
 
@@ -94,7 +94,7 @@ public partial class Stage
     /// <summary>Raised when the window is restored after it was minimized.</summary>
     public event Action? CameBack;
 
-    public void ComeBack() => CameBack?.Invoke();
+    public void NotifyWindowRestored() => CameBack?.Invoke();
 
     /// <summary>Marks all keys as released. A window that loses the focus gets no more key-up events.</summary>
     public void ReleaseKeys() => heldKeys.Clear();
@@ -125,13 +125,13 @@ public partial class Stage
     /// <summary>Runs a change that moves nodes, then animates them from their old positions to the new ones.</summary>
     public void Rearrange(Action change, params IEnumerable<Node> nodes)
     {
-        var ghosts = nodes.Select(node => new Ghost(node)).ToList();
+        var ghosts = nodes.Select(node => new NodeGhost(node)).ToList();
         change();
         Settle();
         foreach (var ghost in ghosts)
         {
             Air.Add(ghost);
-            ghost.Land();
+            ghost.FlyToSource();
         }
     }
 
@@ -183,7 +183,7 @@ public partial class Stage
     }
 
     /// <summary>Clears all input references to a node that has left the stage.</summary>
-    internal void Forget(Node node)
+    internal void ForgetNode(Node node)
     {
         if (pressed == node) pressed = null;
         if (hovered == node) hovered = null;

@@ -51,10 +51,10 @@ public partial class Stage
     public Clipboard Clipboard { get; set; } = new();
 
     /// <summary>Whether anything has changed since the last painted frame.</summary>
-    public bool NeedsPicture { get; private set; } = true;
+    public bool NeedsRedraw { get; private set; } = true;
 
     /// <summary>Whether the stage was ever painted. Most tests never paint, so they need not build bitmap caches.</summary>
-    internal bool IsWatched { get; private set; }
+    internal bool HasBeenPainted { get; private set; }
 
     /// <summary>Window pixels per canvas unit.</summary>
     public float PixelScale { get; private set; } = 1;
@@ -87,7 +87,7 @@ public partial class Stage
     public Stage(int seed = 1)
     {
         Dice = new Random(seed);
-        Root.Enter(this);
+        Root.EnterStage(this);
         foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Air, Curtain }) Root.Add(layer);
     }
 
@@ -115,7 +115,7 @@ public partial class Stage
             var step = seconds / steps;
             Time += step;
             Settle();
-            Root.Live((float)step, (float)step);
+            Root.UpdateSubtree((float)step, (float)step);
         }
         sound?.Advance(seconds);
         Settle();
@@ -127,9 +127,9 @@ public partial class Stage
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
         Settle();
-        NeedsPicture = false;
-        IsWatched = true;
-        var view = View(size);
+        NeedsRedraw = false;
+        HasBeenPainted = true;
+        var view = ViewMatrix(size);
         PixelScale = view.ScaleX;
         canvas.Save();
         if (view.TransX > 0 || view.TransY > 0) canvas.Clear(SKColors.Black);
@@ -156,7 +156,7 @@ public partial class Stage
     }
 
     /// <summary>The transform from stage coordinates to the pixels of a window of this size.</summary>
-    public static SKMatrix View(SKSizeI size)
+    public static SKMatrix ViewMatrix(SKSizeI size)
     {
         var scale = Math.Min(size.Width / Width, size.Height / Height);
         var left = MathF.Round((size.Width - Width * scale) / 2);
@@ -164,7 +164,7 @@ public partial class Stage
         return SKMatrix.CreateScaleTranslation(scale, scale, left, top);
     }
 
-    internal void Changed() => NeedsPicture = true;
+    internal void RequestRedraw() => NeedsRedraw = true;
 
     static Node CreateLayer(string name) => new() { Width = Width, Height = Height, Name = name };
 }

@@ -35,7 +35,7 @@ public sealed class DataFolder
     }
 
     /// <summary>Renames an unreadable file so that it is not overwritten. Returns the new name.</summary>
-    public string PutAside(string name)
+    public string RenameBroken(string name)
     {
         var number = 1;
         while (File.Exists(this[$"{name}.broken{number}"])) number++;

@@ -31,7 +31,7 @@ public sealed partial class Settings
         }
         catch (JsonException)
         {
-            var backupName = folder.PutAside(FileName);
+            var backupName = folder.RenameBroken(FileName);
             Trouble = $"The settings could not be read; they are kept as {backupName} in {folder.Path}. Defaults are used.";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

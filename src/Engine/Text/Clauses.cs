@@ -50,7 +50,7 @@ public static class Clauses
         var start = 0;
         for (var i = 1; i < text.Length; i++)
         {
-            if (char.IsDigit(text[i]) || !LineBreaks.Allowed(text[i - 1], text[i])) continue;
+            if (char.IsDigit(text[i]) || !LineBreaks.IsAllowed(text[i - 1], text[i])) continue;
             if (!EndsClause(text.AsSpan(start, i - start))) continue;
             yield return text[start..i];
             start = i;

@@ -15,11 +15,11 @@ public static class Fonts
     static readonly string[] SansFamilies = ["Noto Sans CJK", "Microsoft YaHei", "Microsoft JhengHei", "PingFang"];
     static readonly string[] SerifFamilies = ["Noto Serif CJK", "SimSun", "PMingLiU", "Songti"];
 
-    static readonly ConcurrentDictionary<(bool Bold, bool Serif, bool Traditional), Lazy<Face>> Faces = new();
-    static readonly ConcurrentDictionary<int, Face?> FallbackFaces = new();
+    static readonly ConcurrentDictionary<(bool Bold, bool Serif, bool Traditional), Lazy<FontFace>> Faces = new();
+    static readonly ConcurrentDictionary<int, FontFace?> FallbackFaces = new();
 
     /// <summary>A message for the player if no suitable font is installed, or null.</summary>
-    public static string? Trouble { get; private set; }
+    public static string? Error { get; private set; }
 
     /// <summary>
     /// Loads the fonts before their first use. Call it on a background thread, because each font takes a while.
@@ -31,36 +31,36 @@ public static class Fonts
                 Paragraph.Lay("灯火 Lantern", new TextStyle(20, bold, serif), Language.Simplified);
     }
 
-    internal static Face Get(TextStyle style, Language language)
+    internal static FontFace Get(TextStyle style, Language language)
     {
         var key = (style.Bold, style.Serif, Traditional: language == Language.Traditional);
-        return Faces.GetOrAdd(key, key => new Lazy<Face>(() => Open(key.Bold, key.Serif, key.Traditional))).Value;
+        return Faces.GetOrAdd(key, key => new Lazy<FontFace>(() => Open(key.Bold, key.Serif, key.Traditional))).Value;
     }
 
     /// <summary>Returns the preferred font if it has the character, else a fallback font that has it.</summary>
-    internal static Face For(Face preferred, int rune)
+    internal static FontFace ForCharacter(FontFace preferred, int rune)
     {
-        if (rune < ' ' || preferred.Has(rune)) return preferred;
+        if (rune < ' ' || preferred.HasGlyph(rune)) return preferred;
         return FallbackFaces.GetOrAdd(rune, FindFallback) ?? preferred;
     }
 
-    static Face? FindFallback(int rune) =>
-        SKFontManager.Default.MatchCharacter(rune) is { } typeface ? Face.FromSystem(typeface) : null;
+    static FontFace? FindFallback(int rune) =>
+        SKFontManager.Default.MatchCharacter(rune) is { } typeface ? FontFace.FromSystem(typeface) : null;
 
-    static Face? FindChineseFamily(string family, SKFontStyle weight)
+    static FontFace? FindChineseFamily(string family, SKFontStyle weight)
     {
         if (SKFontManager.Default.MatchFamily(family, weight) is not { } typeface) return null;
-        var face = Face.FromSystem(typeface);
-        return face.Has('灯') ? face : null;
+        var face = FontFace.FromSystem(typeface);
+        return face.HasGlyph('灯') ? face : null;
     }
 
-    static Face Open(bool bold, bool serif, bool traditional)
+    static FontFace Open(bool bold, bool serif, bool traditional)
     {
         // The collection holds Japanese, Korean, simplified, traditional and Hong Kong forms, in this order.
         var file = $"Noto{(serif ? "Serif" : "SansFamilies")}CJK-{(bold ? "Bold" : "Regular")}.ttc";
         var faceIndex = traditional ? 3 : 2;
         foreach (var folder in Folders)
-            if (Face.FromFile(Path.Combine(folder, file), faceIndex) is { } face) return face;
+            if (FontFace.FromFile(Path.Combine(folder, file), faceIndex) is { } face) return face;
 
         var weight = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
         foreach (var family in serif ? SerifFamilies : SansFamilies)
@@ -68,7 +68,7 @@ public static class Fonts
                 if (FindChineseFamily(name, weight) is { } face) return face;
 
         if (FindFallback('灯') is { } fallback) return fallback;
-        Trouble = "No font with Chinese characters was found: install one, for example the package fonts-noto-cjk.";
-        return Face.FromSystem(SKTypeface.Default);
+        Error = "No font with Chinese characters was found: install one, for example the package fonts-noto-cjk.";
+        return FontFace.FromSystem(SKTypeface.Default);
     }
 }

@@ -9,7 +9,7 @@ static class LineBreaks
     const string NotAtLineEnd = "（《〈「『【〔“‘([{￥$¥#";
 
     /// <summary>Whether a line may break between two characters.</summary>
-    public static bool Allowed(char before, char after)
+    public static bool IsAllowed(char before, char after)
     {
         if (after == ' ') return false;
         if (before == ' ') return true;

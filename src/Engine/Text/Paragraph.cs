@@ -17,7 +17,7 @@ public sealed class Paragraph
     static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new();
 
     readonly TextStyle style;
-    readonly Shaped text;
+    readonly ShapedText text;
     readonly List<LineSpan> lines = [];
     readonly Lazy<List<GlyphRun>> runs;
 
@@ -31,13 +31,13 @@ public sealed class Paragraph
     public int Length => text.Length;
 
     /// <summary>The text of each line.</summary>
-    public IEnumerable<string> Lines => lines.Select(line => text.Part(line.From, line.To));
+    public IEnumerable<string> Lines => lines.Select(line => text.TextOf(line.From, line.To));
 
     /// <summary>Whether a word was longer than a line and had to be split.</summary>
     public bool CutsWord { get; private set; }
 
     /// <summary>The first character that no installed font can draw, or null.</summary>
-    public string? Unknown => text.Unknown;
+    public string? Unknown => text.MissingCharacter;
 
     /// <summary>Lays out a text, wrapping it at <paramref name="width"/> and at its own line breaks.</summary>
     public static Paragraph Lay(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
@@ -45,10 +45,10 @@ public sealed class Paragraph
         var key = (text, style, language == Language.Traditional, width);
         if (Cache.TryGetValue(key, out var cached)) return cached;
         if (Cache.Count > MaxCacheEntries) Cache.Clear();
-        return Cache[key] = new Paragraph(Shaped.From(text, style, language), style, width);
+        return Cache[key] = new Paragraph(ShapedText.From(text, style, language), style, width);
     }
 
-    Paragraph(Shaped text, TextStyle style, float width)
+    Paragraph(ShapedText text, TextStyle style, float width)
     {
         this.text = text;
         this.style = style;
@@ -131,7 +131,7 @@ public sealed class Paragraph
         var glyphs = text.Glyphs;
         for (var i = 0; i < glyphs.Count; i++)
         {
-            var character = text.SignAt(i);
+            var character = text.CharacterAt(i);
             if (character == '\n')
             {
                 AddLine(start, i, width);
@@ -157,7 +157,7 @@ public sealed class Paragraph
                 for (var k = start; k < i; k++) width += glyphs[k].Advance;
             }
             width += glyphs[i].Advance;
-            if (i + 1 < glyphs.Count && text.BreaksBefore(i + 1))
+            if (i + 1 < glyphs.Count && text.CanBreakBefore(i + 1))
             {
                 breakAt = i + 1;
                 widthAtBreak = width;
@@ -167,7 +167,7 @@ public sealed class Paragraph
 
         void AddLine(int from, int to, float lineWidth)
         {
-            for (var i = to - 1; i >= from && text.SignAt(i) == ' '; i--) lineWidth -= glyphs[i].Advance;
+            for (var i = to - 1; i >= from && text.CharacterAt(i) == ' '; i--) lineWidth -= glyphs[i].Advance;
             lines.Add(new LineSpan(from, to, lineWidth * style.Size));
         }
     }
@@ -195,12 +195,12 @@ public sealed class Paragraph
                 {
                     var glyph = text.Glyphs[i];
                     ids.Add(glyph.Id);
-                    var glyphX = x - left + glyph.Shift.X * style.Size;
-                    positions.Add(new SKPoint(glyphX, glyph.Shift.Y * style.Size));
+                    var glyphX = x - left + glyph.Offset.X * style.Size;
+                    positions.Add(new SKPoint(glyphX, glyph.Offset.Y * style.Size));
                     x += glyph.Advance * style.Size;
                 }
                 using var builder = new SKTextBlobBuilder();
-                builder.AddPositionedRun([.. ids], face.At(style.Size), [.. positions]);
+                builder.AddPositionedRun([.. ids], face.AtSize(style.Size), [.. positions]);
                 if (builder.Build() is { } blob) result.Add(new GlyphRun(blob, left, y, lineIndex, color, from, i));
             }
         }

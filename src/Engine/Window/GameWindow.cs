@@ -12,7 +12,7 @@ public sealed record WindowSettings(string Title)
     public bool FullScreen { get; init; }
 
     /// <summary>Paints on the CPU even if a GPU is available.</summary>
-    public bool NoGraphicsCard { get; init; }
+    public bool DisableGpu { get; init; }
 }
 
 /// <summary>Thrown when the window cannot be opened. The message is meant for the player.</summary>
@@ -31,7 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     readonly Stage stage;
     readonly SDL_Window* window;
-    readonly Painter painter;
+    readonly WindowPainter painter;
     readonly WindowInput input;
     readonly double refreshInterval;
     long lastFrameTimestamp = Stopwatch.GetTimestamp();
@@ -45,8 +45,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException($"No screen was found, so the game cannot open its window ({SDL_GetError()}).");
 
-        Painter? gpuPainter = settings.NoGraphicsCard ? null : CardPainter.TryOpen(settings, stage);
-        painter = gpuPainter ?? CorePainter.Open(settings);
+        WindowPainter? gpuPainter = settings.DisableGpu ? null : GpuPainter.TryOpen(settings, stage);
+        painter = gpuPainter ?? CpuPainter.Open(settings);
         window = painter.Window;
         input = new WindowInput(stage, window);
         stage.Clipboard = new SystemClipboard();
@@ -58,7 +58,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs the main loop until the player closes the window or <paramref name="until"/> returns true.</summary>
     public void Run(Func<bool> until)
     {
-        while (!input.Closed && !until())
+        while (!input.CloseRequested && !until())
         {
             Frame();
             var remaining = refreshInterval - Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds;
@@ -75,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
         var seconds = Math.Min(MaxFrameSeconds, Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds);
         if (seconds < refreshInterval * MinFrameFraction)
         {
-            input.Take();
+            input.PollEvents();
             return;
         }
         lastFrameTimestamp = Stopwatch.GetTimestamp();
@@ -85,11 +85,11 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs one frame with a given time step. Benchmarks call this directly.</summary>
     public void Frame(double seconds)
     {
-        input.Take();
+        input.PollEvents();
         stage.Advance(seconds);
         var size = PixelSize();
-        if (stage.NeedsPicture || input.PictureLost || size != painter.Size) painter.Paint(stage, size);
-        input.PictureLost = false;
+        if (stage.NeedsRedraw || input.NeedsRepaint || size != painter.Size) painter.Paint(stage, size);
+        input.NeedsRepaint = false;
     }
 
     public void Dispose()

@@ -11,11 +11,11 @@ public static unsafe class SystemLanguage
     {
         using var locales = SDL_GetPreferredLocales();
         if (locales is not { Count: > 0 }) return Language.English;
-        return Of(ReadUtf8(locales[0].language), ReadUtf8(locales[0].country));
+        return FromLocale(ReadUtf8(locales[0].language), ReadUtf8(locales[0].country));
     }
 
     /// <summary>Maps a language and country code, such as "zh" and "TW", to a game language.</summary>
-    public static Language Of(string language, string country) => (language, country) switch
+    public static Language FromLocale(string language, string country) => (language, country) switch
     {
         ("zh", "TW" or "HK" or "MO" or "Hant") => Language.Traditional,
         ("zh", _) => Language.Simplified,

@@ -11,10 +11,10 @@ sealed unsafe class WindowInput
     bool composing;
     bool minimized;
 
-    public bool Closed { get; private set; }
+    public bool CloseRequested { get; private set; }
 
     /// <summary>Set when the system asks for the window to be repainted.</summary>
-    public bool PictureLost { get; set; }
+    public bool NeedsRepaint { get; set; }
 
     public WindowInput(Stage stage, SDL_Window* window)
     {
@@ -28,7 +28,7 @@ sealed unsafe class WindowInput
         };
     }
 
-    public void Take()
+    public void PollEvents()
     {
         SDL_Event e;
         while (SDL_PollEvent(&e)) Handle(e);
@@ -40,10 +40,10 @@ sealed unsafe class WindowInput
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                Closed = true;
+                CloseRequested = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                PictureLost = true;
+                NeedsRepaint = true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 stage.PointerMoved(ToStage(e.motion.x, e.motion.y));
@@ -72,7 +72,7 @@ sealed unsafe class WindowInput
                 KeyDown(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                stage.KeyReleased(Keyboard.Read(e.key.key));
+                stage.KeyReleased(KeyMap.ToKey(e.key.key));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.ReleaseKeys();
@@ -82,14 +82,14 @@ sealed unsafe class WindowInput
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when minimized:
                 minimized = false;
-                stage.ComeBack();
+                stage.NotifyWindowRestored();
                 break;
         }
     }
 
     void KeyDown(SDL_KeyboardEvent e)
     {
-        var key = Keyboard.Read(e.key);
+        var key = KeyMap.ToKey(e.key);
         if (key == Key.F11)
         {
             var fullScreen = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -121,6 +121,6 @@ sealed unsafe class WindowInput
     {
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
-        return Stage.View(new SKSizeI(Math.Max(width, 1), Math.Max(height, 1)));
+        return Stage.ViewMatrix(new SKSizeI(Math.Max(width, 1), Math.Max(height, 1)));
     }
 }

@@ -45,7 +45,7 @@ public class PhysicsTests
         stage.Advance(3);
         Assert.Equal((449, 0), (MathF.Round(crate.Node.Y), MathF.Round(crate.Node.Turn)));
         Assert.Equal([floor, crate], touches.Distinct().OrderBy(body => body == crate));
-        Assert.Equal([floor], crate.Touching);
+        Assert.Equal([floor], crate.Contacts);
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public class PhysicsTests
         var goal = world.Embody(Box(0, 200, 400, 40), kind: BodyKind.Held);
         goal.Airy = true;
         goal.Touched = body => log.Add($"{body.Node.Name} in");
-        goal.Parted = body => log.Add($"{body.Node.Name} out");
+        goal.ContactEnded = body => log.Add($"{body.Node.Name} out");
         var ball = new Node { Name = "ball", Width = 20, Height = 20 };
         var coin = new Node { Name = "coin", X = 200, Y = -300, Width = 20, Height = 20 };
         world.Embody(ball, Form.Circle(10));
@@ -97,7 +97,7 @@ public class PhysicsTests
         lift.Node.Remove();
         stage.Advance(1);
         Assert.Equal(250, crate.Node.Y, 2f);
-        crate.Kind = BodyKind.Free;
+        crate.Kind = BodyKind.Dynamic;
         stage.Advance(1);
         Assert.True(crate.Node.Y > 600);
     }
@@ -108,10 +108,10 @@ public class PhysicsTests
         var figure = new Node { X = 200, Y = 200, Width = 60, Height = 200, Pivot = new SKPoint(.5f, 1) };
         var body = world.Embody(figure);
         body.Hinge();
-        body.Twist = 20;
+        body.AngularAcceleration = 20;
         stage.Advance(.5);
         Assert.InRange(figure.Turn, 1, 20);
-        body.Twist = 0;
+        body.AngularAcceleration = 0;
         stage.Advance(1.5);
         Assert.True(figure.Turn > 30);
         Assert.Equal((200, 200), (MathF.Round(figure.X), MathF.Round(figure.Y)));
@@ -148,13 +148,13 @@ public class PhysicsTests
 
         Assert.Equal(coin, world.Look(new(0, 120), new(500, 120))?.Body);
         var behind = world.Look(new(0, 120), new(500, 120), Wall)!.Value;
-        Assert.Equal((wall, 200), (behind.Body, MathF.Round(behind.At.X)));
+        Assert.Equal((wall, 200), (behind.Body, MathF.Round(behind.Point.X)));
         Assert.Null(world.Look(new(0, 120), new(90, 120)));
 
-        Assert.Equal([coin], world.In(new SKRect(0, 0, 110, 120)));
-        Assert.Empty(world.In(new SKRect(0, 0, 104, 104)));    // inside the coin's bounds, but outside its circle
-        Assert.Equal([wall], world.Around(new(180, 120), 45, Wall));
-        Assert.Equal((hook, null), (world.At(new(405, 80)), world.At(new(460, 60))));
+        Assert.Equal([coin], world.BodiesInRect(new SKRect(0, 0, 110, 120)));
+        Assert.Empty(world.BodiesInRect(new SKRect(0, 0, 104, 104)));    // inside the coin's bounds, but outside its circle
+        Assert.Equal([wall], world.BodiesInCircle(new(180, 120), 45, Wall));
+        Assert.Equal((hook, null), (world.BodyAt(new(405, 80)), world.BodyAt(new(460, 60))));
     }
 
     [Fact]

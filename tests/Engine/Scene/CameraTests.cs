@@ -47,7 +47,7 @@ public class CameraTests
     [Fact]
     public void A_drag_pans_the_view_even_if_it_starts_on_a_touchable_node()
     {
-        camera.Pulled = true;
+        camera.CanPan = true;
         camera.Center = new SKPoint(2000, 300);
         var grabPoint = TreeCenter;
         stage.PointerPressed(grabPoint);

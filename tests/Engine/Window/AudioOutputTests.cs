@@ -15,7 +15,7 @@ public sealed class AudioOutputTests
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "nowhere"u8);
         using var speaker = new Speaker(mixer);
 
-        Assert.StartsWith("No loudspeaker was found, so the game is silent (", speaker.Trouble);
+        Assert.StartsWith("No loudspeaker was found, so the game is silent (", speaker.Error);
     }
 
     [Fact]
@@ -25,7 +25,7 @@ public sealed class AudioOutputTests
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         using (var speaker = new Speaker(mixer))
         {
-            Assert.Null(speaker.Trouble);
+            Assert.Null(speaker.Error);
             mixer.Play(23, pitch: 4);
             await Task.Delay(1000, TestContext.Current.CancellationToken);
         }

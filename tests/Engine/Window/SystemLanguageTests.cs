@@ -12,5 +12,5 @@ public class SystemLanguageTests
     [InlineData("en", "GB", Language.English)]
     [InlineData("fi", "FI", Language.English)]
     public void A_locale_maps_to_its_language_or_to_English(string language, string country, Language expected) =>
-        Assert.Equal(expected, SystemLanguage.Of(language, country));
+        Assert.Equal(expected, SystemLanguage.FromLocale(language, country));
 }

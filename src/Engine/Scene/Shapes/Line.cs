@@ -30,7 +30,7 @@ public sealed class Line : Node
     }
 
     /// <summary>Replaces the point at an index.</summary>
-    public void Move(int index, SKPoint point)
+    public void SetPoint(int index, SKPoint point)
     {
         points[index] = point;
         Redraw();

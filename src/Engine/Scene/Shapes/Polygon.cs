@@ -14,7 +14,7 @@ public sealed class Polygon : Node
 
     public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;
     public SKColor Edge { get; set => Set(ref field, value); }
-    public float EdgeWidth { get; set => Set(ref field, value); } = 3;
+    public float OutlineWidth { get; set => Set(ref field, value); } = 3;
 
     public Pattern? Pattern
     {
@@ -24,7 +24,7 @@ public sealed class Polygon : Node
             field = value;
             patternPaint = value == null ? null : CreatePatternPaint(value);
             // Patterns are expensive to draw, so the node is cached as a bitmap.
-            Frozen = value == null ? null : EdgeWidth;
+            Frozen = value == null ? null : OutlineWidth;
             Redraw();
         }
     }
@@ -45,7 +45,7 @@ public sealed class Polygon : Node
     {
         canvas.DrawPath(outline, Ink.Fill(Color));
         if (patternPaint != null) canvas.DrawPath(outline, patternPaint);
-        if (Edge.Alpha > 0) canvas.DrawPath(outline, Ink.Stroke(Edge, EdgeWidth));
+        if (Edge.Alpha > 0) canvas.DrawPath(outline, Ink.Stroke(Edge, OutlineWidth));
     }
 
     static SKPaint CreatePatternPaint(Pattern pattern)

@@ -41,10 +41,10 @@ public sealed class SketchPad : Node
     protected internal override bool KeepsDrag => true;
 
     protected internal override void OnPress(Touch touch) =>
-        stroke = Put(new Line(touch.At) { Color = Color, Thickness = Thickness, Soft = true });
+        stroke = Put(new Line(touch.Position) { Color = Color, Thickness = Thickness, Soft = true });
 
     protected internal override void OnDrag(Touch touch)
     {
-        if (stroke != null && SKPoint.Distance(stroke.Points[^1], touch.At) >= MinPointDistance) stroke.GoTo(touch.At);
+        if (stroke != null && SKPoint.Distance(stroke.Points[^1], touch.Position) >= MinPointDistance) stroke.GoTo(touch.Position);
     }
 }

@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Text;
 
 /// <summary>One font face. HarfBuzz shapes text with it and Skia draws the glyphs. Thread-safe.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "Fonts are loaded once and kept until the process ends.")]
-sealed class Face
+sealed class FontFace
 {
     // Text is shaped once at this size and the result is scaled to every size on screen.
     const int ShapingSize = 2048;
@@ -17,7 +17,7 @@ sealed class Face
     readonly SKTypeface typeface;
     readonly ConcurrentDictionary<float, SKFont> fontsBySize = new();
 
-    Face(SKTypeface typeface, Blob blob, int index)
+    FontFace(SKTypeface typeface, Blob blob, int index)
     {
         this.typeface = typeface;
         using var file = new HarfBuzzSharp.Face(blob, index);
@@ -27,10 +27,10 @@ sealed class Face
     }
 
     /// <summary>Opens a font file without reading all of its 20 megabytes.</summary>
-    public static Face? FromFile(string path, int index)
+    public static FontFace? FromFile(string path, int index)
     {
         if (!File.Exists(path) || SKTypeface.FromFile(path, index) is not { } typeface) return null;
-        return new Face(typeface, MapFile(path), index);
+        return new FontFace(typeface, MapFile(path), index);
     }
 
     /// <summary>
@@ -45,15 +45,15 @@ sealed class Face
         return new Blob((nint)start, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, view.Dispose);
     }
 
-    public static Face FromSystem(SKTypeface typeface)
+    public static FontFace FromSystem(SKTypeface typeface)
     {
         using var stream = typeface.OpenStream(out var index);
-        return new Face(typeface, stream.ToHarfBuzzBlob(), index);
+        return new FontFace(typeface, stream.ToHarfBuzzBlob(), index);
     }
 
-    public bool Has(int rune) => At(20).ContainsGlyph(rune);
+    public bool HasGlyph(int rune) => AtSize(20).ContainsGlyph(rune);
 
-    public SKFont At(float size) => fontsBySize.GetOrAdd(size, size => new SKFont(typeface, size)
+    public SKFont AtSize(float size) => fontsBySize.GetOrAdd(size, size => new SKFont(typeface, size)
     {
         Subpixel = true,
         Edging = SKFontEdging.Antialias,
@@ -85,4 +85,4 @@ sealed class Face
 /// <summary>
 /// A shaped glyph with metrics for font size 1. <see cref="Start"/> is the index of its first character in the text.
 /// </summary>
-readonly record struct Glyph(ushort Id, Face Face, int Start, float Advance, SKPoint Shift);
+readonly record struct Glyph(ushort Id, FontFace Face, int Start, float Advance, SKPoint Offset);

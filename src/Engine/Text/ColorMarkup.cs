@@ -3,7 +3,7 @@ using System.Text;
 namespace LanternStreet.Engine.Text;
 
 /// <summary>Parses color tags: <c>three &lt;color=#d6405c&gt;evenings&lt;/color&gt; long</c>.</summary>
-static class Markup
+static class ColorMarkup
 {
     const string OpenTag = "<color=";
     const string CloseTag = "</color>";
@@ -11,7 +11,7 @@ static class Markup
     /// <summary>
     /// Returns the text without tags and the color of each character. The colors are null if there are no tags.
     /// </summary>
-    public static (string Text, SKColor?[]? Colors) Read(string source)
+    public static (string Text, SKColor?[]? Colors) Parse(string source)
     {
         if (!source.Contains(OpenTag)) return (source, null);
         var text = new StringBuilder();

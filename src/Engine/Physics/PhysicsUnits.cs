@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Physics;
 /// <summary>
 /// Converts between canvas units and the solver's meters. The solver works best with objects of 0.1 to 10 meters.
 /// </summary>
-static class Meters
+static class PhysicsUnits
 {
     const float UnitsPerMeter = 50;
 

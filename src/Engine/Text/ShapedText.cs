@@ -5,13 +5,13 @@ using System.Text;
 namespace LanternStreet.Engine.Text;
 
 /// <summary>A text shaped into glyphs, as one line at font size 1. All sizes and wrap widths of the text share it.</summary>
-sealed class Shaped
+sealed class ShapedText
 {
     const int MaxCacheEntries = 3000;
     const int ZeroWidthJoiner = 0x200D;
     const int FirstSkinTone = 0x1F3FB;
     const int LastSkinTone = 0x1F3FF;
-    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), Shaped>
+    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), ShapedText>
         Cache = new();
 
     readonly string text;
@@ -23,27 +23,27 @@ sealed class Shaped
     public int Length => text.Length;
 
     /// <summary>The first character that no installed font can draw, or null.</summary>
-    public string? Unknown { get; }
+    public string? MissingCharacter { get; }
 
-    public static Shaped From(string source, TextStyle style, Language language)
+    public static ShapedText From(string source, TextStyle style, Language language)
     {
         var key = (source, style.Bold, style.Serif, style.Plain, language == Language.Traditional);
         if (Cache.TryGetValue(key, out var cached)) return cached;
         if (Cache.Count > MaxCacheEntries) Cache.Clear();
-        return Cache[key] = new Shaped(source, Fonts.Get(style, language), style.Plain);
+        return Cache[key] = new ShapedText(source, Fonts.Get(style, language), style.Plain);
     }
 
-    Shaped(string source, Face preferred, bool plain)
+    ShapedText(string source, FontFace preferred, bool plain)
     {
         source = source.ReplaceLineEndings("\n");
-        (text, colors) = plain ? (source, null) : Markup.Read(source);
+        (text, colors) = plain ? (source, null) : ColorMarkup.Parse(source);
         for (var start = 0; start < text.Length;)
         {
             var first = RuneAt(start);
-            var face = Fonts.For(preferred, first.Value);
-            if (first.Value >= ' ' && !face.Has(first.Value)) Unknown ??= first.ToString();
+            var face = Fonts.ForCharacter(preferred, first.Value);
+            if (first.Value >= ' ' && !face.HasGlyph(first.Value)) MissingCharacter ??= first.ToString();
             var end = start + first.Utf16SequenceLength;
-            while (end < text.Length && (JoinsPrevious(end) || Fonts.For(preferred, RuneAt(end).Value) == face))
+            while (end < text.Length && (JoinsPrevious(end) || Fonts.ForCharacter(preferred, RuneAt(end).Value) == face))
                 end += RuneAt(end).Utf16SequenceLength;
             face.Shape(text, start, end - start, Glyphs);
             start = end;
@@ -51,11 +51,11 @@ sealed class Shaped
     }
 
     public bool EndsWithBreak => text.EndsWith('\n');
-    public char SignAt(int glyph) => text[Glyphs[glyph].Start];
+    public char CharacterAt(int glyph) => text[Glyphs[glyph].Start];
     public SKColor? ColorAt(int glyph) => colors?[Glyphs[glyph].Start];
 
     /// <summary>The characters of a range of glyphs.</summary>
-    public string Part(int from, int to)
+    public string TextOf(int from, int to)
     {
         if (from == to) return "";
         var end = to < Glyphs.Count ? Glyphs[to].Start : text.Length;
@@ -63,10 +63,10 @@ sealed class Shaped
     }
 
     /// <summary>Whether a line may end before this glyph.</summary>
-    public bool BreaksBefore(int glyph) =>
+    public bool CanBreakBefore(int glyph) =>
         Glyphs[glyph].Start != Glyphs[glyph - 1].Start
         && !JoinsPrevious(Glyphs[glyph].Start)
-        && LineBreaks.Allowed(SignAt(glyph - 1), SignAt(glyph));
+        && LineBreaks.IsAllowed(CharacterAt(glyph - 1), CharacterAt(glyph));
 
     /// <summary>
     /// Whether a character is an accent or part of an emoji, which must share font and line with the one before it.

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace LanternStreet.Engine.Window;
 
 /// <summary>Paints on the GPU through OpenGL.</summary>
-sealed unsafe class CardPainter : Painter
+sealed unsafe class GpuPainter : WindowPainter
 {
     const uint GL_RENDERER = 0x1F01;
     const uint GL_RGBA8 = 0x8058;
@@ -20,7 +20,7 @@ sealed unsafe class CardPainter : Painter
     SKSurface? surface;
 
     /// <summary>Opens a window with hardware-accelerated OpenGL, or returns null if that is not available.</summary>
-    public static CardPainter? TryOpen(WindowSettings settings, Stage stage)
+    public static GpuPainter? TryOpen(WindowSettings settings, Stage stage)
     {
         // Without a GPU device, probing would load a software driver, which costs 50 MB and a tenth of a second.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri")) return null;
@@ -31,14 +31,14 @@ sealed unsafe class CardPainter : Painter
         var window = GameWindow.Create(settings, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) return null;
         var gl = SDL_GL_CreateContext(window);
-        if (gl != null && IsHardwareRenderer() && CreateSkiaContext() is { } gpu) return new CardPainter(window, gl, gpu, stage);
+        if (gl != null && IsHardwareRenderer() && CreateSkiaContext() is { } gpu) return new GpuPainter(window, gl, gpu, stage);
 
         if (gl != null) SDL_GL_DestroyContext(gl);
         SDL_DestroyWindow(window);
         return null;
     }
 
-    CardPainter(SDL_Window* window, SDL_GLContextState* gl, GRContext gpu, Stage stage) : base(window)
+    GpuPainter(SDL_Window* window, SDL_GLContextState* gl, GRContext gpu, Stage stage) : base(window)
     {
         this.gl = gl;
         this.gpu = gpu;

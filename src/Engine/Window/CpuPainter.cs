@@ -6,15 +6,15 @@ namespace LanternStreet.Engine.Window;
 /// <summary>
 /// Paints on all CPU cores, directly into the window's surface. This is three times as fast as software OpenGL.
 /// </summary>
-sealed unsafe class CorePainter : Painter
+sealed unsafe class CpuPainter : WindowPainter
 {
-    CorePainter(SDL_Window* window) : base(window) { }
+    CpuPainter(SDL_Window* window) : base(window) { }
 
-    public static CorePainter Open(WindowSettings settings)
+    public static CpuPainter Open(WindowSettings settings)
     {
         var window = GameWindow.Create(settings);
         if (window == null) throw new WindowException($"The game's window could not be opened ({SDL_GetError()}).");
-        return new CorePainter(window);
+        return new CpuPainter(window);
     }
 
     public override void Paint(Stage stage, SKSizeI size)

@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Scene;
 /// An image of a node, drawn in the overlay while the node itself is already at its destination. The move is complete before it
 /// is animated, so nothing is lost when a panel closes halfway.
 /// </summary>
-public class Ghost : Node
+public class NodeGhost : Node
 {
     const float FlightSeconds = .22f;
 
@@ -14,10 +14,10 @@ public class Ghost : Node
     public Node Body { get; }
 
     /// <summary>The transform from the source's local coordinates to stage coordinates.</summary>
-    protected SKMatrix Pose { get => transform; set => Set(ref transform, value); }
+    protected SKMatrix Transform { get => transform; set => Set(ref transform, value); }
 
     /// <summary>Creates a ghost. The source is not drawn while it exists, unless it is a <paramref name="copy"/>.</summary>
-    internal Ghost(Node source, bool copy = false)
+    internal NodeGhost(Node source, bool copy = false)
     {
         Body = source;
         // If the source already has a ghost, this one continues from that ghost's position.
@@ -27,7 +27,7 @@ public class Ghost : Node
     }
 
     /// <summary>Tweens to the source's position, then removes the ghost so that the source is drawn again.</summary>
-    internal void Land()
+    internal void FlyToSource()
     {
         if (!Body.OnStage)
         {
@@ -35,7 +35,7 @@ public class Ghost : Node
             return;
         }
         var start = transform;
-        Animate(FlightSeconds, progress => Pose = Lerp(start, Body.StageMatrix, progress), Ease.OutCubic)
+        Animate(FlightSeconds, progress => Transform = Lerp(start, Body.StageMatrix, progress), Ease.OutCubic)
             .Unscaled()
             .Then(Remove);
     }
@@ -48,7 +48,7 @@ public class Ghost : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Concat(transform);
-        Body.PaintHere(canvas);
+        Body.PaintLocal(canvas);
     }
 
     protected override void Gone()

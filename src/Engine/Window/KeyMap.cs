@@ -4,9 +4,9 @@ using static SDL.SDL3;
 namespace LanternStreet.Engine.Window;
 
 /// <summary>Maps SDL key codes to the engine's keys.</summary>
-static class Keyboard
+static class KeyMap
 {
-    public static Key Read(SDL_Keycode code) => code switch
+    public static Key ToKey(SDL_Keycode code) => code switch
     {
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
         SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,

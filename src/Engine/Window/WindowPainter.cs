@@ -3,7 +3,7 @@ using SDL;
 namespace LanternStreet.Engine.Window;
 
 /// <summary>Paints a stage's frames into a window.</summary>
-unsafe abstract class Painter(SDL_Window* window) : IDisposable
+unsafe abstract class WindowPainter(SDL_Window* window) : IDisposable
 {
     public SDL_Window* Window => window;
 

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Effects;
 
 /// <summary>Extension methods that start particle and flight effects on nodes.</summary>
-public static class Flight
+public static class NodeEffects
 {
     const int PurchaseSoundId = 21;
     const float AppearSeconds = .25f;
@@ -11,13 +11,13 @@ public static class Flight
     const float ArcHeight = 70;
     const float SpriteNodeSize = 200;
     const float ShowerStartMargin = 40;
-    static readonly Between StartOffset = (-70, 70);
+    static readonly FloatRange StartOffset = (-70, 70);
 
     /// <summary>Emits a burst of particles from the center of a node, in the overlay.</summary>
     public static void Burst(this Node node, Spray style, int count = 24)
     {
         var center = node.StageMiddle;
-        var emitter = new Particles(style) { X = center.X, Y = center.Y, EndsEmpty = true };
+        var emitter = new Particles(style) { X = center.X, Y = center.Y, RemoveWhenEmpty = true };
         node.Stage.Air.Add(emitter);
         emitter.Burst(count);
     }
@@ -54,7 +54,7 @@ public static class Flight
             Gravity = 110,
             Air = .3f,
         };
-        var emitter = new Particles(falling) { Y = -ShowerStartMargin, Width = Stage.Width, Rate = rate, EndsEmpty = true };
+        var emitter = new Particles(falling) { Y = -ShowerStartMargin, Width = Stage.Width, Rate = rate, RemoveWhenEmpty = true };
         parent.Add(emitter);
         emitter.After(seconds, () => emitter.Rate = 0);
     }
@@ -64,7 +64,7 @@ public static class Flight
     /// <paramref name="landed"/> is called for each sprite that arrives while the target is still on the stage.
     /// </summary>
     public static Motion Send(
-        this Node from, Node to, ParticleShape shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
+        this Node from, Node to, Piece shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
     {
         var container = from.Stage.Air.Put(new Node());
         return container.Run(LaunchAll()).Then(container.Remove);
@@ -76,8 +76,8 @@ public static class Flight
             for (var i = 0; i < count; i++)
             {
                 var sprite = container.Put(new FlyingSprite(shape, color, size));
-                var offsetX = StartOffset.Any(container.Stage.Dice);
-                var offsetY = StartOffset.Any(container.Stage.Dice);
+                var offsetX = StartOffset.Sample(container.Stage.Dice);
+                var offsetY = StartOffset.Sample(container.Stage.Dice);
                 last = sprite.Run(Fly(sprite, start + new SKSize(offsetX, offsetY)));
                 yield return LaunchIntervalSeconds;
             }
@@ -122,11 +122,11 @@ public static class Flight
 
     sealed class FlyingSprite : Node
     {
-        readonly ParticleShape shape;
+        readonly Piece shape;
         readonly SKColor color;
         readonly float size;
 
-        public FlyingSprite(ParticleShape shape, SKColor color, float size)
+        public FlyingSprite(Piece shape, SKColor color, float size)
         {
             this.shape = shape;
             this.color = color;

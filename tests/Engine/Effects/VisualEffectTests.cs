@@ -2,7 +2,7 @@ using LanternStreet.Engine.Effects;
 
 namespace LanternStreet.Tests.Effects;
 
-public class EffectTests
+public class VisualEffectTests
 {
     static readonly string[] Frames = ["new", "half", "full", "old"];
 
@@ -18,7 +18,7 @@ public class EffectTests
         var book = stage.Screen.Put(new Flipbook());
         book.Play(Frames, rate: 10, times);
         stage.Advance(seconds);
-        Assert.Equal(expected, book.Shown);
+        Assert.Equal(expected, book.CurrentPicture);
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public class EffectTests
     [Fact]
     public void A_marquee_ends_when_its_last_character_has_left()
     {
-        var marquee = new Marquee(TextStyle.Body, SKColors.White) { FixedWidth = 300, Pace = 100 };
+        var marquee = new Marquee(TextStyle.Body, SKColors.White) { FixedWidth = 300, ScrollSpeed = 100 };
         stage.Screen.Add(marquee);
         var ended = 0.0;
         marquee.Show("A duck has been seen.").Then(() => ended = stage.Time);
