@@ -44,7 +44,8 @@ public static class StageAudit
             yield return $"{element} runs off the canvas {DescribeLocation(element)}.";
         var bounds = SKRect.Create(element.X, element.Y, element.Width, element.Height);
         if (element.Parent is Group parent && !SKRect.Inflate(parent.Inside, 2, 2).Contains(bounds))
-            yield return $"{element}, {DescribeSize(element)}, reaches out of {parent}, {DescribeSize(parent)} {DescribeLocation(element)}.";
+            yield return $"{element}, {DescribeSize(element)}, reaches out of "
+                + $"{parent}, {DescribeSize(parent)} {DescribeLocation(element)}.";
     }
 
     static IEnumerable<string> CheckReachable(Node node)
@@ -56,7 +57,8 @@ public static class StageAudit
             yield break;
         }
         var hit = node.Stage.Root.Pick(center);
-        if (hit == null || !hit.IsBelow(node)) yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
+        if (hit == null || !hit.IsBelow(node))
+            yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
     }
 
     static string DescribeLocation(Node node)

@@ -54,7 +54,13 @@ public static class NodeEffects
             Gravity = 110,
             Air = .3f,
         };
-        var emitter = new Particles(falling) { Y = -ShowerStartMargin, Width = Stage.Width, Rate = rate, RemoveWhenEmpty = true };
+        var emitter = new Particles(falling)
+        {
+            Y = -ShowerStartMargin,
+            Width = Stage.Width,
+            Rate = rate,
+            RemoveWhenEmpty = true,
+        };
         parent.Add(emitter);
         emitter.After(seconds, () => emitter.Rate = 0);
     }

@@ -56,7 +56,8 @@ public sealed class Runner
     bool ProbeGround()
     {
         var node = body.Node;
-        var probe = SKRect.Create(node.X + node.Width * .2f, node.Y + node.Height - GroundProbeHeight / 2, node.Width * .6f, GroundProbeHeight);
+        var top = node.Y + node.Height - GroundProbeHeight / 2;
+        var probe = SKRect.Create(node.X + node.Width * .2f, top, node.Width * .6f, GroundProbeHeight);
         return world.BodiesInRect(probe, groundLayers).Any(other => other != body && !other.Airy);
     }
 }

@@ -9,7 +9,7 @@ public abstract class Motion
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
 
-    /// <summary>Whether it runs on stage time, ignoring the <see cref="Node.Speed"/> of its node and of all ancestors.</summary>
+    /// <summary>Whether it ignores the <see cref="Node.Speed"/> of its node and of all ancestors.</summary>
     public bool IgnoresTimeScale { get; private set; }
 
     internal virtual void Begin() { }

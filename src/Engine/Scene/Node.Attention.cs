@@ -57,9 +57,10 @@ public partial class Node
         AnimateOffset(seconds, progress => new Sway(Turn: Sin(progress * Tau) * degrees)).Repeat();
 
     /// <summary>Rotates once every <paramref name="seconds"/> until <see cref="Rest"/> is called.</summary>
-    public Tween Spin(float seconds = 4) => AnimateOffset(seconds, progress => new Sway(Turn: progress * 360)).Repeat();
+    public Tween Spin(float seconds = 4) =>
+        AnimateOffset(seconds, progress => new Sway(Turn: progress * 360)).Repeat();
 
-    /// <summary>Points in a direction by moving out slowly and back quickly, until <see cref="Rest"/> is called.</summary>
+    /// <summary>Moves out slowly in a direction and back quickly until <see cref="Rest"/> is called.</summary>
     public Tween Beckon(float across, float down = 0, float seconds = 1.1f)
     {
         return AnimateOffset(seconds, progress => new Sway(across, down) * Extension(progress)).Repeat();

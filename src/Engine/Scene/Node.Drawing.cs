@@ -156,7 +156,8 @@ public partial class Node
     /// <summary>The outermost cached nodes of this subtree that are on screen.</summary>
     IEnumerable<Node> FindCachedNodes()
     {
-        if (Frozen == null) return ChildSnapshot().Where(child => child.Visible).SelectMany(child => child.FindCachedNodes());
+        if (Frozen == null)
+            return ChildSnapshot().Where(child => child.Visible).SelectMany(child => child.FindCachedNodes());
         return StageBounds.IntersectsWith(Stage.Root.Bounds) ? [this] : [];
     }
 

@@ -10,7 +10,8 @@ public class DragTests
         start = Slot(0);
         left = Slot(400);
         right = Slot(800);
-        foreach (var slot in new[] { left, right }) slot.DropPlace = DropPlace.For<DraggableNode>(_ => true, piece => Swap(piece, slot));
+        foreach (var slot in new[] { left, right })
+            slot.DropPlace = DropPlace.For<DraggableNode>(_ => true, piece => Swap(piece, slot));
     }
 
     sealed class DraggableNode : Node

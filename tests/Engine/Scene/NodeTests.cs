@@ -42,7 +42,8 @@ public class NodeTests
     public void A_cached_node_is_redrawn_when_the_language_changes()
     {
         stage.Freeze = (picture, view, size) => Task.FromResult(Bands.Paint(picture, view, size));
-        stage.Screen.Add(new Node { new LanguageSwatch { Width = 1920, Height = 1080, Clips = true, Frozen = 0 } });
+        var swatch = new LanguageSwatch { Width = 1920, Height = 1080, Clips = true, Frozen = 0 };
+        stage.Screen.Add(new Node { swatch });
         for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, CenterPixel());
 
         stage.Language = Language.English;
@@ -80,7 +81,8 @@ public class NodeTests
     public void Local_and_stage_coordinates_convert_both_ways()
     {
         var outer = stage.Screen.Put(new Node { X = 300, Y = 200, Width = 400, Height = 300, Turn = 30, Scale = 1.5f });
-        var inner = outer.Put(new Node { X = 50, Y = 20, Width = 100, Height = 60, Turn = -90, ScaleX = -1, Touchable = true });
+        var inner = new Node { X = 50, Y = 20, Width = 100, Height = 60, Turn = -90, ScaleX = -1, Touchable = true };
+        outer.Add(inner);
         var point = new SKPoint(10, 50);
 
         var stagePoint = inner.ToStage(point);

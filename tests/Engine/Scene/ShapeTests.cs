@@ -10,7 +10,8 @@ public class ShapeTests
         var below = stage.Screen.Put(new Node { Width = 500, Height = 500, Touchable = true });
         SKPoint[] corners = [new(0, 0), new(100, 0), new(100, 20), new(20, 20), new(20, 100), new(0, 100)];
         var hook = stage.Screen.Put(new Polygon(corners));
-        var arrow = stage.Screen.Put(new Line(new SKPoint(200, 100), new(300, 200), new(300, 400)) { Arrow = true });
+        var arrow = new Line(new SKPoint(200, 100), new(300, 200), new(300, 400)) { Arrow = true };
+        stage.Screen.Add(arrow);
         hook.Touchable = true;
         arrow.Touchable = true;
 

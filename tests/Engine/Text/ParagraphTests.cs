@@ -34,7 +34,8 @@ public class ParagraphTests
     [InlineData("你好，<color=#d6405c>灯</color>亮了", 4, 2, null)]
     public void Clause_breaking_splits_at_punctuation_or_returns_null(
         string text, float characters, int lines, string? expected) =>
-        Assert.Equal(expected?.Replace('|', '\n'), Clauses.Break(text, Style, Language.Simplified, characters * Size + 1, lines));
+        Assert.Equal(expected?.Replace('|', '\n'),
+            Clauses.Break(text, Style, Language.Simplified, characters * Size + 1, lines));
 
     [Fact]
     public void The_caret_advances_with_each_character()

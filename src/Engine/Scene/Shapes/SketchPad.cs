@@ -45,6 +45,7 @@ public sealed class SketchPad : Node
 
     protected internal override void OnDrag(Touch touch)
     {
-        if (stroke != null && SKPoint.Distance(stroke.Points[^1], touch.Position) >= MinPointDistance) stroke.GoTo(touch.Position);
+        if (stroke == null) return;
+        if (SKPoint.Distance(stroke.Points[^1], touch.Position) >= MinPointDistance) stroke.GoTo(touch.Position);
     }
 }
