@@ -1,2 +1,3 @@
 global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Ids;
 global using LanternStreet.Core.State;

@@ -1,3 +1,4 @@
 global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Ids;
 global using LanternStreet.Core.Rules;
 global using LanternStreet.Core.State;

@@ -1,4 +1,5 @@
 global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Ids;
 global using LanternStreet.Core.Rules;
 global using LanternStreet.Core.State;
 global using LanternStreet.Engine.Drawing;

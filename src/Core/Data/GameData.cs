@@ -1,9 +1,9 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>Everything that writers and designers decide: the tables of content/DataAssets, in the player's language.</summary>
-public sealed class GameData(TableLoader load)
+/// <summary>All tables of content/DataAssets, and the language in which their texts are read.</summary>
+public sealed class GameData(TableLoader loader)
 {
-    /// <summary>Reads all tables of a folder.</summary>
+    /// <summary>Loads all tables of a folder.</summary>
     public static GameData Load(string folder)
     {
         var loader = new TableLoader(folder);
@@ -12,13 +12,13 @@ public sealed class GameData(TableLoader load)
         return data;
     }
 
-    /// <summary>All tables below.</summary>
+    /// <summary>Every table of this class, for code that treats them all alike.</summary>
     public IReadOnlyList<ITable> Tables { get; private set; } = [];
 
-    /// <summary>1 simplified Chinese, 2 traditional Chinese, 3 English; anything else is simplified Chinese too.</summary>
-    public int GameLanguage { get; set; } = 1;
+    /// <summary>A value of <see cref="LanguageId"/>. Any other value means simplified Chinese.</summary>
+    public int GameLanguage { get; set; } = LanguageId.SimplifiedChinese;
 
-    /// <summary>The same tables for somebody who reads another language.</summary>
+    /// <summary>Returns a view that shares these tables and has its own language.</summary>
     public GameData In(int language)
     {
         var view = (GameData)MemberwiseClone();
@@ -26,111 +26,111 @@ public sealed class GameData(TableLoader load)
         return view;
     }
 
-    /// <summary>The one of three texts that the player reads.</summary>
+    /// <summary>Returns the text in the current language.</summary>
     public string Pick(string simplified, string traditional, string english) =>
         Pick(GameLanguage, simplified, traditional, english);
 
-    /// <summary>The one of three texts that is written in a language.</summary>
+    /// <summary>Returns the text in the given language.</summary>
     public static string Pick(int language, string simplified, string traditional, string english) => language switch
     {
-        2 => traditional,
-        3 => english,
+        LanguageId.TraditionalChinese => traditional,
+        LanguageId.English => english,
         _ => simplified,
     };
 
-    /// <summary>The same, but the first text serves everybody for whom nothing else is written.</summary>
-    public static string PickOrShare(int language, string text, string traditional, string english) =>
-        Pick(language, text, traditional, english) is { Length: > 0 } own ? own : text;
+    /// <summary>Returns the text in the given language, or the simplified Chinese one if that translation is empty.</summary>
+    public static string PickOrFallBack(int language, string simplified, string traditional, string english) =>
+        Pick(language, simplified, traditional, english) is { Length: > 0 } translation ? translation : simplified;
 
-    // The words of the game.
-    public Table<commonContent> AllCommonContent { get; } = load.Table((commonContent row) => row.id, "CommonContent");
-    public Table<BusinessCommon> AllBusinessCommons { get; } = load.Table((BusinessCommon row) => row.id);
-    public Table<GameCommon> AllGameCommons { get; } = load.Table((GameCommon row) => row.id);
+    // Texts.
+    public Table<commonContent> AllCommonContent { get; } = loader.Table<commonContent>("CommonContent");
+    public Table<BusinessCommon> AllBusinessCommons { get; } = loader.Table<BusinessCommon>();
+    public Table<GameCommon> AllGameCommons { get; } = loader.Table<GameCommon>();
 
     // Places.
-    public Table<Sence> AllSences { get; } = load.Table((Sence row) => row.id, "Sences");
-    public Table<Services> AllServices { get; } = load.Table((Services row) => row.id);
-    public Table<House> AllHouses { get; } = load.Table((House row) => row.id);
-    public Table<Sick> AllSicks { get; } = load.Table((Sick row) => row.id);
-    public Table<Travel> AllTravels { get; } = load.Table((Travel row) => row.id);
-    public Table<MovieLines> AllMovieLines { get; } = load.Table((MovieLines row) => row.id);
-    public Table<Pet> AllPets { get; } = load.Table((Pet row) => row.shopId);
-    public Table<Boxer> AllBoxers { get; } = load.Table((Boxer row) => row.id);
+    public Table<Sence> AllSences { get; } = loader.Table<Sence>("Sences");
+    public Table<Services> AllServices { get; } = loader.Table<Services>();
+    public Table<House> AllHouses { get; } = loader.Table<House>();
+    public Table<Sick> AllSicks { get; } = loader.Table<Sick>();
+    public Table<Travel> AllTravels { get; } = loader.Table<Travel>();
+    public Table<MovieLines> AllMovieLines { get; } = loader.Table<MovieLines>();
+    public Table<Pet> AllPets { get; } = loader.Table<Pet>(idColumn: nameof(Pet.shopId));
+    public Table<Boxer> AllBoxers { get; } = loader.Table<Boxer>();
 
     // People.
-    public Table<Contact> AllContacts { get; } = load.Table((Contact row) => row.id);
-    public Table<NpcRelationBuff> AllNpcRelationBuffs { get; } = load.Table((NpcRelationBuff row) => row.Id);
-    public Table<Letter> AllLetters { get; } = load.Table((Letter row) => row.id);
-    public Table<Treat> AllTreats { get; } = load.Table((Treat row) => row.npcId);
-    public Table<TreatText> AllTreatTexts { get; } = load.Table((TreatText row) => row.Id);
-    public Table<DateEvent> AllDateEvents { get; } = load.Table((DateEvent row) => row.dateId);
+    public Table<Contact> AllContacts { get; } = loader.Table<Contact>();
+    public Table<NpcRelationBuff> AllNpcRelationBuffs { get; } = loader.Table<NpcRelationBuff>(idColumn: nameof(NpcRelationBuff.Id));
+    public Table<Letter> AllLetters { get; } = loader.Table<Letter>();
+    public Table<Treat> AllTreats { get; } = loader.Table<Treat>(idColumn: nameof(Treat.npcId));
+    public Table<TreatText> AllTreatTexts { get; } = loader.Table<TreatText>(idColumn: nameof(TreatText.Id));
+    public Table<DateEvent> AllDateEvents { get; } = loader.Table<DateEvent>(idColumn: nameof(DateEvent.dateId));
 
-    // What people say.
-    public Table<NpcActive> AllNpcActives { get; } = load.Table((NpcActive row) => row.id);
-    public Table<ActivePre> AllActivePres { get; } = load.Table((ActivePre row) => row.npcId);
-    public Table<NpcDialogue> AllNpcDialogues { get; } = load.Table((NpcDialogue row) => row.id);
-    public Table<Chat> AllChats { get; } = load.Table((Chat row) => row.id);
-    public Table<ChatLike> AllChatLikes { get; } = load.Table((ChatLike row) => row.id);
-    public Table<ChatText> AllChatTexts { get; } = load.Table((ChatText row) => row.id);
-    public Table<CallDia> AllCallDias { get; } = load.Table((CallDia row) => row.id);
-    public Table<CallDiaText> AllCallDiaTexts { get; } = load.Table((CallDiaText row) => row.id);
-    public Table<HelloDia> AllHelloDias { get; } = load.Table((HelloDia row) => row.diaId);
-    public Table<CommentDialogue> AllCommentDialogues { get; } = load.Table((CommentDialogue row) => row.id);
+    // Dialogue.
+    public Table<NpcActive> AllNpcActives { get; } = loader.Table<NpcActive>();
+    public Table<ActivePre> AllActivePres { get; } = loader.Table<ActivePre>(idColumn: nameof(ActivePre.npcId));
+    public Table<NpcDialogue> AllNpcDialogues { get; } = loader.Table<NpcDialogue>();
+    public Table<Chat> AllChats { get; } = loader.Table<Chat>();
+    public Table<ChatLike> AllChatLikes { get; } = loader.Table<ChatLike>();
+    public Table<ChatText> AllChatTexts { get; } = loader.Table<ChatText>();
+    public Table<CallDia> AllCallDias { get; } = loader.Table<CallDia>();
+    public Table<CallDiaText> AllCallDiaTexts { get; } = loader.Table<CallDiaText>();
+    public Table<HelloDia> AllHelloDias { get; } = loader.Table<HelloDia>(idColumn: nameof(HelloDia.diaId));
+    public Table<CommentDialogue> AllCommentDialogues { get; } = loader.Table<CommentDialogue>();
 
     // Events.
-    public Table<StoryEvent> AllStoryEvents { get; } = load.Table((StoryEvent row) => row.id);
-    public Table<StoryDialogue> AllStoryDialogues { get; } = load.Table((StoryDialogue row) => row.id);
-    public Table<EventControl> AllEventControls { get; } = load.Table((EventControl row) => row.id);
-    public Table<MainEvent> AllMainEvents { get; } = load.Table((MainEvent row) => row.id);
-    public Table<MapRandomEvent> AllMapRandomEvents { get; } = load.Table((MapRandomEvent row) => row.id);
-    public Table<RandomEvent> AllRandomEvents { get; } = load.Table((RandomEvent row) => row.id);
-    public Table<commonEvent> AllCommonEvents { get; } = load.Table((commonEvent row) => row.id, "CommonEvent");
-    public Table<BaseEvent> AllBaseEvents { get; } = load.Table((BaseEvent row) => row.id);
-    public Table<BaseEventControl> AllBaseEventControls { get; } = load.Table((BaseEventControl row) => row.id);
-    public Table<BaseEventDialog> AllBaseEventDialogs { get; } = load.Table((BaseEventDialog row) => row.id);
-    public Table<Condition> AllConditions { get; } = load.Table((Condition row) => row.id);
-    public Table<Reward> AllRewards { get; } = load.Table((Reward row) => row.id);
+    public Table<StoryEvent> AllStoryEvents { get; } = loader.Table<StoryEvent>();
+    public Table<StoryDialogue> AllStoryDialogues { get; } = loader.Table<StoryDialogue>();
+    public Table<EventControl> AllEventControls { get; } = loader.Table<EventControl>();
+    public Table<MainEvent> AllMainEvents { get; } = loader.Table<MainEvent>();
+    public Table<MapRandomEvent> AllMapRandomEvents { get; } = loader.Table<MapRandomEvent>();
+    public Table<RandomEvent> AllRandomEvents { get; } = loader.Table<RandomEvent>();
+    public Table<commonEvent> AllCommonEvents { get; } = loader.Table<commonEvent>("CommonEvent");
+    public Table<BaseEvent> AllBaseEvents { get; } = loader.Table<BaseEvent>();
+    public Table<BaseEventControl> AllBaseEventControls { get; } = loader.Table<BaseEventControl>();
+    public Table<BaseEventDialog> AllBaseEventDialogs { get; } = loader.Table<BaseEventDialog>();
+    public Table<Condition> AllConditions { get; } = loader.Table<Condition>();
+    public Table<Reward> AllRewards { get; } = loader.Table<Reward>();
 
     // Work and study.
-    public Table<Job> AllJobs { get; } = load.Table((Job row) => row.id);
-    public Table<JobAward> AllJobAwards { get; } = load.Table((JobAward row) => row.id);
-    public Table<JobTask> AllJobTasks { get; } = load.Table((JobTask row) => row.id);
-    public Table<Certificate> AllCertificates { get; } = load.Table((Certificate row) => row.id);
-    public Table<Profession> AllProfessions { get; } = load.Table((Profession row) => row.id);
-    public Table<University> AllUniversities { get; } = load.Table((University row) => row.id);
-    public Table<Book> AllBooks { get; } = load.Table((Book row) => row.id);
-    public Table<Item> AllItems { get; } = load.Table((Item row) => row.itemId);
+    public Table<Job> AllJobs { get; } = loader.Table<Job>();
+    public Table<JobAward> AllJobAwards { get; } = loader.Table<JobAward>();
+    public Table<JobTask> AllJobTasks { get; } = loader.Table<JobTask>();
+    public Table<Certificate> AllCertificates { get; } = loader.Table<Certificate>();
+    public Table<Profession> AllProfessions { get; } = loader.Table<Profession>();
+    public Table<University> AllUniversities { get; } = loader.Table<University>();
+    public Table<Book> AllBooks { get; } = loader.Table<Book>();
+    public Table<Item> AllItems { get; } = loader.Table<Item>(idColumn: nameof(Item.itemId));
 
     // Goods and tasks.
-    public Table<Shop> AllGoods { get; } = load.Table((Shop row) => row.shopId);
-    public Table<ShopLottery> AllShopLotteries { get; } = load.Table((ShopLottery row) => row.id);
-    public Table<BagUpgrade> AllBagUpgrades { get; } = load.Table((BagUpgrade row) => row.id);
-    public Table<TaskDaily> AllTaskDailies { get; } = load.Table((TaskDaily row) => row.id);
-    public Table<TaskFollow> AllTaskFollows { get; } = load.Table((TaskFollow row) => row.id);
-    public Table<WeekTask> AllWeekTasks { get; } = load.Table((WeekTask row) => row.id);
-    public Table<WeekTaskConfig> AllWeekTaskConfigs { get; } = load.Table((WeekTaskConfig row) => row.weeks);
+    public Table<Shop> AllGoods { get; } = loader.Table<Shop>(idColumn: nameof(Shop.shopId));
+    public Table<ShopLottery> AllShopLotteries { get; } = loader.Table<ShopLottery>();
+    public Table<BagUpgrade> AllBagUpgrades { get; } = loader.Table<BagUpgrade>();
+    public Table<TaskDaily> AllTaskDailies { get; } = loader.Table<TaskDaily>();
+    public Table<TaskFollow> AllTaskFollows { get; } = loader.Table<TaskFollow>();
+    public Table<WeekTask> AllWeekTasks { get; } = loader.Table<WeekTask>();
+    public Table<WeekTaskConfig> AllWeekTaskConfigs { get; } = loader.Table<WeekTaskConfig>(idColumn: nameof(WeekTaskConfig.weeks));
 
     // The game company.
-    public Table<Staff> AllStaffs { get; } = load.Table((Staff row) => row.id);
-    public Table<GameCompanyTraining> AllGCTrainings { get; } = load.Table((GameCompanyTraining row) => row.id);
-    public Table<GameCompanyEvent> AllGCEvent { get; } = load.Table((GameCompanyEvent row) => row.id);
-    public Table<GameCompanyEventDialogue> AllGCEventDialogues { get; } = load.Table((GameCompanyEventDialogue row) => row.id);
-    public Table<GameCompanyNews> AllGCNews { get; } = load.Table((GameCompanyNews row) => row.id);
-    public Table<GameCompanyAD> AllGCAD { get; } = load.Table((GameCompanyAD row) => row.id);
-    public Table<GameCompanyLanguage> AllGCLanguages { get; } = load.Table((GameCompanyLanguage row) => row.id, "GameCompanyLan");
-    public Table<GameCompanyTechTree> AllGCTechTrees { get; } = load.Table((GameCompanyTechTree row) => row.id);
-    public Table<GameEngineTech> AllGameEngineTechs { get; } = load.Table((GameEngineTech row) => row.id);
-    public Table<GameProject> AllGameProjects { get; } = load.Table((GameProject row) => row.id);
-    public Table<GameProjectPre> AllGameProjectPres { get; } = load.Table((GameProjectPre row) => row.id);
-    public Table<GamingPlatform> AllGamingPlatforms { get; } = load.Table((GamingPlatform row) => row.id);
+    public Table<Staff> AllStaffs { get; } = loader.Table<Staff>();
+    public Table<GameCompanyTraining> AllGCTrainings { get; } = loader.Table<GameCompanyTraining>();
+    public Table<GameCompanyEvent> AllGCEvent { get; } = loader.Table<GameCompanyEvent>();
+    public Table<GameCompanyEventDialogue> AllGCEventDialogues { get; } = loader.Table<GameCompanyEventDialogue>();
+    public Table<GameCompanyNews> AllGCNews { get; } = loader.Table<GameCompanyNews>();
+    public Table<GameCompanyAD> AllGCAD { get; } = loader.Table<GameCompanyAD>();
+    public Table<GameCompanyLanguage> AllGCLanguages { get; } = loader.Table<GameCompanyLanguage>("GameCompanyLan");
+    public Table<GameCompanyTechTree> AllGCTechTrees { get; } = loader.Table<GameCompanyTechTree>();
+    public Table<GameEngineTech> AllGameEngineTechs { get; } = loader.Table<GameEngineTech>();
+    public Table<GameProject> AllGameProjects { get; } = loader.Table<GameProject>();
+    public Table<GameProjectPre> AllGameProjectPres { get; } = loader.Table<GameProjectPre>();
+    public Table<GamingPlatform> AllGamingPlatforms { get; } = loader.Table<GamingPlatform>();
 
     // Companies and money.
-    public Table<CompanyAttr> AllCompanyAttrs { get; } = load.Table((CompanyAttr row) => row.id);
-    public Table<CompanyTask> AllCompanyTasks { get; } = load.Table((CompanyTask row) => row.id);
-    public Table<MyCompanyInvest> AllMyCompanyInvests { get; } = load.Table((MyCompanyInvest row) => row.id);
-    public Table<BusinessStaff> AllBusinessStaffs { get; } = load.Table((BusinessStaff row) => row.id);
-    public Table<BusinessSupply> AllBusinessSupplys { get; } = load.Table((BusinessSupply row) => row.id);
-    public Table<Invest> AllInvests { get; } = load.Table((Invest row) => row.id);
-    public Table<News> AllNews { get; } = load.Table((News row) => row.newsId);
-    public Table<Stock> AllStocks { get; } = load.Table((Stock row) => row.id);
+    public Table<CompanyAttr> AllCompanyAttrs { get; } = loader.Table<CompanyAttr>();
+    public Table<CompanyTask> AllCompanyTasks { get; } = loader.Table<CompanyTask>();
+    public Table<MyCompanyInvest> AllMyCompanyInvests { get; } = loader.Table<MyCompanyInvest>();
+    public Table<BusinessStaff> AllBusinessStaffs { get; } = loader.Table<BusinessStaff>();
+    public Table<BusinessSupply> AllBusinessSupplys { get; } = loader.Table<BusinessSupply>();
+    public Table<Invest> AllInvests { get; } = loader.Table<Invest>();
+    public Table<News> AllNews { get; } = loader.Table<News>(idColumn: nameof(News.newsId));
+    public Table<Stock> AllStocks { get; } = loader.Table<Stock>();
 }

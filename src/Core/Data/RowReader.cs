@@ -4,54 +4,66 @@ using System.Text.Json;
 namespace LanternStreet.Core.Data;
 
 /// <summary>
-/// Reads one row from a line of JSON. It fills the fields itself: a serialiser would first compile code for each
-/// of the tables, and the game would start a quarter of a second later.
+/// Parses rows from lines of JSON. It sets the fields by reflection, because a serializer would first generate code for
+/// each table and delay the start of the game by a quarter of a second.
 /// </summary>
-static class RowReader<T> where T : class, new()
+/// <param name="report">Called for each error after which the row can still be used.</param>
+sealed class RowReader<T>(string idColumn, Action<string> report) where T : class, new()
 {
     static readonly Dictionary<string, FieldInfo> Columns = typeof(T).GetFields().ToDictionary(column => column.Name);
 
-    /// <summary>The row. A column that the table does not have is left out and reported.</summary>
-    public static T Read(ReadOnlySpan<byte> line, Action<string> report)
+    readonly FieldInfo idField = Columns[idColumn];
+    readonly HashSet<string> columnsInLine = [];
+
+    public int IdOf(T row) => (int)idField.GetValue(row)!;
+
+    /// <summary>Parses one row. Reports an unknown column, a column given twice and a missing id.</summary>
+    public T Read(ReadOnlySpan<byte> line)
     {
         var row = new T();
         var json = new Utf8JsonReader(line);
         json.Read();
-        if (json.TokenType != JsonTokenType.StartObject) throw new JsonException("A row begins with \"{\".");
+        if (json.TokenType != JsonTokenType.StartObject) throw new JsonException("A row must begin with \"{\".");
+
+        columnsInLine.Clear();
         while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
         {
             var name = json.GetString()!;
+            if (!columnsInLine.Add(name)) report($"The column \"{name}\" is given twice. Remove one.");
             json.Read();
             if (Columns.TryGetValue(name, out var column))
             {
-                column.SetValue(row, Value(ref json, column.FieldType));
+                column.SetValue(row, ReadValue(ref json, column.FieldType));
                 continue;
             }
-            report($"There is no column \"{name}\". Correct its name or take it out.");
+            report($"There is no column \"{name}\". Correct its name or remove it.");
             json.Skip();
         }
+
+        // Throws if anything follows the row in the same line.
         json.Read();
+        if (!columnsInLine.Contains(idColumn)) report($"The row has no \"{idColumn}\". Every row needs its id.");
         return row;
     }
 
-    static object Value(ref Utf8JsonReader json, Type type)
+    static object ReadValue(ref Utf8JsonReader json, Type type)
     {
         if (type == typeof(int)) return json.GetInt32();
-        if (type == typeof(string)) return json.GetString() ?? throw new JsonException("A text is \"\", not null.");
-        if (type == typeof(int[])) return List<int>(ref json);
-        if (type == typeof(string[])) return List<string>(ref json);
+        if (type == typeof(string)) return json.GetString() ?? throw new JsonException("Write an empty text as \"\", not null.");
+        if (type == typeof(int[])) return ReadList<int>(ref json);
+        if (type == typeof(string[])) return ReadList<string>(ref json);
         if (type == typeof(double)) return json.GetDouble();
         if (type == typeof(long)) return json.GetInt64();
-        if (type == typeof(double[])) return List<double>(ref json);
+        if (type == typeof(double[])) return ReadList<double>(ref json);
         if (type == typeof(bool)) return json.GetBoolean();
-        throw new JsonException("This column belongs to the player's copy of the row. Take it out.");
+        throw new JsonException("This column exists only in the player's copy of the row. Remove it.");
     }
 
-    static TEntry[] List<TEntry>(ref Utf8JsonReader json)
+    static TEntry[] ReadList<TEntry>(ref Utf8JsonReader json)
     {
-        if (json.TokenType != JsonTokenType.StartArray) throw new JsonException("A list stands in [ ].");
+        if (json.TokenType != JsonTokenType.StartArray) throw new JsonException("A list must be enclosed in [ ].");
         var entries = new List<TEntry>();
-        while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add((TEntry)Value(ref json, typeof(TEntry)));
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add((TEntry)ReadValue(ref json, typeof(TEntry)));
         return [.. entries];
     }
 }

@@ -76,15 +76,15 @@ public sealed record Item
     /// <summary>One of the four answers, 0 to 3. In simplified Chinese it is what <c>itemAnswer</c> is compared with.</summary>
     public string Option(int place, int language = 1) => place switch
     {
-        0 => GameData.PickOrShare(language, itemOptionA, itemOptionA_cht, itemOptionA_eng),
-        1 => GameData.PickOrShare(language, itemOptionB, itemOptionB_cht, itemOptionB_eng),
-        2 => GameData.PickOrShare(language, itemOptionC, itemOptionC_cht, itemOptionC_eng),
-        _ => GameData.PickOrShare(language, itemOptionD, itemOptionD_cht, itemOptionD_eng),
+        0 => GameData.PickOrFallBack(language, itemOptionA, itemOptionA_cht, itemOptionA_eng),
+        1 => GameData.PickOrFallBack(language, itemOptionB, itemOptionB_cht, itemOptionB_eng),
+        2 => GameData.PickOrFallBack(language, itemOptionC, itemOptionC_cht, itemOptionC_eng),
+        _ => GameData.PickOrFallBack(language, itemOptionD, itemOptionD_cht, itemOptionD_eng),
     };
 
     /// <summary>What has to be written as the answer to a question without options.</summary>
-    public string Answer(int language) => GameData.PickOrShare(language, itemAnswer, itemAnswer_cht, itemAnswer_eng);
+    public string Answer(int language) => GameData.PickOrFallBack(language, itemAnswer, itemAnswer_cht, itemAnswer_eng);
 
     /// <summary>The characters from which that answer can be put together; empty if it is a number.</summary>
-    public string Tray(int language) => GameData.PickOrShare(language, itemAllOption, itemAllOption_cht, itemAllOption_eng);
+    public string Tray(int language) => GameData.PickOrFallBack(language, itemAllOption, itemAllOption_cht, itemAllOption_eng);
 }

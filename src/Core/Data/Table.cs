@@ -4,70 +4,57 @@ using System.Text.Json;
 namespace LanternStreet.Core.Data;
 
 /// <summary>
-/// The rows of one table as they were written, found by their id. Rows never change: a rule that must change one
-/// takes a copy (<c>row with { }</c>) into the player's state.
+/// The rows of one table, in file order and by id. Rows never change: a rule that must change one puts a copy
+/// (<c>row with { }</c>) into the player's state.
 /// </summary>
-public sealed class Table<T>(string name, Func<T, int> id) : ITable, IReadOnlyList<T> where T : class, new()
+public sealed class Table<T>(string name, string idColumn) : ITable, IReadOnlyList<T> where T : class, new()
 {
     readonly List<T> rows = [];
-    readonly List<int> lines = [];
+    readonly List<TableRow> locatedRows = [];
+    readonly List<string> files = [];
     readonly List<ContentFault> faults = [];
     readonly Dictionary<int, T> byId = [];
 
     public int Count => rows.Count;
     public T this[int position] => rows[position];
 
-    /// <summary>The row with this id, the first one if there are several, or nothing.</summary>
+    /// <summary>Returns the first row with this id, or null.</summary>
     public T? Find(int id) => byId.GetValueOrDefault(id);
 
     public List<T>.Enumerator GetEnumerator() => rows.GetEnumerator();
     IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    string ITable.File => name + ".jsonl";
-    Type ITable.Row => typeof(T);
+    string ITable.Name => name;
+    IReadOnlyList<string> ITable.Files => files;
+    Type ITable.RowType => typeof(T);
     IReadOnlyList<ContentFault> ITable.Faults => faults;
-    IEnumerable<(int Line, int Id, object Row)> ITable.Rows =>
-        rows.Select((row, position) => (lines[position], id(row), (object)row));
+    IReadOnlyList<TableRow> ITable.Rows => locatedRows;
 
-    internal void Fill(ReadOnlySpan<byte> text)
+    /// <summary>Adds the rows of one file. A line that cannot be parsed is skipped and reported.</summary>
+    internal void AddFile(string file, ReadOnlySpan<byte> text)
     {
+        files.Add(file);
         var line = 0;
+        var reader = new RowReader<T>(idColumn, Report);
         foreach (var range in text.Split((byte)'\n'))
         {
             line++;
             if (text[range].Trim("\r "u8).IsEmpty) continue;
             try
             {
-                Add(RowReader<T>.Read(text[range], Report), line);
+                var row = reader.Read(text[range]);
+                var id = reader.IdOf(row);
+                rows.Add(row);
+                locatedRows.Add(new TableRow(file, line, id, row));
+                byId.TryAdd(id, row);
             }
-            catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
+            catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
             {
-                Report(fault.Message);
+                Report(error.Message);
             }
         }
 
-        void Report(string message) => faults.Add(new ContentFault(name + ".jsonl", line, message));
+        void Report(string message) => faults.Add(new ContentFault(file, line, message));
     }
-
-    void Add(T row, int line)
-    {
-        rows.Add(row);
-        lines.Add(line);
-        byId.TryAdd(id(row), row);
-    }
-}
-
-/// <summary>A table of whatever rows, as a checker sees it.</summary>
-public interface ITable
-{
-    string File { get; }
-
-    /// <summary>The class of its rows; their fields are its columns.</summary>
-    Type Row { get; }
-
-    /// <summary>What could not be read.</summary>
-    IReadOnlyList<ContentFault> Faults { get; }
-
-    IEnumerable<(int Line, int Id, object Row)> Rows { get; }
 }

@@ -5,11 +5,10 @@ namespace LanternStreet.Tests.Core.Data;
 public class RealContentTests
 {
     [Fact]
-    public void Nothing_is_wrong_with_the_content() =>
-        AssertNone(ContentCheck.Mistakes(ContentFixture.Folder, Path.Combine(ContentFixture.Folder, "..", "src")));
+    public void The_content_has_no_errors() => AssertNone(ContentChecks.FindErrors(ContentFixture.Folder));
 
     [Fact]
-    public void Nothing_is_missing_from_the_content() => AssertNone(ContentCheck.Gaps(ContentFixture.Folder));
+    public void The_content_has_no_gaps() => AssertNone(ContentChecks.FindGaps(ContentFixture.Folder));
 
     static void AssertNone(IReadOnlyList<ContentFault> faults)
     {

@@ -3,7 +3,7 @@ namespace LanternStreet.Tests.Core.Data;
 public class TableTests
 {
     [Fact]
-    public void Columns_left_out_have_their_neutral_value()
+    public void Columns_left_out_have_their_default_value()
     {
         var tables = ContentFixture.Tables(("Reward", """{"id":7,"money":-50,"attr":[1,0,0,2,0],"ratio":0.5}"""));
 
@@ -14,7 +14,7 @@ public class TableTests
     }
 
     [Fact]
-    public void The_first_of_two_rows_with_one_id_wins_and_both_are_there()
+    public void The_first_of_two_rows_with_one_id_is_found_and_both_are_listed()
     {
         var jobs = ContentFixture.Tables(("Job", """
             {"id":5,"money":100}
@@ -29,6 +29,16 @@ public class TableTests
     public void A_table_is_found_whatever_the_case_of_its_file() =>
         Assert.Single(ContentFixture.Tables(("commonEVENT", """{"id":1}""")).AllCommonEvents);
 
+    [Fact]
+    public void The_files_of_a_folder_are_one_table_and_a_fault_names_its_own_file()
+    {
+        var tables = ContentFixture.Tables(("Job/b", "{\"id\":1}\n?"), ("Job/a", """{"id":2}"""));
+
+        Assert.Equal([2, 1], tables.AllJobs.Select(job => job.id));
+        var fault = Assert.Single(tables.Tables.SelectMany(table => table.Faults));
+        Assert.Equal(("Job/b.jsonl", 2), (fault.File, fault.Line));
+    }
+
     [Theory]
     [InlineData("""{"id":2,"money":}""")]
     [InlineData("""{"id":2,"money":"much"}""")]
@@ -38,12 +48,12 @@ public class TableTests
     [InlineData("""{"id":2""")]
     [InlineData("""{"id":2} {"id":3}""")]
     [InlineData("2")]
-    public void A_broken_line_is_left_out_and_remembered(string broken)
+    public void An_invalid_line_is_skipped_and_reported(string invalidLine)
     {
         var tables = ContentFixture.Tables(("Job", $$"""
             {"id":1}
 
-            {{broken}}
+            {{invalidLine}}
             {"id":4}
             """));
 
@@ -53,14 +63,14 @@ public class TableTests
     }
 
     [Fact]
-    public void Two_readers_of_the_same_tables_read_two_languages()
+    public void Two_views_of_the_same_tables_have_their_own_language()
     {
         var simplified = ContentFixture.Tables(("Job", """{"id":1}"""));
-        var english = simplified.In(3);
+        var english = simplified.In(LanguageId.English);
 
         Assert.Same(simplified.AllJobs, english.AllJobs);
         Assert.Equal(("简", "Eng"), (simplified.Pick("简", "繁", "Eng"), english.Pick("简", "繁", "Eng")));
-        simplified.GameLanguage = 2;
+        simplified.GameLanguage = LanguageId.TraditionalChinese;
         Assert.Equal(("繁", "Eng"), (simplified.Pick("简", "繁", "Eng"), english.Pick("简", "繁", "Eng")));
     }
 }

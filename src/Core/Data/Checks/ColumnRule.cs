@@ -1,56 +1,59 @@
 using System.Reflection;
-using System.Text.RegularExpressions;
 
 namespace LanternStreet.Core.Data.Checks;
 
 /// <summary>
-/// A line of a checker's table, <c>Table.column -> what must hold</c>. With <c>column[0]</c> only the first entry of a list is
-/// meant; with <c>when other=1,2</c> only the rows whose other column has such a value.
+/// One line of a check's table: <c>Table.column -> requirement</c>. <c>column[0]</c> means only the first entry of a list.
+/// <c>when other=1,2</c> at the end selects the rows whose other column has one of these values.
 /// </summary>
-sealed partial record ColumnRule(string Table, string Column, bool FirstOnly, string Says, string When, string Is)
+sealed record ColumnRule(string Table, string Column, bool FirstEntryOnly, string Requirement, string? Filter)
 {
-    [GeneratedRegex(@"^(\w+)\.(\w+)(\[0\])? +-> (\S+)(?: +when (\w+)=(\S+))?$", RegexOptions.Multiline)]
-    private static partial Regex Line { get; }
+    const string FirstEntry = "[0]";
 
-    public static IEnumerable<ColumnRule> Read(string table) => Line.Matches(table).Select(match => new ColumnRule(
-        match.Groups[1].Value, match.Groups[2].Value, match.Groups[3].Success,
-        match.Groups[4].Value, match.Groups[5].Value, match.Groups[6].Value));
+    public static IEnumerable<ColumnRule> Parse(string rules) => RuleLines.Split(rules).Select(words => words switch
+    {
+        [var column, "->", var requirement] => Create(column, requirement, filter: null),
+        [var column, "->", var requirement, "when", var filter] => Create(column, requirement, filter),
+        _ => throw new FormatException($"Cannot parse the rule \"{string.Join(' ', words)}\"."),
+    });
 
-    public ContentFault Fault(int line, string message) => new(Table + ".jsonl", line, message);
-
-    /// <summary>The rows that the rule is about, with what stands in its column.</summary>
-    public IEnumerable<(int Line, object Row, object Value)> Rows(CheckedContent content)
+    /// <summary>The rows that the rule applies to, each with the value of its column.</summary>
+    public IEnumerable<(TableRow Row, object Value)> Cells(CheckedContent content)
     {
         var table = content.Table(Table);
         var column = ColumnOf(table, Column);
-        var when = When == "" ? null : ColumnOf(table, When);
-        var values = When == "" ? [] : Parse(Is);
-        foreach (var (line, _, row) in table.Rows)
-        {
-            if (when is null || values.Contains((int)when.GetValue(row)!)) yield return (line, row, column.GetValue(row)!);
-        }
+        return SelectRows(table).Select(row => (row, column.GetValue(row.Value)!));
     }
 
-    /// <summary>The numbers in the column, row by row.</summary>
-    public IEnumerable<(int Line, long Number)> Numbers(CheckedContent content) => Rows(content).SelectMany(row =>
-        NumbersIn(row.Value).Take(FirstOnly ? 1 : int.MaxValue).Select(number => (row.Line, number)));
+    /// <summary>Every number in the column, each with its row.</summary>
+    public IEnumerable<(TableRow Row, int Number)> Numbers(CheckedContent content) =>
+        from cell in Cells(content)
+        from number in NumbersIn(cell.Value)
+        select (cell.Row, number);
 
-    /// <summary>The numbers of a list such as <c>1..8,12</c>.</summary>
-    public static HashSet<long> Parse(string numbers) => [.. numbers.Split(',').SelectMany(part =>
+    public static FieldInfo ColumnOf(ITable table, string name) =>
+        table.RowType.GetField(name) ?? throw new ArgumentException($"{table.Name} has no column {name}.");
+
+    static ColumnRule Create(string tableAndColumn, string requirement, string? filter)
     {
-        var ends = part.Split("..");
-        var first = int.Parse(ends[0]);
-        return Enumerable.Range(first, int.Parse(ends[^1]) - first + 1).Select(number => (long)number);
-    })];
+        var names = tableAndColumn.Replace(FirstEntry, "").Split('.');
+        return new ColumnRule(names[0], names[1], tableAndColumn.EndsWith(FirstEntry), requirement, filter);
+    }
 
-    static FieldInfo ColumnOf(ITable table, string name) =>
-        table.Row.GetField(name) ?? throw new ArgumentException($"{table.File} has no column {name}.");
+    IEnumerable<TableRow> SelectRows(ITable table)
+    {
+        if (Filter is null) return table.Rows;
 
-    static IEnumerable<long> NumbersIn(object value) => value switch
+        var nameAndValues = Filter.Split('=');
+        var column = ColumnOf(table, nameAndValues[0]);
+        var values = NumberList.Parse(nameAndValues[1]);
+        return table.Rows.Where(row => values.Contains((int)column.GetValue(row.Value)!));
+    }
+
+    IEnumerable<int> NumbersIn(object value) => value switch
     {
         int number => [number],
-        long number => [number],
-        int[] numbers => numbers.Select(number => (long)number),
-        _ => throw new ArgumentException("The column holds no numbers."),
+        int[] numbers => FirstEntryOnly ? numbers.Take(1) : numbers,
+        _ => throw new ArgumentException($"{Table}.{Column} is neither an int nor a list of them."),
     };
 }

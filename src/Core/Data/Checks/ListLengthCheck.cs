@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Lists that are longer or shorter than the rules which read them expect.</summary>
-sealed class WrongLengths : IContentChecker
+/// <summary>Reports the lists that are longer or shorter than the rules expect.</summary>
+sealed class ListLengthCheck : IContentCheck
 {
-    // Column -> how many entries, or the column that says it: by its number or by its own length.
+    // Column -> its allowed lengths, or another column whose value or length it must have.
     const string Lengths = """
         House.healthyEffect -> 2
         Sick.costMoney -> treatWays
@@ -44,22 +44,18 @@ sealed class WrongLengths : IContentChecker
         MyCompanyInvest.sellWeek -> 2
         """;
 
-    public IEnumerable<ContentFault> Check(CheckedContent content)
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from rule in ColumnRule.Parse(Lengths)
+        from cell in rule.Cells(content)
+        let length = ((ICollection)cell.Value).Count
+        let allowed = AllowedLengths(rule, cell.Row.Value)
+        where !NumberList.Parse(allowed).Contains(length)
+        select cell.Row.Fault($"{rule.Column} has {length} entries. It needs {allowed}.");
+
+    static string AllowedLengths(ColumnRule rule, object row) => row.GetType().GetField(rule.Requirement)?.GetValue(row) switch
     {
-        foreach (var rule in ColumnRule.Read(Lengths))
-        {
-            foreach (var (line, row, value) in rule.Rows(content))
-            {
-                var expected = row.GetType().GetField(rule.Says)?.GetValue(row) switch
-                {
-                    null => rule.Says,
-                    ICollection other => $"{other.Count}",
-                    var number => $"{number}",
-                };
-                var length = ((ICollection)value).Count;
-                if (ColumnRule.Parse(expected).Contains(length)) continue;
-                yield return rule.Fault(line, $"{rule.Column} has {length} entries. It needs {expected}.");
-            }
-        }
-    }
+        null => rule.Requirement,
+        ICollection otherList => $"{otherList.Count}",
+        var number => $"{number}",
+    };
 }

@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Texts that the code shows and nobody has written.</summary>
-sealed partial class MissingTexts : IContentChecker
+/// <summary>Reports missing texts that code names outside a <c>Txt</c> class. Not needed once all ids are in such classes.</summary>
+public static partial class LegacyTextCheck
 {
     [GeneratedRegex(@"\b(Text|GetCommonContentById|GetGameCommonById|GetBusinessContentById)\((\w+)[,)]")]
     private static partial Regex Shown { get; }
@@ -11,9 +11,10 @@ sealed partial class MissingTexts : IContentChecker
     [GeneratedRegex(@"\b(\w+) = (\d+)\b")]
     private static partial Regex Constant { get; }
 
-    public IEnumerable<ContentFault> Check(CheckedContent content)
+    public static IEnumerable<ContentFault> Run(string folder, string sourceFolder)
     {
-        foreach (var file in Directory.EnumerateFiles(content.Code, "*.cs", SearchOption.AllDirectories))
+        var content = new CheckedContent(folder);
+        foreach (var file in Directory.EnumerateFiles(sourceFolder, "*.cs", SearchOption.AllDirectories))
         {
             var code = File.ReadAllLines(file);
             var constants = code.Where(line => line.Contains("const int")).SelectMany(line => Constant.Matches(line))
@@ -27,8 +28,8 @@ sealed partial class MissingTexts : IContentChecker
                     if (!int.TryParse(constants.GetValueOrDefault(name, name), out var id)) continue;
                     var table = content.Table(TableOf(shown.Groups[1].Value));
                     if (table.Rows.Any(row => row.Id == id)) continue;
-                    yield return new ContentFault(Path.GetRelativePath(content.Code, file), line + 1,
-                        $"Shows text {id}, which is not in {table.File}. Write it.");
+                    yield return new ContentFault(Path.GetRelativePath(sourceFolder, file), line + 1,
+                        $"Shows text {id}, which is not in {table.Name}. Write it.");
                 }
             }
         }

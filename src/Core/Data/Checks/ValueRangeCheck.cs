@@ -1,9 +1,10 @@
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Numbers that mean nothing to the rules which read them.</summary>
-sealed class WrongValues : IContentChecker
+/// <summary>Reports the numbers that are outside the values that the rules understand.</summary>
+sealed class ValueRangeCheck : IContentCheck
 {
-    const string Meanings = """
+    // Column -> its allowed values.
+    const string AllowedValues = """
         Sences.senceStartTime -> 0..2400
         Sences.senceEndTime -> 0..2400
         Pet.type -> 18,19
@@ -68,16 +69,10 @@ sealed class WrongValues : IContentChecker
         Stock.id -> 1..998
         """;
 
-    public IEnumerable<ContentFault> Check(CheckedContent content)
-    {
-        foreach (var rule in ColumnRule.Read(Meanings))
-        {
-            var allowed = ColumnRule.Parse(rule.Says);
-            foreach (var (line, number) in rule.Numbers(content))
-            {
-                if (allowed.Contains(number)) continue;
-                yield return rule.Fault(line, $"{rule.Column} is {number}. It can be {rule.Says}.");
-            }
-        }
-    }
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from rule in ColumnRule.Parse(AllowedValues)
+        let allowed = NumberList.Parse(rule.Requirement)
+        from cell in rule.Numbers(content)
+        where !allowed.Contains(cell.Number)
+        select cell.Row.Fault($"{rule.Column} is {cell.Number}. Allowed values: {rule.Requirement}.");
 }

@@ -1,10 +1,10 @@
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Rows that name a row of another table which is not there.</summary>
-sealed class MissingRows : IContentChecker
+/// <summary>Reports the columns that name a missing row of another table.</summary>
+sealed class MissingRowCheck : IContentCheck
 {
-    // Column -> the table whose ids stand in it. 0 and less name nothing.
-    const string Names = """
+    // Column -> the table whose ids it holds. 0 and negative numbers mean "none".
+    const string References = """
         HelloDia.options -> CommonContent
         ActivePre.options -> CommonContent
         CallDia.options -> CommonContent
@@ -12,6 +12,7 @@ sealed class MissingRows : IContentChecker
         StoryEvent.optionIds -> CommonContent
         BaseEvent.optionIds -> CommonContent
         RandomEvent.options -> CommonContent
+        MapRandomEvent.options -> CommonContent
         CommonEvent.optionID -> CommonContent
         CommonEvent.dialogueID -> CommonContent
         ChatLike.likeId -> CommonContent
@@ -148,18 +149,17 @@ sealed class MissingRows : IContentChecker
         News.InvestIdArray -> Invest
         """;
 
-    public IEnumerable<ContentFault> Check(CheckedContent content)
-    {
-        foreach (var rule in ColumnRule.Read(Names))
-        {
-            var named = content.Table(rule.Says);
-            var ids = named.Rows.Select(row => row.Id).ToHashSet();
-            foreach (var (line, id) in rule.Numbers(content))
-            {
-                if (id <= 0 || ids.Contains((int)id)) continue;
-                yield return rule.Fault(line,
-                    $"{rule.Column} names {id}, which is not in {named.File}. Write it or name another.");
-            }
-        }
-    }
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from rule in ColumnRule.Parse(References)
+        let ids = content.IdsOf(rule.Requirement)
+        from cell in rule.Numbers(content)
+        where cell.Number > 0 && !ids.Contains(cell.Number)
+        select cell.Row.Fault($"{rule.Column} names {cell.Number}, which is not in {rule.Requirement}. Add it or name another.");
+
+    /// <summary>The ids of a table that the columns of any table name.</summary>
+    public static IEnumerable<int> IdsNamedIn(string table, CheckedContent content) =>
+        from rule in ColumnRule.Parse(References)
+        where rule.Requirement == table
+        from cell in rule.Numbers(content)
+        select cell.Number;
 }

@@ -1,0 +1,26 @@
+namespace LanternStreet.Core.Data.Checks;
+
+/// <summary>Reports the rows that name a picture whose file is missing.</summary>
+sealed class MissingPictureCheck : IContentCheck
+{
+    // Column -> the folder of art/ with its pictures.
+    const string Pictures = """
+        Services.sprite -> icon
+        Job.image -> icon
+        Certificate.icon -> icon
+        Book.icon -> icon
+        Shop.sprite -> icon
+        ShopLottery.icon -> icon
+        TaskFollow.icon -> icon
+        NpcRelationBuff.Icon -> icon
+        Stock.icon -> icon
+        CommonEvent.place -> place
+        """;
+
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from rule in ColumnRule.Parse(Pictures)
+        from cell in rule.Cells(content)
+        let file = $"art/{rule.Requirement}/{cell.Value}.svg"
+        where cell.Value is not "" && !File.Exists(Path.Combine(content.Folder, file))
+        select cell.Row.Fault($"{rule.Column} names {cell.Value}, but there is no {file}. Add it or name another picture.");
+}
