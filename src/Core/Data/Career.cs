@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A job: one rung of a career line. The player holds a copy, with its progress.</summary>
@@ -26,6 +28,16 @@ public sealed record Job
     // Columns that no rule reads.
     public int healthy, exp;
     public double[] gameAttr = [];
+
+    /// <summary>The attributes that an applicant needs.</summary>
+    [JsonIgnore]
+    public Attributes RequiredAttributes => new(leader, social, foresight, passion, iq);
+
+    /// <summary>The attributes gained in a shift, unless its mini-game has gains of its own.</summary>
+    [JsonIgnore]
+    public Attributes ShiftGains => baseAttr is [var socialGain, var foresightGain, var passionGain, var iqGain, var leaderGain]
+        ? new Attributes(leaderGain, socialGain, foresightGain, passionGain, iqGain)
+        : default;
 }
 
 /// <summary>How far a promotion task of the held job is.</summary>

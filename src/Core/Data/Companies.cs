@@ -8,6 +8,10 @@ public sealed record CompanyAttr
 
     // Columns that no rule reads.
     public string name = "";
+
+    public Attributes RequiredAttributes => attrList is [var leader, var social, var foresight, var passion, var iq]
+        ? new Attributes(leader, social, foresight, passion, iq)
+        : default;
 }
 
 /// <summary>A goal for the player's company.</summary>

@@ -88,6 +88,10 @@ public sealed record MapRandomEvent
 /// <summary>A card drawn at work.</summary>
 public sealed record RandomEvent
 {
+    // Values of type.
+    internal const int Statement = 0;
+    internal const int Question = 1;
+
     public int id;
     public int type; // 1 leaves a choice
     public int[] mode = []; // jobs in which it can happen
@@ -101,6 +105,15 @@ public sealed record RandomEvent
     // Columns that no rule reads.
     public string function = "";
     public int[] changeDate = [];
+
+    public bool BeginsChain => head == 1;
+
+    /// <summary>The effect of an answer, counted from 0. A card without a question has the effect of answer 0.</summary>
+    public StatChange EffectOf(int answer) =>
+        StatChange.FromColumn(answer switch { 0 => changePro_1, 1 => changePro_2, _ => changePro_3 });
+
+    /// <summary>The ids of the cards that may follow an answer, counted from 0.</summary>
+    public int[] NextEventsOf(int answer) => answer switch { 0 => nextEvent_1, 1 => nextEvent_2, _ => nextEvent_3 };
 }
 
 /// <summary>An event card of a trip, an investment or university life.</summary>
@@ -156,4 +169,9 @@ public sealed record Reward
 
     // Columns that no rule reads.
     public int unlockFunciton, hearts;
+
+    /// <summary>The attributes that the reward adds; null if the column is empty.</summary>
+    public Attributes? Gains => attr is [var leader, var passion, var foresight, var social, var iq]
+        ? new Attributes(leader, social, foresight, passion, iq)
+        : null;
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>Somebody the player can know.</summary>
@@ -38,6 +40,12 @@ public sealed record NpcRelationBuff
     public int closeLv;
     public int type; // kind of effect
     public int[] values = [];
+
+    /// <summary>The values read as the daily effect of an attribute buff; null if there are too few.</summary>
+    public StatChange? DailyEffect =>
+        values is [var health, var pressure, var leader, var passion, var foresight, var social, var iq, var energy, ..]
+            ? new StatChange(Money: 0, health, pressure, new Attributes(leader, social, foresight, passion, iq), energy)
+            : null;
 }
 
 /// <summary>A letter that somebody sends.</summary>
@@ -68,6 +76,8 @@ public sealed record TreatText
     public string content = "", content_cht = "", content_eng = "";
     public int[] changePro = [];
     public int costTime; // hours
+
+    public StatChange Effect => StatChange.FromColumn(changePro);
 }
 
 /// <summary>Something to do on a date.</summary>
@@ -77,4 +87,7 @@ public sealed record DateEvent
     public string content = "", content_cht = "", content_eng = "";
     public int[] changePro = [];
     public int costTime; // hours
+
+    [JsonIgnore]
+    public StatChange Effect => StatChange.FromColumn(changePro);
 }

@@ -25,6 +25,9 @@ public sealed record Services
     public int leader, passion, foresight, social, iq, healthy, press, energy;
     public int closeValue; // closeness to the host
     public string sprite = "";
+
+    /// <summary>The effect on the player, without the price.</summary>
+    public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);
 }
 
 /// <summary>A home to rent (type 1) or to buy.</summary>

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A good: whatever can be owned, from an apple to a dog.</summary>
@@ -17,6 +19,10 @@ public sealed record Shop
     public int inInventory; // 1: goes into the bag
     public int houseId; // needs this home or a better one, 0 none
     public int preId; // the good to own before this one, 0 none
+
+    /// <summary>The effect of consuming one piece.</summary>
+    [JsonIgnore]
+    public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);
 }
 
 /// <summary>A prize of the shop's lottery.</summary>
@@ -35,4 +41,8 @@ public sealed record BagUpgrade
     public int capacity;
     public int cost;
     public int[] param = []; // at least: leadership, passion, foresight, social, IQ
+
+    public Attributes RequiredAttributes => param is [var leader, var passion, var foresight, var social, var iq]
+        ? new Attributes(leader, social, foresight, passion, iq)
+        : default;
 }

@@ -36,6 +36,10 @@ public sealed record University
 /// <summary>A book of the library (type 0 is in the shop too) and what an hour with it gives.</summary>
 public sealed record Book
 {
+    // Values of type.
+    internal const int SoldInShop = 0;
+    internal const int OwnerOnly = 1;
+
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string icon = "";
@@ -43,6 +47,9 @@ public sealed record Book
     public int leader, passion, foresight, social, iq, energy;
     public int money;
     public string[] textList = [], textChtList = [], textEngList = []; // its pages
+
+    /// <summary>The attributes gained in an hour of reading.</summary>
+    public Attributes Gains => new(leader, social, foresight, passion, iq);
 }
 
 /// <summary>A question of an exam or a test.</summary>

@@ -39,6 +39,8 @@ public readonly record struct Attributes(int Leader = 0, int Social = 0, int For
 
     public static Attributes operator +(Attributes left, Attributes right) => From(kind => left[kind] + right[kind]);
 
+    public static Attributes operator *(Attributes values, int factor) => From(kind => values[kind] * factor);
+
     /// <summary>Whether every value is at least as high as the required one.</summary>
     public bool Meets(Attributes required) =>
         Leader >= required.Leader

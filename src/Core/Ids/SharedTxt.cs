@@ -7,7 +7,9 @@ public static class SharedTxt
 {
     // Refusals.
     public const int NoDiamonds = 14196;
+    public const int EmptyPurse = 15020;
     public const int NoMoney = 15025;
+    public const int BagFull = 15035;
     public const int TooTired = 15297;
     public const int ClosingTime = 82002;
 

@@ -1,7 +1,23 @@
 namespace LanternStreet.Core.Rules;
 
+// Attributes, health, pressure and energy.
 public sealed partial class DataManager
 {
+    /// <summary>The energy of somebody who has slept well.</summary>
+    public int MostEnergy => PlayerData.healthy + 20;
+
+    /// <summary>Applies an effect to the player. Every value stays in its range.</summary>
+    public void ChangePlayerPro(StatChange change) => ChangePlayerPro(
+        change.Money,
+        change.Health,
+        change.Pressure,
+        leader: change.Attributes.Leader,
+        passion: change.Attributes.Passion,
+        foresight: change.Attributes.Foresight,
+        social: change.Attributes.Social,
+        iq: change.Attributes.Iq,
+        energy: change.Energy);
+
     /// <summary>Adds to everything the role is and has. Every value stays in its range.</summary>
     public void ChangePlayerPro(int money, int healthy, int press = 0, int leader = 0, int passion = 0, int foresight = 0,
         int social = 0, int iq = 0, int energy = 0)
@@ -47,17 +63,13 @@ public sealed partial class DataManager
         changePlayerEvent();
     }
 
-    /// <summary>
-    /// Puts up to ten free points into an attribute: 1 leadership, 2 social, 3 foresight, 4 passion, 5 IQ.
-    /// </summary>
-    public void ChangePro(int id)
+    /// <summary>Puts up to ten free points into an attribute.</summary>
+    public void ChangePro(AttributeKind id)
     {
         var points = Math.Min(PlayerData.point, 10);
         if (points <= 0) return;
         PlayerData.point -= points;
-        ChangePlayerPro(0, 0, leader: Of(1), social: Of(2), foresight: Of(3), passion: Of(4), iq: Of(5));
-
-        int Of(int attribute) => attribute == id ? points : 0;
+        ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == id ? points : 0)));
     }
 
     /// <summary>Takes all talent points back, for an exam that starts again.</summary>
@@ -73,5 +85,28 @@ public sealed partial class DataManager
         if (PlayerData.rentHome || PlayerData.hasHome) return;
         ChangePlayerPro(0, 0, press: 5);
         changeContinuedPressEvent();
+    }
+
+    /// <summary>Asks a tired role whether it wants its energy back for a diamond.</summary>
+    public void EnergyLogic(string str) => shell.ShowTipsAddEvent(str, EnergyCostDiamond);
+
+    /// <summary>Fills the energy for a diamond, or offers a way to one.</summary>
+    public void EnergyCostDiamond()
+    {
+        if (PlayerData.Diamonds < 1)
+        {
+            shell.ShowTipsAddEvent(GetCommonContentById(14196), videoLogic);
+            return;
+        }
+        changeDiamonds(-1);
+        ChangePlayerPro(0, 0, energy: 9999);
+        shell.hideTips();
+    }
+
+    /// <summary>Shows a rewarded video that pays ten diamonds.</summary>
+    public void videoLogic()
+    {
+        shell.hideTips();
+        shell.LoadRewardAd("AD_Diamond10", 17, () => changeDiamonds(10));
     }
 }

@@ -1,8 +1,10 @@
 namespace LanternStreet.Core.Rules;
 
-// A year has four months, each a season of four weeks. Day 1 of a month is always day 1 of a week.
+// The calendar, and the rules that run every hour, week, month and year.
 public sealed partial class DataManager
 {
+    // A year has four months, each a season of four weeks. Day 1 of a month is always day 1 of a week.
+
     const int DaysOfWeek = 7;
     const int DaysOfMonth = 28;
     const int MonthsOfYear = 4;
@@ -81,4 +83,164 @@ public sealed partial class DataManager
 
     static (int Year, int Month, int Day) DateOf(int number) =>
         (number / DaysOfYear, number % DaysOfYear / DaysOfMonth + 1, number % DaysOfMonth + 1);
+
+    // These rules belong to an hour of the day. They look at the time a step ends at; an hour stepped over is missed.
+
+    void CheckHour()
+    {
+        ReadyStockFluxLogic();
+        if (PlayerData.hour == 7) WakePetsAndWorkers();
+        if (PlayerData.hour == 8) AskForLoans();
+        week1Check();
+        gameOverCheck();
+        if (PlayerData.hour == 23 && senceNow.id is Map or Coffee) shell.ShowTipsNoClose(GetCommonContentById(15132));
+    }
+
+    void ReadyStockFluxLogic()
+    {
+        if (PlayerData.stockAccount && PlayerData.stockFluxTimes.Remove(PlayerData.hour)) StockFluxLogic();
+    }
+
+    void WakePetsAndWorkers()
+    {
+        if (PlayerData.isEmployee) ResetWorkRemind();
+        MakeHungry(PlayerData.pet_dog);
+        MakeHungry(PlayerData.pet_cat);
+    }
+
+    // Once a day, or a pet fed at seven would be hungry again at half past.
+    static void MakeHungry(MyPet? pet)
+    {
+        if (pet is null || pet.statusChanged) return;
+        pet.status = 2;
+        pet.statusChanged = true;
+    }
+
+    // Friends ring every seventh day of a loan. Contacts of kind 2 never ask for their money.
+    void AskForLoans()
+    {
+        List<Npc> callers = [];
+        foreach (var npc in PlayerData.npcs)
+        {
+            if (npc.loanStatus != 1 || npc.loanDays % 7 != 0 || GetContactById(npc.id)?.type == 2) continue;
+            npc.loanStatus = 2;
+            callers.Add(npc);
+        }
+        if (callers.Count > 0 && !(IsAtHome && shell.RoleIsBusy)) shell.ShowPhonePanel(callers);
+    }
+
+    void week1Check()
+    {
+        if (senceNow.id == ExamHall || !IsFirstMonth || PlayerData.week != 6 || PlayerData.hour is < 12 or > 22) return;
+        if (PlayerData.remindList.Exists(remind => remind.type == FirstMonthRemind)) return;
+        PlayerData.remindList.Add(new Remind { type = FirstMonthRemind, infoID = 11105 });
+        if (IsOnMap) shell.StartRemindBlink();
+    }
+
+    // Whoever stays out all night in the first month falls over.
+    void gameOverCheck()
+    {
+        if (IsAtHome || FirstMonthDay is not (14 or 21) || PlayerData.hour is < 3 or > 6) return;
+        shell.showDarkPanelNoTip($"{GetCommonContentById(25003)}\n{GetCommonContentById(25012)}", 1);
+    }
+
+    const int MostWeeks = 160_000;
+    const int GameCardPrice = 60;
+
+    void EachWeekEvent()
+    {
+        PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MostWeeks);
+        InitMyWeekTask();
+        PlayerData.triggerEventID = 0;
+        if (PlayerData.hasGymCard) ChangePlayerPro(-GymRules.CardPrice);
+        if (PlayerData.hasGameCard) ChangePlayerPro(-GameCardPrice);
+        FollowBankLoan();
+        CloseWeekRecord();
+        OpenWeekRecord();
+        if (PlayerData.moneyFluList.Count > 4) PlayerData.moneyFluList.RemoveAt(0);
+    }
+
+    void FollowBankLoan()
+    {
+        if (PlayerData.bankLoanTurn >= 1)
+        {
+            if (!PlayerData.isPayBankLoan) MissInstalment();
+            PlayerData.isPayBankLoan = false;
+        }
+        if (PlayerData.bankLoan > 0) Letters.SendToPlayer(LetterId.LoanReminder);
+    }
+
+    // It is added to the next one, as long as there is a next one.
+    void MissInstalment()
+    {
+        setCreditValue(-5);
+        if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
+    }
+
+    void CloseWeekRecord()
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        var week = PlayerData.moneyFluList[^1];
+        week.bankSave = PlayerData.bankAccount;
+        week.bankBorrow = PlayerData.bankLoan;
+        foreach (var invest in PlayerData.myInvests) week.investSave += (int)(invest.cost * 0.9f);
+
+        week.rent = 0;
+        var isRentWeek = weeksOfMonth() == 4;
+        if (!PlayerData.payRent || !isRentWeek) return;
+        week.rent = PlayerData.dayCashFlow.rent = GameData.AllHouses.Find(PlayerData.myHouse.id)?.price ?? 0;
+        setCreditValue(5);
+    }
+
+    const int TaxEvent = 50003;
+
+    void EveryMonth()
+    {
+        SyncSeasonTip();
+        if (PlayerData.myCompanyType == GameCompanyType)
+        {
+            var company = PlayerData.gameCompanyBase;
+            if (PlayerData.month == 1) company.gameShowProcess = 0;
+            GameCompanyStaffSalaryLogic();
+            company.noGameMonths++;
+            company.noGoodGameMonths++;
+        }
+        // Asked again: the salaries may have ended the company.
+        if (PlayerData.myCompanyType == BusinessCompanyType)
+        {
+            BusinessCompanyStaffSalaryLogic();
+            BusinessCompanyMonthlyLogic();
+        }
+    }
+
+    // The salaries just paid belong to the report of the month that is over.
+    void BusinessCompanyMonthlyLogic() => PlayerData.businessCompanyBase.monthly =
+        new BusinessCompanyMonthly { year = PlayerData.year, month = PlayerData.month };
+
+    void EveryYear()
+    {
+        ResetCompanyPayRent();
+        ResetTaxEvent();
+        if (PlayerData.myCompanyType != GameCompanyType) return;
+        var company = PlayerData.gameCompanyBase;
+        company.years++;
+        ResetGameCompanyFundFlu();
+        RefusePopProjectId();
+        if (company.years % 5 == 0) company.developedProjectIdList.Clear();
+    }
+
+    void ResetCompanyPayRent()
+    {
+        if (PlayerData.gameCompanyBase.rentCost > 0) PlayerData.gameCompanyBase.payRent = false;
+    }
+
+    // The tax office rings once a year.
+    void ResetTaxEvent() => PlayerData.triggeredBaseEventTrends.RemoveAll(trend => trend.id == TaxEvent);
+
+    /// <summary>Chooses the kind of game that everybody will want this year.</summary>
+    public void RefusePopProjectId()
+    {
+        var candidates = GameData.AllGameProjects.Where(project => project.degree == 1).ToList();
+        if (candidates.Count > 0) PlayerData.gameCompanyBase.PopProjectId = candidates[random.Next(candidates.Count)].id;
+    }
 }

@@ -1,5 +1,6 @@
 namespace LanternStreet.Core.Rules;
 
+// Cash, savings, diamonds, credit and the cash flow.
 public sealed partial class DataManager
 {
     const long MostMoney = 10_000_000_000_000_000;
@@ -61,4 +62,45 @@ public sealed partial class DataManager
     }
 
     void ReportWealth() => DoneMyTaskFollow_Once(37, PlayerData.money + PlayerData.bankAccount, 0);
+
+    /// <summary>Books an amount into this week's and today's cash flow. Does nothing before the books are open.</summary>
+    public void Book(long amount, Booking line)
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        PlayerData.moneyFluList[^1].Add(line, amount);
+        PlayerData.dayCashFlow.Add(line, amount);
+    }
+
+    /// <summary>Pays for something, and books it under its line of the books.</summary>
+    internal void Pay(int price, Booking line)
+    {
+        OpenBooks();
+        ChangePlayerPro(-price);
+        Book(price, line);
+    }
+
+    void BookMoney(long money)
+    {
+        if (PlayerData.moneyFluList.Count == 0) return;
+        foreach (var flow in (ReadOnlySpan<MoneyFlu>)[PlayerData.moneyFluList[^1], PlayerData.dayCashFlow])
+        {
+            if (money > 0) flow.income += money;
+            else flow.outlay -= money;
+        }
+    }
+
+    /// <summary>Opens the books of a new life. The first night does; rent and postage may come before and do it themselves.</summary>
+    public void OpenBooks()
+    {
+        if (PlayerData.moneyFluList.Count == 0) OpenWeekRecord();
+    }
+
+    void OpenWeekRecord() => PlayerData.moneyFluList.Add(new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) });
+
+    /// <summary>Closes the day's cash flow and opens the next.</summary>
+    void ReSetDayCashFlow()
+    {
+        PlayerData.previousDayCashFlow = PlayerData.dayCashFlow;
+        PlayerData.dayCashFlow = new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) };
+    }
 }

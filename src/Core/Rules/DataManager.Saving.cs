@@ -4,8 +4,66 @@ using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.Rules;
 
+// Beginning, saving and loading a life.
 public sealed partial class DataManager
 {
+    /// <summary>Begins a new life: nothing of the one before is left, and no slot is chosen for it yet.</summary>
+    public void initPlayerData()
+    {
+        saveNum = 0;
+        PlayerData.TakeOver(new PlayerData
+        {
+            npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
+            myJobAwards = [.. GameData.AllJobAwards.Select(award => new MyJobAward { id = award.id })],
+            myTaskFollows = [.. GameData.AllTaskFollows.Select(row => new MyTaskFollow { id = row.id, senceId = row.senceId })],
+        });
+        SyncPlayerBookData();
+        InitShopGoods();
+        InitStories();
+
+        // Two letters lie on the desk from the first day, the second one on top.
+        foreach (var id in new[] { 2, 1 })
+            if (GameData.AllLetters.Find(id) is { } letter) PlayerData.sentLetter.Add(letter with { });
+    }
+
+    /// <summary>Puts goods that the shop does not know yet on its shelves.</summary>
+    public void InitShopGoods()
+    {
+        var goods = PlayerData.shopGoods;
+        if (goods.Count < GameData.AllGoods.Count)
+        {
+            var known = goods.Select(good => good.id).ToHashSet();
+            goods.AddRange(GameData.AllGoods.Where(row => !known.Contains(row.shopId)).Select(row => new MyShop
+            {
+                id = row.shopId,
+                tabType = row.tabType,
+                shopType = row.shopType,
+                amount = row.amount,
+                onSale = row.onSale,
+            }));
+        }
+
+        foreach (var good in goods.Where(good => good.onSale < 0)) good.onSale = GetShopListOnsale(good.id);
+    }
+
+    /// <summary>
+    /// Gives a life the stories that may happen to it. It gets them once: those that were told do not begin again.
+    /// </summary>
+    void InitStories()
+    {
+        if (PlayerData.hasStories) return;
+        PlayerData.hasStories = true;
+        if (PlayerData.mainEvent.Count == 0) PlayerData.mainEvent.AddRange(GameData.AllMainEvents.Select(row => row with { }));
+
+        // A life from before the newest stories were written still has to hear of those.
+        var waiting = PlayerData.triggerEventList;
+        if (waiting.Exists(story => IsNewest(story.id))) return;
+        var unknown = GameData.AllEventControls.Where(row => waiting.Count == 0 || IsNewest(row.id));
+        waiting.AddRange(unknown.Select(row => row with { }).ToList());
+
+        static bool IsNewest(int story) => story is >= 50001 and <= 50004;
+    }
+
     const int Loaded = 0;
     const int NoData = 1;
     const int BadData = 2;
@@ -58,7 +116,7 @@ public sealed partial class DataManager
     }
 
     // Nobody asked for this save, so only its failure is told.
-    void SaveDay()
+    internal void SaveDay()
     {
         // The newspaper's first lesson is not finished when this day begins, and a life must not continue from inside it.
         if (!HasSlot || gameDate == 1999_01_10) return;

@@ -1,5 +1,8 @@
+using System.Globalization;
+
 namespace LanternStreet.Core.Rules;
 
+// Texts in the player's language, labels and placeholders.
 public sealed partial class DataManager
 {
     /// <summary>A text of the street in the player's language; a text that is not there is empty.</summary>
@@ -75,4 +78,102 @@ public sealed partial class DataManager
     public string GetCertificateIcon(int cerId) => GameData.AllCertificates.Find(cerId) is { } row ? InLanguage(row.icon) : "";
 
     string InLanguage(string icon) => GameData.GameLanguage == English ? $"{icon}_{English}" : icon;
+
+    const int English = 3; // GameData.GameLanguage
+
+    static readonly int[] ButtonNames = [18024, 18025, 18026, 18006, 18010, 18027, 18028, 18029, 18030, 18031, 14110];
+
+    /// <summary>A day of the week, 1 to 7, as the calendar in the corner writes it.</summary>
+    public string GetWeek(int d) => GameData.GameLanguage == English
+        ? ((string[])["Mon.", "Tues.", "Wed.", "Thur.", "Fri.", "Sat.", "Sun."])[d - 1]
+        : "周" + "一二三四五六日"[d - 1];
+
+    /// <summary>What kind of company it is: 2 makes games, any other sells online.</summary>
+    public string GetMyCompanyTypeName(int cType) => GetCommonContentById(cType == GameCompanyType ? 11487 : 11486);
+
+    /// <summary>What is written on the button for one of the eleven things to do with somebody.</summary>
+    public string GetButtonName(int id) =>
+        id >= 0 && id < ButtonNames.Length ? GetCommonContentById(ButtonNames[id]) : "ButtonName";
+
+    /// <summary>The name of a treat or a date.</summary>
+    public string GetTreatDateAction(int id) => id is >= 0 and <= 24 ? GetCommonContentById(18032 + id) : "TreatDateAction";
+
+    /// <summary>The year, counted from the first one of the life, with the space that sets it apart.</summary>
+    public string getYear(int y)
+    {
+        var year = GetCommonContentById(11147);
+        return GameData.GameLanguage == English ? $" {year}{y - 1998}" : $" {GetCommonContentById(11094)}{y - 1998}{year}";
+    }
+
+    /// <summary>The season, 1 to 4; 0 is the word for any of them.</summary>
+    public string getMonth(int d) => GetCommonContentById(d == 0 ? 11155 : 11150 + d);
+
+    /// <summary>What somebody is to the role.</summary>
+    public string getNpcLevelName(Npc npc) => npc switch
+    {
+        { Level: > 6 } => "",
+        { inBlackList: true } => GetCommonContentById(11514),
+        { gfState: Married } => GetCommonContentById(11435),
+        { toRaise: Invests } => GetCommonContentById(GetContactById(npc.id)?.breakUpID is null or 0 ? 11172 : 11171),
+        { Level: 6 } => GetCommonContentById(14117),
+        _ => GetCommonContentById(11165 + npc.Level),
+    };
+
+    /// <summary>The kind of employer behind a line of jobs.</summary>
+    public string getCompanyByJobType(int jobType) => jobType is >= 1 and <= 8 ? GetCommonContentById(11108 + jobType) : "";
+
+    /// <summary>What comes with a rung of a career, beside the pay.</summary>
+    public string GetWorkRewardName(int id, int lv)
+    {
+        int? thing = (lv, id) switch
+        {
+            (3, _) => 14175,
+            (4, 20) or (5, 11 or 37 or 42) or (6, _) => null, // the top of its line
+            (4, _) => 14176,
+            (5, _) => 14177,
+            _ => 14174,
+        };
+        return thing is { } text ? GetCommonContentById(14173) + GetCommonContentById(text) : GetCommonContentById(11077);
+    }
+
+    /// <summary>
+    /// Fills the gaps that a writer left in a line. Its <c>textReplaceID</c> says with what: 0 a number, 1 the role's
+    /// name, 2 its job, 3 last year's books of the game company, 4 and 5 a tenth and ten times that company's money,
+    /// 6 what the online shop pays for a parcel. Any other line stays as it is.
+    /// </summary>
+    public string ReplaceTextLogic(int id, string str, int nums) => id switch
+    {
+        0 => str.Replace("XXX", Digits(nums)),
+        1 => str.Replace("XXX", PlayerData.name),
+        2 => str.Replace("XXX", PlayerData.job is { } job ? GetJobName(job) : GetCommonContentById(11173)),
+        3 => FillGameCompanyYear(str),
+        4 => str.Replace("XXX", (PlayerData.gameCompanyBase.funds * 0.1m).ToString("0.#", CultureInfo.InvariantCulture)),
+        5 => str.Replace("XXX", Digits(PlayerData.gameCompanyBase.funds * 10)),
+        6 => FillParcelPrices(str),
+        _ => str,
+    };
+
+    /// <summary>Fills in two numbers.</summary>
+    public string ReplaceTextLogic2(string str, int num1, int num2) =>
+        str.Replace("XXX", Digits(num1)).Replace("YYY", Digits(num2));
+
+    string FillGameCompanyYear(string str)
+    {
+        string[] gaps = ["AAA", "BBB", "CCC", "DDD", "EEE"];
+        foreach (var (gap, value) in gaps.Zip(PlayerData.gameCompanyBase.agedInfo)) str = str.Replace(gap, Digits(value));
+        return str;
+    }
+
+    // The price now, the orders a day that lower it, and the price then. At the best price both stay as they are.
+    string FillParcelPrices(string str)
+    {
+        var company = PlayerData.businessCompanyBase;
+        var level = company.ExpressOrders.Count(orders => company.LastDailyOrderCompleted >= orders);
+        var next = Math.Min(level + 1, company.ExpressPrices.Length - 1);
+        return str.Replace("XXX", Digits(company.ExpressPrices[level]))
+            .Replace("YYY", Digits(company.ExpressOrders[next - 1]))
+            .Replace("ZZZ", Digits(company.ExpressPrices[next]));
+    }
+
+    static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

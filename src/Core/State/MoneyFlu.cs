@@ -50,4 +50,40 @@ public sealed class MoneyFlu
     public int bankBorrow;
     public int classmateBorrow;
     public int companyBorrow;
+
+    /// <summary>Adds an amount to one line. The totals do not change.</summary>
+    internal void Add(Booking line, long amount)
+    {
+        switch (line)
+        {
+            case Booking.Wages: pay += (int)amount; break;
+            case Booking.InvestmentSale: investIncome += (int)amount; break;
+            case Booking.InvestmentPayout: investBonus += (int)amount; break;
+            case Booking.Interest: bankRest += amount; break;
+            case Booking.Stocks: stock += (int)amount; break;
+            case Booking.GameWinnings: game += (int)amount; break;
+            case Booking.Writing: write += (int)amount; break;
+            case Booking.Typing: typing += (int)amount; break;
+            case Booking.Loan: borrow += (int)amount; break;
+            case Booking.Stall: stall += (int)amount; break;
+            case Booking.Rent: rent += (int)amount; break;
+            case Booking.Living: lifeCost += (int)amount; break;
+            case Booking.Internet: internetCost += (int)amount; break;
+            case Booking.Phone: phoneCost += (int)amount; break;
+            case Booking.PayBack: payBack += (int)amount; break;
+            case Booking.Investment: investCost += (int)amount; break;
+            case Booking.Food: foodCost += (int)amount; break;
+            case Booking.Study: studyCost += (int)amount; break;
+            case Booking.Library: libraryCost += (int)amount; break;
+            case Booking.Cinema: cinemaCost += (int)amount; break;
+            case Booking.Gym: gymCost += (int)amount; break;
+            case Booking.NetCafe: netBarCost += (int)amount; break;
+            case Booking.Travel: travelCost += (int)amount; break;
+            case Booking.Cafe: coffeeCost += (int)amount; break;
+            case Booking.Shop: shopCost += (int)amount; break;
+            case Booking.Hospital: hospitalCost += (int)amount; break;
+            case Booking.Bar: barCost += (int)amount; break;
+            default: throw new ArgumentOutOfRangeException(nameof(line), line, null);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.State;
 
 public partial class PlayerData
@@ -34,4 +36,13 @@ public partial class PlayerData
     public int[] writingFansHouse = new int[3]; // by genre, all that were ever won
     public int[] writingNums = new int[3]; // words submitted by genre
     public List<Novel> novels = [];
+
+    /// <summary>What <see cref="ReadingBuffs"/> adds to every hour of reading.</summary>
+    [JsonIgnore]
+    public Attributes ReadingBonus => new(
+        Leader: ReadingBuffs[0],
+        Foresight: ReadingBuffs[1],
+        Passion: ReadingBuffs[2],
+        Social: ReadingBuffs[3],
+        Iq: ReadingBuffs[4]);
 }

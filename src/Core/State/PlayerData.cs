@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.State;
 
 /// <summary>
@@ -58,6 +60,10 @@ public partial class PlayerData
     public List<University> universities = [];
     public Profession? profession; // being studied
     public List<Profession> professions = [];
+
+    /// <summary>The current values of the five attributes.</summary>
+    [JsonIgnore]
+    public Attributes Attributes => new(leader, social, foresight, passion, iq);
 
     /// <summary>Becomes the other state, field by field; what the other held is held by this one from now on.</summary>
     public void TakeOver(PlayerData other)

@@ -1,4 +1,3 @@
-using LanternStreet.Core.Ids;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Career.Work;
@@ -40,7 +39,7 @@ sealed class Doors(GameStage game) : IDoors
             game.LoadingPanel.readyLoading(SceneName.Home);
             return true;
         }
-        var asStaff = !asCustomer && game.DataManager.HasShiftToday && IsWorkplace(placeId);
+        var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && IsWorkplace(placeId);
         var panel = !asStaff && Panels.TryGetValue(placeId, out var create) ? create(game) : new WorkplacePanel(game);
         panel.Open();
         return true;

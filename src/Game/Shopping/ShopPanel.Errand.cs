@@ -16,7 +16,7 @@ public sealed partial class ShopPanel
 
     readonly PostCounter desk = new() { FixedHeight = DeskHeight };
 
-    bool HasErrand => Game.DataManager.HasShopErrand;
+    bool HasErrand => Game.DataManager.ShopErrand.IsDue;
 
     bool HasLetters => Game.PlayerData.letters.Count > 0;
 
@@ -32,7 +32,7 @@ public sealed partial class ShopPanel
         {
             Name = HasLetters ? "shop.letters" : "shop.news",
             Large = true,
-            Price = DataManager.Postage.ToString(),
+            Price = ShopErrandRules.Postage.ToString(),
             Pressed = HasLetters ? SentLetter : BuyNewsPaper,
         }.At(Place.Middle);
     }
@@ -46,14 +46,14 @@ public sealed partial class ShopPanel
 
     void SentLetter()
     {
-        Game.DataManager.SentLetter();
+        Game.DataManager.ShopErrand.SentLetter();
         Hand("mail", to: Host, Posted);
         After(TimeToThank, () => Say(Game.Text(NewsGreeting)));
     }
 
     void BuyNewsPaper()
     {
-        Game.DataManager.BuyNewsPaper();
+        Game.DataManager.ShopErrand.BuyNewsPaper();
         Hand("news", to: bag, Jobs);
     }
 

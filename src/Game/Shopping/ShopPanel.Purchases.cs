@@ -24,28 +24,28 @@ public sealed partial class ShopPanel
     {
         var life = Game.DataManager;
         var tip = Game.GlobalTip;
-        if (life.WhyNotBuy(good) == DataManager.NoDiamonds)
-            tip.ShowTipsAddEvent(Game.Text(DataManager.NoDiamonds), life.videoLogic);
-        else if (life.WouldLose(good) is { } lost)
+        if (life.Purchases.RefusalOf(good) == SharedTxt.NoDiamonds)
+            tip.ShowTipsAddEvent(Game.Text(SharedTxt.NoDiamonds), life.videoLogic);
+        else if (life.Availability.WouldLose(good) is { } lost)
             tip.ShowTipsAddEvent(Game.Text(MovesOut).Replace("XXX", life.GetPropName(lost.shopId)), () => Buy(good));
         else Buy(good);
     }
 
     void Buy(Shop good)
     {
-        if (!Game.DataManager.Buy(good)) return;
+        if (!Game.DataManager.Purchases.Buy(good)) return;
         Pack(good.sprite, RemarksOn(good.shopType), gems: good.costDiamonds > 0);
         if (good.tabType == Celebrated) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
     }
 
     void ClickItem(Book book)
     {
-        if (Game.DataManager.BuyBook(book)) Pack(book.icon, BookRemarks);
+        if (Game.DataManager.Bookshelf.Buy(book)) Pack(book.icon, BookRemarks);
     }
 
     void Use(Shop good)
     {
-        if (!Game.DataManager.useProp(good.shopId)) return;
+        if (!Game.DataManager.Backpack.useProp(good.shopId)) return;
         Game.Sound.Play(Swallow);
         hand?.Thing.Burst(Spray.Stars, 8);
         Refresh();

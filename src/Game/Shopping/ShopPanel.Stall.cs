@@ -42,8 +42,8 @@ public sealed partial class ShopPanel
     void ShowBill()
     {
         var life = Game.DataManager;
-        var cost = DataManager.CostOf(order);
-        var reason = life.WhyNotStock(order);
+        var cost = StallStockRules.CostOf(order);
+        var reason = life.StallStock.RefusalOf(order);
         bill.Clear();
         var inBag = life.getInventoryNums() + order.Values.Sum();
         bill.Add(new Label($"{Game.Text(Bag).Trim()} {inBag} / {life.getInventoryMax()}", TextStyle.Lead));
@@ -58,8 +58,8 @@ public sealed partial class ShopPanel
 
     void stallItemBuy()
     {
-        var cost = DataManager.CostOf(order);
-        if (!Game.DataManager.stallItemBuy(order)) return;
+        var cost = StallStockRules.CostOf(order);
+        if (!Game.DataManager.StallStock.stallItemBuy(order)) return;
         order.Clear();
         Pay(bill);
         bag.Take();

@@ -75,10 +75,10 @@ public sealed partial class ShopPanel : VenuePanel
     }
 
     IEnumerable<Ware> Wares() => rack == Books
-        ? Game.DataManager.BooksForSale.Select(book => labels.Of(book, () => ClickItem(book)))
+        ? Game.DataManager.Bookshelf.BooksForSale.Select(book => labels.Of(book, () => ClickItem(book)))
         : Game.GameData.AllGoods.Where(IsOnRack).Select(good => labels.Of(good, () => ClickShopItem(good)) with
         {
-            Use = DataManager.IsForOneself(good) && Game.DataManager.checkPropById(good.shopId) ? () => Use(good) : null,
+            Use = BackpackRules.IsConsumable(good) && Game.DataManager.checkPropById(good.shopId) ? () => Use(good) : null,
         });
 
     bool IsOnRack(Shop good) => Racks[rack].Kinds.Contains(good.shopType)

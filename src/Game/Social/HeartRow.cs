@@ -7,7 +7,7 @@ sealed class HeartRow : Row
     const float HeartSize = 50;
     const float TimeToFill = .6f;
 
-    readonly Heart[] hearts = [.. Enumerable.Range(0, DataManager.MostHearts).Select(_ => new Heart())];
+    readonly Heart[] hearts = [.. Enumerable.Range(0, ClosenessRules.MaxHearts).Select(_ => new Heart())];
     float shown;
 
     public HeartRow() : base(Gap.Hair)

@@ -44,7 +44,7 @@ sealed class HelloPanel : Column
     void diaLogic(HelloDia words)
     {
         // What cannot be paid leaves the question open.
-        if (!game.DataManager.Hear(words, out var change)) return;
+        if (!game.DataManager.Greetings.Hear(words, out var change)) return;
         Clear();
         Speak(words);
         foreach (var (text, next) in words.options.Zip(words.nextID))

@@ -47,13 +47,13 @@ public sealed class NPCActive : HostOverlay
     /// <summary>The role comes in. True if they have something of their own to say to it.</summary>
     public override bool Meet()
     {
-        if (Game.DataManager.ColdWords(npc) is { } cold)
+        if (Game.DataManager.NpcActions.ColdWords(npc) is { } cold)
         {
             card.Refresh();
             ShowDiaPanel(cold);
             return true;
         }
-        if (Game.DataManager.FirstWords(npc.id, senceId) is not { } words)
+        if (Game.DataManager.Greetings.FirstWords(npc.id, senceId) is not { } words)
         {
             InitActive();
             return false;
@@ -73,7 +73,7 @@ public sealed class NPCActive : HostOverlay
     public void InitActive()
     {
         if (npc.Interacted) return;
-        var cards = Game.DataManager.OffersOf(npc)
+        var cards = Game.DataManager.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && NpcAction.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, offer, NpcAction.All[offer.Action])
             {
@@ -85,14 +85,14 @@ public sealed class NPCActive : HostOverlay
     }
 
     /// <summary>Something brings them closer, or apart.</summary>
-    public override void checkLock(int value, CloseSource source) => Show(Game.DataManager.checkLock(npc, value, source));
+    public override void checkLock(int value, CloseSource source) => Show(Game.DataManager.Closeness.checkLock(npc, value, source));
 
     /// <summary>They say something.</summary>
     public void ShowDiaPanel(string text) => host.Say(text, TimeToRead);
 
     internal void Hello()
     {
-        var (answer, change) = Game.DataManager.Hello(npc);
+        var (answer, change) = Game.DataManager.NpcActions.Hello(npc);
         host.Play(Manner.Of(npc.id).First, 1);
         ShowDiaPanel(answer);
         Show(change);
@@ -100,15 +100,15 @@ public sealed class NPCActive : HostOverlay
 
     internal void GiveGift()
     {
-        if (Game.DataManager.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
+        if (Game.DataManager.NpcActions.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
         else new InventoryPanel(Game, npc.id, AcceptGift).Open(Game);
     }
 
     /// <summary>They take a good out of the backpack.</summary>
     public void AcceptGift(int propId)
     {
-        var isLoved = Game.DataManager.IsLiked(npc.id, propId);
-        var change = Game.DataManager.AcceptGift(npc, propId);
+        var isLoved = Game.DataManager.NpcActions.IsLiked(npc.id, propId);
+        var change = Game.DataManager.NpcActions.AcceptGift(npc, propId);
         var present = Pieces.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
         card.Send(host, present, Role.Main, count: 1, size: 90, landed: () =>
         {
@@ -146,7 +146,7 @@ public sealed class NPCActive : HostOverlay
         After(Breath, InitActive);
     }
 
-    bool CanFlirt => Game.DataManager.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
+    bool CanFlirt => Game.DataManager.NpcActions.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
 
     /// <summary>On the front of the counter, as near to the host as its width allows.</summary>
     T PutBelowHost<T>(T element, float width) where T : Element

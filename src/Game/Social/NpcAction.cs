@@ -14,7 +14,7 @@ sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
         [ActionName.Hello] = new("smile", Role.Gold, active => active.Hello()),
         [ActionName.GiveGift] = new("gift", Role.Main, active => active.GiveGift())
         {
-            MissingIn = game => game.DataManager.Presents.Any() ? 0 : NoPresents,
+            MissingIn = game => game.DataManager.Backpack.Presents.Any() ? 0 : NoPresents,
         },
     };
 

@@ -63,14 +63,14 @@ public sealed class ScenesNpc : Column
         });
     }
 
-    float Closeness => game.DataManager.HeartSize(npc) is > 0 and var size
+    float Closeness => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
         ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f)
         : npc.Level;
 
     void Write()
     {
         closeLevel.Text = game.DataManager.getNpcLevelName(npc);
-        var size = game.DataManager.HeartSize(npc);
+        var size = game.DataManager.Closeness.HeartSize(npc);
         progress.Visible = size > 0;
         progress.Text = $"{npc.close} / {size}";
     }

@@ -5,16 +5,21 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>What somebody wants to become better at: first what the boss asks for, then what a founder needs.</summary>
 static class Ambition
 {
-    /// <summary>An attribute: the promotion task that asks for it, its place among a founder's, and its reading buff.</summary>
-    public sealed record Talent(int JobTask, int Founder, int Buff, Func<PlayerData, int> Value, Func<Book, int> Lesson);
+    /// <summary>An attribute, the kind of promotion task that asks for it, and the index of its reading buff.</summary>
+    public sealed record Talent(AttributeKind Kind, int JobTask, int Buff)
+    {
+        public int Value(PlayerData player) => player.Attributes[Kind];
+
+        public int Lesson(Book book) => book.Gains[Kind];
+    }
 
     static readonly Talent[] Talents =
     [
-        new(3, 0, 0, role => role.leader, book => book.leader),
-        new(4, 3, 2, role => role.passion, book => book.passion),
-        new(5, 4, 4, role => role.iq, book => book.iq),
-        new(6, 2, 1, role => role.foresight, book => book.foresight),
-        new(7, 1, 3, role => role.social, book => book.social),
+        new(AttributeKind.Leader, 3, 0),
+        new(AttributeKind.Passion, 4, 2),
+        new(AttributeKind.Iq, 5, 4),
+        new(AttributeKind.Foresight, 6, 1),
+        new(AttributeKind.Social, 7, 3),
     ];
 
     public static Talent Attribute(SimulatedPlayer who)
@@ -32,14 +37,7 @@ static class Ambition
     public static void SpendPoints(SimulatedPlayer who)
     {
         var life = who.Life;
-        while (life.PlayerData.point > 0)
-        {
-            var points = Math.Min(life.PlayerData.point, 10);
-            var talent = Attribute(who);
-            int Share(int jobTask) => talent.JobTask == jobTask ? points : 0;
-            life.changePlayerPoint(-points);
-            life.ChangePlayerPro(0, 0, leader: Share(3), passion: Share(4), iq: Share(5), foresight: Share(6), social: Share(7));
-        }
+        while (life.PlayerData.point > 0) life.ChangePro(Attribute(who).Kind);
     }
 
     static Talent? ForTheBoss(DataManager life) => life.PlayerData.job?.JobTaskStates
@@ -50,6 +48,6 @@ static class Ambition
     static Talent ForTheCompany(DataManager life)
     {
         var asked = Registry.Demands(life);
-        return Talents.MinBy(talent => talent.Value(life.PlayerData) - asked[talent.Founder])!;
+        return Talents.MinBy(talent => talent.Value(life.PlayerData) - asked[talent.Kind])!;
     }
 }

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -88,7 +88,7 @@ public class CalendarTests
 
     static DataManager LifeAt(string time)
     {
-        var life = Life();
+        var life = CreateLife();
         var parts = time.Split('-', ' ', ':').Select(int.Parse).ToArray();
         life.PlayerData.SetDate(parts[1], parts[2], parts[3], parts[4], parts[0]);
         return life;

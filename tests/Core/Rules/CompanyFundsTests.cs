@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -17,7 +17,7 @@ public class CompanyFundsTests
     [InlineData(Shop, ShopOffice, 1000, false)]
     public void A_company_without_money_closes_in_its_office(int company, int place, long spent, bool goesOn)
     {
-        var life = Life();
+        var life = CreateLife();
         var player = life.PlayerData;
         player.myCompanyType = company;
         player.waitingBaseEvents = [3];

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -7,7 +7,7 @@ public class DaysTests
     [Fact]
     public void The_weakest_fall_ill_at_once_and_suffer_until_they_see_a_doctor()
     {
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.healthy = 3;
 
         life.ChangeDate(0, 0, 1, 0, 0);
@@ -81,7 +81,7 @@ public class DaysTests
     [InlineData(12, 5)]
     public void The_first_newspapers_teach_buying_and_selling(int day, int news)
     {
-        var life = Life();
+        var life = CreateLife();
         life.ResetNews();
         life.PlayerData.SetDate(1, day, day, year: 1999);
 

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -10,7 +10,7 @@ public class EnergyRefillTests
     public void A_diamond_buys_energy_and_a_clip_buys_diamonds(int diamonds, int left, int energy, string said)
     {
         var shell = new TalkingShell();
-        var life = Life(shell: shell);
+        var life = CreateLife(shell: shell);
         life.PlayerData.Diamonds = diamonds;
         life.PlayerData.energy = 5;
 

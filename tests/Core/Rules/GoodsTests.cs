@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -120,7 +120,7 @@ public class GoodsTests
         life.PlayerData.passion = passion;
         life.PlayerData.money = money;
 
-        for (; times > 0; times--) life.upgrade();
+        for (; times > 0; times--) life.Backpack.upgrade();
 
         Assert.Equal((level, left), (life.PlayerData.InventoryLevel, life.PlayerData.money));
     }

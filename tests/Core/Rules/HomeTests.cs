@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -57,7 +57,7 @@ public class HomeTests
     [InlineData(2, 4, 82)] // a bright one, twice
     public void A_home_does_its_good_or_harm_every_few_days(int house, int days, int healthy)
     {
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.SetDate(2, 1);
         life.PlayerData.myHouse = new MyHouse { id = house };
         life.PlayerData.hasHome = true;
@@ -75,7 +75,7 @@ public class HomeTests
     public void A_dog_that_nobody_feeds_is_gone_one_day(int nights, int dogs, int things)
     {
         const int Dog = 70;
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.SetDate(2, 1, hour: 6);
         life.PlayerData.pet_dog = new MyPet { id = Dog, status = 1, hp = 2 };
         life.AddProp2(Dog, 1);

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -7,7 +7,7 @@ public class HoursTests
     [Fact]
     public void At_seven_the_dog_is_hungry_once()
     {
-        var life = Life();
+        var life = CreateLife();
         var dog = life.PlayerData.pet_dog = new MyPet { id = 5, status = 1, hp = 2 };
         life.PlayerData.SetDate(2, 1, 6);
 
@@ -28,7 +28,7 @@ public class HoursTests
     public void At_eight_friends_ask_for_their_money(int hour, int moreDays, int place, bool busy, bool rings)
     {
         var shell = new TalkingShell { RoleIsBusy = busy };
-        var life = Life(shell: shell);
+        var life = CreateLife(shell: shell);
         life.senceNow = new() { id = place };
         life.PlayerData.SetDate(2, 1, hour);
         foreach (var npc in life.PlayerData.npcs)
@@ -45,7 +45,7 @@ public class HoursTests
     [Fact]
     public void Prices_move_once_at_noon()
     {
-        var life = Life();
+        var life = CreateLife();
         var stock = new ListedStock { id = 1, PriceRealTime = 100, PriceFloor = 1, PriceCap = 1000 };
         life.PlayerData.SetDate(2, 1, 11);
         life.PlayerData.stockAccount = true;
@@ -69,7 +69,7 @@ public class HoursTests
     public void The_night_is_no_place_to_stay(int day, int hour, int place, string said)
     {
         var shell = new TalkingShell();
-        var life = Life(shell: shell);
+        var life = CreateLife(shell: shell);
         life.senceNow = new() { id = place };
         life.PlayerData.SetDate(1, day, hour, year: 1999);
 

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -23,7 +23,7 @@ public class LifeTests
 
     static DataManager TenYears(int seed)
     {
-        var life = Life(seed);
+        var life = CreateLife(seed);
         life.PlayerData.money = 100_000;
         life.PlayerData.stockAccount = true;
         life.PlayerData.pet_cat = new() { id = 6, status = 1, hp = 10 };

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -13,7 +13,7 @@ public class MoneyTests
     [InlineData(Most, 1000, Most, 1000, 0)] // earned is earned, even by the richest
     public void Money_stays_in_its_range_and_is_booked(long money, int change, long left, long income, long outlay)
     {
-        var life = Life();
+        var life = CreateLife();
         var player = life.PlayerData;
         player.moneyFluList.Add(new MoneyFlu());
         player.money = money;
@@ -31,7 +31,7 @@ public class MoneyTests
     [InlineData(-80, 0, 0)]
     public void Savings_pay_what_the_cash_cannot(int change, long cash, long savings)
     {
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.money = 50;
         life.PlayerData.bankAccount = 20;
 
@@ -48,7 +48,7 @@ public class MoneyTests
     [InlineData(50, 9999, 100, 80)] // energy goes as far as health carries it
     public void Energy_stays_in_its_range_and_tiredness_costs_health(int energy, int change, int left, int healthy)
     {
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.healthy = 80;
         life.PlayerData.energy = energy;
 
@@ -60,7 +60,7 @@ public class MoneyTests
     [Fact]
     public void Healing_beyond_the_best_still_gives_energy()
     {
-        var life = Life();
+        var life = CreateLife();
         life.PlayerData.healthy = 95;
         life.PlayerData.energy = 120;
 
@@ -72,7 +72,7 @@ public class MoneyTests
     [Fact]
     public void Attributes_never_fall_below_zero_nor_pressure_below_what_the_home_allows()
     {
-        var life = Life();
+        var life = CreateLife();
         var player = life.PlayerData;
 
         life.ChangePlayerPro(0, -500, -500, -500, -500, -500, -500, -500, -500);

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -9,7 +9,7 @@ public class RelationBuffTests
     [InlineData(0, 100, 100, 0, 0, 0)] // a friend who was never asked
     public void Good_friends_help(int status, int iq, int energy, int score, int days, int salary)
     {
-        var life = Life();
+        var life = CreateLife();
         foreach (var row in life.GameData.AllNpcRelationBuffs)
         {
             life.PlayerData.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = row.Id, status = status });

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.Rules.SmallStreet;
+using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -10,7 +10,7 @@ public class StockTests
     [InlineData(3)]
     public void Prices_keep_their_range_and_whoever_loses_a_stock_is_told(int seed)
     {
-        var life = Life(seed);
+        var life = CreateLife(seed);
         var player = life.PlayerData;
         int[] ids = [.. Enumerable.Range(1, 30), DataManager.MyCompanyStock];
         foreach (var id in ids)
@@ -35,7 +35,7 @@ public class StockTests
     [Fact]
     public void A_price_at_its_cap_falls_by_a_fifth_at_most()
     {
-        var life = Life();
+        var life = CreateLife();
         for (var seen = 0; seen < 50; seen++)
         {
             var stock = new ListedStock { id = 1, PriceRealTime = 500, PriceFloor = 1, PriceCap = 500 };

@@ -96,7 +96,7 @@ public class StudyAndInvestmentTests
     public void A_company_has_its_own_goals_attributes_and_staff()
     {
         life.PlayerData.gameCompanyBase.staffs.Add(new GameCompanyStaff { jobId = 3 });
-        Assert.Empty(life.GetPlayerAttrsInCompany());
+        Assert.Null(life.GetPlayerAttrsInCompany());
         Assert.False(life.GetStaffByType(3));
 
         life.PlayerData.myCompanyType = 2;
@@ -104,7 +104,7 @@ public class StudyAndInvestmentTests
         life.InitCompanyTask();
 
         Assert.Equal([(1, 1, 0), (2, 2, 0)], life.PlayerData.myCompanyTasks.Select(task => (task.id, task.type, task.status)));
-        Assert.Equal([1, 2, 3, 4, 5], life.GetPlayerAttrsInCompany());
+        Assert.Equal(new Attributes(1, 2, 3, 4, 5), life.GetPlayerAttrsInCompany());
         Assert.True(life.GetStaffByType(3));
     }
 }

@@ -3,7 +3,6 @@ using System.Text;
 using System.Text.Json.Nodes;
 using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Data;
-using LanternStreet.Tests.Core.Rules;
 
 namespace LanternStreet.Tests.Core.Save;
 

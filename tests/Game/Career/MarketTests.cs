@@ -55,7 +55,7 @@ public class MarketTests
         game.PlayerData.gameStatus = 0;
         var market = new TalentMarketPanel(game);
         market.Open();
-        Assert.True(game.DataManager.Apply(game.GameData.AllJobs.Find(17)!));
+        Assert.True(game.DataManager.Hiring.Apply(game.GameData.AllJobs.Find(17)!));
 
         market.Close();
         game.Advance(1);

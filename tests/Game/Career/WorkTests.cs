@@ -101,8 +101,8 @@ public class WorkTests
     {
         game.LoadScene("Map");
         var before = game.PlayerData.money;
-        game.DataManager.BeginShift();
-        new WorkResultPanel(game).Show(8, 0, [0, 0, 0, 0, 0], 2);
+        game.DataManager.Work.BeginShift();
+        new WorkResultPanel(game).Show(8, 0, new Attributes(0, 0, 0, 0, 0), 2);
         game.Advance(1);
         var clip = game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Icon == "film");
 
@@ -151,16 +151,16 @@ public class WorkTests
     {
         Employ(Popcorn);
         game.LoadScene("Map");
-        var story = game.DataManager.NextWorkStory()!;
+        var story = game.DataManager.WorkStories.Next()!;
         new WorkplacePanel(game).Open();
         game.Advance(2);
-        for (var i = 0; i < 6 && game.DataManager.NextWorkStory() == story; i++)
+        for (var i = 0; i < 6 && game.DataManager.WorkStories.Next() == story; i++)
         {
             game.KeyPressed(new KeyPress(Key.Space));
             game.Advance(.2);
         }
 
-        Assert.NotEqual(story, game.DataManager.NextWorkStory());
+        Assert.NotEqual(story, game.DataManager.WorkStories.Next());
         Assert.Contains(story, game.PlayerData.JobTriggerEventList);
     }
 
@@ -199,5 +199,5 @@ public class WorkTests
         Assert.Null(game.Popups.Top);
     }
 
-    void Employ(int job) => game.DataManager.Employ(game.GameData.AllJobs.Find(job)!);
+    void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
 }

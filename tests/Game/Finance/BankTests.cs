@@ -44,7 +44,7 @@ public class BankTests
         game.Click(game.Get("bank.take"));
         game.Advance(1);
         Assert.Equal((18, 2_000), (game.PlayerData.hour, game.PlayerData.money + game.PlayerData.bankAccount));
-        Assert.False(game.DataManager.BankIsOpen);
+        Assert.False(game.DataManager.Bank.IsOpen);
     }
 
     void Enter(long money, int hour = 9)

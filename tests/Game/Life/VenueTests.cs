@@ -28,7 +28,7 @@ public class VenueTests
     {
         Player.learndance = 2;
         Enter(new GymPanel(game));
-        game.Press($"service.{DataManager.DanceLesson}");
+        game.Press($"service.{ServiceId.DanceLesson}");
         Assert.Equal((240, 11, 3), (Player.money, Player.hour, Player.learndance));
 
         // Whoever leaves the building by key only leaves the lesson.
@@ -49,7 +49,7 @@ public class VenueTests
         Enter(new GymPanel(game));
         Assert.Contains(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
 
-        game.Press($"service.{DataManager.DanceLesson}");
+        game.Press($"service.{ServiceId.DanceLesson}");
         game.Click(game.Popups.Top!.Tree().OfType<Button>().Last());
         game.Advance(1);
 

@@ -10,7 +10,7 @@ namespace LanternStreet.Tests.Life;
 /// </summary>
 public class WeekTests
 {
-    const int Dancing = DataManager.DanceLesson;
+    const int Dancing = ServiceId.DanceLesson;
     const int Coach = 26;
     const int Librarian = 27;
     const int Shopkeeper = 23;
@@ -64,8 +64,8 @@ public class WeekTests
     {
         life.PlayerData.money = 3000;
         life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.dealRent(life.GameData.AllHouses[0]);
-        life.Employ(life.GameData.AllJobs[0]);
+        life.Homes.dealRent(life.GameData.AllHouses[0]);
+        life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.InitMyWeekTask();
         foreach (var host in (int[])[Coach, Librarian, Shopkeeper]) life.changNpcSayHello(host);
     }

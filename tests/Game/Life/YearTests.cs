@@ -83,8 +83,8 @@ public class YearTests
         life.PlayerData.point = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
         life.OpenBooks();
-        life.dealRent(life.GameData.AllHouses[0]);
-        life.Employ(life.GameData.AllJobs[0]);
+        life.Homes.dealRent(life.GameData.AllHouses[0]);
+        life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.InitMyWeekTask();
         life.StartMyTaskFollow();
         life.Arrive(1);

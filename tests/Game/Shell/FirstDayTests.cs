@@ -50,7 +50,7 @@ public sealed class FirstDayTests : IDisposable
         const int farewell = 140008;
         var game = Arrive(Language.English, seed: 6);
         game.PlayerData.gameStatus = FirstDayStep.SeeMap;
-        game.DataManager.Employ(TestGame.Tables.AllJobs[0]);
+        game.DataManager.Hiring.Employ(TestGame.Tables.AllJobs[0]);
         game.Advance(5);
         while (!game.Root.Tree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
         {

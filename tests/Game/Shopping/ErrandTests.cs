@@ -35,7 +35,7 @@ public class ErrandTests
     {
         game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;
         game.PlayerData.isEmployee = true;
-        game.DataManager.BuyNewsPaper();
+        game.DataManager.ShopErrand.BuyNewsPaper();
         Assert.Equal(FirstDayStep.SeeMap, game.PlayerData.gameStatus);
     }
 

@@ -29,14 +29,14 @@ public class TaskFollowTests
         game.Advance(1);
         game.Press("follow.claim", thenWait: 0);
 
-        Assert.Equal((60, Sleep), (game.PlayerData.money, game.DataManager.FollowedTask?.Row.id));
+        Assert.Equal((60, Sleep), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
     }
 
     [Fact]
     public void The_street_shows_the_way_and_takes_nothing_for_it()
     {
-        while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
+        while (game.DataManager.TaskRewards.GuidedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
         var energy = game.PlayerData.energy;
         game.Advance(1);
         game.Press("follow.go");
@@ -52,7 +52,7 @@ public class TaskFollowTests
     [InlineData(100, 23, false)] // too late
     public void From_home_it_is_a_walk(int energy, int hour, bool goes)
     {
-        while (game.DataManager.FollowedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
+        while (game.DataManager.TaskRewards.GuidedTask?.Row.id != BuyBook) game.DataManager.RefuseMyTaskFollow();
         game.PlayerData.energy = energy;
         game.PlayerData.hour = hour;
         game.PlayerData.minute = 0;

@@ -17,7 +17,7 @@ sealed class Contract : Column
     {
         this.game = game;
         this.job = job;
-        refusal = game.DataManager.RefusalOf(job);
+        refusal = game.DataManager.Hiring.RefusalOf(job);
         FixedWidth = 590;
         Surface = Paper.Page;
         Padding = (40, 40);

@@ -9,9 +9,6 @@ readonly record struct Demand(Talent Talent, int Has, int Asked)
 
     public float Share => Math.Min(1, (float)Has / Math.Max(1, Asked));
 
-    public static IEnumerable<Demand> Of(PlayerData life, Job job)
-    {
-        int[] asked = [job.leader, job.social, job.foresight, job.passion, job.iq];
-        return Talent.All.Zip(asked, (talent, least) => new Demand(talent, talent.Of(life), least));
-    }
+    public static IEnumerable<Demand> Of(PlayerData life, Job job) =>
+        Talent.All.Select(talent => new Demand(talent, talent.Of(life), job.RequiredAttributes[talent.Kind]));
 }

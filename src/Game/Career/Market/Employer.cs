@@ -29,7 +29,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     public static Employer Of(int line) => All.First(employer => employer.Line == line);
 
     /// <summary>The contact who runs it.</summary>
-    public int Boss => DataManager.GetNpcIdByJob(Line);
+    public int Boss => WorkRules.GetNpcIdByJob(Line);
 
     public string Name(GameStage game) => game.DataManager.getCompanyByJobType(Line);
 

@@ -43,7 +43,7 @@ sealed class InterviewPanel : Node
         Height = Stage.Height;
         Touchable = true;
         contract = new Contract(game, employer, job);
-        hired = game.DataManager.Apply(job);
+        hired = game.DataManager.Hiring.Apply(job);
 
         // The rest of the market does not matter now: it lies in the dark.
         var light = Daylight.LightOf(game.PlayerData);

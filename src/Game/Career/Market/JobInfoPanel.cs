@@ -29,7 +29,7 @@ public sealed class JobInfoPanel : Venue
         // Whoever works here wants to know what comes next.
         stairs.Choose(works ? rungs.FirstOrDefault(rung => rung.id > game.PlayerData.job!.id, rungs[^1]) : rungs[0], Show);
         // On the first day the way leads on to another stall.
-        if (game.PlayerData.gameStatus == FirstDayStep.FindWork && game.DataManager.RefusalOf(rungs[0]) != 0)
+        if (game.PlayerData.gameStatus == FirstDayStep.FindWork && game.DataManager.Hiring.RefusalOf(rungs[0]) != 0)
             CloseButton!.Name = "market.jobs";
     }
 
@@ -41,7 +41,7 @@ public sealed class JobInfoPanel : Venue
 
     IEnumerable<Element> Entry(Job job)
     {
-        var refusal = game.DataManager.RefusalOf(job);
+        var refusal = game.DataManager.Hiring.RefusalOf(job);
         yield return new Grid(5, Gap.Edge).Holding(Demand.Of(game.PlayerData, job).Select(demand => new StatBar(
             game.Text(demand.Talent.Name).Trim(), demand.Talent.Icons[0], demand.IsMet ? Role.Good : Role.Bad,
             demand.Share, $"{demand.Has}/{demand.Asked}")));

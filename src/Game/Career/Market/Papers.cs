@@ -22,7 +22,7 @@ static class Papers
             if (game.GameData.AllCertificates.Find(id) is not { } row) continue;
             yield return (game.DataManager.GetCertificateName(row), game.DataManager.CheckCerById(id));
         }
-        if (DataManager.AsksForMajor(job) && game.GameData.AllProfessions.Find(job.professionId) is { } major)
+        if (HiringRules.AsksForMajor(job) && game.GameData.AllProfessions.Find(job.professionId) is { } major)
             yield return (game.GameData.Pick(major.name_chs, major.name_cht, major.name_eng),
                 game.DataManager.checkProfessionById(major.id));
     }

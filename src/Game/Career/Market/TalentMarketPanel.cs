@@ -45,7 +45,7 @@ public sealed class TalentMarketPanel : VenuePanel
         var employer = Employer.Of(line);
         var job = employer.Rungs(Game.GameData).First();
         var works = Game.PlayerData is { isEmployee: true } life && life.job!.jobType == line;
-        var refusal = Game.DataManager.RefusalOf(job);
+        var refusal = Game.DataManager.Hiring.RefusalOf(job);
         return new Stall(Game, employer, isNear, refusal == NotYet ? Game.Text(68973) : null,
             works ? new Tile("user", MarkSize, Role.Gold, round: true)
             : refusal == 0 ? new Tile("check", MarkSize, Role.Good, round: true) : null)

@@ -47,9 +47,9 @@ public sealed class CollegePanel : VenuePanel
     {
         var life = Game.DataManager;
         var courses = DiplomaWall.Courses(Game.GameData).ToArray();
-        return courses.FirstOrDefault(life.IsStudying) ?? courses.FirstOrDefault(life.IsAskedFor)
-            ?? courses.FirstOrDefault(course => life.WhyNotStudy(course) == 0)
-            ?? courses.FirstOrDefault(course => !life.HasFinished(course)) ?? courses[0];
+        return courses.FirstOrDefault(life.Courses.IsStudying) ?? courses.FirstOrDefault(life.Courses.IsNeededForPromotion)
+            ?? courses.FirstOrDefault(course => life.Courses.RefusalOf(course) == 0)
+            ?? courses.FirstOrDefault(course => !life.Courses.HasFinished(course)) ?? courses[0];
     }
 
     void Look(Certificate course)
@@ -62,16 +62,16 @@ public sealed class CollegePanel : VenuePanel
     (Element Action, string Remark) Answer()
     {
         var life = Game.DataManager;
-        if (life.HasFinished(chosen)) return (Held(), "");
-        if (life.IsStudying(chosen)) return (Lesson(Game.PlayerData.cer!.levels), "");
-        var refusal = life.WhyNotStudy(chosen);
+        if (life.Courses.HasFinished(chosen)) return (Held(), "");
+        if (life.Courses.IsStudying(chosen)) return (Lesson(Game.PlayerData.cer!.levels), "");
+        var refusal = life.Courses.RefusalOf(chosen);
         return (new Button(Game.Text(EnrolNow))
         {
             Name = "college.enrol",
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Off,
             Price = chosen.costMoney.ToString("#,0"),
             Pressed = () => ConfirmBtn(chosen),
-        }, refusal == DataManager.StillStudying ? Running(Game.PlayerData.cer!) : refusal == 0 ? "" : Game.Text(refusal));
+        }, refusal == CourseRules.Txt.StillStudying ? Running(Game.PlayerData.cer!) : refusal == 0 ? "" : Game.Text(refusal));
     }
 
     Row Held() => new Row(Gap.Tight)
@@ -85,7 +85,7 @@ public sealed class CollegePanel : VenuePanel
         {
             Name = "college.lesson", Icon = "play", Pressed = ToPipOut,
         },
-        new Label($"{Game.Text(Progress)} {passed}/{DataManager.Lessons}", TextStyle.Note.Strong, Role.Soft).Centered(),
+        new Label($"{Game.Text(Progress)} {passed}/{CourseRules.LessonsPerCourse}", TextStyle.Note.Strong, Role.Soft).Centered(),
     };
 
     string Running(Certificate course) => $"{Game.Text(StillIn)}“{DiplomaWall.LineOf(Game, course)}”{Game.Text(Course)}"
@@ -94,7 +94,7 @@ public sealed class CollegePanel : VenuePanel
     /// <summary>Pays the fee, and goes straight to the first lesson.</summary>
     void ConfirmBtn(Certificate course)
     {
-        if (Game.DataManager.Enrol(course)) ToPipOut();
+        if (Game.DataManager.Courses.Enrol(course)) ToPipOut();
     }
 
     /// <summary>A lesson. What the last one leads to is the role's own before the last pipe has stopped gurgling.</summary>
@@ -106,7 +106,7 @@ public sealed class CollegePanel : VenuePanel
             Refresh();
             if (award != null) new DiplomaPaper(Game, award) { Closed = HangUp }.Open(Game);
         });
-        lesson.Won = () => award ??= Game.DataManager.CheckGetCer();
+        lesson.Won = () => award ??= Game.DataManager.Courses.CheckGetCer();
     }
 
     void HangUp()

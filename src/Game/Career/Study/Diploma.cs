@@ -26,9 +26,9 @@ sealed class Diploma : Pressable
     {
         var life = game.DataManager;
         this.color = color;
-        held = life.HasFinished(course);
-        lessons = life.IsStudying(course) ? game.PlayerData.cer!.levels : -1;
-        possible = held || lessons >= 0 || life.MayStudyAfter(course.cerId);
+        held = life.Courses.HasFinished(course);
+        lessons = life.Courses.IsStudying(course) ? game.PlayerData.cer!.levels : -1;
+        possible = held || lessons >= 0 || life.Courses.MeetsPrerequisite(course.cerId);
         GivesWay = true;
         Rounding = 8;
         FixedHeight = Tallness;
@@ -41,7 +41,7 @@ sealed class Diploma : Pressable
             new Label(ShortName(life.GetCertificateName(course)), style, ink).Centered().Wide(),
         }.Padded(new Padding(Frame + 5, Frame + 5, Frame + 5, lessons < 0 ? Frame + 4 : Frame + 3 * Lamp)).Wide().At(Place.Fill);
         Add(paper);
-        isAskedFor = life.IsAskedFor(course);
+        isAskedFor = life.Courses.IsNeededForPromotion(course);
         if (isAskedFor) Tip = game.Text(BossWaits);
     }
 
@@ -106,9 +106,9 @@ sealed class Diploma : Pressable
     /// <summary>A lamp for each lesson, lit when it is over.</summary>
     void DrawLamps(SKCanvas canvas)
     {
-        for (var i = 0; i < DataManager.Lessons; i++)
+        for (var i = 0; i < CourseRules.LessonsPerCourse; i++)
         {
-            var x = Width / 2 + (i - (DataManager.Lessons - 1) / 2f) * 22;
+            var x = Width / 2 + (i - (CourseRules.LessonsPerCourse - 1) / 2f) * 22;
             canvas.Dot(x, Height - 16, Lamp, i < lessons ? Role.Gold : Colors.Rgb(0xddd0bb));
         }
     }

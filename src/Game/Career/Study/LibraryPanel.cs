@@ -28,7 +28,7 @@ public sealed class LibraryPanel : VenuePanel
     public LibraryPanel(GameStage game) : base(game, Building, PaigeJi)
     {
         game.DataManager.SyncPlayerBookData();
-        taken = game.DataManager.LibraryBooks.First();
+        taken = game.DataManager.Reading.LibraryBooks.First();
     }
 
     protected override string Welcome =>
@@ -39,14 +39,14 @@ public sealed class LibraryPanel : VenuePanel
     IEnumerable<Element?> Shelf()
     {
         var labels = new Labels(Game);
-        var books = Game.DataManager.LibraryBooks.Select(book => labels.Of(book, () => Take(book))).ToArray();
+        var books = Game.DataManager.Reading.LibraryBooks.Select(book => labels.Of(book, () => Take(book))).ToArray();
         var inHand = books.First(book => book.Id == taken.id);
         yield return new Bookcase(books, inHand);
         yield return new Space();
         var card = new SelectionCard(inHand.Icon, inHand.Color, inHand.Name, inHand.About);
         card.Tell(inHand.Effects.Select(effect => effect.ToChip()));
-        var refusal = Game.DataManager.WhyNotRead(taken, isOpen: false);
-        var isOver = refusal is not (0 or DataManager.TooTired);
+        var refusal = Game.DataManager.Reading.RefusalOf(taken, isOpen: false);
+        var isOver = refusal is not (0 or SharedTxt.TooTired);
         card.Offer(new Button(Game.Text(ReadNow))
         {
             Name = "library.read",
@@ -75,17 +75,17 @@ public sealed class LibraryPanel : VenuePanel
     void StartReading()
     {
         if (Refuses(taken)) return;
-        var gains = Game.DataManager.ReadForAnHour(taken);
-        ComeCloser(Game.DataManager.ServedBy(PaigeJi, 1, CloseSource.Reading));
-        nook!.Pass(gains, Game.DataManager.WhyNotRead(taken, isOpen: true));
+        var gains = Game.DataManager.Reading.ReadForAnHour(taken);
+        ComeCloser(Game.DataManager.Closeness.ServedBy(PaigeJi, 1, CloseSource.Reading));
+        nook!.Pass(gains, Game.DataManager.Reading.RefusalOf(taken, isOpen: true));
         Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
         if (++hours % HoursOfSilence == 0) Say(Game.Text(Whisper + Game.Dice.Next(Whispers)));
     }
 
     bool Refuses(Book book)
     {
-        var refusal = Game.DataManager.WhyNotRead(book, isOpen: nook != null);
-        if (refusal == DataManager.TooTired) Game.DataManager.EnergyLogic(Game.Text(refusal));
+        var refusal = Game.DataManager.Reading.RefusalOf(book, isOpen: nook != null);
+        if (refusal == SharedTxt.TooTired) Game.DataManager.EnergyLogic(Game.Text(refusal));
         else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
         return refusal != 0;
     }

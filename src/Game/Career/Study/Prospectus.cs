@@ -9,7 +9,7 @@ sealed class Prospectus : SelectionCard
         : base(course.icon, DiplomaWall.ColorOf(course), game.DataManager.GetCertificateName(course),
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
-        Tell(Needed(game, course).Concat(game.DataManager.JobsAfter(course).Select(job =>
+        Tell(Needed(game, course).Concat(game.DataManager.Courses.JobsOpenedBy(course).Select(job =>
             new Chip(game.DataManager.GetJobName(job), Role.Info, "case"))));
         Offer(answer.Action, answer.Remark);
     }
@@ -17,7 +17,7 @@ sealed class Prospectus : SelectionCard
     static IEnumerable<Chip> Needed(GameStage game, Certificate course)
     {
         var life = game.DataManager;
-        if (life.HasFinished(course) || game.GameData.AllCertificates.Find(course.cerId) is not { } before) yield break;
+        if (life.Courses.HasFinished(course) || game.GameData.AllCertificates.Find(course.cerId) is not { } before) yield break;
         var held = life.CheckCerById(before.id);
         yield return new Chip(life.GetCertificateName(before), held ? Role.Good : Role.Bad, held ? "check" : "lock");
     }

@@ -52,16 +52,16 @@ sealed class ReadingNook : Column
     }
 
     /// <summary>An hour has passed: a page is turned, and the light is another one.</summary>
-    /// <param name="gains">What it has taught, in the order of <see cref="Talent.All"/>.</param>
+    /// <param name="gains">What it has taught.</param>
     /// <param name="refusal">Why there can't be another hour, as the id of a text; 0 if there can.</param>
-    public void Pass(int[] gains, int refusal)
+    public void Pass(Attributes gains, int refusal)
     {
         // Any page but the one that is open.
         var all = book.textList.Length;
         page = page < 0 ? game.Dice.Next(all) : (page + 1 + game.Dice.Next(Math.Max(1, all - 1))) % all;
         pages.TurnTo(game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]),
             Outcome.OnTalents(game, gains).Select(gain => gain.ToChip()));
-        var isOver = refusal is not (0 or DataManager.TooTired);
+        var isOver = refusal is not (0 or SharedTxt.TooTired);
         readOn.Kind = isOver ? ButtonKind.Off : ButtonKind.Main;
         remark.Text = isOver ? game.Text(refusal) : "";
         SeeTheLight();

@@ -50,8 +50,8 @@ sealed class JobRemindBtn : Row
         var life = game.PlayerData;
         job.Visible = life.isEmployee;
         job.Blinks = life.ShowJobRemind;
-        toWork.Visible = life.gameStatus == 0 && (!life.isEmployee || game.DataManager.HasShiftToday);
-        toHome.Visible = life.gameStatus == 0 && game.DataManager is { HasShiftToday: false, senceNow.id: MapScene.SenceId }
+        toWork.Visible = life.gameStatus == 0 && (!life.isEmployee || game.DataManager.Work.HasShiftToday);
+        toHome.Visible = life.gameStatus == 0 && game.DataManager is { Work.HasShiftToday: false, senceNow.id: MapScene.SenceId }
             && (life.isEmployee || life.hour >= Evening);
         Visible = job.Visible || toWork.Visible || toHome.Visible;
         Call(life.remindList.Exists(remind => remind.type == DataManager.WorkRemind));

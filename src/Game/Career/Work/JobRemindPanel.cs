@@ -38,7 +38,7 @@ public sealed class JobRemindPanel : Venue
     void Fill(bool rises = false)
     {
         Clear();
-        var refusal = Life.RefusalOfPromotion();
+        var refusal = Life.Career.RefusalOfPromotion();
         var news = rises ? $"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}" : "";
         Add(new JobCard(game, news, DailyTask(), Lead));
         Add(new Row(Gap.Block)
@@ -46,7 +46,7 @@ public sealed class JobRemindPanel : Venue
             new Button(game.Text(HowTo)) { Kind = ButtonKind.Quiet, Icon = "help", Pressed = ShowHelpPanel },
             Job.value >= Job.limitValue ? null : new Button(game.Text(Buy))
             {
-                Kind = ButtonKind.Gem, Price = $"{DataManager.ImpressionPrice}", Pressed = ShowCostTip,
+                Kind = ButtonKind.Gem, Price = $"{CareerRules.ImpressionPrice}", Pressed = ShowCostTip,
             },
             new Space(),
             // What can't be done yet may be pressed all the same: it says what is missing.
@@ -54,7 +54,7 @@ public sealed class JobRemindPanel : Venue
             {
                 Name = "job.up", Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Quiet, Icon = "rise", Pressed = UpLogic,
             },
-            Life.HasShiftToday ? new Button(game.Text(GoToWork)) { Name = "job.work", Icon = "case", Pressed = Go } : null,
+            Life.Work.HasShiftToday ? new Button(game.Text(GoToWork)) { Name = "job.work", Icon = "case", Pressed = Go } : null,
         });
     }
 
@@ -71,12 +71,12 @@ public sealed class JobRemindPanel : Venue
     /// <summary>Asks for the next rung.</summary>
     public void UpLogic()
     {
-        if (Life.RefusalOfPromotion() is not 0 and var refusal)
+        if (Life.Career.RefusalOfPromotion() is not 0 and var refusal)
         {
             game.GlobalTip.showTips(game.Text(refusal), 2);
             return;
         }
-        Life.Promote();
+        Life.Career.Promote();
         game.Sound.Play(Fanfare);
         game.Shower(Spray.Confetti, 2);
         Fill(rises: true);
@@ -97,7 +97,7 @@ public sealed class JobRemindPanel : Venue
 
     void ShowCostTip() => game.GlobalTip.ShowTipsAddEvent(game.Text(SureToBuy), () =>
     {
-        if (Life.BuyImpression()) Fill();
+        if (Life.Career.BuyImpression()) Fill();
         else game.GlobalTip.ShowTipsAddEvent(game.Text(NoDiamonds), Life.videoLogic);
     });
 

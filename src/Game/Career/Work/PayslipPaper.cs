@@ -62,7 +62,7 @@ sealed class PayslipPaper : Column
         Add(lines);
         Add(new Flow(Gap.Tight).Holding(
         [
-            .. Outcome.OnTalents(game, [.. slip.Talents.Select(gain => gain * times)]).Select(gain => gain.ToChip()),
+            .. Outcome.OnTalents(game, slip.Gains * times).Select(gain => gain.ToChip()),
             .. Outcome.Change(game, Points, slip.Points * times, "star").Select(gain => gain.ToChip()),
             .. Outcome.OnVitals(game, slip.Energy, 0, 0).Select(change => change.ToChip()),
         ]));

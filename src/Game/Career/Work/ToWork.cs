@@ -17,10 +17,10 @@ static class ToWork
         var life = game.DataManager;
         if (game.PlayerData is not { isEmployee: true, job: { } job })
             game.GlobalTip.ShowTipsAddEvent(game.Text(NoJob), () => Way.To(game, TalentMarket));
-        else if (!life.HasShiftToday)
-            game.GlobalTip.showTips(game.Text(DataManager.ShiftIsOver), ReadingTime);
+        else if (!life.Work.HasShiftToday)
+            game.GlobalTip.showTips(game.Text(WorkRules.Txt.ShiftIsOver), ReadingTime);
         // Nobody should walk across the town to a door that stays closed.
-        else if (life.WaitForShift > OnTheWay + LongestWait)
+        else if (life.Work.MinutesToShift > OnTheWay + LongestWait)
             game.GlobalTip.showTips(game.Text(TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"), ReadingTime);
         else
             Way.To(game, job.sceneId);

@@ -15,10 +15,7 @@ public sealed class WorkBtn : Row
     const int WaitUntil = 69031;
     const int Done = 69032;
     const int Hours = 82017;
-    const int NoGame = 0;
     const double ReadingTime = 2;
-
-    static readonly int[] NoGains = new int[5];
 
     readonly GameStage game;
     readonly VenuePanel place;
@@ -30,7 +27,7 @@ public sealed class WorkBtn : Row
         this.game = game;
         this.place = place;
         this.On(Surfaces.Warm, Gap.Edge);
-        if (!game.DataManager.HasShiftToday)
+        if (!game.DataManager.Work.HasShiftToday)
         {
             Add(new Icon("moon", 40, Role.Gold));
             Add(new Label(game.Text(Done), TextStyle.Lead).Wide());
@@ -44,7 +41,7 @@ public sealed class WorkBtn : Row
             Pressed = () => ReadyWork(FreeWorkLogic),
         });
         // After a promotion the stars of the day may be used up.
-        if (!game.DataManager.CanPlayPopStar) return;
+        if (!game.DataManager.PopStar.CanPlay) return;
         Add(new Button(game.Text(Play))
         {
             Name = "work.play",
@@ -59,16 +56,16 @@ public sealed class WorkBtn : Row
     {
         var life = game.DataManager;
         var job = game.PlayerData.job!;
-        var hours = life.WaitForShift > 0
+        var hours = life.Work.MinutesToShift > 0
             ? game.Text(WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
             : $"{game.PlayerData.hour}:{game.PlayerData.minute:00} – {job.EndWorkHour}:{game.PlayerData.minute:00}";
-        var energy = life.ShiftHours * job.costEnergy - life.WaitingEnergy;
+        var energy = life.Work.ShiftHours * job.costEnergy - life.Work.WaitingEnergy;
         return new Column(Gap.Tight)
         {
             new Label(hours, TextStyle.Head).Fitted(),
             new Flow(Gap.Tight).Holding(
             [
-                new Chip($"{life.ShiftHours}{game.Text(Hours).TrimEnd()}", Role.Info, "clock"),
+                new Chip($"{life.Work.ShiftHours}{game.Text(Hours).TrimEnd()}", Role.Info, "clock"),
                 .. Outcome.OnVitals(game, energy, 0, 0).Select(cost => cost.ToChip()),
             ]),
         };
@@ -76,17 +73,17 @@ public sealed class WorkBtn : Row
 
     void ReadyWork(Action work)
     {
-        switch (game.DataManager.RefusalOfShift())
+        switch (game.DataManager.Work.RefusalOfShift())
         {
             case 0:
                 // The place is where the shift is shown: its sheet has nothing to say until then.
                 place.Visible = false;
                 game.Shell.TrackEvent("#ToWork");
-                game.DataManager.BeginShift();
+                game.DataManager.Work.BeginShift();
                 work();
                 break;
-            case DataManager.TooTired:
-                game.DataManager.EnergyLogic(game.Text(DataManager.TooTired));
+            case SharedTxt.TooTired:
+                game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired));
                 break;
             case var refusal:
                 game.GlobalTip.showTips(game.Text(refusal), ReadingTime);
@@ -95,11 +92,11 @@ public sealed class WorkBtn : Row
     }
 
     /// <summary>A quiet shift: nothing to play, and home at the same time.</summary>
-    void FreeWorkLogic() => Settle(game.DataManager.workTimes, 0, NoGains, NoGame);
+    void FreeWorkLogic() => Settle(game.DataManager.workTimes, 0, gameGains: default, WorkRules.NoGame);
 
     /// <summary>The same hours on the roof, where stars can be picked.</summary>
     void GameWorkLogic() => new PopStarManager(game) { WorkResult = Settle }.StartGame();
 
-    void Settle(int workTime, int value, IReadOnlyList<int> attrList, int gameType) =>
-        new WorkResultPanel(game) { Action = place.Close }.Show(workTime, value, attrList, gameType);
+    void Settle(int workTime, int value, Attributes gameGains, int gameType) =>
+        new WorkResultPanel(game) { Action = place.Close }.Show(workTime, value, gameGains, gameType);
 }

@@ -34,15 +34,15 @@ public sealed class WorkResultPanel : Node
         Touchable = true;
     }
 
-    /// <summary>Ends the shift that <see cref="DataManager.BeginShift"/> has begun, pays for it, and shows it.</summary>
+    /// <summary>Ends the shift that <see cref="WorkRules.BeginShift"/> has begun, pays for it, and shows it.</summary>
     /// <param name="workTime">Its hours.</param>
     /// <param name="value">The points that its game has brought.</param>
-    /// <param name="attrList">The gains of that game: social, foresight, passion, IQ, leadership.</param>
+    /// <param name="gameGains">The gains of that game.</param>
     /// <param name="gameType">0 for a quiet shift, 1 for a game with gains of its own, more for other games.</param>
-    public void Show(int workTime, int value, IReadOnlyList<int> attrList, int gameType)
+    public void Show(int workTime, int value, Attributes gameGains, int gameType)
     {
         var morning = Daylight.LightOf(game.PlayerData);
-        slip = game.DataManager.SettleShift(workTime, value, attrList, gameType);
+        slip = game.DataManager.Work.SettleShift(workTime, value, gameGains, gameType);
         day = Put(new Workday(game, employer, morning, workTime));
         game.Popups.Open(this, () => Action?.Invoke(), darkness: 0);
         if (gameType == 0) Run(day.Pass()).Named(nameof(Show)).Then(Settle);
@@ -66,13 +66,13 @@ public sealed class WorkResultPanel : Node
         }
         game.Sound.Play(Paid);
         if (slip!.Won) game.Shower(Spray.Confetti, 1);
-        if (game.DataManager.RefusalOfPromotion() == 0) day.Boss.Say(game.Text(NearPromotion), float.PositiveInfinity);
+        if (game.DataManager.Career.RefusalOfPromotion() == 0) day.Boss.Say(game.Text(NearPromotion), float.PositiveInfinity);
     }
 
     /// <summary>A sponsor pays the same again.</summary>
     void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd("AD_WorkSettle", 0, ClipSlot, () =>
     {
-        game.DataManager.PayShiftAgain(slip!);
+        game.DataManager.Work.PayShiftAgain(slip!);
         paper.Multiply(2);
     });
 

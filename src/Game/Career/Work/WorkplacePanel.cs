@@ -27,8 +27,8 @@ public sealed class WorkplacePanel : VenuePanel
     public static bool IsIn(GameStage game, int senceId) =>
         game.PlayerData is { isEmployee: true, job: { } job } && job.sceneId == senceId;
 
-    protected override string Welcome => Game.DataManager is { HasShiftToday: true, IsDismissed: false } life
-        && life.NextWorkStory() == null ? Game.Text(Morning + employer.Line) : "";
+    protected override string Welcome => Game.DataManager is { Work: { HasShiftToday: true, IsDismissed: false } } life
+        && life.WorkStories.Next() == null ? Game.Text(Morning + employer.Line) : "";
 
     public override void Close()
     {
@@ -50,7 +50,7 @@ public sealed class WorkplacePanel : VenuePanel
     }
 
     /// <summary>Whoever works here has no other hour in which to be served.</summary>
-    bool ClosesWithShift => Game.DataManager.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
+    bool ClosesWithShift => Game.DataManager.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
 
     /// <summary>Whether the firm has only a floor of the building, and others are above and below it.</summary>
     bool HasNeighbours => Spot.Of(Sence.id).Art != employer.Art;

@@ -33,7 +33,7 @@ public sealed class cardBtn : Pile
             Self = Place.Fill,
             Surface = FlipCard.Back,
             Sound = 0,
-            Pressed = () => BackToFront(game.DataManager.DealWorkCard()),
+            Pressed = () => BackToFront(game.DataManager.WorkCards.Deal()),
         });
     }
 
@@ -64,26 +64,26 @@ public sealed class cardBtn : Pile
     }.Holding(
     [
         new Space(),
-        new Label(card == null ? game.Text(Quiet) : game.DataManager.GetDes(card.Card), Words).Centered(),
+        new Label(card == null ? game.Text(Quiet) : game.DataManager.WorkCards.GetDes(card.Card), Words).Centered(),
         new Space(),
-        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).Holding(Effects(card?.Effect ?? [])).At(Place.Middle)],
+        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).Holding(Effects(card)).At(Place.Middle)],
     ]);
 
     IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
     {
         Name = $"work.answer.{place}",
         Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
-        Pressed = () => BackToFront(game.DataManager.AnswerWorkCard(card, place)),
+        Pressed = () => BackToFront(game.DataManager.WorkCards.Answer(card, place)),
     });
 
-    IEnumerable<Chip> Effects(IReadOnlyList<int> effect)
+    IEnumerable<Chip> Effects(WorkCard? card)
     {
-        if (effect is not [var money, var health, var pressure,
-            var leader, var passion, var foresight, var social, var iq, var energy]) return [];
+        if (card?.Effect is not { } effect) return [];
         return ((IEnumerable<Outcome>)
         [
-            .. Outcome.Change(game, Money, money, "coin"), .. Outcome.OnVitals(game, energy, health, pressure),
-            .. Outcome.OnTalents(game, leader, social, foresight, passion, iq),
+            .. Outcome.Change(game, Money, effect.Money, "coin"),
+            .. Outcome.OnVitals(game, effect.Energy, effect.Health, effect.Pressure),
+            .. Outcome.OnTalents(game, effect.Attributes),
         ]).Select(outcome => outcome.ToChip());
     }
 

@@ -32,7 +32,7 @@ sealed class resignBtn : Row
 
     void resignLogic()
     {
-        var agreed = game.DataManager.Resign();
+        var agreed = game.DataManager.Career.Resign();
         boss.Play(agreed ? "wave" : "shy", 1);
         boss.Say(game.Text((agreed ? Farewells : Refusals) + game.Dice.Next(Answers)), 4);
         if (agreed) Resigned();

@@ -29,17 +29,17 @@ sealed class workDialogue
     public static void Begin(GameStage game, PersonView boss, Action done)
     {
         var life = game.DataManager;
-        if (life.IsDismissed)
+        if (life.Work.IsDismissed)
         {
             new workDialogue(game, boss) { endDiaAction = QuiteWork }.show(game.Text(Dismissed));
             return;
         }
-        if (life.NextWorkStory() is not { } story) return;
+        if (life.WorkStories.Next() is not { } story) return;
         Tell(game.GameData.AllStoryEvents.Find(story.eventHeadID));
 
         void QuiteWork()
         {
-            life.LeaveJob();
+            life.Career.LeaveJob();
             done();
         }
 
@@ -51,7 +51,7 @@ sealed class workDialogue
 
         void End(StoryEvent part)
         {
-            if (life.EndWorkStory(story, part) is var (text, icon)) new GetRewardPanel(game).ShowItem(true, text, icon);
+            if (life.WorkStories.End(story, part) is var (text, icon)) new GetRewardPanel(game).ShowItem(true, text, icon);
             Tell(part.nextEventId is [> 0 and var next, ..] ? game.GameData.AllStoryEvents.Find(next) : null);
         }
     }

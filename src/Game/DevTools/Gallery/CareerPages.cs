@@ -23,7 +23,7 @@ sealed class CareerPages : IGalleryPageSet
         if (job != 0)
         {
             stage.PlayerData.barLock = 1;
-            stage.DataManager.Employ(stage.GameData.AllJobs.Find(job)!);
+            stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
         }
         new TalentMarketPanel(stage).Open();
         return new MapScene(stage);
@@ -31,7 +31,7 @@ sealed class CareerPages : IGalleryPageSet
 
     static JobInfoPanel NextRung(GameStage stage)
     {
-        stage.DataManager.Employ(stage.GameData.AllJobs.Find(28)!);
+        stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(28)!);
         return new JobInfoPanel(stage);
     }
 

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Ids;
-
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Shows one <see cref="GalleryPage"/>, and a bar to change the page and the language.</summary>

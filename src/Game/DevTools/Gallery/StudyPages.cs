@@ -25,10 +25,10 @@ sealed class StudyPages : IGalleryPageSet
         stage.PlayerData.gameStatus = 0;
         stage.PlayerData.money = 20_000;
         foreach (var id in (int[])[13, 1, 7, 8, 10, 31, 50]) life.GetCerById(id);
-        life.Employ(stage.GameData.AllJobs.Find(3)!);
+        life.Hiring.Employ(stage.GameData.AllJobs.Find(3)!);
         if (lessons >= 0)
         {
-            life.Enrol(stage.GameData.AllCertificates.Find(2)!);
+            life.Courses.Enrol(stage.GameData.AllCertificates.Find(2)!);
             stage.PlayerData.cer!.levels = lessons;
         }
         new CollegePanel(stage).Open();

@@ -21,10 +21,10 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-burpees", stage => Gym(stage, trains: 2003)),
         new("gym-kung-fu", stage => Gym(stage, trains: 2004)),
         new("hospital", stage => Hospital(stage, Cold)),
-        new("hospital-queue", stage => Hospital(stage, Flu, panel => panel.Register(DataManager.Queue))),
+        new("hospital-queue", stage => Hospital(stage, Flu, panel => panel.Register(HospitalRules.Queue))),
         new("hospital-cures", stage => Hospital(stage, Flu, panel =>
         {
-            panel.Register(DataManager.PastTheQueue);
+            panel.Register(HospitalRules.SkipQueue);
             stage.KeyPressed(new KeyPress(Key.Space));
         })),
         new("hospital-bed", stage => Hospital(stage, Cold, panel => panel.showTreatGame(0))),

@@ -42,7 +42,7 @@ sealed class WorkPages : IGalleryPageSet
     static MapScene Employed(GameStage stage, int job)
     {
         stage.PlayerData.gameStatus = 0;
-        stage.DataManager.Employ(stage.GameData.AllJobs.Find(job)!);
+        stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
         stage.DataManager.ChangeJobValue(70);
         return new MapScene(stage);
     }
@@ -53,10 +53,11 @@ sealed class WorkPages : IGalleryPageSet
         stage.PlayerData.gameStatus = 0;
         stage.PlayerData.energy = 100;
         stage.PlayerData.payRatio = 1.2;
-        life.Employ(stage.GameData.AllJobs.Find(job)!);
-        life.BeginShift();
+        life.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
+        life.Work.BeginShift();
         life.workValue = gameType == 0 ? 0 : 20;
-        new WorkResultPanel(stage).Show(life.workTimes, life.workValue, [3, 9, 4, 5, 7], gameType);
+        var gains = new Attributes(Leader: 7, Social: 3, Foresight: 9, Passion: 4, Iq: 5);
+        new WorkResultPanel(stage).Show(life.workTimes, life.workValue, gains, gameType);
         return new MapScene(stage);
     }
 }

@@ -40,6 +40,6 @@ public sealed class BankPanel : VenuePanel
         savings.Refresh();
         loan.Refresh();
         Host?.Play("happy", 1);
-        Say(Game.Text(Game.DataManager.BankIsOpen ? remark : DataManager.ClosingTime));
+        Say(Game.Text(Game.DataManager.Bank.IsOpen ? remark : SharedTxt.ClosingTime));
     }
 }

@@ -47,7 +47,7 @@ sealed class LoanPage : Column
         Add(Paper.Print(game.Text(owes ? Running : Borrow), TextStyle.Title.Size, bold: true).Centered());
         Add(Paper.Rule());
         Add(new Space());
-        foreach (var part in owes ? Instalments() : Life.RefusalOfLoan() is not 0 and var refusal ? Sorry(refusal) : Offer()) Add(part);
+        foreach (var part in owes ? Instalments() : Life.Bank.RefusalOfLoan() is not 0 and var refusal ? Sorry(refusal) : Offer()) Add(part);
         Add(new Space());
         Add(new Space());
         Add(CreditScore());
@@ -65,14 +65,14 @@ sealed class LoanPage : Column
             : week < paid + due ? new Tile("coin", StampSize, Role.Main, round: true)
             : (Element)new Column { Surface = Blank }.Tall(StampSize))).At(Place.Middle);
         yield return Paper.Print($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
-        var refusal = Life.RefusalOfPayment();
+        var refusal = Life.Bank.RefusalOfPayment();
         yield return Paper.Print(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();
-        if (refusal == DataManager.PaidThisWeek) yield break;
+        if (refusal == BankRules.Txt.PaidThisWeek) yield break;
         yield return new Button(game.Text(Repay))
         {
             Name = "bank.repay",
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Off,
-            Price = $"{Life.LoanDue:#,0}",
+            Price = $"{Life.Bank.LoanDue:#,0}",
             Pressed = PayLoan,
         }.At(Place.Middle);
     }
@@ -82,13 +82,13 @@ sealed class LoanPage : Column
 
     IEnumerable<Element> Sorry(int refusal) =>
     [
-        new Tile(refusal == DataManager.LoanNeedsJob ? "case" : "hourglass", SignSize, Role.Gold, round: true).At(Place.Middle),
+        new Tile(refusal == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass", SignSize, Role.Gold, round: true).At(Place.Middle),
         Paper.Print(game.Text(refusal), TextStyle.Head.Size).Centered(),
     ];
 
     IEnumerable<Element> Offer()
     {
-        var most = Life.MostLoan;
+        var most = Life.Bank.MaxLoan;
         var loan = sum ??= Math.Max(Hundred, most / 5 / Hundred * Hundred);
         var bill = Paper.Print("", TextStyle.Title.Size, bold: true).Centered();
         var total = Paper.Print("", TextStyle.Body.Size).Centered();
@@ -131,20 +131,20 @@ sealed class LoanPage : Column
         return new Row(Gap.Inner)
         {
             Paper.Print($"{game.Text(Credit)} {credit}", TextStyle.Body.Size, bold: true),
-            new Meter(credit / 100f, credit < DataManager.LeastLoanCredit ? Role.Bad : Role.Good).Wide(),
+            new Meter(credit / 100f, credit < BankRules.MinCreditForLoan ? Role.Bad : Role.Good).Wide(),
         };
     }
 
     void LoanConfirm()
     {
-        if (!Life.LoanConfirm(sum!.Value, LoanTurn.All[term])) return;
+        if (!Life.Bank.LoanConfirm(sum!.Value, LoanTurn.All[term])) return;
         sum = null;
         Done(Lent);
     }
 
     void PayLoan()
     {
-        if (!Life.PayLoan()) return;
+        if (!Life.Bank.PayLoan()) return;
         this.Burst(Spray.Stars);
         Done(PaidBack);
     }

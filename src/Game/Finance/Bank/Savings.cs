@@ -47,7 +47,7 @@ sealed class Savings : Column
     int CanTakeOut => Possible(game.PlayerData.bankAccount);
 
     // Whoever asks for more than there is gets what there is.
-    int Possible(long most) => game.DataManager.BankIsOpen ? (int)Math.Min(amount.Value, most) : 0;
+    int Possible(long most) => game.DataManager.Bank.IsOpen ? (int)Math.Min(amount.Value, most) : 0;
 
     /// <summary>A paper label on the glass.</summary>
     Column Tag() => new Column
@@ -67,7 +67,7 @@ sealed class Savings : Column
         var saved = game.PlayerData.bankAccount;
         jar.Show(saved);
         balance.Text = $"{saved:#,0}";
-        var today = game.DataManager.InterestADay;
+        var today = game.DataManager.Bank.DailyInterest;
         interest.Text = $"{game.Text(Interest)} {DataManager.interest:0.#%}{(today > 0 ? $" = +{today:#,0}" : "")}";
         amount.SetRange(0, Most);
         ShowAmounts();
@@ -87,13 +87,13 @@ sealed class Savings : Column
 
     void SaveConfirm()
     {
-        if (!game.DataManager.SaveConfirm(CanPutIn)) return;
+        if (!game.DataManager.Bank.SaveConfirm(CanPutIn)) return;
         putIn.Send(jar, Pieces.Coin, Role.Gold, count: 7, size: 46);
         Done(Saved);
     }
 
     void OutConfirm()
     {
-        if (game.DataManager.OutConfirm(CanTakeOut)) Done(Paid);
+        if (game.DataManager.Bank.OutConfirm(CanTakeOut)) Done(Paid);
     }
 }

@@ -15,10 +15,10 @@ public sealed partial class AgentPanel
     /// <summary>What there is to say about the home, and the button that gets it.</summary>
     (string Remark, Button? Deal) Offer()
     {
-        if (IsMine) return Game.DataManager.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
-        var price = Game.DataManager.PriceOf(shown);
+        if (IsMine) return Game.DataManager.Homes.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
+        var price = Game.DataManager.Homes.PriceOf(shown);
         var missing = price - Game.PlayerData.money;
-        var can = Game.DataManager.CanMoveTo(shown);
+        var can = Game.DataManager.Homes.CanMoveTo(shown);
         var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226))
         {
             Price = $"{price:#,0}",
@@ -32,7 +32,7 @@ public sealed partial class AgentPanel
     Button? TicketOffer()
     {
         var life = Game.DataManager;
-        if (shown.type == ForRent || !life.CanMoveTo(shown) || life.getProp2NumById(HouseTicket) == 0) return null;
+        if (shown.type == ForRent || !life.Homes.CanMoveTo(shown) || life.getProp2NumById(HouseTicket) == 0) return null;
         return Ticket(() => Confirm(Ticket(UseTicket)));
     }
 
@@ -46,7 +46,7 @@ public sealed partial class AgentPanel
     string WhyNot()
     {
         if (shown.type == ForRent) return Game.Text(15021);
-        return Game.DataManager.NextHome is { } next
+        return Game.DataManager.Homes.NextHome is { } next
             ? Game.Text(15047) + Game.DataManager.GetHouseNameById(next.id)
             : Game.Text(15048);
     }
@@ -55,13 +55,13 @@ public sealed partial class AgentPanel
 
     Button Money() => new(Game.Text(shown.type == ForRent ? 11123 : 11409))
     {
-        Price = $"{Game.DataManager.PriceOf(shown):#,0}",
+        Price = $"{Game.DataManager.Homes.PriceOf(shown):#,0}",
         Pressed = shown.type == ForRent ? Rent : Buy,
     };
 
     void Confirm(Button yes)
     {
-        var old = shown.type == ForRent || yes.Price == null ? 0 : Game.DataManager.TradeIn;
+        var old = shown.type == ForRent || yes.Price == null ? 0 : Game.DataManager.Homes.TradeIn;
         new Ask(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), Terms(),
             old == 0 ? null : new Chip($"{Game.Text(14143)}{old:#,0}", Role.Good, "key"),
             new Button(Game.Text(14200)) { Kind = ButtonKind.Quiet }, yes).Open(Game);
@@ -78,15 +78,15 @@ public sealed partial class AgentPanel
 
     void Rent()
     {
-        if (Game.DataManager.dealRent(shown)) Celebrate();
+        if (Game.DataManager.Homes.dealRent(shown)) Celebrate();
         else Say(Game.Text(11134));
     }
 
     void Buy()
     {
-        var old = Game.DataManager.TradeIn;
-        var paid = Game.DataManager.PriceOf(shown);
-        if (!Game.DataManager.useMoney(shown))
+        var old = Game.DataManager.Homes.TradeIn;
+        var paid = Game.DataManager.Homes.PriceOf(shown);
+        if (!Game.DataManager.Homes.useMoney(shown))
         {
             Say(Game.Text(11134));
             return;
@@ -99,7 +99,7 @@ public sealed partial class AgentPanel
 
     void UseTicket()
     {
-        if (Game.DataManager.useTicket(shown)) Moved($"{Game.Text(11136)} {Game.Text(14030)}", 2);
+        if (Game.DataManager.Homes.useTicket(shown)) Moved($"{Game.Text(11136)} {Game.Text(14030)}", 2);
     }
 
     void Moved(string bill, double seconds)
@@ -110,7 +110,7 @@ public sealed partial class AgentPanel
 
     void PayRent()
     {
-        if (!Game.DataManager.PayRent()) return;
+        if (!Game.DataManager.Homes.PayRent()) return;
         Refresh();
         Host?.Play("happy", 1);
     }

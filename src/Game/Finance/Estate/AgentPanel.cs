@@ -53,7 +53,7 @@ public sealed partial class AgentPanel : VenuePanel
         {
             Name = "agent.rent",
             Large = true,
-            Price = $"{Game.DataManager.PriceOf(shown):#,0}",
+            Price = $"{Game.DataManager.Homes.PriceOf(shown):#,0}",
             Pressed = Rent,
         }.At(Place.Middle);
     }

@@ -12,7 +12,7 @@ public sealed class HomeCard : Card
         Padding = Gap.Tight;
         var home = game.PlayerData.myHouse.id;
         var mark = home == house.id ? new Tile("key", MarkSize, Role.Gold, round: true)
-            : home < house.id && !game.DataManager.CanMoveTo(house) ? new Tile("lock", MarkSize, Role.Soft, round: true)
+            : home < house.id && !game.DataManager.Homes.CanMoveTo(house) ? new Tile("lock", MarkSize, Role.Soft, round: true)
             : null;
         Add(new Pile { HomeView.Room(game, house, PictureWidth, PictureHeight, Corner.Picture), mark?.At(Place.End) });
         Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().Fitted());

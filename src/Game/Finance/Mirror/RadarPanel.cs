@@ -71,11 +71,11 @@ public sealed class RadarPanel : Venue
     Ability[] Abilities()
     {
         var life = game.PlayerData;
-        var wanted = game.GameData.AllCompanyAttrs.Find(company)?.attrList;
-        var most = Math.Max(Talent.All.Max(talent => talent.Of(life)), wanted?.Max() ?? 0);
+        var wanted = game.GameData.AllCompanyAttrs.Find(company)?.RequiredAttributes;
+        var most = Talent.All.Max(talent => Math.Max(talent.Of(life), wanted?[talent.Kind] ?? 0));
         float reach = Reaches.FirstOrDefault(reach => reach >= most, Reaches[^1]);
-        return [.. Talent.All.Select((talent, i) => new Ability(game.Text(talent.Name).Trim(),
-            Math.Min(1, talent.Of(life) / reach), talent.Of(life).ToString(), wanted == null ? null : wanted[i] / reach))];
+        return [.. Talent.All.Select(talent => new Ability(game.Text(talent.Name).Trim(),
+            Math.Min(1, talent.Of(life) / reach), talent.Of(life).ToString(), wanted?[talent.Kind] / reach))];
     }
 
     void Refill()
@@ -112,7 +112,7 @@ public sealed class RadarPanel : Venue
 
     void Spend(Talent talent, Card card)
     {
-        game.DataManager.ChangePro(talent.Id);
+        game.DataManager.ChangePro(talent.Kind);
         card.Burst(Spray.Stars, 14);
         game.Sound.Play("task");
         star.Show(Abilities());

@@ -14,6 +14,6 @@ static class Reflection
         var best = Talent.All.MaxBy(talent => talent.Of(life))!;
         var others = Talent.All.Where(talent => talent != best).Max(talent => talent.Of(life));
         // Somebody stands out who is a tenth better at one thing than at any other.
-        return best.Of(life) * 10 > others * 11 ? BestAt + best.Id - 1 : AllRound;
+        return best.Of(life) * 10 > others * 11 ? BestAt + (int)best.Kind - 1 : AllRound;
     }
 }

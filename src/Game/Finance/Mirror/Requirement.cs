@@ -11,9 +11,9 @@ sealed record Requirement(string Icon, string Text)
     public static IEnumerable<Requirement> Missing(GameStage game, int companyType)
     {
         var life = game.PlayerData;
-        var least = game.GameData.AllCompanyAttrs.Find(companyType)?.attrList ?? [];
-        foreach (var (talent, value) in Talent.All.Zip(least))
-            if (talent.Of(life) < value) yield return new(talent.Icons[0], $"{game.Text(talent.Name).Trim()} {value}");
+        var least = game.GameData.AllCompanyAttrs.Find(companyType)?.RequiredAttributes ?? default;
+        foreach (var talent in Talent.All.Where(talent => talent.Of(life) < least[talent.Kind]))
+            yield return new(talent.Icons[0], $"{game.Text(talent.Name).Trim()} {least[talent.Kind]}");
 
         var (licence, name) = companyType == OnlineShop ? (52, 14177) : (51, 14176);
         if (!game.DataManager.CheckCerById(licence)) yield return new("diploma", game.Text(name));

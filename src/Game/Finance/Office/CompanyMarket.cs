@@ -46,7 +46,7 @@ sealed class CompanyMarket : Side
 
     void ClickService(Shop good)
     {
-        if (!game.DataManager.Buy(good)) return;
+        if (!game.DataManager.Purchases.Buy(good)) return;
         rack.Bought(good.sprite);
         Refresh();
     }

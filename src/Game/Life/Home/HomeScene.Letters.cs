@@ -12,7 +12,7 @@ public sealed partial class HomeScene
             Game.DataManager.EnergyLogic(Game.Text(TooTired));
             return;
         }
-        var letters = Game.DataManager.WriteLetters().ToArray();
+        var letters = Game.DataManager.Letters.WriteAll().ToArray();
         if (PlayerData.gameStatus == FirstDayStep.WriteHome) PlayerData.gameStatus = FirstDayStep.SeeAttributes;
         if (home.Slot("chair") is { } chair) me.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
         ShowSpots();
@@ -32,7 +32,7 @@ public sealed partial class HomeScene
 
     void Read()
     {
-        if (Game.DataManager.TakeLetter() is not { } letter) return;
+        if (Game.DataManager.Letters.TakeNext() is not { } letter) return;
         me.Do("read");
         ShowSpots();
         var sender = Wardrobe.Shared.Who(letter.formNpcId.ToString());

@@ -26,7 +26,7 @@ public sealed partial class HomeScene
     {
         if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 })
             Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
-        if (Game.DataManager.YesterdayWasDear) After(TimeToStand, () => me.Say(Game.Text(HardPillow), 4));
+        if (Game.DataManager.Sleep.OverspentYesterday) After(TimeToStand, () => me.Say(Game.Text(HardPillow), 4));
     }
 
     void SitAWhile()

@@ -80,7 +80,7 @@ public sealed partial class HomeScene : HudScene
         Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
         if (PlayerData.sentLetter.Count > 0)
             Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");
-        if (Game.DataManager.LookForPost()) Offer("post", "mail", ReadPost, Read, art: "post");
+        if (Game.DataManager.Letters.LookForPost()) Offer("post", "mail", ReadPost, Read, art: "post");
         if (PlayerData.gameStatus != 0) return;
         if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
         if (PlayerData.flowerpot1_id != 0) Offer("flowerpot1", "gift", GiveAway, GiveFlowerpotAway);
@@ -89,7 +89,7 @@ public sealed partial class HomeScene : HudScene
 
     void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(GiveItAway), () =>
     {
-        Game.DataManager.GiveFlowerpotAway();
+        Game.DataManager.Purchases.GiveFlowerpotAway();
         home.Refurnish();
         ShowSpots();
     });

@@ -58,7 +58,7 @@ sealed class Night : Node
         var snores = Put(new Particles(Spray.Snores) { X = head.X, Y = head.Y, Rate = Spray.SnoresASecond });
         yield return Animate(TimeToDarken, at => Darken(at));
         // The whole night has passed before the first dream is seen.
-        game.DataManager.SleepAtHome();
+        game.DataManager.Sleep.SleepAtHome();
         for (var number = 0; number < dreams.Length; number++)
         {
             Dream(number);

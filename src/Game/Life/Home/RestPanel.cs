@@ -48,7 +48,7 @@ sealed class RestPanel : Sheet
         while (game.PlayerData.energy >= LeastEnergy)
         {
             yield return hour.Fill(EachHour);
-            game.DataManager.RestOneHour();
+            game.DataManager.Sleep.RestOneHour();
             ShowTime();
         }
         Close();

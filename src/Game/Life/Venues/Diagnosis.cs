@@ -19,7 +19,7 @@ sealed class Diagnosis : Row
         Add(new Tile("bandage", SignSize, Role.Bad, round: true));
         Add(new Column(Gap.Hair)
         {
-            new Label(game.DataManager.GetSickName(sick), TextStyle.Head).Fitted(),
+            new Label(game.DataManager.Hospital.GetSickName(sick), TextStyle.Head).Fitted(),
             new Label(about, TextStyle.Body, Role.Soft),
             new Flow(Gap.Tight).Holding(
             [

@@ -31,28 +31,28 @@ public sealed class GymPanel : ServicePanel
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return ServiceCard.SideBySide(Game.DataManager.ServicesAt(Building).Select(OfferOf));
+        yield return ServiceCard.SideBySide(Game.DataManager.Services.At(Building).Select(OfferOf));
         yield return new Space();
-        yield return Game.DataManager.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
+        yield return Game.DataManager.Gym.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
     }
 
     protected override ActivityAnimation Show(Services service)
     {
         var training = Training.Of(service.id);
-        var lesson = Game.DataManager.LessonsIn(service.id);
+        var lesson = Game.DataManager.Gym.LessonsIn(service.id);
         var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
-        var name = Game.DataManager.GetServiceName(service);
+        var name = Game.DataManager.Services.GetServiceName(service);
         return new ActivityAnimation(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
             service.costTime * SecondsAnHour)
         {
             Movement = training.Movement,
             Role = Training.Dress(Game.PlayerData),
             Place = "mat",
-            Backdrop = service.id == DataManager.DanceLesson ? new PartyLights() : null,
+            Backdrop = service.id == ServiceId.DanceLesson ? new PartyLights() : null,
             Remark = Game.Text(remark),
             Answer = training.Answer == 0 ? "" : Game.Text(training.Answer),
             Air = training.Air,
-            Outcomes = service.id == DataManager.KungFuLesson ? [InTheRing(Stamina, "+5"), InTheRing(Punch, "+0.5")] : [],
+            Outcomes = service.id == ServiceId.KungFuLesson ? [InTheRing(Stamina, "+5"), InTheRing(Punch, "+0.5")] : [],
         };
     }
 
@@ -62,7 +62,7 @@ public sealed class GymPanel : ServicePanel
     public void GetCerLogic(int cerId)
     {
         var life = Game.DataManager;
-        life.CollectCertificate(cerId);
+        life.Gym.CollectCertificate(cerId);
         Refresh();
         Host?.Play("cheer", 3);
         if (Game.GameData.AllCertificates.Find(cerId) is not { } earned) return;
@@ -75,8 +75,8 @@ public sealed class GymPanel : ServicePanel
         var training = Training.Of(service.id);
         var role = Training.Dress(Game.PlayerData);
         var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);
-        var progress = life.LessonsForNext(service.id) is not 0 and var next
-            ? new Badge($"{Game.Text(Certificate)} {life.LessonsIn(service.id)}/{next}", Role.Gold)
+        var progress = life.Gym.LessonsForNext(service.id) is not 0 and var next
+            ? new Badge($"{Game.Text(Certificate)} {life.Gym.LessonsIn(service.id)}/{next}", Role.Gold)
             : null;
         return OfferOf(service, Game.Text(Start), picture, progress).Tall(OfferHeight);
     }
@@ -94,18 +94,18 @@ public sealed class GymPanel : ServicePanel
         {
             Name = "gym.card",
             Kind = ButtonKind.Good,
-            Price = $"{DataManager.GymCardPrice}",
+            Price = $"{GymRules.CardPrice}",
             Pressed = Ask,
         });
 
     /// <summary>It costs something every week from then on: that is said twice.</summary>
     void Ask() => new Ask("ticket", Role.Gold, Game.Text(GetCard), Game.Text(CardOffer),
         new Button(Game.Text(NotNow)) { Kind = ButtonKind.Quiet },
-        new Button(Game.Text(GetCard)) { Price = $"{DataManager.GymCardPrice}", Pressed = BuyCard }).Open(Game);
+        new Button(Game.Text(GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
 
     void BuyCard()
     {
-        if (!Game.DataManager.BuyGymCard()) return;
+        if (!Game.DataManager.Gym.BuyCard()) return;
         Refresh();
         Host?.Play("cheer", 3);
         Host?.Burst(Spray.Confetti);

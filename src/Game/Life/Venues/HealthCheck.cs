@@ -25,7 +25,7 @@ sealed class HealthCheck : Column
         var (advice, movement) = life switch
         {
             { healthy: < 70 } => (RunDown, "sad"),
-            _ when life.press > rules.MostPressure * TooHigh => (TooMuchPressure, "think"),
+            _ when life.press > rules.Breakdowns.MaxPressure * TooHigh => (TooMuchPressure, "think"),
             { healthy: < 90 } => (Sighing, "stand"),
             _ => (GoodAsNew, "happy"),
         };
@@ -36,7 +36,7 @@ sealed class HealthCheck : Column
         Add(new Grid(3, Gap.Edge)
         {
             Bar(Health, "pulse", Colors.Rgb(0xe4586a), life.healthy, 100),
-            Bar(Pressure, "pressure", Colors.Rgb(0xf08a4b), life.press, rules.MostPressure),
+            Bar(Pressure, "pressure", Colors.Rgb(0xf08a4b), life.press, rules.Breakdowns.MaxPressure),
             Bar(Energy, "bolt", Colors.Rgb(0x43b89a), life.energy, rules.MostEnergy),
         });
         Add(new Space());

@@ -12,7 +12,7 @@ public sealed partial class HospitalPanel
     IEnumerable<Element?> Reception(Sick sick)
     {
         yield return new Diagnosis(Game, sick);
-        yield return ServiceCard.SideBySide(WayIn(DataManager.Queue), WayIn(DataManager.PastTheQueue));
+        yield return ServiceCard.SideBySide(WayIn(HospitalRules.Queue), WayIn(HospitalRules.SkipQueue));
         yield return new Space();
         yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Role.Soft);
         yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Preview(sick, way)));
@@ -37,8 +37,8 @@ public sealed partial class HospitalPanel
 
     ServiceCard WayIn(int type)
     {
-        var (fee, hours) = DataManager.RegistrationOf(type);
-        var isQuick = type == DataManager.PastTheQueue;
+        var (fee, hours) = HospitalRules.RegistrationOf(type);
+        var isQuick = type == HospitalRules.SkipQueue;
         var picture = isQuick
             ? new Posture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, Quick, "bolt")
             : new Posture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, Calm, "hourglass");
@@ -54,7 +54,7 @@ public sealed partial class HospitalPanel
         var picture = way == 0
             ? new Posture(PlayerAppearance.Of(Game.PlayerData), "shy", 0, Gentle, "heart")
             : new Posture(PlayerAppearance.Of(Game.PlayerData), "surprised", .4f, Strong, "pill");
-        return Buy(picture, Game.Text(sick.treatWays[way]).Trim(), Life.HoursOfCure(sick, way), sick.costMoney[way],
+        return Buy(picture, Game.Text(sick.treatWays[way]).Trim(), Life.Hospital.HoursOfCure(sick, way), sick.costMoney[way],
             new Button(Game.Text(TreatIt), small: true) { Name = $"hospital.cure.{way}", Pressed = () => showTreatGame(way) });
     }
 
@@ -71,7 +71,7 @@ public sealed partial class HospitalPanel
     {
         new Icon("pill", 24, way == 0 ? Gentle : Strong),
         new Label(Game.Text(sick.treatWays[way]).Trim(), TextStyle.Note.Strong).Fitted().Wide(),
-        new Chip($"{Life.HoursOfCure(sick, way)}{Game.Text(HoursLong)}".TrimEnd(), Role.Info, "clock"),
+        new Chip($"{Life.Hospital.HoursOfCure(sick, way)}{Game.Text(HoursLong)}".TrimEnd(), Role.Info, "clock"),
         new Chip($"{sick.costMoney[way]}", Role.Price, "coin"),
     }.On(Surfaces.Card, (Gap.Inner, Gap.Tight));
 }

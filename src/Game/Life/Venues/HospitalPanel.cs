@@ -43,9 +43,9 @@ public sealed partial class HospitalPanel : VenuePanel
 
     DataManager Life => Game.DataManager;
 
-    protected override string Welcome => Game.Text(Life.Illness == null ? Suspicious : Greeting);
+    protected override string Welcome => Game.Text(Life.Hospital.Illness == null ? Suspicious : Greeting);
 
-    protected override IEnumerable<Element?> Fill() => Life.Illness switch
+    protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {
         null => CheckUp(),
         var sick when isRegistered => Cures(sick),
@@ -55,16 +55,16 @@ public sealed partial class HospitalPanel : VenuePanel
     /// <summary>Registers: 1 past the queue, anything else in it.</summary>
     public void Register(int type)
     {
-        if (!Life.Register(type))
+        if (!Life.Hospital.Register(type))
         {
-            Game.GlobalTip.showTips(Game.Text(Life.WhyNotRegister(type)), 1.2);
+            Game.GlobalTip.showTips(Game.Text(Life.Hospital.RefusalOfRegistration(type)), 1.2);
             return;
         }
         isRegistered = true;
         pointer?.Remove();
-        var isQuick = type == DataManager.PastTheQueue;
+        var isQuick = type == HospitalRules.SkipQueue;
         Watch(new ActivityAnimation(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
-            DataManager.RegistrationOf(type).Hours * SecondsAnHour)
+            HospitalRules.RegistrationOf(type).Hours * SecondsAnHour)
         {
             Movement = isQuick ? "shy" : "doze",
             Remark = Game.Text(isQuick ? 69312 : 69311),
@@ -75,9 +75,9 @@ public sealed partial class HospitalPanel : VenuePanel
     /// <summary>The doctor says what it is.</summary>
     public void ShowTreatPanel()
     {
-        if (Life.Illness is not { } sick) return;
+        if (Life.Hospital.Illness is not { } sick) return;
         // Inside a sentence an illness is no title.
-        Say($"{Game.Text(YouHave)}{Life.GetSickName(sick).ToLowerInvariant()}{Game.GameData.Pick("！", "！", ".")}");
+        Say($"{Game.Text(YouHave)}{Life.Hospital.GetSickName(sick).ToLowerInvariant()}{Game.GameData.Pick("！", "！", ".")}");
         CheckGuide();
     }
 
@@ -92,7 +92,7 @@ public sealed partial class HospitalPanel : VenuePanel
     {
         var (next, text) = Game.PlayerData.HospitalTip switch
         {
-            _ when Life.Illness == null => ("", 0),
+            _ when Life.Hospital.Illness == null => ("", 0),
             0 when !isRegistered => ("hospital.register.0", ShowDesk),
             1 when isRegistered => ("hospital.cure.0", ShowCure),
             _ => ("", 0),
@@ -105,9 +105,9 @@ public sealed partial class HospitalPanel : VenuePanel
     /// <summary>Has the role treated in one of the ways on offer.</summary>
     public void showTreatGame(int i)
     {
-        if (Life.Illness is not { } sick) return;
-        var hours = Life.HoursOfCure(sick, i);
-        if (!Life.Treat(i))
+        if (Life.Hospital.Illness is not { } sick) return;
+        var hours = Life.Hospital.HoursOfCure(sick, i);
+        if (!Life.Hospital.Treat(i))
         {
             Game.GlobalTip.showTips(Game.Text(NoMoney), .8);
             return;
@@ -153,5 +153,5 @@ public sealed partial class HospitalPanel : VenuePanel
         if (Game.PlayerData.myInsurance is { triggerDialogue: true }) Game.GlobalTip.showTips(Game.Text(Reported), 2.4);
     }
 
-    static int NameOf(int type) => type == DataManager.PastTheQueue ? 69303 : 69302;
+    static int NameOf(int type) => type == HospitalRules.SkipQueue ? 69303 : 69302;
 }

@@ -25,13 +25,13 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
     public void ClickService(Services service)
     {
         var life = Game.DataManager;
-        if (life.WhyNotServe(service) is not 0 and var reason)
+        if (life.Services.RefusalOf(service) is not 0 and var reason)
         {
-            if (reason == DataManager.TooTired) life.EnergyLogic(Game.Text(reason));
+            if (reason == SharedTxt.TooTired) life.EnergyLogic(Game.Text(reason));
             else Game.GlobalTip.showTips(Game.Text(reason), 1.2);
             return;
         }
-        var closer = life.Serve(service);
+        var closer = life.Services.Serve(service);
         var moment = Show(service);
         Watch(moment with { Outcomes = [.. OutcomesOf(service), .. moment.Outcomes] }, () =>
         {
@@ -66,23 +66,23 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
     private protected ServiceCard OfferOf(Services service, string verb, Element picture, Badge? mark = null)
     {
         var life = Game.DataManager;
-        var price = life.PriceOf(service);
-        var reason = life.WhyNotServe(service);
+        var price = life.Services.PriceOf(service);
+        var reason = life.Services.RefusalOf(service);
         var button = new Button(verb, small: true)
         {
             Name = $"service.{service.id}",
             Price = price == 0 ? Game.Text(Free) : price.ToString(),
-            Kind = reason is 0 or DataManager.TooTired ? ButtonKind.Main : ButtonKind.Off,
+            Kind = reason is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Off,
             Pressed = () => ClickService(service),
         };
         var missing = reason switch
         {
             0 => "",
-            DataManager.TooTired => Game.Text(Tired),
-            DataManager.NoMoney => string.Format(Game.Text(Short), price - Game.PlayerData.money),
+            SharedTxt.TooTired => Game.Text(Tired),
+            SharedTxt.NoMoney => string.Format(Game.Text(Short), price - Game.PlayerData.money),
             _ => Game.Text(reason),
         };
-        var name = life.GetServiceName(service);
+        var name = life.Services.GetServiceName(service);
         var outcomes = OutcomesOf(service);
         return new ServiceCard(Game, picture, name, service.costTime, button, outcomes, missing, mark);
     }
@@ -90,6 +90,6 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
     IEnumerable<Outcome> OutcomesOf(Services service) =>
     [
         .. Outcome.OnVitals(Game, service.energy, service.healthy, service.press),
-        .. Outcome.OnTalents(Game, service.leader, service.social, service.foresight, service.passion, service.iq),
+        .. Outcome.OnTalents(Game, service.Effect.Attributes),
     ];
 }

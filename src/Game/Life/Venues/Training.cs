@@ -23,16 +23,16 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
 
     static readonly Dictionary<int, Training> known = new()
     {
-        [DataManager.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
+        [ServiceId.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
         {
             First = new() { [1] = 15059 },
             Air = Rising with { Piece = Pieces.Icon("music") },
         },
-        [DataManager.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
+        [ServiceId.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
         {
             Answer = 11315,
         },
-        [DataManager.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
+        [ServiceId.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
         {
             First = new() { [1] = 15060, [3] = 15061, [6] = 15062 },
             Air = Rising with { Piece = Pieces.Icon("leaf") },

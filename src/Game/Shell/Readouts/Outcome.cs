@@ -15,8 +15,8 @@ public sealed record Outcome(string Text, string Icon, SKColor Color)
     ];
 
     /// <summary>What happens to the attributes, in the order of <see cref="Talent.All"/>.</summary>
-    public static IEnumerable<Outcome> OnTalents(GameStage game, params int[] gains) =>
-        Talent.All.Zip(gains).SelectMany(each => Change(game, each.First.Name, each.Second, each.First.Icons[0]));
+    public static IEnumerable<Outcome> OnTalents(GameStage game, Attributes gains) =>
+        Talent.All.SelectMany(talent => Change(game, talent.Name, gains[talent.Kind], talent.Icons[0]));
 
     /// <summary>A change by its name, or nothing if there is none.</summary>
     public static IEnumerable<Outcome> Change(GameStage game, int name, int change, string icon, bool? welcome = null)

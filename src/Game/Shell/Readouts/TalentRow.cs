@@ -24,7 +24,7 @@ sealed class TalentRow : Row
             new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).Fitted(),
             label,
         });
-        if (spends) more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Id), size: 36) { Sound = 83 });
+        if (spends) more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Kind), size: 36) { Sound = 83 });
     }
 
     /// <summary>Shows the life as it is now, and answers whether it has changed.</summary>

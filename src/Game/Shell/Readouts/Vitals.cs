@@ -28,7 +28,7 @@ public sealed class Vitals : Row
         var life = game.PlayerData;
         Show(energy, Energy, life.energy, game.DataManager.MostEnergy);
         Show(health, Health, life.healthy, 100);
-        Show(pressure, Pressure, life.press, game.DataManager.MostPressure);
+        Show(pressure, Pressure, life.press, game.DataManager.Breakdowns.MaxPressure);
     }
 
     void Show(Readout readout, int name, int value, int most)

@@ -26,7 +26,7 @@ sealed class Labels(GameStage game)
     public Ware Of(Shop good, Action buy)
     {
         var life = game.DataManager;
-        var reason = life.WhyNotBuy(good);
+        var reason = life.Purchases.RefusalOf(good);
         var gems = good.costDiamonds > 0;
         return new Ware(good.shopId, good.sprite, Hue(good.shopId), life.GetPropName(good.shopId), life.GetPropInfo(good.shopId))
         {
@@ -35,7 +35,7 @@ sealed class Labels(GameStage game)
             Effects = EffectsOf(good),
             State = life.checkProp2(good.shopId) ? game.Text(Owned) : gems ? "" : Stock(good),
             // Who lacks diamonds may press: there is a way to some.
-            Missing = reason is 0 or DataManager.NoDiamonds ? "" : Missing(good, reason),
+            Missing = reason is 0 or SharedTxt.NoDiamonds ? "" : Missing(good, reason),
             Buy = buy,
         };
     }
@@ -61,8 +61,8 @@ sealed class Labels(GameStage game)
     string Missing(Shop good, int reason)
     {
         var life = game.DataManager;
-        if (life.checkShop(good) != Availability.Locked) return game.Text(reason);
-        if (!life.HasHomeFor(good)) return game.Text(LargerHome) + life.GetHouseNameById(good.houseId);
+        if (life.Availability.checkShop(good) != Availability.Locked) return game.Text(reason);
+        if (!life.Availability.HasHomeFor(good)) return game.Text(LargerHome) + life.GetHouseNameById(good.houseId);
         return good.preId == 0 ? game.Text(Company) : game.Text(Before) + life.GetPropName(good.preId);
     }
 
@@ -70,13 +70,13 @@ sealed class Labels(GameStage game)
     public IReadOnlyList<Outcome> EffectsOf(Shop good) =>
     [
         .. Outcome.OnVitals(game, good.energy, good.healthy, good.press), .. Outcome.Change(game, Closeness, good.close, "heart"),
-        .. Outcome.OnTalents(game, good.leader, good.social, good.foresight, good.passion, good.iq),
+        .. Outcome.OnTalents(game, good.Effect.Attributes),
     ];
 
     /// <summary>What a book is good for. By how much, only its reader finds out.</summary>
     IReadOnlyList<Outcome> GetText(Book book) =>
     [
-        .. Talent.All.Zip([book.leader, book.social, book.foresight, book.passion, book.iq]).Where(each => each.Second != 0)
-            .Select(each => new Outcome(game.Text(each.First.Name).Trim(), each.First.Icons[0], Role.Good)),
+        .. Talent.All.Where(talent => book.Gains[talent.Kind] != 0)
+            .Select(talent => new Outcome(game.Text(talent.Name).Trim(), talent.Icons[0], Role.Good)),
     ];
 }

@@ -62,7 +62,7 @@ public abstract class VenuePanel : Node
         sheet = desk.Put(new Column { Head(spot, name), body }.On(Surfaces.Sheet).Broad(SheetWidth)
             .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
         sheet.Frozen = 80;
-        if (Host != null && game.DataManager.CanBefriend(host))
+        if (Host != null && game.DataManager.NpcActions.CanBefriend(host))
         {
             npcActive = game.Views.CreateHostOverlay(Host, game.DataManager.GetNpcById(host)!, senceID);
             npcActive.X = Rise + SheetWidth;

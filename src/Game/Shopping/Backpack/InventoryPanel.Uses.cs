@@ -6,11 +6,14 @@ namespace LanternStreet.Game.Shopping.Backpack;
 // What happens to the things in the backpack, and to the backpack itself.
 public sealed partial class InventoryPanel
 {
+    static readonly AttributeKind[] DemandOrder =
+        [AttributeKind.Leader, AttributeKind.Passion, AttributeKind.Foresight, AttributeKind.Social, AttributeKind.Iq];
+
     void useProp()
     {
         var from = thing!;
         var icon = Life.GetGoodsDataById(chosen)!.sprite;
-        if (!Life.useProp(chosen)) return;
+        if (!Life.Backpack.useProp(chosen)) return;
         game.Sound.Play(Swallow);
         from.Send(vitals, Pieces.Icon(icon), from.Color, count: 1, ThingSize * .7f);
         Refresh();
@@ -43,20 +46,18 @@ public sealed partial class InventoryPanel
     /// <summary>A larger backpack: how much more goes in, who may carry it, and what it costs.</summary>
     void ShowUpgrade()
     {
-        if (Life.NextBag is not { } bag)
+        if (Life.Backpack.NextSize is not { } bag)
         {
             game.GlobalTip.showTips(game.Text(Largest), 1.5);
             return;
         }
-        var demands = new Flow(Gap.Tight).Holding(Life.DemandsOf(bag).Select(demand => new Chip(
-            $"{game.Text(demand.Name).Trim()} {demand.Has} / {demand.Asked}", demand.Has < demand.Asked ? Role.Bad : Role.Good,
-            Talent.All.First(talent => talent.Name == demand.Name).Icons[0])));
+        var demands = new Flow(Gap.Tight).Holding(DemandOrder.Select(kind => DemandChip(kind, bag)));
         new Ask(new Tile("bag", 96, Role.Gold, round: true), $"{Life.getInventoryMax()} → {bag.capacity}", "", demands,
             new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
             new Button(game.Text(Upgrade))
             {
                 Name = "bag.enlarge",
-                Kind = Life.CanUpgrade ? ButtonKind.Main : ButtonKind.Off,
+                Kind = Life.Backpack.CanUpgrade ? ButtonKind.Main : ButtonKind.Off,
                 Price = $"{bag.cost:#,0}",
                 Pressed = upgrade,
             }).Open(game);
@@ -64,9 +65,17 @@ public sealed partial class InventoryPanel
 
     void upgrade()
     {
-        if (!Life.upgrade()) return;
+        if (!Life.Backpack.upgrade()) return;
         Refresh();
         head.Burst(Spray.Stars);
         game.Sound.Play("buy");
+    }
+
+    Chip DemandChip(AttributeKind kind, BagUpgrade bag)
+    {
+        var talent = Talent.For(kind);
+        var has = game.PlayerData.Attributes[kind];
+        var asked = bag.RequiredAttributes[kind];
+        return new Chip($"{game.Text(talent.Name).Trim()} {has} / {asked}", has < asked ? Role.Bad : Role.Good, talent.Icons[0]);
     }
 }

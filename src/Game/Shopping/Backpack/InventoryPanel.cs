@@ -89,7 +89,7 @@ public sealed partial class InventoryPanel : Sheet
 
     IEnumerable<Prop> Things() => given == null
         ? game.PlayerData.propList.Where(prop => Life.GetGoodsDataById(prop.propId) != null)
-        : Life.Presents.OrderByDescending(good => Life.IsLiked(npcId, good.shopId))
+        : Life.Backpack.Presents.OrderByDescending(good => Life.NpcActions.IsLiked(npcId, good.shopId))
             .Select(good => game.PlayerData.propList.First(prop => prop.propId == good.shopId));
 
     void ShowHead()
@@ -104,7 +104,7 @@ public sealed partial class InventoryPanel : Sheet
     }
 
     Pocket PocketOf(Prop prop) => new(Life.GetGoodsDataById(prop.propId)!.sprite, prop.propId, prop.propHeld, prop.propId == chosen,
-        given != null && Life.IsLiked(npcId, prop.propId))
+        given != null && Life.NpcActions.IsLiked(npcId, prop.propId))
     {
         Tip = Life.GetPropName(prop.propId),
         Pressed = () =>
@@ -136,7 +136,7 @@ public sealed partial class InventoryPanel : Sheet
             yield return new Button(game.Text(Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
             yield break;
         }
-        if (DataManager.IsForOneself(good)) yield return new Button(game.Text(Use)) { Name = "bag.use", Pressed = useProp };
+        if (BackpackRules.IsConsumable(good)) yield return new Button(game.Text(Use)) { Name = "bag.use", Pressed = useProp };
         else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Role.Soft).Centered();
         yield return new Button(game.Text(ThrowAway), small: true)
         {

@@ -39,7 +39,7 @@ public sealed class TaskFollowPanel : Row
 
     void Refresh()
     {
-        var task = game.DataManager.FollowedTask;
+        var task = game.DataManager.TaskRewards.GuidedTask;
         if (task == shown) return;
         shown = task;
         Clear();
@@ -93,7 +93,7 @@ public sealed class TaskFollowPanel : Row
     void ReadyGetRewardLogic()
     {
         this.Burst(Spray.Stars, 14);
-        game.DataManager.ClaimTaskFollow();
+        game.DataManager.TaskRewards.ClaimGuidedTask();
     }
 
     /// <summary>Where it can be done: nothing if that is anywhere, or in a game.</summary>

@@ -19,7 +19,7 @@ sealed class WeekTaskItem : TaskNote
     public Action<int>? Claimed { get; set; }
 
     public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int place)
-        : base(place, DataManager.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
+        : base(place, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
     {
         var data = game.GameData;
         var isDone = game.DataManager.CheckMyWeekTaskFinished(task.id);
@@ -31,7 +31,7 @@ sealed class WeekTaskItem : TaskNote
         Add(new Label(data.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n"), TextStyle.Body, Pen));
         Add(new Space());
         Add(pay);
-        var reward = game.DataManager.WeekTaskReward;
+        var reward = game.DataManager.TaskRewards.WeekTaskReward;
         if (isDone) pay.Add(Buttons(game, reward));
         else pay.Add(Progress(task, row, reward));
     }

@@ -52,7 +52,7 @@ public sealed class WeekTaskPanel : Sheet
 
     public override void Open(Stage stage)
     {
-        game.DataManager.CheckNpcHeartWeekTask();
+        game.DataManager.TaskRewards.CheckNpcHeartWeekTask();
         Fill();
         Closed += () =>
         {
@@ -102,7 +102,7 @@ public sealed class WeekTaskPanel : Sheet
 
     void Pay(WeekTaskItem item, MyWeekTask task, int times)
     {
-        if (game.DataManager.GetReward(task.id, times) is null) return;
+        if (game.DataManager.TaskRewards.GetReward(task.id, times) is null) return;
         game.Sound.Play(45);
         item.Tick().Then(Fill);
     }

@@ -45,14 +45,14 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         if (type == EndGame) return new(new Homeward(game, 0), text, Answer(ToTitle, EndLife));
         // Without a home the street would make the role fall over again within the hour: it is looked after until the morning.
-        if (type == GoToHome && game.DataManager.HasBed) game.DataManager.Recover();
-        else game.DataManager.SleepUntilMorning(_ => game.DataManager.Recover());
+        if (type == GoToHome && game.DataManager.Sleep.HasBed) game.DataManager.Breakdowns.RestoreEnergy();
+        else game.DataManager.Sleep.SleepUntilMorning(_ => game.DataManager.Breakdowns.RestoreEnergy());
         return WakeAtHome(new WithCat(game), text);
     });
 
-    public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.BreakDown()));
+    public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.Breakdowns.BreakDown()));
 
-    public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Collapse(senceID)));
+    public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Breakdowns.Collapse(senceID)));
 
     public void showDarkPanelWithVideo(string text) => Show(() => new(new Homeward(game, Friends[25004]), text,
         Answer(ToTitle, EndLife, ButtonKind.Quiet), Answer(WatchClip, RelivePhoneVideo)));
@@ -68,7 +68,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
     DarkStory WakeAtHome(Node scene, string text)
     {
-        game.LoadScene(game.DataManager.HasBed ? SceneName.Home : SceneName.Map);
+        game.LoadScene(game.DataManager.Sleep.HasBed ? SceneName.Home : SceneName.Map);
         return new(scene, text, Answer(Awake, WakeUp));
     }
 
@@ -116,10 +116,10 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
             return;
         }
         life.ChangePlayerPro(0, 0, press: -Relief);
-        life.Recover();
+        life.Breakdowns.RestoreEnergy();
         life.AddProp2(Phone, 1);
         isShow = false;
-        game.LoadingPanel.readyLoading(life.HasBed ? SceneName.Home : SceneName.Map);
+        game.LoadingPanel.readyLoading(life.Sleep.HasBed ? SceneName.Home : SceneName.Map);
     }
 
     Button Answer(int text, Action answer, ButtonKind kind = ButtonKind.Main) =>

@@ -23,7 +23,7 @@ sealed class Endurance(GameStage game) : Node
         hasChanged = false;
         var rules = game.DataManager;
         var life = game.PlayerData;
-        if (life.press >= rules.MostPressure)
+        if (life.press >= rules.Breakdowns.MaxPressure)
         {
             game.DarkPanel.ShowPressDarkPanel();
         }
@@ -31,7 +31,7 @@ sealed class Endurance(GameStage game) : Node
         {
             game.DarkPanel.showEnergyOverPanel(Place);
         }
-        else if (rules.MustWarnOfPressure())
+        else if (rules.Breakdowns.MustWarnOfPressure())
         {
             game.GlobalTip.showTips(game.Text(PressureWarning), 3);
             game.Notices.Add(new Strain());

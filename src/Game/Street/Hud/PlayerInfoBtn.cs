@@ -43,9 +43,9 @@ sealed class PlayerInfoBtn : Pressable
     /// <summary>What the role has, and who would pay for the cure.</summary>
     IEnumerable<string> Condition()
     {
-        if (game.DataManager.Illness is { } sick)
+        if (game.DataManager.Hospital.Illness is { } sick)
         {
-            yield return game.DataManager.GetSickName(sick);
+            yield return game.DataManager.Hospital.GetSickName(sick);
             yield return game.GameData.Pick(sick.description, sick.description_cht, sick.description_eng);
         }
         if (game.PlayerData.myInsurance is not { days: > 0 } cover) yield break;

@@ -29,7 +29,7 @@ public sealed class PlayerState : Side
         Add(new Grid(2, Gap.Inner)
         {
             Fact("pulse", Life.isSick ? Role.Bad : Role.Good, 14056, SickName ?? game.Text(Well)),
-            Fact("pressure", Role.Main, 81009, $"{Life.press} / {game.DataManager.MostPressure}", () => new PressInfoPanel(game).Open(game)),
+            Fact("pressure", Role.Main, 81009, $"{Life.press} / {game.DataManager.Breakdowns.MaxPressure}", () => new PressInfoPanel(game).Open(game)),
             Fact("shield", Role.Info, 11237, Insurance),
             Fact("bank", Colors.Rgb(0x2f8f83), 11239, Life.credit.ToString(), () => game.GlobalTip.showTips(game.Text(AboutCredit), 4)),
             Fact("book", Colors.Rgb(0x8b7cf6), 14167, $"{Life.libraryHour} H"),

@@ -50,7 +50,7 @@ public sealed class MapScene : HudScene
     {
         var rules = game.DataManager;
         var life = game.PlayerData;
-        if (life.gameStatus == 0 && rules.IsBedtime && rules.IsAtHome)
+        if (life.gameStatus == 0 && rules.Sleep.IsBedtime && rules.IsAtHome)
         {
             game.GlobalTip.showTips(game.Text(TooLate), 2);
             return false;

@@ -38,11 +38,11 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     {
         // Nobody pays for the way to a door behind which nobody is in yet.
         if (IsFirstDay || !game.Doors.CanEnter(senceId)) FunctionLogic();
-        else if (PlayerData.energy <= DataManager.TripEnergy) Life.EnergyLogic(game.Text(TooTired));
-        else if (PlayerData.money < DataManager.TripPrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
+        else if (PlayerData.energy <= TripRules.RideEnergy) Life.EnergyLogic(game.Text(TooTired));
+        else if (PlayerData.money < TripRules.RidePrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
         else
         {
-            Life.Ride();
+            Life.Trips.Ride();
             FunctionLogic();
         }
     }
@@ -55,7 +55,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
             game.GlobalTip.ShowTipsAddEvent(game.Text(14196), Life.videoLogic);
             return;
         }
-        Life.RideForDiamond();
+        Life.Trips.RideForDiamond();
         FunctionLogic();
     }
 
@@ -101,7 +101,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
         var hours = OpeningHours.Written(game, sence);
         var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
         if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
-        else if (DataManager.WaitEnergy * (minutes / 60) >= PlayerData.energy) Life.EnergyLogic(game.Text(TooTired));
+        else if (TripRules.WaitEnergyPerHour * (minutes / 60) >= PlayerData.energy) Life.EnergyLogic(game.Text(TooTired));
         else if (Waits) Wait(minutes);
         else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
     }
@@ -116,7 +116,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     void Wait(int minutes)
     {
         var begin = PlayerData.hour * 60 + PlayerData.minute;
-        Life.WaitAtDoor(minutes);
-        new WaitPanel(game, sence, begin, minutes, DataManager.WaitEnergy * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
+        Life.Trips.WaitAtDoor(minutes);
+        new WaitPanel(game, sence, begin, minutes, TripRules.WaitEnergyPerHour * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
     }
 }

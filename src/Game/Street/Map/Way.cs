@@ -17,13 +17,13 @@ static class Way
     static bool Walk(GameStage game)
     {
         var life = game.DataManager;
-        if (game.PlayerData.energy <= DataManager.WalkEnergy)
+        if (game.PlayerData.energy <= TripRules.WalkEnergy)
         {
             life.EnergyLogic(game.Text(TooTired));
             return false;
         }
         if (!MapScene.GoOut(game)) return false;
-        life.Walk();
+        life.Trips.Walk();
         return true;
     }
 }

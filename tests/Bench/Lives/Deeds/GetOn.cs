@@ -11,7 +11,7 @@ sealed class GetOn : IDeed
     {
         Ambition.SpendPoints(who);
         TakeCourses(who);
-        if (who.Life.Promote()) who.Diary.Note($"rung {who.Life.PlayerData.job!.jobLevel}");
+        if (who.Life.Career.Promote()) who.Diary.Note($"rung {who.Life.PlayerData.job!.jobLevel}");
         BuyHome(who);
         if (Registry.IsFit(who.Life)) who.Diary.Note("fit to found");
         if (!Registry.TryFound(who.Life)) return;
@@ -33,8 +33,8 @@ sealed class GetOn : IDeed
     {
         if (who.Life.PlayerData.hasHome) return;
         var first = who.Life.GameData.AllHouses[1];
-        if (who.Life.PlayerData.money < who.Life.PriceOf(first) * who.Habits.HomeAt) return;
-        who.Life.useMoney(first);
+        if (who.Life.PlayerData.money < who.Life.Homes.PriceOf(first) * who.Habits.HomeAt) return;
+        who.Life.Homes.useMoney(first);
         who.Diary.Note("own home");
     }
 }

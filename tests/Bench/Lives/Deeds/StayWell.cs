@@ -30,7 +30,7 @@ sealed class StayWell : IDeed
         var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && VenueVisits.CanServe(who.Life, row));
         if (offers.MaxBy(good) is not { } best) return;
         Street.GoTo(who.Life, place);
-        who.Life.Serve(best);
+        who.Life.Services.Serve(best);
         who.Allowance -= best.servicePrice;
     }
 }

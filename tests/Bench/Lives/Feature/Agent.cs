@@ -14,5 +14,5 @@ static class Agent
 
     /// <summary>Pays what is due. Who has waited too long must rent the home again.</summary>
     public static bool PayRent(DataManager life) =>
-        life.PlayerData.delayDay > 6 ? life.dealRent(life.GameData.AllHouses[0]) : life.PayRent();
+        life.PlayerData.delayDay > 6 ? life.Homes.dealRent(life.GameData.AllHouses[0]) : life.Homes.PayRent();
 }

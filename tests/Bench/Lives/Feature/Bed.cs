@@ -5,19 +5,19 @@ static class Bed
 {
     public static void Sleep(DataManager life)
     {
-        if (life.HasBed)
+        if (life.Sleep.HasBed)
         {
             if (!life.IsAtHome) Street.GoTo(life, Street.Home);
-            life.SleepAtHome();
+            life.Sleep.SleepAtHome();
         }
-        else life.SleepUntilMorning(_ => life.Recover());
+        else life.Sleep.SleepUntilMorning(_ => life.Breakdowns.RestoreEnergy());
     }
 
     /// <summary>Whether the pressure was too much. The role wakes up rested, and weaker.</summary>
     public static bool BreaksDown(DataManager life)
     {
-        if (life.PlayerData.press < life.MostPressure) return false;
-        life.BreakDown();
+        if (life.PlayerData.press < life.Breakdowns.MaxPressure) return false;
+        life.Breakdowns.BreakDown();
         return true;
     }
 }

@@ -21,8 +21,8 @@ static class Beginning
             life.PlayerData.payRatio = 1 + 0.25 * life.Random.Next(1, 4); // three games at university, some of them won
         }
         life.PlayerData.gameStatus = 0;
-        life.dealRent(life.GameData.AllHouses[0]);
-        life.Employ(life.GameData.AllJobs[0]);
+        life.Homes.dealRent(life.GameData.AllHouses[0]);
+        life.Hiring.Employ(life.GameData.AllJobs[0]);
         BuyFirstNewspaper(life);
         life.StartMyTaskFollow();
         life.InitMyWeekTask();

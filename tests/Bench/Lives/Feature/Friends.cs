@@ -84,18 +84,18 @@ static class Friends
     static void GoOut(DataManager life, Npc npc, NpcActive row)
     {
         var date = life.GameData.AllDateEvents[life.Random.Next(life.GameData.AllDateEvents.Count)];
-        if (Succeeds(life, row)) SpendTogether(life, npc, date.changePro, date.costTime, row.changeClose);
+        if (Succeeds(life, row)) SpendTogether(life, npc, date.Effect, date.costTime, row.changeClose);
     }
 
     static void Invite(DataManager life, Npc npc, NpcActive row)
     {
         var treat = life.GameData.AllTreatTexts[life.Random.Next(life.GameData.AllTreatTexts.Count)];
-        if (Succeeds(life, row)) SpendTogether(life, npc, treat.changePro, treat.costTime, row.changeClose);
+        if (Succeeds(life, row)) SpendTogether(life, npc, treat.Effect, treat.costTime, row.changeClose);
     }
 
-    static void SpendTogether(DataManager life, Npc npc, int[] effects, int hours, int closeness)
+    static void SpendTogether(DataManager life, Npc npc, StatChange effect, int hours, int closeness)
     {
-        Effects.Apply(life, effects);
+        life.ChangePlayerPro(effect);
         life.ChangeDate(0, 0, 0, hours, 0);
         npc.gfDays = 0;
         BringCloser(life, npc.id, closeness);

@@ -20,16 +20,10 @@ static class Registry
         if (life.PlayerData.job?.jobLevel >= BossesGift) life.GetCerById(Licence);
     }
 
-    /// <summary>What is asked of the founder: leadership, social, foresight, passion, IQ.</summary>
-    public static int[] Demands(DataManager life) => life.GameData.AllCompanyAttrs.Find(GameCompany)!.attrList;
+    /// <summary>What is asked of the founder.</summary>
+    public static Attributes Demands(DataManager life) => life.GameData.AllCompanyAttrs.Find(GameCompany)!.RequiredAttributes;
 
-    public static bool IsFit(DataManager life)
-    {
-        var role = life.PlayerData;
-        var asked = Demands(life);
-        int[] has = [role.leader, role.social, role.foresight, role.passion, role.iq];
-        return has.Zip(asked).All(talent => talent.First >= talent.Second);
-    }
+    public static bool IsFit(DataManager life) => life.PlayerData.Attributes.Meets(Demands(life));
 
     /// <summary>Founds the company, when everything is there.</summary>
     public static bool TryFound(DataManager life)

@@ -6,12 +6,12 @@ static class School
     public const int ReadingTask = 10002;
     const int Librarian = 27;
 
-    public static bool CanRead(DataManager life, Book book) => life.WhyNotRead(book, isOpen: false) == 0;
+    public static bool CanRead(DataManager life, Book book) => life.Reading.RefusalOf(book, isOpen: false) == 0;
 
     public static void ReadAnHour(DataManager life, Book book)
     {
-        life.ReadForAnHour(book);
-        life.ServedBy(Librarian, 1, CloseSource.Reading);
+        life.Reading.ReadForAnHour(book);
+        life.Closeness.ServedBy(Librarian, 1, CloseSource.Reading);
     }
 
     public static long PriceOfBuff(DataManager life, int attribute) =>
@@ -34,8 +34,8 @@ static class School
     /// <summary>A course: its fee, and three puzzles that take no time of the life.</summary>
     public static bool TakeCourse(DataManager life, int certificate)
     {
-        if (life.GameData.AllCertificates.Find(certificate) is not { } row || !life.Enrol(row)) return false;
-        life.PlayerData.cer!.levels = DataManager.Lessons;
-        return life.CheckGetCer() != null;
+        if (life.GameData.AllCertificates.Find(certificate) is not { } row || !life.Courses.Enrol(row)) return false;
+        life.PlayerData.cer!.levels = CourseRules.LessonsPerCourse;
+        return life.Courses.CheckGetCer() != null;
     }
 }

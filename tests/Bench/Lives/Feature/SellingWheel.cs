@@ -66,7 +66,7 @@ static class SellingWheel
         var sum = times * invest.cost;
         life.setCreditValue(5);
         life.ChangePlayerPro(sum, 0, press: -10, foresight: times * 2, iq: times * 2);
-        life.Book(sum, static (flow, amount) => flow.investIncome += amount);
+        life.Book(sum, Booking.InvestmentSale);
         life.RemoveInvestById(invest.id);
     }
 }

@@ -17,19 +17,19 @@ static class Street
     /// <summary>Whether the role can get there and has so many hours before the place closes.</summary>
     public static bool IsOpen(DataManager life, int place, int hours = 0)
     {
-        if (life.PlayerData.energy <= DataManager.TripEnergy || life.GameData.AllSences.Find(place) is not { } row) return false;
+        if (life.PlayerData.energy <= TripRules.RideEnergy || life.GameData.AllSences.Find(place) is not { } row) return false;
         var arrival = life.PlayerData.hour * 100 + life.PlayerData.minute + MinutesOnTheWay;
         return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
     }
 
-    public static bool CanPayFare(DataManager life) => life.PlayerData is { money: >= DataManager.TripPrice } or { Diamonds: > 0 };
+    public static bool CanPayFare(DataManager life) => life.PlayerData is { money: >= TripRules.RidePrice } or { Diamonds: > 0 };
 
     /// <summary>Rides there, for a diamond if the purse is empty. Inside a building one is still on the street, but not at home.</summary>
     public static void GoTo(DataManager life, int place)
     {
         life.senceNow = life.GameData.AllSences.Find(Outside)!;
-        if (life.PlayerData.money >= DataManager.TripPrice) life.Ride();
-        else life.RideForDiamond();
+        if (life.PlayerData.money >= TripRules.RidePrice) life.Trips.Ride();
+        else life.Trips.RideForDiamond();
         if (place == Home) life.senceNow = life.GameData.AllSences.Find(Home)!;
     }
 }

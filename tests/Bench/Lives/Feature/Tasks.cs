@@ -15,10 +15,10 @@ static class Tasks
     /// <summary>Takes the rewards that wait. Returns how many tasks of the week were paid.</summary>
     public static int Claim(DataManager life)
     {
-        life.CheckNpcHeartWeekTask();
+        life.TaskRewards.CheckNpcHeartWeekTask();
         var finished = life.PlayerData.myWeekTasks.FindAll(task => life.CheckMyWeekTaskFinished(task.id));
-        foreach (var task in finished) life.GetReward(task.id, times: 1);
-        while (life.ClaimTaskFollow()) { }
+        foreach (var task in finished) life.TaskRewards.GetReward(task.id, times: 1);
+        while (life.TaskRewards.ClaimGuidedTask()) { }
         return finished.Count;
     }
 
@@ -34,7 +34,7 @@ static class Tasks
 
     public static void FollowTheChain(DataManager life)
     {
-        if (life.FollowedTask is not var (row, _)) return;
+        if (life.TaskRewards.GuidedTask is not var (row, _)) return;
         if (NotToBeForced.Contains(row.action)) return;
         Spend(life);
         life.DoneMyTaskFollow();
@@ -47,5 +47,5 @@ static class Tasks
     }
 
     static MyWeekTask? NextOfWeek(DataManager life) => life.PlayerData.myWeekTasks.Find(task =>
-        !life.CheckMyWeekTaskFinished(task.id) && !Long.Contains(task.id) && !DataManager.AsksForHearts(task.id));
+        !life.CheckMyWeekTaskFinished(task.id) && !Long.Contains(task.id) && !TaskRewardRules.AsksForHearts(task.id));
 }

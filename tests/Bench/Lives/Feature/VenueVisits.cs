@@ -9,13 +9,13 @@ static class VenueVisits
 
     /// <summary>Buys something to eat and eats it on the way out.</summary>
     public static bool Eat(DataManager life, int good) =>
-        life.GameData.AllGoods.Find(good) is { } row && life.Buy(row) && life.useProp(good);
+        life.GameData.AllGoods.Find(good) is { } row && life.Purchases.Buy(row) && life.Backpack.useProp(good);
 
     /// <summary>The cheap queue and the cheap cure.</summary>
     public static bool BeCured(DataManager life)
     {
-        var (fee, _) = DataManager.RegistrationOf(DataManager.Queue);
-        if (life.Illness is not { } sick || life.PlayerData.money < fee + sick.costMoney[0]) return false;
-        return life.Register(DataManager.Queue) && life.Treat(0);
+        var (fee, _) = HospitalRules.RegistrationOf(HospitalRules.Queue);
+        if (life.Hospital.Illness is not { } sick || life.PlayerData.money < fee + sick.costMoney[0]) return false;
+        return life.Hospital.Register(HospitalRules.Queue) && life.Hospital.Treat(0);
     }
 }

@@ -10,13 +10,13 @@ sealed class DaysByTheRules(DataManager life) : IDays
     public void Train(int service)
     {
         Street.GoTo(life, Street.Gym);
-        life.Serve(life.GameData.AllServices.Find(service)!);
+        life.Services.Serve(life.GameData.AllServices.Find(service)!);
     }
 
     public void Read(int hours)
     {
         Street.GoTo(life, Street.Library);
-        for (; hours > 0; hours--) School.ReadAnHour(life, life.LibraryBooks.First());
+        for (; hours > 0; hours--) School.ReadAnHour(life, life.Reading.LibraryBooks.First());
     }
 
     public void Shop()

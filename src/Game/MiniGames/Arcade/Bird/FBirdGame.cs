@@ -52,7 +52,7 @@ public sealed class FBirdGame : Sheet
         new Row(Gap.Tight)
         {
             new Chip($"{game.Text(Time)} 3H", Role.Info, "clock"),
-            new Chip($"{game.Text(Energy)} -{DataManager.BirdGameEnergy}", Role.Bad, "bolt"),
+            new Chip($"{game.Text(Energy)} -{BirdGameRules.EnergyCost}", Role.Bad, "bolt"),
         },
         new Button(game.Text(Start)) { Icon = "play", Pressed = GameReadyStart },
     }.Aligned(Place.Middle).On(Surfaces.Sheet, Gap.Huge);
@@ -68,10 +68,10 @@ public sealed class FBirdGame : Sheet
     {
         var bill = new Ledger
         {
-            { game.Text(Money), $"+{flight.count * DataManager.BirdGamePay}", Role.Good },
-            { game.Text(Time), $"{DataManager.BirdGameHours}H" },
-            { game.Text(Energy), $"-{DataManager.BirdGameEnergy}", Role.Bad },
-            { game.Text(Foresight), $"+{DataManager.BirdGameForesight}", Role.Good },
+            { game.Text(Money), $"+{flight.count * BirdGameRules.PayPerChimney}", Role.Good },
+            { game.Text(Time), $"{BirdGameRules.Hours}H" },
+            { game.Text(Energy), $"-{BirdGameRules.EnergyCost}", Role.Bad },
+            { game.Text(Foresight), $"+{BirdGameRules.ForesightGain}", Role.Good },
         };
         new Ask(new Tile("pad", 72, Role.Info, round: true), $"Score：{flight.count}", "", bill.Broad(320),
             new Button(game.Text(GoOn)) { Pressed = Close }).Open(game);
@@ -81,7 +81,7 @@ public sealed class FBirdGame : Sheet
     {
         if (!unsettled) return;
         unsettled = false;
-        game.DataManager.SettleBirdGame(flight.count);
+        game.DataManager.BirdGame.Settle(flight.count);
         gameOverAction?.Invoke();
     }
 

@@ -25,7 +25,7 @@ sealed class PanelWin : Sheet
         Body.Padding = Gap.Wide;
         Closable = false;
         AddPart(Body);
-        var goesOn = game.DataManager.CanPlayPopStar;
+        var goesOn = game.DataManager.PopStar.CanPlay;
         var color = isWon ? Role.Gold : Role.Info;
         Add(new Tile(isWon ? "star" : "moon", SignSize, color, round: true).At(Place.Middle));
         Add(new Label(game.Text(isWon ? Won : Lost), TextStyle.Title).Centered());
@@ -34,7 +34,7 @@ sealed class PanelWin : Sheet
         Add(new Row(Gap.Tight)
         {
             new Chip($"{game.Text(Target)} {target:N0}", color, "target"),
-            isWon ? new Chip($"{game.Text(Points)} +{DataManager.PointsOfAPopStarLevel}", Role.Good, "star") : null,
+            isWon ? new Chip($"{game.Text(Points)} +{PopStarRules.PointsPerLevel}", Role.Good, "star") : null,
         }.At(Place.Middle));
         Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Role.Soft).Centered());
         var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = () => Answer(Exit!) };

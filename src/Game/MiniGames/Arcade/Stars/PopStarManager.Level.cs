@@ -28,7 +28,7 @@ public sealed partial class PopStarManager
         field = frame.Put(new StarField(board) { Touched = OnClick_Star });
         field.X = (Width - field.Width) / 2;
         field.Y = (Height - field.Height) / 2;
-        card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStarTarget, board.StarList.Count);
+        card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStar.Target, board.StarList.Count);
         Speed = 1;
         EndTool();
     }
@@ -82,8 +82,8 @@ public sealed partial class PopStarManager
         var life = game.DataManager;
         var player = game.PlayerData;
         var score = player.PopStarScore;
-        var target = life.PopStarTarget;
-        var isWon = life.SettlePopStar();
+        var target = life.PopStar.Target;
+        var isWon = life.PopStar.SettleLevel();
         shelf.IsClosed = true;
         Run(ShowEnd());
 

@@ -9,7 +9,6 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 public sealed partial class PopStarManager : Node
 {
-    const int GameKind = 1;
     const int InfoText = 11022;
     const int ExitText = 69214;
     const int NoMoreToday = 69216;
@@ -32,10 +31,9 @@ public sealed partial class PopStarManager : Node
     StarField field;
 
     /// <summary>
-    /// Hears the end of the shift: its hours, what the won levels are worth, what was learned (social, foresight, passion,
-    /// IQ, leadership), and that it was this game.
+    /// Hears the end of the shift: its hours, what the won levels are worth, what was learned, and that it was this game.
     /// </summary>
-    public required Action<int, int, IReadOnlyList<int>, int> WorkResult { get; init; }
+    public required Action<int, int, Attributes, int> WorkResult { get; init; }
 
     public PopStarManager(GameStage game)
     {
@@ -67,7 +65,7 @@ public sealed partial class PopStarManager : Node
     /// <summary>Begins the shift above whatever screen there is. Whoever has played three boards today is told to rest.</summary>
     public void StartGame()
     {
-        if (game.DataManager.CanPlayPopStar) game.Popups.Open(this);
+        if (game.DataManager.PopStar.CanPlay) game.Popups.Open(this);
         else game.GlobalTip.showTips(game.Text(NoMoreToday), 2);
     }
 
@@ -82,8 +80,13 @@ public sealed partial class PopStarManager : Node
     public void ExitGame()
     {
         Remove();
-        var learned = new[] { AttrEnum.SOCIAL, AttrEnum.FORESIGHT, AttrEnum.PASSION, AttrEnum.IQ, AttrEnum.LEAD };
-        WorkResult(game.DataManager.workTimes, game.DataManager.workValue, [.. learned.Select(kind => gains[(int)kind])], GameKind);
+        var learned = new Attributes(
+            Leader: gains[(int)AttrEnum.LEAD],
+            Social: gains[(int)AttrEnum.SOCIAL],
+            Foresight: gains[(int)AttrEnum.FORESIGHT],
+            Passion: gains[(int)AttrEnum.PASSION],
+            Iq: gains[(int)AttrEnum.IQ]);
+        WorkResult(game.DataManager.workTimes, game.DataManager.workValue, learned, WorkRules.GameWithGains);
     }
 
     protected override void Entered()

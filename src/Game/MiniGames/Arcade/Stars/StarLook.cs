@@ -12,8 +12,11 @@ static class StarLook
 
     static readonly (string Shape, Talent Talent)[] looks =
     [
-        ("stars/lead", TalentOf(1)), ("stars/iq", TalentOf(5)), ("stars/social", TalentOf(2)),
-        ("stars/foresight", TalentOf(3)), ("stars/passion", TalentOf(4)),
+        ("stars/lead", TalentOf(AttributeKind.Leader)),
+        ("stars/iq", TalentOf(AttributeKind.Iq)),
+        ("stars/social", TalentOf(AttributeKind.Social)),
+        ("stars/foresight", TalentOf(AttributeKind.Foresight)),
+        ("stars/passion", TalentOf(AttributeKind.Passion)),
     ];
 
     public static Talent Talent(this AttrEnum kind) => looks[(int)kind].Talent;
@@ -50,5 +53,5 @@ static class StarLook
         };
     }
 
-    static Talent TalentOf(int id) => Shell.Readouts.Talent.All.First(talent => talent.Id == id);
+    static Talent TalentOf(AttributeKind kind) => Shell.Readouts.Talent.For(kind);
 }

@@ -31,9 +31,10 @@ public class PopStarManagerTests
         Assert.Equal(100 + Popped.ScoreOf(count), stage.PlayerData.PopStarScore);
 
         stage.PressButton(CallItADay, thenWait: .5);
-        var order = new[] { AttrEnum.SOCIAL, AttrEnum.FORESIGHT, AttrEnum.PASSION, AttrEnum.IQ, AttrEnum.LEAD };
-        var gains = order.Select(each => each == kind ? new Popped(kind, count).Gain : 0);
-        Assert.Equal([$"7 hours, 0, [{string.Join(' ', gains)}], game 1"], heard);
+        int Gain(AttrEnum each) => each == kind ? new Popped(kind, count).Gain : 0;
+        var gains = new Attributes(
+            Gain(AttrEnum.LEAD), Gain(AttrEnum.SOCIAL), Gain(AttrEnum.FORESIGHT), Gain(AttrEnum.PASSION), Gain(AttrEnum.IQ));
+        Assert.Equal([$"7 hours, 0, {gains}, game 1"], heard);
         Assert.False(game.OnStage);
         Assert.Equal((1, 0), (stage.PlayerData.PopStarLevel, stage.PlayerData.PopStarLevelsByDay));
     }
@@ -160,7 +161,7 @@ public class PopStarManagerTests
     {
         var game = new PopStarManager(stage)
         {
-            WorkResult = (hours, value, gains, kind) => heard.Add($"{hours} hours, {value}, [{string.Join(' ', gains)}], game {kind}"),
+            WorkResult = (hours, value, gains, kind) => heard.Add($"{hours} hours, {value}, {gains}, game {kind}"),
         };
         game.StartGame();
         stage.Advance(TimeToRain);

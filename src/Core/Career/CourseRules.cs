@@ -1,0 +1,102 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>
+/// Courses at the college, one at a time. A course grants its certificate; an adult course grants a major and a university
+/// instead.
+/// </summary>
+public sealed class CourseRules(DataManager life)
+{
+    public const int LessonsPerCourse = 3;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether the player is taking this course.</summary>
+    public bool IsStudying(Certificate course) => Player.cer?.id == course.id;
+
+    /// <summary>Whether the player has the certificate or the major that a course grants.</summary>
+    public bool HasFinished(Certificate course) => life.CheckCerById(course.id) || HasMajorOf(course.id);
+
+    /// <summary>The id of the text that says why the player cannot take a course now, or 0.</summary>
+    public int RefusalOf(Certificate course)
+    {
+        if (Player.cer != null && !IsStudying(course)) return Txt.StillStudying;
+        if (life.CheckCerById(course.id)) return Txt.HasCertificate;
+        if (!MeetsPrerequisite(course.cerId)) return Txt.NeedsEarlierCertificate;
+        if (HasMajorOf(course.id)) return Txt.HasMajor;
+        return Player.cer == null && Player.money < course.costMoney ? SharedTxt.NoMoney : 0;
+    }
+
+    /// <summary>Pays for a course and begins it, or continues it for free. Returns false if it is refused.</summary>
+    public bool Enrol(Certificate course)
+    {
+        if (RefusalOf(course) != 0) return false;
+        if (Player.cer != null) return true;
+        life.Pay(course.costMoney, Booking.Study);
+        Player.cer = course with { levels = 0 };
+        return true;
+    }
+
+    /// <summary>Ends the running course and grants its result. Returns null if lessons are left.</summary>
+    public CourseAward? CheckGetCer()
+    {
+        if (Player.cer is not { levels: >= LessonsPerCourse } course) return null;
+        Player.cer = null;
+        if (life.GameData.AllProfessions.Find(MajorOf(course.id)) is not { } major)
+        {
+            life.GetCerById(course.id);
+            return new CourseAward(course, null);
+        }
+        var universities = life.GameData.AllUniversities;
+        var university = universities[life.Random.Next(universities.Count)];
+        Player.professions.Add(major);
+        Player.universities.Add(university);
+        return new CourseAward(course, university);
+    }
+
+    /// <summary>Whether an adult course counts as passed. A general degree with the course's major counts too.</summary>
+    public bool checkAdultCer(int cerId)
+    {
+        var hasDegree = life.CheckCerById(CertificateId.School) || life.CheckCerById(CertificateId.UniversityDegree);
+        return life.CheckCerById(cerId) || (hasDegree && HasMajorOf(cerId));
+    }
+
+    /// <summary>The jobs that need a course's certificate, for hiring or for the promotion that leads to them.</summary>
+    public IEnumerable<Job> JobsOpenedBy(Certificate course) =>
+        life.GameData.AllJobs.Where(job => job.skillId.Contains(course.id) || PromotionAsksFor(job, course));
+
+    /// <summary>Whether the player still needs a course's certificate for the next promotion.</summary>
+    public bool IsNeededForPromotion(Certificate course) =>
+        !life.CheckCerById(course.id) && Player.job?.JobTaskStates.Exists(task => TaskAsksFor(task.id, course)) == true;
+
+    /// <summary>Whether the player has the certificate that a course requires (0 for none), or an equivalent.</summary>
+    public bool MeetsPrerequisite(int cerId) => cerId switch
+    {
+        0 => true,
+        CertificateId.School => life.CheckCerById(cerId) || Player.cers.Exists(cer => IsAdultCourse(cer.id)),
+        _ when IsAdultCourse(cerId) => checkAdultCer(cerId),
+        _ => life.CheckCerById(cerId),
+    };
+
+    bool PromotionAsksFor(Job target, Certificate course) =>
+        life.GetJobById(target.id - 1) is { } previous
+        && previous.jobType == target.jobType
+        && previous.upTaskIds.Any(taskId => TaskAsksFor(taskId, course));
+
+    bool TaskAsksFor(int taskId, Certificate course) =>
+        life.GetJobTaskById(taskId) is { para1: DataManager.HoldCertificate } task && task.para2 == course.id;
+
+    bool HasMajorOf(int courseId) => life.checkProfessionById(MajorOf(courseId));
+
+    static bool IsAdultCourse(int courseId) => courseId is >= CertificateId.FirstAdultCourse and <= CertificateId.LastAdultCourse;
+
+    /// <summary>The major that a course grants, or 0. The adult courses grant the majors from 1 on, in order.</summary>
+    static int MajorOf(int courseId) => IsAdultCourse(courseId) ? courseId - CertificateId.FirstAdultCourse + 1 : 0;
+
+    public static class Txt
+    {
+        public const int StillStudying = 14226;
+        public const int HasCertificate = 15109;
+        public const int NeedsEarlierCertificate = 15110;
+        public const int HasMajor = 15112;
+    }
+}

@@ -1,0 +1,60 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>Applying for a job: what an applicant needs, and what happens when the player is hired.</summary>
+public sealed class HiringRules(DataManager life)
+{
+    const int MinCredit = 60;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether a job asks for a major. Only jobs whose one certificate is a general degree do.</summary>
+    public static bool AsksForMajor(Job job) =>
+        job is { skillId: [CertificateId.School or CertificateId.UniversityDegree], professionId: > 0 };
+
+    /// <summary>The id of the text that says why the player is not hired, or 0.</summary>
+    public int RefusalOf(Job job) => Player switch
+    {
+        { isEmployee: true } => Txt.AlreadyEmployed,
+        { barLock: 0 } when job.jobType == JobLine.Bar => Txt.BarNotHiringYet,
+        _ when !HasPapersFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => Txt.NotQualified,
+        { credit: < MinCredit } => Txt.CreditTooLow,
+        _ => 0,
+    };
+
+    /// <summary>Whether the player has the certificates and the major that a job asks for.</summary>
+    public bool HasPapersFor(Job job)
+    {
+        if (job.skillId is [0, ..]) return true;
+        return job.skillId.All(life.CheckCerById) && (!AsksForMajor(job) || life.checkProfessionById(job.professionId));
+    }
+
+    /// <summary>Applies for a job and takes it. Returns false if it is refused.</summary>
+    public bool Apply(Job job)
+    {
+        if (RefusalOf(job) != 0) return false;
+        Employ(job);
+        life.ResetWorkRemind();
+        if (Player.gameStatus == FirstDayStep.FindWork) Player.gameStatus = FirstDayStep.LeaveMarket;
+        return true;
+    }
+
+    /// <summary>Gives the player a job without any check. Its first shift can be worked today.</summary>
+    public void Employ(Job job)
+    {
+        Player.isEmployee = true;
+        Player.dayWork = WorkRules.ShiftOpen;
+        Player.lazyTime = 0;
+        // A copy, because the player's progress must not change the table row.
+        Player.job = job with { JobTaskStates = [] };
+        life.SetTopjobLevel();
+        life.InitUpJobTask();
+    }
+
+    static class Txt
+    {
+        public const int BarNotHiringYet = 16001;
+        public const int AlreadyEmployed = 82003;
+        public const int CreditTooLow = 82004;
+        public const int NotQualified = 82102;
+    }
+}

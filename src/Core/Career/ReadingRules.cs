@@ -1,0 +1,38 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>Reading, one hour at a time. A book can be read any number of times.</summary>
+public sealed class ReadingRules(DataManager life)
+{
+    const int LibraryClosingHour = 22;
+    const int MinEnergyToBegin = 10;
+    const int MaxHoursRead = 99_999_999;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The books of the library: the rows of the table before the first book that only its owner may read.</summary>
+    public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
+
+    /// <summary>The id of the text that says why the player cannot read for an hour in the library now, or 0.</summary>
+    /// <param name="book">The book.</param>
+    /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>
+    public int RefusalOf(Book book, bool isOpen)
+    {
+        if (Player.hour >= LibraryClosingHour) return SharedTxt.ClosingTime;
+        if (!isOpen && Player.energy < MinEnergyToBegin) return SharedTxt.TooTired;
+        return Math.Abs(book.energy) < Player.energy ? 0 : SharedTxt.TooTired;
+    }
+
+    /// <summary>Reads for an hour. Returns the attributes gained: those of the book plus the player's reading buffs.</summary>
+    public Attributes ReadForAnHour(Book book)
+    {
+        life.ChangeDate(0, 0, 0, 1, 0);
+        Player.libraryHour = Math.Min(Player.libraryHour + 1, MaxHoursRead);
+        life.SyncJobTask(TaskId.Promotion.ReadingHours, 0);
+        life.SyncMyWeekTaskById(TaskId.Week.ReadThreeHours, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.ReadSixHours, 1);
+
+        var gains = book.Gains + Player.ReadingBonus;
+        life.ChangePlayerPro(new StatChange(Attributes: gains, Energy: book.energy));
+        return gains;
+    }
+}

@@ -1,0 +1,37 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>The random event card after a shift. Some cards ask a question, and the answer may lead to another card.</summary>
+public sealed class WorkCardRules(DataManager life)
+{
+    /// <summary>Draws a card for the player's job and applies it. Returns null if the job has no cards.</summary>
+    public WorkCard? Deal()
+    {
+        var jobId = life.PlayerData.job?.id ?? 0;
+        var candidates = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.mode.Contains(jobId)).ToArray();
+        return candidates.Length == 0 ? null : Play(candidates[life.Random.Next(candidates.Length)], effectSoFar: default);
+    }
+
+    /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
+    public WorkCard Answer(WorkCard card, int answer)
+    {
+        var effect = card.Card.EffectOf(answer);
+        life.ChangePlayerPro(effect);
+        var nextIds = card.Card.NextEventsOf(answer);
+        var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
+
+        // If no card follows, the same card shows the result and asks no more.
+        return next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Play(next, effect);
+    }
+
+    /// <summary>The text of a card in the player's language.</summary>
+    public string GetDes(RandomEvent card) => life.GameData.Pick(card.des, card.des_cht, card.des_eng);
+
+    WorkCard Play(RandomEvent row, StatChange effectSoFar)
+    {
+        var card = new WorkCard(row, effectSoFar);
+        if (card.Asks) return card;
+        var effect = row.EffectOf(0);
+        life.ChangePlayerPro(effect);
+        return card with { Effect = effectSoFar + effect };
+    }
+}

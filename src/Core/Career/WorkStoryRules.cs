@@ -1,0 +1,72 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>The stories that the boss tells at the workplace: one for each job level, and those about job awards.</summary>
+public sealed class WorkStoryRules(DataManager life)
+{
+    // Values of EventControl.triggerType.
+    const int OnJobLevel = 4;
+    const int OnAward = 5;
+
+    /// <summary>The job level whose story grants the game company licence.</summary>
+    const int LicenceJobLevel = 4;
+
+    /// <summary>The money given instead of a reward that the player already owns.</summary>
+    const int CashInsteadOfReward = 3000;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The story that is due at the player's workplace, or null. It stays due until <see cref="End"/>.</summary>
+    public EventControl? Next()
+    {
+        if (Player is not { isEmployee: true, job: { } job }) return null;
+        foreach (var story in Player.triggerEventList.ToArray())
+        {
+            if (!IsDue(story, job)) continue;
+            var grantsLicence = story is { triggerType: OnJobLevel, joblevel: LicenceJobLevel };
+            if (!grantsLicence || !life.CheckCerById(CertificateId.GameCompanyLicence)) return story;
+            MarkAsTold(story);
+        }
+        return null;
+    }
+
+    /// <summary>
+    /// Ends a story and gives its reward. Returns the reward's text and icon, or null if there is none. The story is not told
+    /// again in this job.
+    /// </summary>
+    public (string Text, string Icon)? End(EventControl story, StoryEvent part)
+    {
+        if (story.triggerType == OnJobLevel && Player.job is { } job) life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
+        MarkAsTold(story);
+        if (part.jobAwardId > 0) life.ChangeMyJobAwardStatusById(part.jobAwardId, part.jobAwardStatus);
+        if (part.rewardID == 0) return null;
+        if (!life.CheckOwnReward(part.rewardID))
+        {
+            life.GetReward(part.rewardID);
+            return (life.GetRewardDes(part.rewardID), life.GetRewardIcon(part.rewardID));
+        }
+        life.ChangePlayerPro(CashInsteadOfReward);
+        life.GetCerReward(part.rewardID);
+        return (life.GetCommonContentById(Txt.CashInstead), "icon_money");
+    }
+
+    bool IsDue(EventControl story, Job job)
+    {
+        if (!story.senceID.Contains(job.sceneId) || job.jobLevel < story.joblevel) return false;
+        return story.triggerType switch
+        {
+            OnJobLevel => story.para1 == job.jobType,
+            OnAward => life.GetMyJobAwardStatusById(story.para2) == story.para1,
+            _ => false,
+        };
+    }
+
+    void MarkAsTold(EventControl story)
+    {
+        if (Player.triggerEventList.Remove(story)) Player.JobTriggerEventList.Add(story);
+    }
+
+    static class Txt
+    {
+        public const int CashInstead = 70010;
+    }
+}

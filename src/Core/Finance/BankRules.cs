@@ -1,0 +1,113 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>Savings, and one loan at a time. A refused action costs neither money nor time.</summary>
+public sealed class BankRules(DataManager life)
+{
+    public const int MinCreditForLoan = 60;
+
+    const int MaxLoanInDailyWages = 50;
+    const int CreditForPaying = 5;
+    const int HoursAtCounter = 1;
+    const int HoursWithAdviser = 3;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether the counter is open. A player who stays inside after closing time is not served.</summary>
+    public bool IsOpen => life.GameData.AllSences.Find(PlaceId.Bank)?.IsOpenAt(Player.hour * 100 + Player.minute) ?? true;
+
+    /// <summary>The interest that the savings earn each day.</summary>
+    public long DailyInterest => (long)(DataManager.interest * Player.bankAccount);
+
+    /// <summary>The largest loan for the player's job; 0 without a job.</summary>
+    public int MaxLoan => Player is { isEmployee: true, job: { } job } ? job.money * MaxLoanInDailyWages : 0;
+
+    /// <summary>The amount to pay now: this week's instalment and those that were missed.</summary>
+    public int LoanDue => Player.bankLoanTurn > 0 ? Player.bankLoanEachTurn * (Player.bankLoanDelayTimes + 1) : 0;
+
+    /// <summary>Deposits cash. Returns false if the bank is closed or the cash is not enough.</summary>
+    public bool SaveConfirm(int amount)
+    {
+        if (!IsOpen || amount < 1 || amount > Player.money) return false;
+        life.changeMoneyByBank(-amount);
+        Player.getBankAccount = true;
+        life.ChangeDate(0, 0, 0, HoursAtCounter, 0);
+        return true;
+    }
+
+    /// <summary>Withdraws cash. Returns false if the bank is closed or the savings are not enough.</summary>
+    public bool OutConfirm(int amount)
+    {
+        if (!IsOpen || amount < 1 || amount > Player.bankAccount) return false;
+        life.changeMoneyByBank(amount);
+        life.ChangeDate(0, 0, 0, HoursAtCounter, 0);
+        return true;
+    }
+
+    /// <summary>The id of the text that says why the bank lends nothing now, or 0.</summary>
+    public int RefusalOfLoan() => Player switch
+    {
+        { bankLoanTurn: > 0 } => Txt.HasLoan,
+        _ when !IsOpen => SharedTxt.ClosingTime,
+        { isEmployee: false } => Txt.LoanNeedsJob,
+        { credit: < MinCreditForLoan } => Txt.CreditTooLow,
+        _ => 0,
+    };
+
+    /// <summary>Takes a loan. Returns false if it is refused or the amount is out of range.</summary>
+    public bool LoanConfirm(int amount, LoanTurn term)
+    {
+        if (RefusalOfLoan() != 0 || amount < 1 || amount > MaxLoan) return false;
+        life.OpenBooks();
+        Player.bankLoan = amount;
+        Player.bankLoanTurn = term.turn;
+        Player.bankLoanEachTurn = term.EachTurn(amount);
+        Player.bankLoanDelayTimes = 0;
+        Player.isPayBankLoan = false;
+        Player.getBankAccount = true;
+        life.ChangePlayerPro(amount);
+        life.Book(amount, Booking.Loan);
+        Player.moneyFluList[^1].bankBorrow += amount;
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.TakeLoan, 0);
+        life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        return true;
+    }
+
+    /// <summary>The id of the text that says why no instalment can be paid now, or 0.</summary>
+    public int RefusalOfPayment() => Player switch
+    {
+        { bankLoanTurn: <= 0 } => Txt.OwesNothing,
+        { isPayBankLoan: true } => Txt.PaidThisWeek,
+        _ when !IsOpen => SharedTxt.ClosingTime,
+        _ when Player.money < LoanDue => SharedTxt.EmptyPurse,
+        _ => 0,
+    };
+
+    /// <summary>Pays <see cref="LoanDue"/> and raises the credit score. Returns false if it is refused.</summary>
+    public bool PayLoan()
+    {
+        if (RefusalOfPayment() != 0) return false;
+        var due = LoanDue;
+        life.Pay(due, Booking.PayBack);
+        var week = Player.moneyFluList[^1];
+        week.bankBorrow = Math.Max(week.bankBorrow - due, 0);
+        Player.bankLoanTurn -= Player.bankLoanDelayTimes + 1;
+        Player.bankLoanDelayTimes = 0;
+        if (Player.bankLoanTurn <= 0) Player.bankLoan = 0;
+        Player.isPayBankLoan = true;
+        life.setCreditValue(CreditForPaying);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.PayLoan, 0);
+
+        // Last, because a day that turns here is saved and must include the payment.
+        life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
+        return true;
+    }
+
+    public static class Txt
+    {
+        public const int LoanNeedsJob = 15101;
+        public const int CreditTooLow = 15102;
+        public const int HasLoan = 15103;
+        public const int OwesNothing = 15105;
+        public const int PaidThisWeek = 15106;
+    }
+}

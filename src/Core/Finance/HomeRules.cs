@@ -1,0 +1,141 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>Renting and buying a home at the estate agent, and paying the rent.</summary>
+public sealed class HomeRules(DataManager life)
+{
+    // Value of House.type.
+    const int ForRent = 1;
+
+    const int MaxDaysOverdue = 6;
+    const float TradeInShare = .8f;
+    const int HoursToBuy = 1;
+    const int CreditForFirstHome = 15;
+    const int CreditForBestHome = 30;
+
+    PlayerData Player => life.PlayerData;
+
+    int PriceOfCurrentHome => life.GameData.AllHouses.Find(Player.myHouse.id)?.price ?? 0;
+
+    /// <summary>Whether the player lives in a rented home whose rent is due.</summary>
+    public bool OwesRent => Player is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
+
+    /// <summary>What the agent pays for the player's own home when the player buys the next one.</summary>
+    public int TradeIn => Player.hasHome ? (int)(PriceOfCurrentHome * TradeInShare) : 0;
+
+    /// <summary>The next home to buy, or null after the last. Homes are bought in a fixed order.</summary>
+    public House? NextHome
+    {
+        get
+        {
+            var owned = Player.hasHome ? Player.myHouse.id : 0;
+            return life.GameData.AllHouses.FirstOrDefault(house => house.type != ForRent && house.preID == owned);
+        }
+    }
+
+    /// <summary>The cost of moving into a home: its price and the agent's fee, less <see cref="TradeIn"/>.</summary>
+    public int PriceOf(House house) => house.price + house.servicePrice - (house.type == ForRent ? 0 : TradeIn);
+
+    /// <summary>Whether the player may rent or buy a home. Money is not checked.</summary>
+    public bool CanMoveTo(House house) =>
+        Player.myHouse.id != house.id && (house.type == ForRent ? !Player.hasHome : house == NextHome);
+
+    /// <summary>Rents a home and pays its first rent. Returns false if the cash is not enough.</summary>
+    public bool dealRent(House house)
+    {
+        // On the first day the agent accepts whatever cash there is, so that every new life gets a home.
+        var isFirstDay = Player.gameStatus == FirstDayStep.FindRoom;
+        var cost = isFirstDay ? Math.Min(PriceOf(house), Player.money) : PriceOf(house);
+        if (Player.money < cost) return false;
+
+        Player.rentHome = true;
+        Player.payRent = true;
+        MoveTo(house);
+        life.Pay((int)cost, Booking.Rent);
+        if (isFirstDay)
+        {
+            Player.gameStatus = FirstDayStep.GoHome;
+            life.Letters.SendToPlayer(LetterId.FromEstateAgent);
+        }
+        life.ChangeDate(0, 0, 0, house.costTime, 0);
+        return true;
+    }
+
+    /// <summary>Buys a home with cash. Returns false if the cash is not enough.</summary>
+    public bool useMoney(House house)
+    {
+        var cost = PriceOf(house);
+        if (Player.money < cost) return false;
+        life.Pay(cost, Booking.Rent);
+        BecomeOwner(house);
+        return true;
+    }
+
+    /// <summary>Buys a home with a house ticket. Returns false if the player has none.</summary>
+    public bool useTicket(House house)
+    {
+        if (life.getProp2NumById(GoodsId.HouseTicket) == 0) return false;
+        life.minusProp2NumById(GoodsId.HouseTicket, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.UseHouseTicket, 1);
+        BecomeOwner(house);
+        return true;
+    }
+
+    /// <summary>The id of the text that says why no rent can be paid now, or 0.</summary>
+    public int RefusalOfRent() => Player switch
+    {
+        { hasHome: true } => Txt.OwnsHome,
+        { rentHome: false } => Txt.RentsNothing,
+        { delayDay: > MaxDaysOverdue } => Txt.TooLateToPay,
+        { payRent: true } => Txt.AlreadyPaid,
+        _ when Player.money < PriceOfCurrentHome => SharedTxt.NoMoney,
+        _ => 0,
+    };
+
+    /// <summary>Pays the rent that is due, and shows a tip with the result. Returns false if it is refused.</summary>
+    public bool PayRent()
+    {
+        var refusal = RefusalOfRent();
+        if (refusal != 0)
+        {
+            life.Shell.showTips(life.GetCommonContentById(refusal), 1);
+            return false;
+        }
+        var rent = PriceOfCurrentHome;
+        Player.payRent = true;
+        Player.delayDay = 0;
+        life.Pay(rent, Booking.Rent);
+        life.Shell.showTips($"{life.GetCommonContentById(Txt.RentPaid)}\n{life.GetCommonContentById(Txt.AmountPaid)}{rent}", 1);
+        return true;
+    }
+
+    void BecomeOwner(House house)
+    {
+        Player.rentHome = false;
+        Player.hasHome = true;
+        life.RemoveRemindByType(DataManager.GuidedRemind);
+        MoveTo(house);
+        life.setCreditValue(house.id switch
+        {
+            HouseId.RoomWithYard => CreditForFirstHome,
+            HouseId.Lighthouse => CreditForBestHome,
+            _ => 0,
+        });
+        life.ChangeDate(0, 0, 0, HoursToBuy, 0);
+    }
+
+    void MoveTo(House house)
+    {
+        Player.delayDay = 0;
+        Player.myHouse = new MyHouse { id = house.id };
+    }
+
+    static class Txt
+    {
+        public const int OwnsHome = 15021;
+        public const int RentsNothing = 15022;
+        public const int TooLateToPay = 15023;
+        public const int AlreadyPaid = 15024;
+        public const int RentPaid = 15026;
+        public const int AmountPaid = 15027;
+    }
+}

@@ -1,0 +1,91 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>What happens when the pressure is too high or the energy is used up.</summary>
+public sealed class BreakdownRules(DataManager life)
+{
+    const float WarningShare = .85f;
+    const int PressureRelief = 300;
+    const int HealthLoss = 10;
+
+    /// <summary>Every third breakdown of a company's owner is a severe one.</summary>
+    const int SevereEvery = 3;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The pressure at which the player breaks down.</summary>
+    public int MaxPressure => Player.healthy / 10 + 100;
+
+    /// <summary>Returns true once each time the pressure becomes high, and notes that the player was warned.</summary>
+    public bool MustWarnOfPressure()
+    {
+        var isHigh = Player.press >= MathF.Ceiling(MaxPressure * WarningShare);
+        var isNew = isHigh && !Player.overstressWaring;
+        Player.overstressWaring = isHigh;
+        return isNew;
+    }
+
+    /// <summary>Applies a breakdown from pressure. Returns the id of the text that describes it.</summary>
+    public int BreakDown()
+    {
+        var ownsCompany = Player.myCompanyType != 0;
+        Player.pressOut = ownsCompany ? (Player.pressOut + 1) % SevereEvery : 0;
+        RecoverAtCostOfHealth();
+        if (!ownsCompany) return Txt.Breakdown;
+        return Player.pressOut == 0 ? Txt.ThirdBreakdown : Txt.BreakdownInMeeting;
+    }
+
+    /// <summary>
+    /// Applies a collapse from exhaustion at a place. Returns the id of the text that describes it. The night passes only if
+    /// the player has a bed.
+    /// </summary>
+    public int Collapse(int placeId)
+    {
+        if (!life.Sleep.HasBed)
+        {
+            RecoverAtCostOfHealth();
+            return Txt.CollapsedWithoutHome;
+        }
+        life.Sleep.SleepUntilMorning(_ =>
+        {
+            RestoreEnergy();
+            life.Sleep.AddOverspendingPressure();
+        });
+        life.showSleepPanel = true;
+        return placeId switch
+        {
+            PlaceId.Home => Txt.AsleepAtHome,
+            PlaceId.Library => Txt.AsleepInLibrary,
+            PlaceId.NetCafe => Txt.AsleepInNetCafe,
+            PlaceId.Gym => Txt.AsleepInGym,
+            PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower when Player.isEmployee => Txt.AsleepAtWork,
+            _ => Txt.AsleepElsewhere,
+        };
+    }
+
+    /// <summary>Fills the player's energy and removes the low-energy reminder.</summary>
+    public void RestoreEnergy()
+    {
+        life.ChangePlayerPro(0, 0, energy: life.MostEnergy);
+        life.RemoveRemindByType(DataManager.EnergyRemind);
+    }
+
+    void RecoverAtCostOfHealth()
+    {
+        life.ChangePlayerPro(0, -HealthLoss, press: -PressureRelief);
+        RestoreEnergy();
+    }
+
+    static class Txt
+    {
+        public const int AsleepAtWork = 10001;
+        public const int AsleepInNetCafe = 10003;
+        public const int AsleepAtHome = 10004;
+        public const int AsleepInGym = 10005;
+        public const int AsleepInLibrary = 10006;
+        public const int AsleepElsewhere = 10007;
+        public const int BreakdownInMeeting = 25008;
+        public const int ThirdBreakdown = 25009;
+        public const int Breakdown = 25010;
+        public const int CollapsedWithoutHome = 25011;
+    }
+}

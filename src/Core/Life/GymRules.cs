@@ -1,0 +1,67 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>The gym's membership card, and the certificates that its lessons earn.</summary>
+public sealed class GymRules(DataManager life)
+{
+    /// <summary>The price of the card. It is paid at once, and again every week.</summary>
+    public const int CardPrice = 800;
+
+    const int MaxDanceLessons = 99_999;
+    const int MaxKungFuLessons = 50;
+
+    static readonly (int Service, int Lessons, int Certificate)[] Milestones =
+    [
+        (ServiceId.DanceLesson, 3, CertificateId.Dance),
+        (ServiceId.KungFuLesson, 2, CertificateId.KungFu1),
+        (ServiceId.KungFuLesson, 5, CertificateId.KungFu2),
+        (ServiceId.KungFuLesson, 10, CertificateId.KungFu3),
+    ];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>A certificate that the player has earned and not collected yet, or 0.</summary>
+    public int CertificateToCollect => Milestones
+        .FirstOrDefault(goal => goal.Lessons <= LessonsIn(goal.Service) && !life.CheckCerById(goal.Certificate))
+        .Certificate;
+
+    /// <summary>Buys the card, unless the player has it. Shows a tip and returns false if the cash is not enough.</summary>
+    public bool BuyCard()
+    {
+        if (Player.hasGymCard) return true;
+        if (Player.money < CardPrice)
+        {
+            life.Shell.showTips(life.GetCommonContentById(SharedTxt.EmptyPurse), 0.8);
+            return false;
+        }
+        Player.hasGymCard = true;
+        life.Pay(CardPrice, Booking.Gym);
+        return true;
+    }
+
+    /// <summary>How many lessons of a training the player has taken.</summary>
+    public int LessonsIn(int serviceId) => serviceId switch
+    {
+        ServiceId.DanceLesson => Player.learndance,
+        ServiceId.KungFuLesson => Player.learnkongfu,
+        _ => 0,
+    };
+
+    /// <summary>The total number of lessons that the next certificate of a training needs; 0 if none is left.</summary>
+    public int LessonsForNext(int serviceId) =>
+        Milestones.FirstOrDefault(goal => goal.Service == serviceId && goal.Lessons > LessonsIn(serviceId)).Lessons;
+
+    /// <summary>Grants a certificate. The first one in kung fu also unlocks the travel club.</summary>
+    public void CollectCertificate(int cerId)
+    {
+        life.GetCerById(cerId);
+        if (cerId != CertificateId.KungFu1 || Player.UnlockTravelClub != 0) return;
+        Player.UnlockTravelClub = 1;
+        life.Shell.Refresh();
+    }
+
+    internal void CountLesson(int serviceId)
+    {
+        if (serviceId == ServiceId.DanceLesson) Player.learndance = Math.Min(Player.learndance + 1, MaxDanceLessons);
+        if (serviceId == ServiceId.KungFuLesson) Player.learnkongfu = Math.Min(Player.learnkongfu + 1, MaxKungFuLessons);
+    }
+}

@@ -1,0 +1,74 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>Registering with the doctor and being treated. An illness ends only with a treatment.</summary>
+public sealed class HospitalRules(DataManager life)
+{
+    // The two types of registration.
+    public const int Queue = 0;
+    public const int SkipQueue = 1;
+
+    // Values of PlayerData.HospitalTip.
+    const int Registered = 1;
+    const int Treated = 2;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The player's current illness, or null.</summary>
+    public Sick? Illness => Player.isSick ? Player.sick : null;
+
+    /// <summary>The fee and the waiting time of a type of registration.</summary>
+    public static (int Fee, int Hours) RegistrationOf(int type) => type == SkipQueue ? (Fee: 80, Hours: 1) : (Fee: 20, Hours: 3);
+
+    public string GetSickName(Sick sick) => life.GameData.Pick(sick.name, sick.name_cht, sick.name_eng);
+
+    /// <summary>The id of the text that says why the player cannot register, or 0.</summary>
+    public int RefusalOfRegistration(int type)
+    {
+        if (Illness is null) return Txt.NotIll;
+        return Player.money < RegistrationOf(type).Fee ? SharedTxt.NoMoney : 0;
+    }
+
+    /// <summary>Pays the fee and waits for the doctor. Returns false if it is refused.</summary>
+    public bool Register(int type)
+    {
+        if (RefusalOfRegistration(type) != 0) return false;
+        var (fee, hours) = RegistrationOf(type);
+        life.Pay(fee, Booking.Hospital);
+        Player.HospitalTip = Math.Max(Player.HospitalTip, Registered);
+        life.ChangeDate(0, 0, 0, hours, 0);
+        return true;
+    }
+
+    /// <summary>The hours that a cure, counted from 0, takes. A friend's buff can shorten it.</summary>
+    public int HoursOfCure(Sick sick, int cure) => Math.Max(0, sick.costTime[cure] + life.NpcBuffChangeHospitalTime());
+
+    /// <summary>Ends the illness with one of its cures. Returns false if the player is not ill or cannot pay.</summary>
+    public bool Treat(int cure)
+    {
+        if (Illness is not { } sick || Player.money < sick.costMoney[cure]) return false;
+        var startDate = life.gameDate;
+        life.Pay(sick.costMoney[cure], Booking.Hospital);
+        life.ChangeDate(0, 0, 0, HoursOfCure(sick, cure), 0);
+        EndIllness();
+
+        // If the day turned during the cure, its save holds a player who has paid and is still ill.
+        if (life.gameDate != startDate) life.SaveDay();
+        return true;
+    }
+
+    void EndIllness()
+    {
+        Player.isSick = false;
+        life.SickBlink = false;
+        Player.HospitalTip = Treated;
+        life.RemoveRemindByType(DataManager.SickRemind);
+        if (Player.myInsurance is { days: > 0 } insurance) insurance.triggerDialogue = true;
+        life.RaisePlayerChanged();
+        life.RaiseContinuedPressChanged();
+    }
+
+    static class Txt
+    {
+        public const int NotIll = 15039;
+    }
+}

@@ -1,0 +1,74 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>The services of the gym, the cinema and the café. Each costs money and hours, and changes the player.</summary>
+public sealed class ServiceRules(DataManager life)
+{
+    // Opening hours are written as hour × 100.
+    const int OneHour = 100;
+    const int OneDay = 24 * OneHour;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The services that a building sells.</summary>
+    public IEnumerable<Services> At(int placeId) => life.GameData.AllServices.Where(row => row.serviceType == placeId);
+
+    public string GetServiceName(Services service) => life.GameData.Pick(service.name, service.name_cht, service.name_eng);
+
+    /// <summary>What a service costs the player. With the gym card all training is free.</summary>
+    public int PriceOf(Services service) => service.serviceType == PlaceId.Gym && Player.hasGymCard ? 0 : service.servicePrice;
+
+    /// <summary>The id of the text that says why the player cannot have a service now, or 0.</summary>
+    public int RefusalOf(Services service)
+    {
+        if (!EndsBeforeClosing(service)) return SharedTxt.ClosingTime;
+        if (Player.money < PriceOf(service)) return SharedTxt.NoMoney;
+        // Last, because this refusal offers an energy refill, which is useless if another reason remains.
+        return Player.energy <= -service.energy ? SharedTxt.TooTired : 0;
+    }
+
+    /// <summary>Pays for a service and applies it, without any check. Returns the change of closeness to the host.</summary>
+    public CloseChange? Serve(Services service)
+    {
+        var place = ServicePlace.Of(service.serviceType);
+        var price = PriceOf(service);
+        life.OpenBooks();
+        life.ChangePlayerPro(service.Effect with { Money = -price });
+        life.Book(price, place.Booking);
+        CountVisit(service);
+        ReportTasks(ServiceTasks.Of(service));
+        var change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);
+
+        // Last, because a day that turns here is saved and must include the service.
+        life.ChangeDate(0, 0, 0, service.costTime, 0);
+        return change;
+    }
+
+    // Only whole hours are compared, so a service may end some minutes after closing time.
+    bool EndsBeforeClosing(Services service)
+    {
+        if (life.GameData.AllSences.Find(service.serviceType) is not { } place) return false;
+        var now = life.gameTime;
+        var closing = place.senceEndTime;
+        if (closing < place.senceStartTime)
+        {
+            closing += OneDay;
+            if (now < place.senceStartTime) now += OneDay;
+        }
+        return now + service.costTime * OneHour <= closing;
+    }
+
+    void CountVisit(Services service)
+    {
+        if (service.serviceType == PlaceId.Cinema) Player.movieTimes++;
+        if (service.serviceType == PlaceId.Cafe) Player.coffeeTimes++;
+        life.Gym.CountLesson(service.id);
+    }
+
+    void ReportTasks(ServiceTasks tasks)
+    {
+        if (tasks.Week is { } week) life.SyncMyWeekTaskById(week, 1);
+        if (tasks.Daily is { } daily) life.SyncMyTaskDailyById(daily);
+        if (tasks.Promotion is { } promotion) life.SyncJobTask(promotion, 0);
+        if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
+    }
+}

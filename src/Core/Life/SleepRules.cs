@@ -1,0 +1,70 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>Sleeping through the night, and resting for an hour.</summary>
+public sealed class SleepRules(DataManager life)
+{
+    const int WakeUpHour = 7;
+    const int LastEveningHour = 22;
+    const int MaxHoursOfRelief = 8;
+    const int MaxDaysOverdueForBed = 2;
+    const int PressureForOverspending = 10;
+
+    /// <summary>The share of the maximum energy that a night restores in any home.</summary>
+    const double MinEnergyShare = .7;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether it is too late, or too early, to go out.</summary>
+    public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
+
+    /// <summary>Whether the player has a home to sleep in.</summary>
+    public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= MaxDaysOverdueForBed };
+
+    /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
+    public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;
+
+    /// <summary>Whether the player spent more than was earned yesterday.</summary>
+    public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
+
+    /// <summary>Sleeps at home until the morning. The home and its furniture decide how much the player recovers.</summary>
+    public void SleepAtHome()
+    {
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Sleep, 0);
+        life.Shell.TrackEvent("#Sleep");
+        SleepUntilMorning(RecoverAtHome);
+    }
+
+    /// <summary>Moves the clock to the morning, calls <paramref name="wake"/> with the hours slept, and saves.</summary>
+    public void SleepUntilMorning(Action<int> wake)
+    {
+        var hours = HoursToMorning;
+        life.ChangeDate(0, 0, 0, hours, 0);
+        wake(hours);
+        life.SaveDay();
+    }
+
+    /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>
+    public void RestOneHour()
+    {
+        life.ChangePlayerPro(0, 0, press: -1, energy: -1);
+        life.ChangeDate(0, 0, 0, 1, 0);
+    }
+
+    internal void AddOverspendingPressure()
+    {
+        if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
+    }
+
+    void RecoverAtHome(int hours)
+    {
+        var house = life.GameData.AllHouses.Find(Player.myHouse.id);
+        var reliefHours = Math.Min(hours, MaxHoursOfRelief);
+        var energy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MostEnergy * MinEnergyShare));
+        life.ChangePlayerPro(0, 0, press: (house?.press ?? 0) * reliefHours, energy: energy);
+
+        // Separate calls, because each change is clamped on its own.
+        life.ChangePlayerPro(0, 0, press: (life.GetGoodsDataById(Player.mural_id)?.press ?? 0) * reliefHours);
+        life.ChangePlayerPro(0, 0, energy: (life.GetGoodsDataById(Player.flowerpot2_id)?.energy ?? 0) * reliefHours);
+        AddOverspendingPressure();
+    }
+}

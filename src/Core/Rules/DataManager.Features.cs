@@ -1,0 +1,47 @@
+namespace LanternStreet.Core.Rules;
+
+// The rules of each feature, by folder. They keep no state of their own: all of it is in PlayerData.
+public sealed partial class DataManager
+{
+    // Career
+    public CareerRules Career => field ??= new(this);
+    public CourseRules Courses => field ??= new(this);
+    public HiringRules Hiring => field ??= new(this);
+    public ReadingRules Reading => field ??= new(this);
+    public WorkRules Work => field ??= new(this);
+    public WorkCardRules WorkCards => field ??= new(this);
+    public WorkStoryRules WorkStories => field ??= new(this);
+
+    // Finance
+    public BankRules Bank => field ??= new(this);
+    public HomeRules Homes => field ??= new(this);
+
+    // Life
+    public BreakdownRules Breakdowns => field ??= new(this);
+    public GymRules Gym => field ??= new(this);
+    public HospitalRules Hospital => field ??= new(this);
+    public LetterRules Letters => field ??= new(this);
+    public ServiceRules Services => field ??= new(this);
+    public SleepRules Sleep => field ??= new(this);
+
+    // MiniGames
+    public BirdGameRules BirdGame => field ??= new(this);
+    public PopStarRules PopStar => field ??= new(this);
+
+    // Shopping
+    public AvailabilityRules Availability => field ??= new(this);
+    public BackpackRules Backpack => field ??= new(this);
+    public BookshelfRules Bookshelf => field ??= new(this);
+    public PurchaseRules Purchases => field ??= new(this);
+    public ShopErrandRules ShopErrand => field ??= new(this);
+    public StallStockRules StallStock => field ??= new(this);
+    public TaskRewardRules TaskRewards => field ??= new(this);
+
+    // Social
+    public ClosenessRules Closeness => field ??= new(this);
+    public GreetingRules Greetings => field ??= new(this);
+    public NpcActionRules NpcActions => field ??= new(this);
+
+    // Street
+    public TripRules Trips => field ??= new(this);
+}

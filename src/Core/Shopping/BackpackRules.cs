@@ -1,0 +1,39 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>Using the goods in the backpack, and buying a larger backpack.</summary>
+public sealed class BackpackRules(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The goods in the backpack that can be given as a present.</summary>
+    public IEnumerable<Shop> Presents =>
+        Player.propList.Select(prop => life.GetGoodsDataById(prop.propId)).OfType<Shop>().Where(good => good.close > 0);
+
+    /// <summary>The next size of the backpack, or null after the largest.</summary>
+    public BagUpgrade? NextSize => life.GameData.AllBagUpgrades.Find(Player.InventoryLevel + 1);
+
+    /// <summary>Whether the player has the cash and the attributes for the next size.</summary>
+    public bool CanUpgrade =>
+        NextSize is { } size && Player.money >= size.cost && Player.Attributes.Meets(size.RequiredAttributes);
+
+    /// <summary>Whether the player can consume a good directly from the backpack.</summary>
+    public static bool IsConsumable(Shop good) => good.shopType is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Refill;
+
+    /// <summary>Consumes one piece and applies its effect. Returns false if there is none or it is not consumable.</summary>
+    public bool useProp(int propId)
+    {
+        if (!life.checkPropById(propId) || life.GetGoodsDataById(propId) is not { } good || !IsConsumable(good)) return false;
+        life.UsePropById(propId);
+        life.ChangePlayerPro(good.Effect);
+        return true;
+    }
+
+    /// <summary>Buys the next size. Returns false unless <see cref="CanUpgrade"/>.</summary>
+    public bool upgrade()
+    {
+        if (!CanUpgrade) return false;
+        life.ChangePlayerPro(-NextSize!.cost);
+        Player.InventoryLevel++;
+        return true;
+    }
+}

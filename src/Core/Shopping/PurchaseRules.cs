@@ -1,0 +1,107 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>Buying goods in the shop, for cash or diamonds. A purchase happens completely or not at all.</summary>
+public sealed class PurchaseRules(DataManager life)
+{
+    // Value of MyPet.status.
+    const int PetIsFed = 1;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The id of the text that says why a good cannot be bought now, or 0.</summary>
+    public int RefusalOf(Shop good)
+    {
+        var forDiamonds = good.costDiamonds > 0;
+        if (life.Availability.checkShop(good) == Availability.Locked) return Txt.Locked;
+        if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Txt.AlreadyOwned;
+        if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Txt.SoldOut;
+        if (GoesIntoBag(good.shopType) && life.getInventoryNums() >= life.getInventoryMax()) return SharedTxt.BagFull;
+        if (forDiamonds) return Player.Diamonds < good.costDiamonds ? SharedTxt.NoDiamonds : 0;
+        return Player.money < good.shopPrice ? SharedTxt.NoMoney : 0;
+    }
+
+    /// <summary>Buys one piece. Returns false if it is refused.</summary>
+    public bool Buy(Shop good)
+    {
+        if (RefusalOf(good) != 0) return false;
+        if (good.costDiamonds > 0) CostDiamond(good);
+        else ClickShopItem(good);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyKindOfGoods, good.shopType);
+        return true;
+    }
+
+    /// <summary>Removes the small flower pot from the home. It can then be bought again.</summary>
+    public void GiveFlowerpotAway()
+    {
+        life.RemoveProp2ById(Player.flowerpot1_id);
+        Player.flowerpot1_id = 0;
+    }
+
+    static bool GoesIntoBag(int kind) => kind is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Present or GoodsKind.Keepsake
+        or GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy or GoodsKind.Refill;
+
+    /// <summary>Buys a good for cash.</summary>
+    void ClickShopItem(Shop good)
+    {
+        life.Pay(good.shopPrice, Booking.Shop);
+        life.ChangeGoodsAmountById(good.shopId, -1);
+        life.AddProp(good.shopId, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, good.shopId);
+    }
+
+    /// <summary>Buys a good for diamonds.</summary>
+    void CostDiamond(Shop good)
+    {
+        life.changeDiamonds(-good.costDiamonds);
+        if (GoesIntoBag(good.shopType)) life.AddProp(good.shopId, 1);
+        else if (FurnitureSlots.IsFurniture(good.shopType)) ReplaceFurniture(good);
+        else if (good.shopType is GoodsKind.Dog or GoodsKind.Cat) GetPet(good);
+        else AddDevice(good);
+
+        // The good cannot be bought again while the player has it. A refill is the exception.
+        life.SetShopCostDiamond(good.shopId, good.shopType != GoodsKind.Refill);
+    }
+
+    void AddDevice(Shop good)
+    {
+        life.AddProp2(good.shopId, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyDevice, 1);
+        if (good.shopType == GoodsKind.Phone) life.Letters.SendToPlayer(LetterId.AboutNewPhone);
+    }
+
+    void ReplaceFurniture(Shop good)
+    {
+        ref var slot = ref FurnitureSlots.Of(Player, good.shopType);
+        life.RemoveProp2ById(slot);
+        life.AddProp2(good.shopId, 1);
+        slot = good.shopId;
+    }
+
+    /// <summary>Gives the player a pet. It replaces the pet of the same kind.</summary>
+    void GetPet(Shop good)
+    {
+        life.RemoveProp2ByType(good.shopType);
+        life.AddProp2(good.shopId, 1);
+        if (life.GetPetDataById(good.shopId) is not { } row) return;
+        var pet = new MyPet
+        {
+            id = good.shopId,
+            type = row.type,
+            hp = row.hp,
+            pressValue = row.pressValue,
+            status = PetIsFed,
+            playTimes = 1,
+            feedTimes = 1,
+            treatTimes = 1,
+        };
+        if (good.shopType == GoodsKind.Dog) Player.pet_dog = pet;
+        else Player.pet_cat = pet;
+    }
+
+    static class Txt
+    {
+        public const int SoldOut = 15034;
+        public const int AlreadyOwned = 15177;
+        public const int Locked = 15358;
+    }
+}

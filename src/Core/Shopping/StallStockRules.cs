@@ -1,0 +1,44 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>Buying stock for the street stall. An order maps each good to a number of pieces.</summary>
+public sealed class StallStockRules(DataManager life)
+{
+    // Values of PlayerData.UnlockStall.
+    const int JustUnlocked = 1;
+    const int Stocked = 2;
+
+    PlayerData Player => life.PlayerData;
+
+    public static int CostOf(IReadOnlyDictionary<Shop, int> order) => order.Sum(item => item.Key.shopPrice * item.Value);
+
+    /// <summary>The id of the text that says why an order cannot be bought, or 0.</summary>
+    public int RefusalOf(IReadOnlyDictionary<Shop, int> order)
+    {
+        if (life.getInventoryNums() + order.Values.Sum() > life.getInventoryMax()) return Txt.OrderTooLarge;
+        return Player.money < CostOf(order) ? Txt.OrderTooExpensive : 0;
+    }
+
+    /// <summary>Buys a whole order. Returns false, and buys nothing, if it is empty or refused.</summary>
+    public bool stallItemBuy(IReadOnlyDictionary<Shop, int> order)
+    {
+        var cost = CostOf(order);
+        if (cost <= 0 || RefusalOf(order) != 0) return false;
+        life.OpenBooks();
+        life.ChangePlayerPro(-cost);
+        foreach (var (good, pieces) in order)
+        {
+            if (pieces > 0) life.AddProp(good.shopId, pieces);
+        }
+        life.SyncMyWeekTaskById(TaskId.Week.BuyStallGoods, cost);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyManyStallGoods, cost);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyStallGoods, 0);
+        if (Player.UnlockStall == JustUnlocked) Player.UnlockStall = Stocked;
+        return true;
+    }
+
+    static class Txt
+    {
+        public const int OrderTooLarge = 15031;
+        public const int OrderTooExpensive = 15032;
+    }
+}

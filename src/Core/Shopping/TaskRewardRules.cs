@@ -1,0 +1,88 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
+public sealed class TaskRewardRules(DataManager life)
+{
+    /// <summary>The reward of a week task starts at this amount and grows by it every week.</summary>
+    const int RewardPerWeek = 100;
+
+    const int DiamondChanceInTen = 2;
+
+    /// <summary>The rows of the table WeekTask that ask for a number of hearts from a contact.</summary>
+    static readonly (int Task, int Contact, int Hearts)[] HeartTasks =
+    [
+        (36, ContactId.CafeOwner, 3),
+        (38, ContactId.Professor, 3),
+        (39, ContactId.Librarian, 3),
+        (40, ContactId.NetCafeOwner, 3),
+        (42, ContactId.Barkeeper, 3),
+        (43, ContactId.TravelGuide, 3),
+        (45, ContactId.CafeOwner, 4),
+        (47, ContactId.Coach, 4),
+        (48, ContactId.Professor, 4),
+        (49, ContactId.Banker, 4),
+        (50, ContactId.CafeOwner, 5),
+        (51, ContactId.NetCafeOwner, 4),
+        (52, ContactId.TravelGuide, 4),
+        (53, ContactId.CafeOwner, 6),
+        (54, ContactId.TravelGuide, 5),
+        (55, ContactId.Professor, 5),
+        (56, ContactId.NetCafeOwner, 5),
+        (57, ContactId.Professor, 6),
+        (58, ContactId.Banker, 5),
+        (59, ContactId.Coach, 5),
+        (60, ContactId.Projectionist, 5),
+        (61, ContactId.Barkeeper, 5),
+        (62, ContactId.Banker, 6),
+    ];
+
+    /// <summary>The cash that a finished task of this week pays.</summary>
+    public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
+
+    /// <summary>The current guided task; null before the first and after the last.</summary>
+    public (TaskFollow Row, bool IsDone)? GuidedTask
+    {
+        get
+        {
+            if (life.CurrentTask is not { status: DataManager.Done or DataManager.Doing } task) return null;
+            return life.GameData.AllTaskFollows.Find(task.id) is { } row ? (row, task.status == DataManager.Done) : null;
+        }
+    }
+
+    /// <summary>Whether a week task asks for a contact's hearts.</summary>
+    public static bool AsksForHearts(int taskId) => HeartTasks.Any(entry => entry.Task == taskId);
+
+    /// <summary>Advances the week tasks that ask for hearts. No rule reports hearts: call this before showing tasks.</summary>
+    public void CheckNpcHeartWeekTask()
+    {
+        foreach (var (task, contact, hearts) in HeartTasks)
+        {
+            if (life.GetNpcLevel(contact) >= hearts) life.SyncMyWeekTaskById(task, 1);
+        }
+    }
+
+    /// <summary>
+    /// Pays a finished week task <paramref name="times"/> times and removes it. Returns the diamonds that came with it by
+    /// chance, or null if the task is not finished.
+    /// </summary>
+    public int? GetReward(int taskId, int times)
+    {
+        if (!life.CheckMyWeekTaskFinished(taskId)) return null;
+        life.RemoveMyWeekTaskById(taskId);
+        life.ChangePlayerPro(WeekTaskReward * times);
+        life.ImpressTheBoss();
+        if (life.Random.Next(10) >= DiamondChanceInTen) return 0;
+        life.changeDiamonds(times);
+        life.ImpressTheBoss();
+        return times;
+    }
+
+    /// <summary>Pays the current guided task and begins the next. Returns false if it is not done.</summary>
+    public bool ClaimGuidedTask()
+    {
+        if (GuidedTask is not (var row, true)) return false;
+        life.ChangePlayerPro(row.reward);
+        life.RefuseMyTaskFollow();
+        return true;
+    }
+}

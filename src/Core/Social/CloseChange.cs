@@ -1,0 +1,23 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>The activity that changed the closeness to a contact.</summary>
+public enum CloseSource
+{
+    None,
+    Meeting,
+    Manuscript,
+    Reading,
+    Drink,
+    Film,
+    Coffee,
+    Training,
+    Internet,
+    Work,
+}
+
+/// <summary>A change of closeness to a contact.</summary>
+/// <param name="Source">The activity that caused it.</param>
+/// <param name="Gained">The change without the job bonus. It can be negative.</param>
+/// <param name="JobBonus">The closeness added by the player's job level.</param>
+/// <param name="NewHeart">Whether it filled a heart.</param>
+public readonly record struct CloseChange(CloseSource Source, int Gained, int JobBonus, bool NewHeart);

@@ -1,0 +1,39 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>Closeness to contacts. It fills one heart after the other; <see cref="Npc.Level"/> counts the full ones.</summary>
+public sealed class ClosenessRules(DataManager life)
+{
+    public const int MaxHearts = 6;
+
+    const int BonusPerJobLevel = 5;
+
+    PlayerData Player => life.PlayerData;
+
+    int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
+
+    /// <summary>Adds closeness, plus a bonus for the player's job level. Returns null if all hearts are full.</summary>
+    public CloseChange? checkLock(Npc npc, int value, CloseSource source)
+    {
+        if (npc.Level >= MaxHearts) return null;
+        var heartsBefore = npc.Level;
+        var closeBefore = npc.close;
+        var bonus = JobBonus;
+        npc.close = Math.Max(0, closeBefore + value + bonus);
+        var gained = npc.close - closeBefore - bonus;
+        life.addNpcClose(npc, 0);
+        return new CloseChange(source, gained, bonus, npc.Level > heartsBefore);
+    }
+
+    /// <summary>The closeness that a service brings. At two or three hearts it is 0 until the job level is as high.</summary>
+    public int ByService(Npc npc, int value) => npc.Level is 2 or 3 && Player.TopJobLevel < npc.Level ? 0 : value;
+
+    /// <summary>Adds the closeness of a service to its host. Returns null if the host cannot come closer.</summary>
+    public CloseChange? ServedBy(int npcId, int value, CloseSource source)
+    {
+        if (!life.NpcActions.CanBefriend(npcId) || life.GetNpcById(npcId) is not { } host) return null;
+        return checkLock(host, ByService(host, value), source);
+    }
+
+    /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
+    public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
+}

@@ -1,0 +1,119 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>The player's actions with the contacts who work in the buildings: the menu, greetings and presents.</summary>
+public sealed class NpcActionRules(DataManager life)
+{
+    // Value of NpcActive.behavorID for the line of a black-listed contact.
+    const int SmallTalk = 10;
+
+    const int UnwantedGiftDivisor = 5;
+    const int GiftPercentPerJobLevel = 2;
+
+    /// <summary>Whether a contact has any actions. The others only do their work.</summary>
+    public bool CanBefriend(int npcId) => life.GetContactById(npcId) is { behavorID1: [not 0, ..] };
+
+    /// <summary>The action menu of a contact, including the actions that need more hearts.</summary>
+    public IEnumerable<NpcOffer> OffersOf(Npc npc)
+    {
+        if (!CanBefriend(npc.id)) yield break;
+        var menus = MenusByHearts(life.GetContactById(npc.id)!);
+        foreach (var entry in menus[Math.Min(npc.Level, ClosenessRules.MaxHearts)])
+        {
+            // A negative entry is an action that is shown but still locked.
+            var action = (ActionName)Math.Abs(entry);
+            var hearts = Array.FindIndex(menus, menu => menu.Contains((int)action));
+            yield return new NpcOffer(action, entry <= 0 ? OfferState.Locked : StateOf(action, npc), Math.Max(0, hearts));
+        }
+
+        // Marriage is in no menu of the table. It is offered by a partner whose last menu has Love.
+        if (npc.gfState == DataManager.Together && menus[ClosenessRules.MaxHearts].Contains((int)ActionName.Love))
+            yield return new NpcOffer(ActionName.Marry, OfferState.Open, 0);
+    }
+
+    /// <summary>The row that says how a contact reacts to an action at the current number of hearts, or null.</summary>
+    public NpcActive? GetNpcAcitve(Npc npc, ActionName action) => life.GameData.AllNpcActives.FirstOrDefault(
+        row => row.NpcId == npc.id && row.closeLevel == npc.Level + 1 && row.behavorID == (int)action);
+
+    /// <summary>A row of the table NpcDialogue in the player's language; empty if there is none.</summary>
+    public string GetDialogue(int id) => life.GameData.AllNpcDialogues.Find(id) is { } row
+        ? life.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng)
+        : "";
+
+    /// <summary>Greets a contact. The answer is random; the change of closeness does not depend on it.</summary>
+    public (string Answer, CloseChange? Change) Hello(Npc npc)
+    {
+        npc.Interacted = true;
+        life.changNpcSayHello(npc.id);
+        life.SyncMyWeekTaskById(TaskId.Week.Greet, 1);
+        life.DoneMyTaskFollow_Once(TaskId.Guided.Greet, npc.id, 0);
+
+        if (GetNpcAcitve(npc, ActionName.Hello) is not { } row) return (life.GetCommonContentById(Txt.GoodToSeeYou), null);
+        var lines = life.Random.Next(100) < row.SuccessRate[0] ? row.dialogueId : row.failId;
+        var answer = lines.Length == 0
+            ? life.GetCommonContentById(Txt.GoodToSeeYou)
+            : GetDialogue(lines[life.Random.Next(lines.Length)]);
+        return (answer, life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting));
+    }
+
+    /// <summary>Offers a present. Returns null if the contact will take one, otherwise the words of the refusal.</summary>
+    public string? GiveGift(Npc npc)
+    {
+        npc.Interacted = true;
+        if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
+        return life.Random.Next(1, 100) <= row.SuccessRate[0] ? null : GetDialogue(row.failId[0]);
+    }
+
+    /// <summary>Whether a good is one of a contact's favourite presents.</summary>
+    public bool IsLiked(int npcId, int propId) => life.GetContactById(npcId)?.giftID.Contains(propId) ?? false;
+
+    /// <summary>Gives a contact one piece from the backpack. Returns the change of closeness, if any.</summary>
+    public CloseChange? AcceptGift(Npc npc, int propId)
+    {
+        life.removePropById(propId);
+        npc.giftNum++;
+        npc.gfDays = 0;
+        life.resetletterDays(npc.id);
+        life.SyncMyWeekTaskById(TaskId.Week.GivePresents, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.GivePresent, npc.id);
+
+        var fullValue = life.GetGoodsDataById(propId)?.close ?? 0;
+        var value = IsLiked(npc.id, propId) ? fullValue : fullValue / UnwantedGiftDivisor;
+        return life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting);
+    }
+
+    /// <summary>The closeness that the highest job level ever reached adds to a present's value.</summary>
+    public int GetJobBuff(int value) => value * Math.Max(0, life.PlayerData.TopJobLevel - 1) * GiftPercentPerJobLevel / 100;
+
+    /// <summary>
+    /// The words of a contact who no longer wants to see the player; null for all others. A former partner says goodbye once
+    /// and is black-listed by this call.
+    /// </summary>
+    public string? ColdWords(Npc npc)
+    {
+        if (npc.inBlackList)
+        {
+            var smallTalk = life.GameData.AllNpcActives.FirstOrDefault(row => row.NpcId == npc.id && row.behavorID == SmallTalk);
+            return smallTalk is { dialogueId: [var line, ..] } ? GetDialogue(line) : "";
+        }
+        if (npc.gfState != DataManager.Parted) return null;
+        npc.inBlackList = true;
+        return life.GetCommonContentById(life.GetContactById(npc.id)?.breakUpID ?? 0);
+    }
+
+    static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
+    {
+        (ActionName.Fundraising, { toRaise: DataManager.Declined }) => OfferState.Refused,
+        (ActionName.Fundraising, { toRaise: not 0 }) => OfferState.Done,
+        (ActionName.Love, { gfState: not 0 }) => OfferState.Done,
+        _ => OfferState.Open,
+    };
+
+    static int[][] MenusByHearts(Contact row) =>
+        [row.behavorID1, row.behavorID2, row.behavorID3, row.behavorID4, row.behavorID5, row.behavorID6, row.behavorID7];
+
+    static class Txt
+    {
+        public const int GoodToSeeYou = 11321;
+        public const int NoPresents = 11330;
+    }
+}

@@ -1,0 +1,36 @@
+namespace LanternStreet.Core.State;
+
+/// <summary>A line of the cash flow (<see cref="MoneyFlu"/>) under which an amount is booked.</summary>
+public enum Booking
+{
+    // Income.
+    Wages,
+    InvestmentSale,
+    InvestmentPayout,
+    Interest,
+    Stocks,
+    GameWinnings,
+    Writing,
+    Typing,
+    Loan,
+    Stall,
+
+    // Expenses.
+    Rent,
+    Living,
+    Internet,
+    Phone,
+    PayBack,
+    Investment,
+    Food,
+    Study,
+    Library,
+    Cinema,
+    Gym,
+    NetCafe,
+    Travel,
+    Cafe,
+    Shop,
+    Hospital,
+    Bar,
+}

@@ -1,0 +1,75 @@
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Finance;
+
+public class BankRulesTests
+{
+    readonly DataManager life = CreateLife();
+
+    public BankRulesTests()
+    {
+        life.PlayerData.SetDate(2, 1);
+        life.PlayerData.isEmployee = true;
+        life.PlayerData.job = new Job { money = 300 };
+        life.PlayerData.money = 5_000;
+    }
+
+    [Theory]
+    [InlineData(2_000, 3_000, 2_000, 10)]
+    [InlineData(5_000, 0, 5_000, 10)]
+    [InlineData(5_001, 5_000, 0, 9)] // nobody saves what they have not got
+    [InlineData(0, 5_000, 0, 9)]
+    public void Savings_are_neither_earned_nor_spent(int amount, long cash, long saved, int hour)
+    {
+        life.OpenBooks();
+
+        life.Bank.SaveConfirm(amount);
+
+        Assert.Equal((cash, saved, hour), (life.PlayerData.money, life.PlayerData.bankAccount, life.PlayerData.hour));
+        Assert.Equal((0, 0), (life.PlayerData.dayCashFlow.income, life.PlayerData.dayCashFlow.outlay));
+        Assert.Equal(saved > 0, life.Bank.OutConfirm((int)saved));
+        Assert.Equal((5_000, 0), (life.PlayerData.money, life.PlayerData.bankAccount));
+    }
+
+    [Theory]
+    [InlineData(100, true, 0, 0)]
+    [InlineData(60, true, 0, 0)]
+    [InlineData(59, true, 0, BankRules.Txt.CreditTooLow)]
+    [InlineData(100, false, 0, BankRules.Txt.LoanNeedsJob)]
+    [InlineData(100, true, 1, BankRules.Txt.HasLoan)]
+    public void The_bank_lends_to_those_who_work_and_pay(int credit, bool works, int running, int refusal)
+    {
+        life.PlayerData.credit = credit;
+        life.PlayerData.isEmployee = works;
+        life.PlayerData.bankLoanTurn = running;
+
+        Assert.Equal(refusal, life.Bank.RefusalOfLoan());
+        Assert.Equal(refusal == 0, life.Bank.LoanConfirm(15_000, LoanTurn.All[0]));
+    }
+
+    [Theory]
+    [InlineData("1111", "2750 2750 2750 2750", 100)] // a week that was paid owes nothing more
+    [InlineData("0111", "0 5500 2750 2750", 100)]
+    [InlineData("00001", "0 0 0 0 11000", 85)] // the last instalment waits, and credit falls
+    public void A_loan_is_paid_back_week_by_week(string weeks, string paid, int credit)
+    {
+        life.PlayerData.credit = 100;
+        Assert.True(life.Bank.LoanConfirm(10_000, LoanTurn.All[0]));
+        life.PlayerData.money = 50_000;
+        List<int> payments = [];
+
+        foreach (var pays in weeks)
+        {
+            payments.Add(pays == '1' ? life.Bank.LoanDue : 0);
+            if (pays == '1')
+            {
+                Assert.True(life.Bank.PayLoan());
+                Assert.False(life.Bank.PayLoan());
+            }
+            life.ChangeDate(0, 0, 7, 0, 0);
+        }
+
+        Assert.Equal(paid, string.Join(' ', payments));
+        Assert.Equal((0, 0, credit), (life.PlayerData.bankLoan, life.PlayerData.bankLoanTurn, life.PlayerData.credit));
+    }
+}

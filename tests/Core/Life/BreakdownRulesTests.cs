@@ -1,0 +1,69 @@
+using LanternStreet.Core.Save;
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Life;
+
+public class BreakdownRulesTests
+{
+    [Fact]
+    public void High_pressure_is_warned_of_once_until_it_has_gone()
+    {
+        var life = CreateLife();
+        life.PlayerData.healthy = 0;
+        var warnings = new[] { 84, 85, 99, 84, 90 }.Select(press =>
+        {
+            life.PlayerData.press = press;
+            return life.Breakdowns.MustWarnOfPressure();
+        });
+        Assert.Equal([false, true, false, false, true], warnings);
+    }
+
+    [Fact]
+    public void The_third_breakdown_of_a_boss_is_worse_and_those_before_the_company_do_not_count()
+    {
+        var life = CreateLife();
+        Assert.Equal([25010, 25010], [life.Breakdowns.BreakDown(), life.Breakdowns.BreakDown()]);
+        life.PlayerData.myCompanyType = 1;
+        Assert.Equal([25008, 25008, 25009, 25008], Enumerable.Range(0, 4).Select(_ => life.Breakdowns.BreakDown()));
+    }
+
+    [Theory]
+    [InlineData(22, 9)]
+    [InlineData(2, 5)]
+    [InlineData(6, 1)]
+    [InlineData(7, 24)]
+    public void A_night_ends_at_seven_and_is_saved_with_what_it_has_brought(int hour, int hours)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            var slots = new SaveSlots(folder, new MemorySettings());
+            var life = DataManager.NewLife(CreateLife().GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
+            life.PlayerData.SetDate(2, 1);
+            life.saveNum = 1;
+            life.PlayerData.hour = hour;
+            life.PlayerData.energy = 3;
+            life.Sleep.SleepUntilMorning(slept =>
+            {
+                Assert.Equal(hours, slept);
+                life.Breakdowns.RestoreEnergy();
+            });
+            Assert.Equal((7, life.MostEnergy), (slots.Read(1)!.hour, slots.Read(1)!.energy));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void Ten_free_points_at_a_time_go_into_an_attribute()
+    {
+        var life = CreateLife();
+        life.PlayerData.point = 13;
+        life.ChangePro(AttributeKind.Iq);
+        life.ChangePro(AttributeKind.Iq);
+        life.ChangePro(AttributeKind.Iq);
+        Assert.Equal((113, 100, 0), (life.PlayerData.iq, life.PlayerData.social, life.PlayerData.point));
+    }
+}

@@ -1,0 +1,74 @@
+using LanternStreet.Core.Save;
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Life;
+
+public class HospitalRulesTests
+{
+    const int Broth = 0;
+    const int Injection = 1;
+
+    readonly DataManager life = LifeWith(null,
+        ("Sick", """{"id":1,"costMoney":[60,120],"costTime":[4,1],"energyByHour":2}"""),
+        ("NpcRelationBuff", """{"Id":1,"type":3,"values":[-6]}"""));
+
+    PlayerData Player => life.PlayerData;
+
+    [Theory]
+    [InlineData(HospitalRules.Queue, 20, 0, 12)]
+    [InlineData(HospitalRules.SkipQueue, 100, 20, 10)]
+    [InlineData(HospitalRules.SkipQueue, 79, 79, 9)] // no fee, no hour lost
+    public void Registering_takes_money_or_time(int way, long money, long left, int hour)
+    {
+        FallIll(money);
+        Assert.Equal(left != money, life.Hospital.Register(way));
+        Assert.Equal((left, hour, true), (Player.money, Player.hour, Player.isSick));
+        Assert.Equal(money - left, Player.dayCashFlow.hospitalCost);
+    }
+
+    [Theory]
+    [InlineData(Broth, 13, false)]
+    [InlineData(Injection, 10, false)]
+    [InlineData(Broth, 9, true)] // a friend can make a cure short, but turns no clock back
+    public void A_cure_ends_the_illness_and_tells_the_insurer(int way, int hour, bool hasFriend)
+    {
+        FallIll(money: 120);
+        if (hasFriend) Player.MyNpcRelationBuffs = [new MyNpcRelationBuff { Id = 1, status = 2 }];
+        Player.myInsurance = new Insurance { days = 1 };
+        life.ResetSickRemind();
+
+        Assert.True(life.Hospital.Treat(way));
+        Assert.Equal((false, hour, true), (Player.isSick, Player.hour, Player.myInsurance.triggerDialogue));
+        Assert.Equal(way == Broth ? 60 : 0, Player.money);
+        Assert.Empty(Player.remindList);
+    }
+
+    /// <summary>A day is saved as it ends, and this one ends in the middle of the cure.</summary>
+    [Fact]
+    public void Who_is_cured_overnight_is_well_in_their_saved_life()
+    {
+        var folder = Directory.CreateTempSubdirectory("street").FullName;
+        var slots = new SaveSlots(folder, new MemorySettings());
+        var life = DataManager.NewLife(this.life.GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
+        life.PlayerData.SetDate(2, 1, hour: 22);
+        life.saveNum = 1;
+        life.PlayerData.money = 100;
+        life.PlayerData.isSick = true;
+        life.PlayerData.sick = life.GameData.AllSicks[0];
+
+        life.Hospital.Treat(Broth);
+
+        var saved = slots.Read(1)!;
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal((false, life.PlayerData.money), (saved.isSick, saved.money));
+    }
+
+    void FallIll(long money)
+    {
+        Player.hour = 9;
+        Player.money = money;
+        Player.energy = 90;
+        Player.isSick = true;
+        Player.sick = life.GameData.AllSicks[0];
+    }
+}
