@@ -2,7 +2,7 @@ using System.Reflection;
 using LanternStreet.Core.Data.Checks;
 using LanternStreet.Engine.Sound;
 
-namespace LanternStreet.Tests.Game;
+namespace LanternStreet.Tests;
 
 /// <summary>Compares the texts and sounds that the code of Core and Game names with the real content.</summary>
 public class ContentReferenceTests

@@ -3,58 +3,55 @@ using LanternStreet.Engine.Window;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Measures what a frame of each gallery page costs, from the clock to the pixels in the window.</summary>
+/// <summary>Measures the frame time of each gallery page, from advancing the clock to the pixels in the window.</summary>
 static class FrameBench
 {
-    const int Opening = 30;
-    const int Measured = 300;
-    const double Pace = 1 / 60.0;
+    const int OpeningFrames = 30;
+    const int MeasuredFrames = 300;
+    const double FrameDuration = 1 / 60.0;
 
     /// <summary>
-    /// Prints for each page: mean, 95th percentile and worst frame in milliseconds. The worst is often the one that opens a
-    /// panel.
+    /// Prints the mean, 95th percentile and worst frame time of each page in milliseconds. The worst frame is often the one
+    /// that opens a panel.
     /// </summary>
-    public static void Run(GameStage stage, GameWindow window)
+    public static void Run(GameStage game, GameWindow window)
     {
         foreach (var page in GalleryPage.All)
         {
-            stage.Popups.CloseAll();
-            stage.Screen.Clear();
-            stage.Screen.Add(page.CreateScene(stage));
-            for (var i = 0; i < Opening; i++) Frame(window, paced: true);
+            game.Popups.CloseAll();
+            game.Screen.Clear();
+            game.Screen.Add(page.CreateScene(game));
+            for (var i = 0; i < OpeningFrames; i++) MeasureFrame(window, paced: true);
 
-            var times = new double[Measured];
-            times[0] = Frame(window, paced: true, () => page.Panel?.Invoke(stage).Open(stage));
-            for (var i = 1; i < Measured; i++) times[i] = Frame(window, paced: i < Opening);
+            var times = new double[MeasuredFrames];
+            times[0] = MeasureFrame(window, paced: true, () => page.Panel?.Invoke(game).Open(game));
+            for (var i = 1; i < MeasuredFrames; i++) times[i] = MeasureFrame(window, paced: i < OpeningFrames);
             Array.Sort(times);
-            Console.WriteLine($"{page.Name} {times.Average():0.0} {times[Measured * 95 / 100]:0.0} {times[^1]:0.0}");
+            Console.WriteLine($"{page.Name} {times.Average():0.0} {times[MeasuredFrames * 95 / 100]:0.0} {times[^1]:0.0}");
         }
     }
 
     /// <summary>
-    /// The cost of one frame. While something opens frames come at the pace of a game, so that what is painted beside it
-    /// has the time it would have; later ones follow each other, since cores that doze in between would be measured waking up.
+    /// Runs one frame and returns its duration in milliseconds. Paced frames come at 60 a second, which gives background
+    /// painting the time it has in play. The others follow without a pause, because idle cores would be measured waking up.
     /// </summary>
-    static double Frame(GameWindow window, bool paced, Action? first = null)
+    static double MeasureFrame(GameWindow window, bool paced, Action? beforeFrame = null)
     {
         var start = Stopwatch.GetTimestamp();
-        first?.Invoke();
-        window.Frame(Pace);
-        var taken = Stopwatch.GetElapsedTime(start);
-        if (paced && taken.TotalSeconds < Pace) Thread.Sleep(TimeSpan.FromSeconds(Pace) - taken);
-        return taken.TotalMilliseconds;
+        beforeFrame?.Invoke();
+        window.Frame(FrameDuration);
+        var elapsed = Stopwatch.GetElapsedTime(start);
+        if (paced && elapsed.TotalSeconds < FrameDuration) Thread.Sleep(TimeSpan.FromSeconds(FrameDuration) - elapsed);
+        return elapsed.TotalMilliseconds;
     }
 
-    /// <summary>
-    /// Prints how long after the start of the process the first picture stood in the window, and what memory the game takes by
-    /// then.
-    /// </summary>
+    /// <summary>Prints the time from process start to the first frame, and the memory in use a few seconds later.</summary>
     public static void FirstPicture(GameWindow window, TimeProvider clock)
     {
-        window.Frame(Pace);
+        window.Frame(FrameDuration);
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"first-picture {(clock.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds:0}");
-        for (var i = 0; i < 300; i++) window.Frame(Pace);
+        for (var i = 0; i < MeasuredFrames; i++) window.Frame(FrameDuration);
         process.Refresh();
         Console.WriteLine($"memory {process.WorkingSet64 >> 20}");
     }

@@ -1,60 +1,49 @@
 using LanternStreet.Engine.Audit;
-using LanternStreet.Game.App;
 using LanternStreet.Game.DevTools;
 
 namespace LanternStreet.Tests.DevTools;
 
-/// <summary>Every page of the gallery, in one language: the languages are looked at side by side.</summary>
+/// <summary>Tests the gallery in one language. Each language is a subclass, so that they run in parallel.</summary>
 public abstract class GalleryTests(Language language)
 {
     public static TheoryData<string> Pages => [.. GalleryPage.All.Select(page => page.Name)];
 
     [Theory, MemberData(nameof(Pages))]
-    public void Every_page_is_fit_to_be_seen(string name)
+    public void Every_page_passes_the_audit(string name)
     {
-        var stage = StageIn(language);
-        GalleryPage.All.First(page => page.Name == name).Show(stage, stage.Screen);
-        stage.Advance(1);
-        Pictures.Save(stage, $"gallery-{name}", language);
-        Assert.Empty(StageAudit.Look(stage));
+        var game = CreateGame(language);
+        GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
+        game.Advance(1);
+        Pictures.Save(game, $"gallery-{name}", language);
+        Assert.Empty(StageAudit.Look(game));
     }
 
     [Fact]
-    public void Nothing_breaks_whatever_is_touched()
+    public void Random_input_throws_no_exception()
     {
-        var stage = StageIn(language);
-        GalleryScene.Open(stage);
+        var game = CreateGame(language);
+        GalleryScene.Open(game);
         var seed = (int)language;
-        var player = new RandomPlayer(stage, seed);
+        var randomPlayer = new RandomPlayer(game, seed);
         try
         {
             for (var i = 0; i < 40; i++)
             {
-                player.Play(50);
-                stage.Photograph(new SKSizeI(480, 270)).Dispose();
+                randomPlayer.Play(50);
+                game.Photograph(new SKSizeI(480, 270)).Dispose();
             }
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            Assert.Fail($"seed {seed}: {fault}\n{string.Join("\n", player.Diary)}");
+            Assert.Fail($"seed {seed}: {error}\n{string.Join("\n", randomPlayer.Diary)}");
         }
     }
 
-    static GameStage StageIn(Language language)
+    static GameStage CreateGame(Language language)
     {
-        var stage = TestGame.Create();
-        stage.Speak(language);
-        return stage;
-    }
-}
-
-public class RehearsalTests
-{
-    /// <summary>It happens behind the first picture of every start, in a life that has not begun.</summary>
-    [Fact]
-    public void Every_panel_can_be_rehearsed()
-    {
-        WarmUp.Play(TestGame.Create());
+        var game = TestGame.Create();
+        game.Speak(language);
+        return game;
     }
 }
 

@@ -7,40 +7,41 @@ using LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The stations from the fate wheel to the street, without the exam itself.</summary>
+/// <summary>The steps from the fate wheel to the street, without the exam and the university.</summary>
 sealed class BirthPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("fate-wheel", At(BirthStation.Wheel, Mode.平民, stage => new StartButton(stage))),
-        new("fate-village", At(BirthStation.Fate, Mode.平民, stage => new FateStory(stage))),
-        new("fate-hill", At(BirthStation.Fate, Mode.富人, stage => new FateStory(stage))),
-        new("exam-choice", At(BirthStation.Choice, Mode.平民, stage => new ChooseLogic(stage))),
-        new("turntable", At(BirthStation.Choice, Mode.平民, stage => new ChooseLogic(stage)), stage => new TurntableGame(stage, 35)),
-        new("four-years", At(BirthStation.Classroom, Mode.平民, stage => new FourYears(stage))),
-        new("graduation", At(BirthStation.Graduation, Mode.平民, stage => new Graduation(stage))),
-        new("parents-village", At(BirthStation.Parents, Mode.平民, stage => new afterExamDialogue(stage))),
-        new("parents-hill", At(BirthStation.Parents, Mode.富人, stage => new afterExamDialogue(stage))),
-        new("start-money", At(BirthStation.StartMoney, Mode.平民, stage => new StartMoney(stage))),
-        new("four-seasons", At(BirthStation.Seasons, Mode.平民, stage => new FourSeasons(stage))),
-        new("naming", stage => new RoleName(stage)),
-        new("look", stage => new CreateRolePanel(stage)),
-        new("try-on", stage => new RoleSkinPanel(stage)),
-        new("slots", stage => new CreateRolePanel(stage), stage => new CreatePlayerUI(stage)),
+        new("fate-wheel", AtStation(BirthStation.Wheel, Mode.平民, game => new StartButton(game))),
+        new("fate-village", AtStation(BirthStation.Fate, Mode.平民, game => new FateStory(game))),
+        new("fate-hill", AtStation(BirthStation.Fate, Mode.富人, game => new FateStory(game))),
+        new("exam-choice", AtStation(BirthStation.Choice, Mode.平民, game => new ChooseLogic(game))),
+        new("turntable", AtStation(BirthStation.Choice, Mode.平民, game => new ChooseLogic(game)),
+            game => new TurntableGame(game, 35)),
+        new("four-years", AtStation(BirthStation.Classroom, Mode.平民, game => new FourYears(game))),
+        new("graduation", AtStation(BirthStation.Graduation, Mode.平民, game => new Graduation(game))),
+        new("parents-village", AtStation(BirthStation.Parents, Mode.平民, game => new afterExamDialogue(game))),
+        new("parents-hill", AtStation(BirthStation.Parents, Mode.富人, game => new afterExamDialogue(game))),
+        new("start-money", AtStation(BirthStation.StartMoney, Mode.平民, game => new StartMoney(game))),
+        new("four-seasons", AtStation(BirthStation.Seasons, Mode.平民, game => new FourSeasons(game))),
+        new("naming", game => new RoleName(game)),
+        new("look", game => new CreateRolePanel(game)),
+        new("try-on", game => new RoleSkinPanel(game)),
+        new("slots", game => new CreateRolePanel(game), game => new CreatePlayerUI(game)),
     ];
 
-    static Func<GameStage, Node> At(BirthStation station, Mode birth, Func<GameStage, Node> make) => stage =>
+    static Func<GameStage, Node> AtStation(BirthStation station, Mode birth, Func<GameStage, Node> createScene) => game =>
     {
-        var life = stage.PlayerData;
-        var data = stage.GameData;
-        life.station = station;
-        life.mode = birth;
-        life.startMoney = 3600;
+        var player = game.PlayerData;
+        var data = game.GameData;
+        player.station = station;
+        player.mode = birth;
+        player.startMoney = 3600;
 
         // The exam assigns a university, and cannot end for a life that already has one.
         var isBeforeExam = station is BirthStation.Wheel or BirthStation.Fate or BirthStation.Choice;
-        life.universities = isBeforeExam ? [] : [data.AllUniversities[0]];
-        life.professions = isBeforeExam ? [] : [data.AllProfessions[0]];
-        return make(stage);
+        player.universities = isBeforeExam ? [] : [data.AllUniversities[0]];
+        player.professions = isBeforeExam ? [] : [data.AllProfessions[0]];
+        return createScene(game);
     };
 }

@@ -3,42 +3,46 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Finding work and getting on.</summary>
+/// <summary>The job market, job details and interviews.</summary>
 sealed class CareerPages : IGalleryPageSet
 {
+    // Rows of the table Job.
+    const int GameDesigner = 23;
+    const int Courier = 28;
+
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("market", stage => Visit(stage, firstDay: true)),
-        new("market-later", stage => Visit(stage, firstDay: false, job: 23)),
-        new("job-entry", stage => Visit(stage, firstDay: true), stage => new JobInfoPanel(stage, Employer.All[0])),
-        new("job-next", stage => new MapScene(stage), NextRung),
-        new("interview", stage => Interview(stage, line: 4)),
-        new("interview-refused", stage => Interview(stage, line: 8)),
+        new("market", game => Market(game, firstDay: true)),
+        new("market-later", game => Market(game, firstDay: false, job: GameDesigner)),
+        new("job-entry", game => Market(game, firstDay: true), game => new JobInfoPanel(game, Employer.All[0])),
+        new("job-next", game => new MapScene(game), NextJob),
+        new("interview", game => Interview(game, JobLine.Cinema)),
+        new("interview-refused", game => Interview(game, JobLine.Design)),
     ];
 
-    static MapScene Visit(GameStage stage, bool firstDay, int job = 0)
+    static MapScene Market(GameStage game, bool firstDay, int job = 0)
     {
-        stage.PlayerData.gameStatus = firstDay ? FirstDayStep.FindWork : 0;
-        stage.DataManager.GetCerById(13);
+        game.PlayerData.gameStatus = firstDay ? FirstDayStep.FindWork : FirstDayStep.Over;
+        game.DataManager.GetCerById(CertificateId.School);
         if (job != 0)
         {
-            stage.PlayerData.barLock = 1;
-            stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
+            game.PlayerData.barLock = 1;
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
         }
-        new TalentMarketPanel(stage).Open();
-        return new MapScene(stage);
+        new TalentMarketPanel(game).Open();
+        return new MapScene(game);
     }
 
-    static JobInfoPanel NextRung(GameStage stage)
+    static JobInfoPanel NextJob(GameStage game)
     {
-        stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(28)!);
-        return new JobInfoPanel(stage);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(Courier)!);
+        return new JobInfoPanel(game);
     }
 
-    static MapScene Interview(GameStage stage, int line)
+    static MapScene Interview(GameStage game, int line)
     {
         var employer = Employer.All.First(employer => employer.Line == line);
-        new InterviewPanel(stage, employer, employer.Rungs(stage.GameData).First()) { Left = stage.Popups.CloseAll }.Open();
-        return new MapScene(stage);
+        new InterviewPanel(game, employer, employer.Rungs(game.GameData).First()) { Left = game.Popups.CloseAll }.Open();
+        return new MapScene(game);
     }
 }

@@ -2,16 +2,16 @@ using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>All commercials, one after the other.</summary>
+/// <summary>Plays the commercial that is chosen from a list.</summary>
 sealed class ClipsPage : Node
 {
-    readonly GameStage stage;
+    readonly GameStage game;
     readonly Node screen = new() { Width = Stage.Width, Height = Stage.Height };
     readonly IReadOnlyList<string> clips = Commercial.All;
 
-    public ClipsPage(GameStage stage)
+    public ClipsPage(GameStage game)
     {
-        this.stage = stage;
+        this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
         Add(screen);
@@ -20,9 +20,9 @@ sealed class ClipsPage : Node
         Show(0);
     }
 
-    void Show(int number)
+    void Show(int index)
     {
         screen.Clear();
-        screen.Add(new Theatre(stage, Commercial.Read(clips[number])));
+        screen.Add(new Theatre(game, Commercial.Read(clips[index])));
     }
 }

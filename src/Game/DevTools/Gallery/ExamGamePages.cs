@@ -5,42 +5,46 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The games of the exam, each on a desk of its own. Whoever has done with one finds it there again.</summary>
+/// <summary>The exam's mini-games, outside an exam. A game that ends starts again.</summary>
 sealed class ExamGamePages : IGalleryPageSet
 {
+    // Values of Item.itemType.
+    const int JigsawType = 5;
+    const int MemoryType = 6;
+    const int SumsType = 7;
+    const int BirdType = 8;
+
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("memory", Of(6, (stage, host, index) => new FlopGameExam(stage, host, index))),
-        new("jigsaw", Of(5, (stage, host, index) => new PuzzleGameExam(stage, host, index))),
-        new("sums", Of(7, (stage, host, index) => new OneSecondGameExam(stage, host, index))),
-        new("sums-alone", SampleScenes.Room("cafe"), stage => new OneSecondGame(stage, target: 8)),
-        new("sparrow", Of(8, (stage, host, index) => new BirdGame(stage, host, index))),
-        new("sparrow-cafe", SampleScenes.Room("netcafe"), stage => new FBirdGame(stage)),
+        new("memory", Question(MemoryType, (game, host, index) => new FlopGameExam(game, host, index))),
+        new("jigsaw", Question(JigsawType, (game, host, index) => new PuzzleGameExam(game, host, index))),
+        new("sums", Question(SumsType, (game, host, index) => new OneSecondGameExam(game, host, index))),
+        new("sums-alone", SampleScenes.Room("cafe"), game => new OneSecondGame(game, target: 8)),
+        new("sparrow", Question(BirdType, (game, host, index) => new BirdGame(game, host, index))),
+        new("sparrow-cafe", SampleScenes.Room("netcafe"), game => new FBirdGame(game)),
     ];
 
-    /// <param name="itemType">The kind of question in the table.</param>
-    /// <param name="make">Makes its page.</param>
-    static Func<GameStage, Node> Of(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make) => stage =>
+    static Func<GameStage, Node> Question(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> create) => game =>
     {
-        stage.PlayerData.testArray = [stage.GameData.AllItems.First(item => item.itemType == itemType)];
-        stage.PlayerData.testNum = 0;
-        var room = new RoomView("exam", stage.GameData, Light.Noon, Season.Spring);
-        room.Add(new Desk(host => make(stage, host, 0)));
+        game.PlayerData.testArray = [game.GameData.AllItems.First(item => item.itemType == itemType)];
+        game.PlayerData.testNum = 0;
+        var room = new RoomView("exam", game.GameData, Light.Noon, Season.Spring);
+        room.Add(new RepeatingHost(host => create(game, host, 0)));
         return room;
     };
 
-    /// <summary>Gives the same question again and again, and no marks that count.</summary>
-    sealed class Desk : Column, IQuestionHost
+    /// <summary>Shows the same question again after every answer, and keeps no score.</summary>
+    sealed class RepeatingHost : Column, IQuestionHost
     {
-        readonly Func<IQuestionHost, QuestionPage> make;
+        readonly Func<IQuestionHost, QuestionPage> create;
 
         public bool CanHandIn => true;
 
-        public Desk(Func<IQuestionHost, QuestionPage> make)
+        public RepeatingHost(Func<IQuestionHost, QuestionPage> create)
         {
-            this.make = make;
+            this.create = create;
             this.On(Surfaces.Sheet, Gap.Edge);
-            Add(make(this));
+            Add(create(this));
         }
 
         public int GetScore(int index) => 60;
@@ -50,7 +54,7 @@ sealed class ExamGamePages : IGalleryPageSet
         public void Done()
         {
             Clear();
-            Add(make(this));
+            Add(create(this));
         }
     }
 }

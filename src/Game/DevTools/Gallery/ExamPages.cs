@@ -4,65 +4,71 @@ using LanternStreet.Game.Exam.Result;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The entrance exam at its most telling moments.</summary>
+/// <summary>The entrance exam: each type of question, and the results.</summary>
 sealed class ExamPages : IGalleryPageSet
 {
+    // Values of Item.itemType.
+    const int ChoiceType = 1;
+    const int BlankType = 2;
+    const int MemoryType = 6;
+
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("exam", Asking(1)),
-        new("exam-picture", Asking(1, row => row.itemImageName != "0")),
-        new("exam-pictures", Asking(1, row => row.itemAnswerType == 2)),
-        new("exam-number", Asking(2, row => row.itemAllOption == "")),
-        new("exam-word", Asking(2, row => row.itemAllOption != "")),
-        new("exam-game", Asking(6)),
+        new("exam", Question(ChoiceType)),
+        new("exam-picture", Question(ChoiceType, row => row.itemImageName != "0")),
+        new("exam-pictures", Question(ChoiceType, row => row.itemAnswerType == 2)),
+        new("exam-number", Question(BlankType, row => row.itemAllOption == "")),
+        new("exam-word", Question(BlankType, row => row.itemAllOption != "")),
+        new("exam-game", Question(MemoryType)),
         new("exam-right", Answered(right: true)),
         new("exam-wrong", Answered(right: false)),
-        new("exam-retake", After(420, Mode.平民, stage => new SelectRepeatPanel(stage))),
-        new("exam-champion", After(750, Mode.平民, stage => new ChampionPanel(stage))),
-        new("exam-offer", After(600, Mode.平民, stage => new AdmissionLetterScene(stage))),
-        new("exam-offer-rich", After(0, Mode.富人, stage => new AdmissionLetterScene(stage))),
-        new("exam-draft", Asking(1), stage => new Draw(stage)),
+        new("exam-retake", Result(420, Mode.平民, game => new SelectRepeatPanel(game))),
+        new("exam-champion", Result(750, Mode.平民, game => new ChampionPanel(game))),
+        new("exam-offer", Result(600, Mode.平民, game => new AdmissionLetterScene(game))),
+        new("exam-offer-rich", Result(0, Mode.富人, game => new AdmissionLetterScene(game))),
+        new("exam-draft", Question(ChoiceType), game => new Draw(game)),
     ];
 
-    /// <summary>An exam that begins with a question of a kind.</summary>
-    static Func<GameStage, Node> Asking(int itemType, Predicate<Item>? which = null) => stage =>
+    /// <summary>Starts an exam whose first question has this type and meets the condition.</summary>
+    static Func<GameStage, Node> Question(int itemType, Predicate<Item>? condition = null) => game =>
     {
-        var questions = stage.GameData.AllItems.Where(row => row.itemRangeType != "").ToList();
-        var life = stage.PlayerData;
-        var first = questions.First(row => row.itemType == itemType && (which == null || which(row)));
-        life.testArray = [first, .. questions.Take(14)];
-        life.testMode = 1;
-        life.testNum = 0;
-        life.examScore = 0;
-        life.examProgress = [];
-        life.examTimeLeft = 0;
-        return ExamHall.Enter(stage);
+        var questions = game.GameData.AllItems.Where(row => row.itemRangeType != "").ToList();
+        var player = game.PlayerData;
+        var first = questions.First(row => row.itemType == itemType && (condition == null || condition(row)));
+        player.testArray = [first, .. questions.Take(14)];
+        player.testMode = 1;
+        player.testNum = 0;
+        player.examScore = 0;
+        player.examProgress = [];
+        player.examTimeLeft = 0;
+        return ExamHall.Enter(game);
     };
 
-    static Func<GameStage, Node> After(int score, Mode mode, Func<GameStage, Node> scene) => stage =>
+    static Func<GameStage, Node> Result(int score, Mode mode, Func<GameStage, Node> scene) => game =>
     {
-        var life = stage.PlayerData;
-        life.examScore = score;
-        life.mode = mode;
-        life.testMode = 1;
-        life.universities = [stage.GameData.AllUniversities.Last(row => row.score <= score)];
-        life.professions = [stage.GameData.AllProfessions[^1]];
-        return scene(stage);
+        var player = game.PlayerData;
+        player.examScore = score;
+        player.mode = mode;
+        player.testMode = 1;
+        player.universities = [game.GameData.AllUniversities.Last(row => row.score <= score)];
+        player.professions = [game.GameData.AllProfessions[^1]];
+        return scene(game);
     };
 
-    static Func<GameStage, Node> Answered(bool right) => stage =>
+    static Func<GameStage, Node> Answered(bool right) => game =>
     {
-        var hall = Asking(1)(stage);
-        stage.Screen.Run(Answer());
+        var hall = Question(ChoiceType)(game);
+        game.Screen.Run(Answer());
         return hall;
 
         IEnumerable<Wait> Answer()
         {
             yield return .4f;
-            var question = stage.PlayerData.testArray[0];
+            var question = game.PlayerData.testArray[0];
             var cards = hall.Tree().OfType<AnswerCard>().ToList();
-            stage.Click(cards.Where((_, index) => question.Option(index) == question.itemAnswer == right).First());
-            stage.Click(hall.Tree().OfType<Select>().Single().Tree().OfType<Button>().Single());
+            bool IsCorrect(int option) => question.Option(option) == question.itemAnswer;
+            game.Click(cards.Where((_, option) => IsCorrect(option) == right).First());
+            game.Click(hall.Tree().OfType<Select>().Single().Tree().OfType<Button>().Single());
         }
     };
 }

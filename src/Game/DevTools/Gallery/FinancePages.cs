@@ -8,50 +8,51 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Homes and money.</summary>
+/// <summary>The estate agent, the bank, the office tower, investments and the attribute chart.</summary>
 sealed class FinancePages : IGalleryPageSet
 {
-    const int HouseTicket = 8;
+    // Rows of the table Invest.
+    static readonly int[] SampleInvestments = [10001, 10002, 10008, 10003, 20001, 30001];
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("agent-first", stage => Visit(stage, FirstDayStep.FindRoom, home: 0)),
-        new("agent", stage => Visit(stage, FirstDayStep.Over, home: 2)),
-        new("radar-first", stage => Street(stage, FirstDayStep.SeeAttributes), stage => new RadarPanel(stage)),
-        new("radar", stage => Street(stage, FirstDayStep.Over), stage => new RadarPanel(stage, company: 2)),
-        new("account-book", stage => Street(stage, FirstDayStep.Over), stage => new WeekCashFlowPanel(stage, Week(stage))),
-        new("bank", stage => Bank(stage, saved: 12_400, weeks: 0)),
-        new("bank-loan", stage => Bank(stage, saved: 860, weeks: 6)),
-        new("bank-first", stage => Bank(stage, saved: 0, weeks: 0, credit: 45)),
-        new("tower", stage => Tower(stage, floor: 1, worksThere: true)),
-        new("tower-kites", stage => Tower(stage, floor: 5, worksThere: false)),
-        new("tower-machine", stage => Tower(stage, floor: 1, worksThere: false), stage => new CompanyMarket(stage)),
-        new("investments", stage => Street(stage, FirstDayStep.Over), Investments),
-        new("investments-none", stage => Street(stage, FirstDayStep.Over), NoInvestments),
+        new("agent-first", game => EstateAgent(game, FirstDayStep.FindRoom, home: 0)),
+        new("agent", game => EstateAgent(game, FirstDayStep.Over, home: 2)),
+        new("radar-first", game => Street(game, FirstDayStep.SeeAttributes), game => new RadarPanel(game)),
+        new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
+        new("account-book", game => Street(game, FirstDayStep.Over), game => new WeekCashFlowPanel(game, SampleWeek(game))),
+        new("bank", game => Bank(game, saved: 12_400, weeks: 0)),
+        new("bank-loan", game => Bank(game, saved: 860, weeks: 6)),
+        new("bank-first", game => Bank(game, saved: 0, weeks: 0, credit: 45)),
+        new("tower", game => Tower(game, floor: 1, worksThere: true)),
+        new("tower-kites", game => Tower(game, floor: 5, worksThere: false)),
+        new("tower-machine", game => Tower(game, floor: 1, worksThere: false), game => new CompanyMarket(game)),
+        new("investments", game => Street(game, FirstDayStep.Over), Investments),
+        new("investments-none", game => Street(game, FirstDayStep.Over), NoInvestments),
     ];
 
-    static InvestPanel Investments(GameStage stage)
+    static InvestPanel Investments(GameStage game)
     {
-        stage.PlayerData.myInvests.Clear();
-        foreach (var id in new[] { 10001, 10002, 10008, 10003, 20001, 30001 }) stage.DataManager.AddInvest(id, 0);
-        stage.PlayerData.myInvests[^1].sellDays = 0;
-        return new InvestPanel(stage);
+        game.PlayerData.myInvests.Clear();
+        foreach (var id in SampleInvestments) game.DataManager.AddInvest(id, 0);
+        game.PlayerData.myInvests[^1].sellDays = 0;
+        return new InvestPanel(game);
     }
 
-    static InvestPanel NoInvestments(GameStage stage)
+    static InvestPanel NoInvestments(GameStage game)
     {
-        stage.PlayerData.myInvests.Clear();
-        return new InvestPanel(stage);
+        game.PlayerData.myInvests.Clear();
+        return new InvestPanel(game);
     }
 
-    static MoneyFlu Week(GameStage stage)
+    static MoneyFlu SampleWeek(GameStage game)
     {
-        var life = stage.PlayerData;
-        life.bankAccount = 12_400;
-        life.bankLoan = 3_000;
+        var player = game.PlayerData;
+        player.bankAccount = 12_400;
+        player.bankLoan = 3_000;
         MoneyFlu week = new()
         {
-            date = stage.DataManager.SetMoneyFluDate(life.month),
+            date = game.DataManager.SetMoneyFluDate(player.month),
             income = 2_480,
             pay = 1_500,
             investBonus = 240,
@@ -65,63 +66,67 @@ sealed class FinancePages : IGalleryPageSet
             studyCost = 300,
             shopCost = 190,
         };
-        life.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
+        player.moneyFluList = [new MoneyFlu { date = week.date, outlay = 300, rent = 300 }, week];
         return week;
     }
 
-    static MapScene Tower(GameStage stage, int floor, bool worksThere)
+    static MapScene Tower(GameStage game, int floor, bool worksThere)
     {
-        const int express = 27;
-        var life = stage.PlayerData;
-        life.money = 860;
-        life.isEmployee = worksThere;
-        life.job = worksThere ? stage.GameData.AllJobs.Find(express) : null;
-        var street = Street(stage, FirstDayStep.Over);
-        new CompanyPanel(stage, floor).Open();
+        const int LabelStickerJob = 27;
+        var player = game.PlayerData;
+        player.money = 860;
+        player.isEmployee = worksThere;
+        player.job = worksThere ? game.GameData.AllJobs.Find(LabelStickerJob) : null;
+        var street = Street(game, FirstDayStep.Over);
+        new CompanyPanel(game, floor).Open();
         return street;
     }
 
-    static MapScene Bank(GameStage stage, long saved, int weeks, int credit = 85)
+    static MapScene Bank(GameStage game, long saved, int weeks, int credit = 85)
     {
-        var life = stage.PlayerData;
-        life.money = 3_260;
-        life.bankAccount = saved;
-        life.credit = credit;
-        life.isEmployee = true;
-        life.job = stage.GameData.AllJobs[0];
+        var player = game.PlayerData;
+        player.money = 3_260;
+        player.bankAccount = saved;
+        player.credit = credit;
+        player.isEmployee = true;
+        player.job = game.GameData.AllJobs[0];
         if (weeks > 0)
         {
             var term = LoanTurn.All[1];
-            life.bankLoan = 6_000;
-            life.bankLoanTurn = weeks;
-            life.bankLoanEachTurn = term.EachTurn(6_000);
-            life.bankLoanDelayTimes = 1;
+            player.bankLoan = 6_000;
+            player.bankLoanTurn = weeks;
+            player.bankLoanEachTurn = term.EachTurn(6_000);
+            player.bankLoanDelayTimes = 1;
         }
-        var street = Street(stage, FirstDayStep.Over);
-        new BankPanel(stage).Open();
+        var street = Street(game, FirstDayStep.Over);
+        new BankPanel(game).Open();
         return street;
     }
 
-    static MapScene Visit(GameStage stage, FirstDayStep step, int home)
+    static MapScene EstateAgent(GameStage game, FirstDayStep step, int home)
     {
-        var life = stage.PlayerData;
-        life.money = step == 0 ? 260_000 : 2_000;
-        life.hasHome = home > 1;
-        life.rentHome = home == 1;
-        life.myHouse.id = home;
-        var street = Street(stage, step);
-        stage.DataManager.AddProp2(HouseTicket, 1 - stage.DataManager.getProp2NumById(HouseTicket));
-        new AgentPanel(stage).Open();
+        var player = game.PlayerData;
+        player.money = step == FirstDayStep.Over ? 260_000 : 2_000;
+        player.hasHome = home > 1;
+        player.rentHome = home == 1;
+        player.myHouse.id = home;
+        var street = Street(game, step);
+        game.DataManager.AddProp2(GoodsId.HouseTicket, 1 - game.DataManager.getProp2NumById(GoodsId.HouseTicket));
+        new AgentPanel(game).Open();
         return street;
     }
 
-    static MapScene Street(GameStage stage, FirstDayStep step)
+    static MapScene Street(GameStage game, FirstDayStep step)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = step;
-        life.point = 60;
-        (life.leader, life.social, life.foresight, life.passion, life.iq) =
-            step == 0 ? (430, 610, 380, 520, 900) : (104, 132, 110, 118, 126);
-        return new MapScene(stage);
+        var player = game.PlayerData;
+        player.gameStatus = step;
+        player.point = 60;
+        var isFirstDay = step != FirstDayStep.Over;
+        player.leader = isFirstDay ? 104 : 430;
+        player.social = isFirstDay ? 132 : 610;
+        player.foresight = isFirstDay ? 110 : 380;
+        player.passion = isFirstDay ? 118 : 520;
+        player.iq = isFirstDay ? 126 : 900;
+        return new MapScene(game);
     }
 }

@@ -3,9 +3,21 @@ using LanternStreet.Game.Life.Home;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The five homes, and what happens in them.</summary>
+/// <summary>The five homes by day and by night, and the panels that open there.</summary>
 sealed class HomePages : IGalleryPageSet
 {
+    // Rows of the table Shop.
+    const int PotOfMint = 77;
+    const int LemonTree = 78;
+    const int SteadyTable = 91;
+    const int RockingChair = 93;
+    const int StarryMural = 95;
+    const int CloudSheet = 97;
+    const int MeadowRug = 99;
+
+    const int SampleLetter = 3;
+    const int HomeCount = 5;
+
     const int DayHour = 11;
     const int NightHour = 22;
 
@@ -13,33 +25,35 @@ sealed class HomePages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("home-untidy", stage => At(stage, home: 1, hour: 9, FirstDayStep.CleanRoom)),
-        new("home-letters", stage => At(stage, home: 1, hour: 9, FirstDayStep.WriteHome), stage =>
-            new WritingPage(stage, stage.PlayerData.sentLetter[0])),
-        new("home-post", stage => At(stage, home: 2, hour: 9), stage =>
-            new LetterPage(stage, stage.GameData.AllLetters.Find(3)!, Wardrobe.Shared.Who("17"))),
+        new("home-untidy", game => Home(game, home: 1, hour: 9, FirstDayStep.CleanRoom)),
+        new("home-letters", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome), game =>
+            new WritingPage(game, game.PlayerData.sentLetter[0])),
+        new("home-post", game => Home(game, home: 2, hour: 9), game =>
+            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.Who($"{ContactId.Dad}"))),
         new("home-morning", Morning),
-        new("home-rest", stage => At(stage, home: 4, hour: 16), stage => new RestPanel(stage)),
-        .. from home in Enumerable.Range(1, 5)
+        new("home-rest", game => Home(game, home: 4, hour: 16), game => new RestPanel(game)),
+        .. from home in Enumerable.Range(1, HomeCount)
            from hour in DayAndNightHours
-           select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", stage => At(stage, home, hour)),
-        new("home-furnished", stage =>
-        {
-            var life = stage.PlayerData;
-            life.table_id = 91;
-            life.chair_id = 93;
-            life.sheet_id = 97;
-            life.rug_id = 99;
-            life.mural_id = 95;
-            life.flowerpot1_id = 77;
-            life.flowerpot2_id = 78;
-            return At(stage, home: 3, hour: 17);
-        }),
+           select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
+        new("home-furnished", Furnished),
     ];
 
-    static HomeScene Morning(GameStage stage)
+    static HomeScene Furnished(GameStage game)
     {
-        stage.PlayerData.previousDayCashFlow = new MoneyFlu
+        var player = game.PlayerData;
+        player.table_id = SteadyTable;
+        player.chair_id = RockingChair;
+        player.sheet_id = CloudSheet;
+        player.rug_id = MeadowRug;
+        player.mural_id = StarryMural;
+        player.flowerpot1_id = PotOfMint;
+        player.flowerpot2_id = LemonTree;
+        return Home(game, home: 3, hour: 17);
+    }
+
+    static HomeScene Morning(GameStage game)
+    {
+        game.PlayerData.previousDayCashFlow = new MoneyFlu
         {
             income = 258,
             pay = 240,
@@ -49,18 +63,18 @@ sealed class HomePages : IGalleryPageSet
             coffeeCost = 24,
             shopCost = 38,
         };
-        var home = At(stage, home: 2, hour: 7);
-        home.After(.1f, () => home.Add(new DayCashFlowPanel(stage)));
+        var home = Home(game, home: 2, hour: 7);
+        home.After(.1f, () => home.Add(new DayCashFlowPanel(game)));
         return home;
     }
 
-    static HomeScene At(GameStage stage, int home, int hour, FirstDayStep step = FirstDayStep.Over)
+    static HomeScene Home(GameStage game, int home, int hour, FirstDayStep step = FirstDayStep.Over)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = step;
-        life.hour = hour;
-        life.myHouse.id = home;
-        life.hasHome = true;
-        return new HomeScene(stage);
+        var player = game.PlayerData;
+        player.gameStatus = step;
+        player.hour = hour;
+        player.myHouse.id = home;
+        player.hasHome = true;
+        return new HomeScene(game);
     }
 }

@@ -5,88 +5,102 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>What the player sees of their own state.</summary>
+/// <summary>The HUD, the black-out screens, and the panels that show the player's state.</summary>
 sealed class HudPages : IGalleryPageSet
 {
+    const int WakeUpAtHome = 1;
+
+    static readonly (int Income, int Outlay)[] SampleWeeks = [(400, 620), (900, 540), (1320, 410)];
+
     public IEnumerable<GalleryPage> Pages =>
     [
         new("hud", Street),
-        new("hud-changes", stage => Living(stage, Street(stage))),
-        new("dark-pressure", stage => Dark(stage, dark => dark.ShowPressDarkPanel())),
-        new("dark-home", stage => Dark(stage, dark => dark.showEnergyOverPanel(1))),
-        new("dark-street", stage => Dark(stage, dark => dark.showDarkPanelNoTip(stage.Text(25003) + "\n" + stage.Text(25012), 1))),
-        new("dark-story", stage => Dark(stage, dark => dark.showDarkPanelWithVideo(stage.Text(25004)))),
-        new("dark-library", stage => Dark(stage, dark => dark.showEnergyOverPanel(5))),
-        new("state", Grown, stage => new PlayerState(stage)),
-        new("pressure", Street, stage => new PressInfoPanel(stage)),
-        new("reminders", Grown, stage => new RemindPanel(stage)),
-        new("no-reminders", Street, stage => new RemindPanel(stage)),
-        new("hud-venue", stage =>
+        new("hud-changes", game => WithChanges(game, Street(game))),
+        new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
+        new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),
+        new("dark-street", game => BlackOut(game, dark =>
+            dark.showDarkPanelNoTip(game.Text(Txt.OnlyYouAndACat) + "\n" + game.Text(Txt.BothGoHome), WakeUpAtHome))),
+        new("dark-story", game => BlackOut(game, dark => dark.showDarkPanelWithVideo(game.Text(Txt.AsleepInTheNoodles)))),
+        new("dark-library", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Library))),
+        new("state", AfterSomeWeeks, game => new PlayerState(game)),
+        new("pressure", Street, game => new PressInfoPanel(game)),
+        new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
+        new("no-reminders", Street, game => new RemindPanel(game)),
+        new("hud-venue", game =>
         {
-            var street = Living(stage, Street(stage));
-            street.After(0, () => new AgentPanel(stage).Open());
+            var street = WithChanges(game, Street(game));
+            street.After(0, () => new AgentPanel(game).Open());
             return street;
         }),
     ];
 
-    static Node Street(GameStage stage)
+    static Node Street(GameStage game)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = 0;
-        life.money = 1250;
-        life.energy = 72;
-        life.healthy = 86;
-        life.press = 24;
-        life.point = 35;
-        life.seasonTip = int.MaxValue;
-        return new MapScene(stage);
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.money = 1250;
+        player.energy = 72;
+        player.healthy = 86;
+        player.press = 24;
+        player.point = 35;
+        player.seasonTip = int.MaxValue;
+        return new MapScene(game);
     }
 
-    /// <summary>Somebody who has lived here for some weeks.</summary>
-    static Node Grown(GameStage stage)
+    /// <summary>The street, for a player with a job, certificates, an illness and three weeks of accounts.</summary>
+    static Node AfterSomeWeeks(GameStage game)
     {
-        var life = stage.PlayerData;
-        var data = stage.GameData;
-        var rules = stage.DataManager;
-        life.name = "Willow Lan";
-        life.isEmployee = true;
-        life.job = data.AllJobs[0];
-        life.universities = [data.AllUniversities[0]];
-        life.professions = [data.AllProfessions[0]];
-        life.cers = [.. data.AllCertificates.Where(cer => cer.jobType != 0).Take(5)];
-        life.isSick = true;
-        life.sick = data.AllSicks[0];
-        life.libraryHour = 12;
-        life.writingSubmissions = 2;
-        life.moneyFluList = [.. new[] { (400, 620), (900, 540), (1320, 410) }.Select((week, number) => new MoneyFlu
+        var player = game.PlayerData;
+        var data = game.GameData;
+        var life = game.DataManager;
+        player.name = "Willow Lan";
+        player.isEmployee = true;
+        player.job = data.AllJobs[0];
+        player.universities = [data.AllUniversities[0]];
+        player.professions = [data.AllProfessions[0]];
+        player.cers = [.. data.AllCertificates.Where(cer => cer.jobType != 0).Take(5)];
+        player.isSick = true;
+        player.sick = data.AllSicks[0];
+        player.libraryHour = 12;
+        player.writingSubmissions = 2;
+        player.moneyFluList = [.. SampleWeeks.Select((week, number) => new MoneyFlu
         {
-            date = rules.SetMoneyFluDate(number + 1), income = week.Item1, outlay = week.Item2,
+            date = life.SetMoneyFluDate(number + 1),
+            income = week.Income,
+            outlay = week.Outlay,
         })];
-        rules.ResetWorkRemind();
-        rules.ResetSickRemind();
-        rules.ResetUpRemind();
-        return Street(stage);
+        life.ResetWorkRemind();
+        life.ResetSickRemind();
+        life.ResetUpRemind();
+        return Street(game);
     }
 
-    static Node Dark(GameStage stage, Action<IDarkPanel> fall)
+    static Node BlackOut(GameStage game, Action<IDarkPanel> show)
     {
-        stage.PlayerData.rentHome = true;
-        stage.PlayerData.myHouse.id = 1;
-        fall(stage.DarkPanel);
-        return Street(stage);
+        game.PlayerData.rentHome = true;
+        game.PlayerData.myHouse.id = 1;
+        show(game.DarkPanel);
+        return Street(game);
     }
 
-    static Node Living(GameStage stage, Node place)
+    static Node WithChanges(GameStage game, Node scene)
     {
-        place.After(.2f, () => Live(stage));
-        return place;
+        scene.After(.2f, () => ChangeEverything(game));
+        return scene;
     }
 
-    /// <summary>An hour of which everything has changed.</summary>
-    static void Live(GameStage stage)
+    /// <summary>Changes money, attributes, diamonds and time at once, so that the HUD animates all of them.</summary>
+    static void ChangeEverything(GameStage game)
     {
-        stage.DataManager.ChangePlayerPro(360, -2, press: 12, leader: 4, iq: 8, energy: -20);
-        stage.DataManager.changeDiamonds(3);
-        stage.DataManager.ChangeDate(0, 0, 0, 3, 0);
+        game.DataManager.ChangePlayerPro(360, -2, press: 12, leader: 4, iq: 8, energy: -20);
+        game.DataManager.changeDiamonds(3);
+        game.DataManager.ChangeDate(0, 0, 0, 3, 0);
+    }
+
+    static class Txt
+    {
+        public const int OnlyYouAndACat = 25003;
+        public const int AsleepInTheNoodles = 25004;
+        public const int BothGoHome = 25012;
     }
 }

@@ -8,16 +8,16 @@ sealed class ShellPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("clips", stage => new ClipsPage(stage)),
-        new("settings", SampleScenes.City, stage => new Option(stage)),
-        new("street-guide", SampleScenes.City, stage => new StreetGuide(stage)),
-        new("load", SampleScenes.City, stage => new LoadPanel(stage)),
-        new("loading", Riding),
+        new("clips", game => new ClipsPage(game)),
+        new("settings", SampleScenes.City, game => new Option(game)),
+        new("street-guide", SampleScenes.City, game => new StreetGuide(game)),
+        new("load", SampleScenes.City, game => new LoadPanel(game)),
+        new("loading", LoadingRide),
     ];
 
-    static Node Riding(GameStage stage)
+    static Node LoadingRide(GameStage game)
     {
-        var ride = new BikeRide(stage);
+        var ride = new BikeRide(game);
         ride.After(0, () => ride.Go());
         return ride;
     }

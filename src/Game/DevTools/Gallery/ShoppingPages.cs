@@ -6,68 +6,74 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The shop and what there is to do.</summary>
+/// <summary>The shop, the backpack and the task panels.</summary>
 sealed class ShoppingPages : IGalleryPageSet
 {
-    public IEnumerable<GalleryPage> Pages =>
+    static readonly (int Good, int Held)[] SampleBackpack =
     [
-        new("shop-letters", stage => Visit(stage, firstDay: true, letters: true)),
-        new("shop-news", stage => Visit(stage, firstDay: true, letters: false)),
-        new("tasks", stage => new Town(stage.GameData, Light.Dusk, Season.Autumn, stage.Dice), Week),
-        new("follow", stage => Follow(stage, isDone: false)),
-        new("follow-done", stage => Follow(stage, isDone: true)),
-        new("shop", stage => Visit(stage, firstDay: false, letters: false)),
-        new("shop-books", stage => Visit(stage, firstDay: false, letters: false, tab: 2)),
-        new("shop-furniture", stage => Visit(stage, firstDay: false, letters: false, tab: 4)),
-        new("backpack", stage => Carrying(stage, (10, 3), (11, 1), (44, 2), (14, 1), (76, 1), (84, 1)), stage => new InventoryPanel(stage)),
-        new("backpack-empty", stage => Carrying(stage), stage => new InventoryPanel(stage)),
-        new("shop-stall", stage => Visit(stage, firstDay: false, letters: false, tab: 6)),
+        (GoodsId.PorkBun, 3), (GoodsId.BeefNoodles, 1), (GoodsId.Jasmine, 2),
+        (GoodsId.Apple, 1), (GoodsId.PetMedicine, 1), (GoodsId.PaperLantern, 1),
     ];
 
-    static MapScene Carrying(GameStage stage, params (int Good, int Held)[] things)
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("shop-letters", game => Shop(game, firstDay: true, letters: true)),
+        new("shop-news", game => Shop(game, firstDay: true, letters: false)),
+        new("tasks", game => new Town(game.GameData, Light.Dusk, Season.Autumn, game.Dice), WeekTasks),
+        new("follow", game => GuidedTask(game, isDone: false)),
+        new("follow-done", game => GuidedTask(game, isDone: true)),
+        new("shop", game => Shop(game, firstDay: false, letters: false)),
+        new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
+        new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
+        new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
+        new("backpack-empty", game => Carrying(game), game => new InventoryPanel(game)),
+        new("shop-stall", game => Shop(game, firstDay: false, letters: false, tab: 6)),
+    ];
+
+    static MapScene Carrying(GameStage game, params (int Good, int Held)[] items)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = 0;
-        life.money = 1860;
-        life.energy = 46;
-        life.press = 30;
-        life.seasonTip = int.MaxValue;
-        life.propList = [.. things.Select(thing => new Prop { propId = thing.Good, propHeld = thing.Held })];
-        return new MapScene(stage);
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.money = 1860;
+        player.energy = 46;
+        player.press = 30;
+        player.seasonTip = int.MaxValue;
+        player.propList = [.. items.Select(item => new Prop { propId = item.Good, propHeld = item.Held })];
+        return new MapScene(game);
     }
 
-    static MapScene Visit(GameStage stage, bool firstDay, bool letters, int tab = 0)
+    static MapScene Shop(GameStage game, bool firstDay, bool letters, int tab = 0)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = firstDay ? FirstDayStep.PostAndPaper : 0;
-        life.money = 1860;
-        life.Diamonds = 45;
-        life.letters = letters ? [.. life.sentLetter] : [];
-        life.seasonTip = int.MaxValue;
-        life.UnlockStall = 1;
-        var shop = new ShopPanel(stage);
+        var player = game.PlayerData;
+        player.gameStatus = firstDay ? FirstDayStep.PostAndPaper : FirstDayStep.Over;
+        player.money = 1860;
+        player.Diamonds = 45;
+        player.letters = letters ? [.. player.sentLetter] : [];
+        player.seasonTip = int.MaxValue;
+        player.UnlockStall = 1;
+        var shop = new ShopPanel(game);
         shop.Open();
         if (!firstDay) shop.ChangeList(tab);
-        return new MapScene(stage);
+        return new MapScene(game);
     }
 
-    static WeekTaskPanel Week(GameStage stage)
+    static WeekTaskPanel WeekTasks(GameStage game)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = 0;
-        life.myWeekTasks = [];
-        stage.DataManager.InitMyWeekTask();
-        stage.DataManager.SyncMyWeekTaskById(5, 2);
-        stage.DataManager.SyncMyWeekTaskById(1, 1);
-        return new WeekTaskPanel(stage);
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.myWeekTasks = [];
+        game.DataManager.InitMyWeekTask();
+        game.DataManager.SyncMyWeekTaskById(TaskId.Week.Greet, 2);
+        game.DataManager.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
+        return new WeekTaskPanel(game);
     }
 
-    static MapScene Follow(GameStage stage, bool isDone)
+    static MapScene GuidedTask(GameStage game, bool isDone)
     {
-        stage.PlayerData.gameStatus = 0;
-        stage.PlayerData.seasonTip = int.MaxValue;
-        stage.DataManager.StartMyTaskFollow();
-        if (isDone) stage.DataManager.DoneMyTaskFollow();
-        return new MapScene(stage);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.seasonTip = int.MaxValue;
+        game.DataManager.StartMyTaskFollow();
+        if (isDone) game.DataManager.DoneMyTaskFollow();
+        return new MapScene(game);
     }
 }

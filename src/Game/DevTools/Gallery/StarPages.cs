@@ -2,47 +2,49 @@ using LanternStreet.Game.MiniGames.Arcade.Stars;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The star game: a fresh board, how it is explained, a large group that pops, a rocket that is aimed, and the end.</summary>
+/// <summary>The star game: a new board, the rules, a large group popping, aiming a rocket, and the result panels.</summary>
 sealed class StarPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("stars", stage => Make(stage)),
-        new("stars-rules", stage => Make(stage), stage => new InfoPanel(stage)),
+        new("stars", game => StarGame(game)),
+        new("stars-rules", game => StarGame(game), game => new InfoPanel(game)),
         new("stars-pop", Popping),
         new("stars-rocket", Aiming),
-        new("stars-won", stage => Make(stage), stage => new PanelWin(stage, true, 3240, 3040) { Next = () => { }, Exit = () => { } }),
-        new("stars-lost", stage => Make(stage), stage => new PanelWin(stage, false, 2410, 3040) { Next = () => { }, Exit = () => { } }),
+        new("stars-won", game => StarGame(game),
+            game => new PanelWin(game, true, 3240, 3040) { Next = () => { }, Exit = () => { } }),
+        new("stars-lost", game => StarGame(game),
+            game => new PanelWin(game, false, 2410, 3040) { Next = () => { }, Exit = () => { } }),
     ];
 
-    static PopStarManager Make(GameStage stage, int level = 2)
+    static PopStarManager StarGame(GameStage game, int level = 2)
     {
-        stage.PlayerData.PopStarPlayed = true;
-        stage.PlayerData.PopStarLevel = level;
-        stage.PlayerData.PopStarScore = 1480;
-        return new PopStarManager(stage) { WorkResult = (_, _, _, _) => { } };
+        game.PlayerData.PopStarPlayed = true;
+        game.PlayerData.PopStarLevel = level;
+        game.PlayerData.PopStarScore = 1480;
+        return new PopStarManager(game) { WorkResult = (_, _, _, _) => { } };
     }
 
-    static Node Popping(GameStage stage)
+    static Node Popping(GameStage game)
     {
-        var game = Make(stage, level: 22);
-        // The gallery does not wait for the rain.
-        game.Speed = 4;
-        game.After(2, () =>
+        var starGame = StarGame(game, level: 22);
+        // Sped up, so that the stars have landed when the screenshot is taken.
+        starGame.Speed = 4;
+        starGame.After(2, () =>
         {
-            game.Speed = 1;
-            var field = game.Tree().OfType<StarField>().First();
+            starGame.Speed = 1;
+            var field = starGame.Tree().OfType<StarField>().First();
             field.Touched!(field.Board.StarList.MaxBy(star => field.Aim(star).Count)!);
         });
-        return game;
+        return starGame;
     }
 
-    static Node Aiming(GameStage stage)
+    static Node Aiming(GameStage game)
     {
-        stage.PlayerData.Diamonds = 5;
-        var game = Make(stage);
-        game.Speed = 4;
-        game.After(2, () => game.CostDiamond(StarTool.Column));
-        return game;
+        game.PlayerData.Diamonds = 5;
+        var starGame = StarGame(game);
+        starGame.Speed = 4;
+        starGame.After(2, () => starGame.CostDiamond(StarTool.Column));
+        return starGame;
     }
 }

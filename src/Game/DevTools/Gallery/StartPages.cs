@@ -8,10 +8,10 @@ sealed class StartPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("consent", SampleScenes.City, stage => new PrivacyPanel(stage, () => { }, () => { })),
-        new("title", stage => new TitleScreen(stage)),
-        new("intro", stage => new Intro(stage)),
-        new("notices", stage => new TitleScreen(stage), stage => new NoticePanel(stage)),
-        new("credits", stage => new TitleScreen(stage), stage => new CreditsPanel(stage)),
+        new("consent", SampleScenes.City, game => new PrivacyPanel(game, () => { }, () => { })),
+        new("title", game => new TitleScreen(game)),
+        new("intro", game => new Intro(game)),
+        new("notices", game => new TitleScreen(game), game => new NoticePanel(game)),
+        new("credits", game => new TitleScreen(game), game => new CreditsPanel(game)),
     ];
 }

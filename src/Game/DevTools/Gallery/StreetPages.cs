@@ -3,42 +3,43 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The street as one lives in it: at four hours of the year, and with Wick.</summary>
+/// <summary>The street in each season, at different hours, and with the guide of the first day.</summary>
 sealed class StreetPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
         new("city", SampleScenes.City),
-        new("street-spring", stage => Street(stage, month: 1, hour: 8)),
-        new("street-summer", stage => Street(stage, month: 2, hour: 13, page: 2)),
-        new("street-rain", stage => Street(stage, month: 3, hour: 18, day: 5)),
-        new("street-winter", stage => Street(stage, month: 4, hour: 22, page: 2)),
-        new("street-season", stage => Street(stage, month: 3, hour: 10, newSeason: true)),
-        new("street-door", Door),
-        new("wick", stage => Street(stage, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
+        new("street-spring", game => Street(game, month: 1, hour: 8)),
+        new("street-summer", game => Street(game, month: 2, hour: 13, page: 2)),
+        new("street-rain", game => Street(game, month: 3, hour: 18, day: 5)),
+        new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
+        new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
+        new("street-door", ClosedDoor),
+        new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
     ];
 
-    static MapScene Street(
-        GameStage game, int month, int hour, int day = 1, int page = 1, FirstDayStep step = FirstDayStep.Over, bool newSeason = false)
+    static MapScene Street(GameStage game, int month, int hour, int day = 1, int page = 1,
+        FirstDayStep step = FirstDayStep.Over, bool newSeason = false)
     {
-        var life = game.PlayerData;
-        life.year = 2000;
-        life.month = month;
-        life.day = day;
-        life.hour = hour;
-        life.minute = 0;
-        life.gameStatus = step;
-        life.seasonTip = newSeason ? month : int.MaxValue;
-        foreach (var npc in life.npcs) npc.sayHello = true;
+        var player = game.PlayerData;
+        player.year = 2000;
+        player.month = month;
+        player.day = day;
+        player.hour = hour;
+        player.minute = 0;
+        player.gameStatus = step;
+        player.seasonTip = newSeason ? month : int.MaxValue;
+        foreach (var npc in player.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;
         return new MapScene(game);
     }
 
-    /// <summary>Somebody looks at the bank, which is closed.</summary>
-    static Node Door(GameStage game)
+    /// <summary>The street with the keyboard focus on the closed bank.</summary>
+    static Node ClosedDoor(GameStage game)
     {
         var street = Street(game, month: 1, hour: 20);
-        street.After(.1f, () => game.MoveFocus(street.Tree().OfType<Building>().First(building => building.Spot.Art == "bank")));
+        street.After(.1f, () =>
+            game.MoveFocus(street.Tree().OfType<Building>().First(building => building.Spot.Art == "bank")));
         return street;
     }
 }

@@ -7,49 +7,57 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The college and the library.</summary>
 sealed class StudyPages : IGalleryPageSet
 {
+    const int NotEnrolled = -1;
+    const int SavingsAdviserJob = 3;
+    const int LendingCourse = 2;
+    const int AdultUniversityCourse = 17;
+
+    static readonly int[] SampleCertificates = [CertificateId.School, 1, 7, 8, 10, 31, 50];
+
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("college", stage => College(stage, lessons: -1)),
-        new("college-lesson", stage => College(stage, lessons: 1)),
-        new("college-lesson-end", stage => College(stage, lessons: 2),
-            stage => new PipeOutEnd(stage, PipeOutType.Certificate, 1, 10, isLast: true)),
-        new("college-diploma", stage => College(stage, lessons: -1), stage => Diploma(stage, course: 2)),
-        new("college-university", stage => College(stage, lessons: -1), stage => Diploma(stage, course: 17, university: true)),
+        new("college", game => College(game, NotEnrolled)),
+        new("college-lesson", game => College(game, lessons: 1)),
+        new("college-lesson-end", game => College(game, lessons: 2),
+            game => new PipeOutEnd(game, PipeOutType.Certificate, 1, 10, isLast: true)),
+        new("college-diploma", game => College(game, NotEnrolled), game => Diploma(game, LendingCourse)),
+        new("college-university", game => College(game, NotEnrolled),
+            game => Diploma(game, AdultUniversityCourse, university: true)),
         new("library", Library),
         new("library-reading", Reading),
     ];
 
-    static MapScene College(GameStage stage, int lessons)
+    static MapScene College(GameStage game, int lessons)
     {
-        var life = stage.DataManager;
-        stage.PlayerData.gameStatus = 0;
-        stage.PlayerData.money = 20_000;
-        foreach (var id in (int[])[13, 1, 7, 8, 10, 31, 50]) life.GetCerById(id);
-        life.Hiring.Employ(stage.GameData.AllJobs.Find(3)!);
-        if (lessons >= 0)
+        var life = game.DataManager;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 20_000;
+        foreach (var id in SampleCertificates) life.GetCerById(id);
+        life.Hiring.Employ(game.GameData.AllJobs.Find(SavingsAdviserJob)!);
+        if (lessons != NotEnrolled)
         {
-            life.Courses.Enrol(stage.GameData.AllCertificates.Find(2)!);
-            stage.PlayerData.cer!.levels = lessons;
+            life.Courses.Enrol(game.GameData.AllCertificates.Find(LendingCourse)!);
+            game.PlayerData.cer!.levels = lessons;
         }
-        new CollegePanel(stage).Open();
-        return new MapScene(stage);
+        new CollegePanel(game).Open();
+        return new MapScene(game);
     }
 
-    static DiplomaPaper Diploma(GameStage stage, int course, bool university = false) => new(stage, new CourseAward(
-        stage.GameData.AllCertificates.Find(course)!, university ? stage.GameData.AllUniversities[3] : null));
+    static DiplomaPaper Diploma(GameStage game, int course, bool university = false) => new(game, new CourseAward(
+        game.GameData.AllCertificates.Find(course)!, university ? game.GameData.AllUniversities[3] : null));
 
-    static MapScene Library(GameStage stage)
+    static MapScene Library(GameStage game)
     {
-        stage.PlayerData.gameStatus = 0;
-        new LibraryPanel(stage).Open();
-        return new MapScene(stage);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        new LibraryPanel(game).Open();
+        return new MapScene(game);
     }
 
-    static MapScene Reading(GameStage stage)
+    static MapScene Reading(GameStage game)
     {
-        stage.PlayerData.hour = 16;
-        var street = Library(stage);
-        street.After(.1f, () => ((Button)stage.Popups.Top!.Find("library.read")!).Pressed!());
+        game.PlayerData.hour = 16;
+        var street = Library(game);
+        street.After(.1f, () => ((Button)game.Popups.Top!.Find("library.read")!).Pressed!());
         return street;
     }
 }

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The first and the last evening at university.</summary>
 sealed class UniversityPages : IGalleryPageSet
 {
-    const int HorseTakesTwoBows = 2080;
+    const int LastDayEvent = 2080;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -13,14 +13,14 @@ sealed class UniversityPages : IGalleryPageSet
         new("university-day", LastDay),
     ];
 
-    static Node FirstDay(GameStage stage) => On(stage, day: 0, memory: 0);
+    static Node FirstDay(GameStage game) => Evening(game, day: 0, memory: 0);
 
-    static Node LastDay(GameStage stage) => On(stage, UniversityYears.Days, HorseTakesTwoBows);
+    static Node LastDay(GameStage game) => Evening(game, UniversityYears.Days, LastDayEvent);
 
-    static UniversityEvent On(GameStage stage, int day, int memory)
+    static UniversityEvent Evening(GameStage game, int day, int memory)
     {
-        stage.PlayerData.universityProgress = day;
-        stage.PlayerData.universityEvent = memory;
-        return new UniversityEvent(stage);
+        game.PlayerData.universityProgress = day;
+        game.PlayerData.universityEvent = memory;
+        return new UniversityEvent(game);
     }
 }

@@ -3,69 +3,70 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Places where money and hours become something else, and what is seen there meanwhile.</summary>
+/// <summary>The gym and the hospital, and the animations of their services.</summary>
 sealed class VenuePages : IGalleryPageSet
 {
-    const int Coach = 26;
-    const int Doctor = 25;
+    // Rows of the table Services.
+    const int Weights = 2002;
+
     const int Cold = 1;
     const int Flu = 6;
-    const float FirstTouch = .1f;
+    const float ActionDelay = .1f;
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("gym", stage => Gym(stage)),
-        new("gym-certificate", stage => Gym(stage, lessons: 5, money: 40, hour: 21)),
-        new("gym-dance", stage => Gym(stage, trains: 2001)),
-        new("gym-weights", stage => Gym(stage, trains: 2002)),
-        new("gym-burpees", stage => Gym(stage, trains: 2003)),
-        new("gym-kung-fu", stage => Gym(stage, trains: 2004)),
-        new("hospital", stage => Hospital(stage, Cold)),
-        new("hospital-queue", stage => Hospital(stage, Flu, panel => panel.Register(HospitalRules.Queue))),
-        new("hospital-cures", stage => Hospital(stage, Flu, panel =>
+        new("gym", game => Gym(game)),
+        new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
+        new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
+        new("gym-weights", game => Gym(game, Weights)),
+        new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
+        new("gym-kung-fu", game => Gym(game, ServiceId.KungFuLesson)),
+        new("hospital", game => Hospital(game, Cold)),
+        new("hospital-queue", game => Hospital(game, Flu, panel => panel.Register(HospitalRules.Queue))),
+        new("hospital-cures", game => Hospital(game, Flu, panel =>
         {
             panel.Register(HospitalRules.SkipQueue);
-            stage.KeyPressed(new KeyPress(Key.Space));
+            game.KeyPressed(new KeyPress(Key.Space));
         })),
-        new("hospital-bed", stage => Hospital(stage, Cold, panel => panel.showTreatGame(0))),
-        new("hospital-well", stage => Hospital(stage)),
+        new("hospital-bed", game => Hospital(game, Cold, panel => panel.showTreatGame(0))),
+        new("hospital-well", game => Hospital(game)),
     ];
 
-    static MapScene Gym(GameStage stage, int trains = 0, int lessons = 1, int money = 2000, int hour = 17)
+    static MapScene Gym(GameStage game, int service = 0, int lessons = 1, int money = 2000, int hour = 17)
     {
-        var street = Street(stage, Coach, money, hour);
-        stage.PlayerData.learndance = lessons;
-        stage.PlayerData.learnkongfu = lessons;
-        var gym = new GymPanel(stage);
+        var street = Street(game, ContactId.Coach, money, hour);
+        game.PlayerData.learndance = lessons;
+        game.PlayerData.learnkongfu = lessons;
+        var gym = new GymPanel(game);
         gym.Open();
-        if (trains != 0) gym.After(FirstTouch, () => gym.ClickService(stage.GameData.AllServices.Find(trains)!));
+        if (service != 0) gym.After(ActionDelay, () => gym.ClickService(game.GameData.AllServices.Find(service)!));
         return street;
     }
 
-    static MapScene Hospital(GameStage stage, int sick = 0, Action<HospitalPanel>? touch = null)
+    static MapScene Hospital(GameStage game, int sick = 0, Action<HospitalPanel>? action = null)
     {
-        var street = Street(stage, Doctor, money: 500, hour: 10);
-        var life = stage.PlayerData;
-        life.healthy = 84;
-        life.press = 30;
-        life.isSick = sick != 0;
-        life.sick = stage.GameData.AllSicks.Find(sick);
-        life.myInsurance = new Insurance { days = 9, amount = 300, pay = 3000 };
-        var hospital = new HospitalPanel(stage);
+        var street = Street(game, ContactId.Doctor, money: 500, hour: 10);
+        var player = game.PlayerData;
+        player.healthy = 84;
+        player.press = 30;
+        player.isSick = sick != 0;
+        player.sick = game.GameData.AllSicks.Find(sick);
+        player.myInsurance = new Insurance { days = 9, amount = 300, pay = 3000 };
+        var hospital = new HospitalPanel(game);
         hospital.Open();
-        if (touch != null) hospital.After(FirstTouch, () => touch(hospital));
+        if (action != null) hospital.After(ActionDelay, () => action(hospital));
         return street;
     }
 
-    static MapScene Street(GameStage stage, int host, int money, int hour)
+    static MapScene Street(GameStage game, int host, int money, int hour)
     {
-        var life = stage.PlayerData;
-        life.gameStatus = FirstDayStep.Over;
-        life.seasonTip = int.MaxValue;
-        life.money = money;
-        life.hour = hour;
-        life.energy = 90;
-        stage.DataManager.changNpcSayHello(host);
-        return new MapScene(stage);
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.money = money;
+        player.hour = hour;
+        player.energy = 90;
+        game.DataManager.changNpcSayHello(host);
+        return new MapScene(game);
     }
 }

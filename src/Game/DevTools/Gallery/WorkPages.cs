@@ -3,61 +3,68 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Days at work.</summary>
+/// <summary>Workplaces, shifts, the payslip and promotion.</summary>
 sealed class WorkPages : IGalleryPageSet
 {
+    const int TicketTearerJob = 17;
+    const int LevelApprenticeJob = 22;
+    const int WhisperCertificate = 7;
+
+    // Values of gameType.
+    const int QuietShift = 0;
+    const int PlayedShift = 1;
+
     /// <summary>One job of each employer.</summary>
     static readonly int[] SampleJobs = [1, 8, 17, 21, 28, 33, 38];
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", stage => Shift(stage, job, 0))),
-        new("payslip", stage => Shift(stage, 22, 1)),
-        .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", stage => Visit(stage, job))),
-        new("promoted", stage => Employed(stage, 17), stage =>
+        .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", game => Shift(game, job, QuietShift))),
+        new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
+        .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
+        new("promoted", game => Employed(game, TicketTearerJob), game =>
         {
-            Employed(stage, 17);
-            stage.DataManager.ChangePlayerPro(0, 0, passion: 500);
-            stage.DataManager.GetCerById(7);
-            stage.DataManager.ChangeJobValue(100);
-            var panel = new JobRemindPanel(stage);
+            Employed(game, TicketTearerJob);
+            game.DataManager.ChangePlayerPro(0, 0, passion: 500);
+            game.DataManager.GetCerById(WhisperCertificate);
+            game.DataManager.ChangeJobValue(100);
+            var panel = new JobRemindPanel(game);
             panel.UpLogic();
             return panel;
         }),
-        new("job", stage => Employed(stage, 22), stage =>
+        new("job", game => Employed(game, LevelApprenticeJob), game =>
         {
-            // Panels are rehearsed in a life without a job.
-            Employed(stage, 22);
-            return new JobRemindPanel(stage);
+            Employed(game, LevelApprenticeJob);
+            return new JobRemindPanel(game);
         }),
     ];
 
-    static MapScene Visit(GameStage stage, int job)
+    static MapScene Workplace(GameStage game, int job)
     {
-        var place = Employed(stage, job);
-        new WorkplacePanel(stage).Open();
-        return place;
+        var street = Employed(game, job);
+        new WorkplacePanel(game).Open();
+        return street;
     }
 
-    static MapScene Employed(GameStage stage, int job)
+    static MapScene Employed(GameStage game, int job)
     {
-        stage.PlayerData.gameStatus = 0;
-        stage.DataManager.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
-        stage.DataManager.ChangeJobValue(70);
-        return new MapScene(stage);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
+        game.DataManager.ChangeJobValue(70);
+        return new MapScene(game);
     }
 
-    static MapScene Shift(GameStage stage, int job, int gameType)
+    static MapScene Shift(GameStage game, int job, int gameType)
     {
-        var life = stage.DataManager;
-        stage.PlayerData.gameStatus = 0;
-        stage.PlayerData.energy = 100;
-        stage.PlayerData.payRatio = 1.2;
-        life.Hiring.Employ(stage.GameData.AllJobs.Find(job)!);
+        var life = game.DataManager;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.energy = 100;
+        game.PlayerData.payRatio = 1.2;
+        life.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
         life.Work.BeginShift();
-        life.workValue = gameType == 0 ? 0 : 20;
+        life.workValue = gameType == QuietShift ? 0 : 20;
         var gains = new Attributes(Leader: 7, Social: 3, Foresight: 9, Passion: 4, Iq: 5);
-        new WorkResultPanel(stage).Show(life.workTimes, life.workValue, gains, gameType);
-        return new MapScene(stage);
+        new WorkResultPanel(game).Show(life.workTimes, life.workValue, gains, gameType);
+        return new MapScene(game);
     }
 }

@@ -1,20 +1,22 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Letters, buttons, marks and cards.</summary>
+/// <summary>Text styles, buttons, badges, toasts and rows.</summary>
 static class BlocksPage
 {
-    public static Node Make(GameStage stage)
+    const string OtherPerson = "7";
+
+    public static Node Make(GameStage game)
     {
-        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         Button Button(string text, ButtonKind kind = ButtonKind.Main, string? icon = null, string? price = null,
             bool small = false) =>
             new(text, small) { Kind = kind, Icon = icon, Price = price };
-        var goods = stage.GameData.AllGoods;
+        var goods = game.GameData.AllGoods;
 
-        return Samples.Board(Say("积木", "積木", "Blocks"),
+        return KitSamples.Board(Say("积木", "積木", "Blocks"),
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("字", "字", "Letters"),
+                KitSamples.Card(Say("字", "字", "Letters"),
                     new Label("52 1,280", TextStyle.Figure),
                     new Label(Say("36 场所的名字", "36 場所的名字", "36 The name of a place"), TextStyle.Title),
                     new Label(Say("28 一句问话", "28 一句問話", "28 A question"), TextStyle.Head),
@@ -25,7 +27,7 @@ static class BlocksPage
                         "20 Text: reading it takes <color=#3c78c8>three evenings</color> and a pot of tea.")),
                     new Label(Say("17 说明：茶要热的。", "17 說明：茶要熱的。", "17 Note: the tea should be hot."), TextStyle.Note, Role.Soft),
                     new Label(Say("15 最小的字", "15 最小的字", "15 The smallest"), TextStyle.Tiny, Role.Soft)),
-                Samples.Card(Say("标记", "標記", "Marks"),
+                KitSamples.Card(Say("标记", "標記", "Marks"),
                     new Flow(Gap.Tight)
                     {
                         new Chip(Say("智力 +5", "智力 +5", "+5 IQ"), Role.Info, "brain"),
@@ -40,19 +42,19 @@ static class BlocksPage
                     },
                     new Row(Gap.Block)
                     {
-                        new Portrait(Wardrobe.Shared.Who("27"), 60, new Badge("3", Role.Bad)),
-                        new Portrait(Wardrobe.Shared.Who("26"), 60, new Tile("heart", 26, Role.Bad, round: true)),
-                        new Portrait(Wardrobe.Shared.Who("39"), 60),
-                        new Portrait(Wardrobe.Shared.Who("7"), 60, new Badge("Lv. 2", Role.Gold)),
+                        new Portrait(Wardrobe.Shared.Who($"{ContactId.Librarian}"), 60, new Badge("3", Role.Bad)),
+                        new Portrait(Wardrobe.Shared.Who($"{ContactId.Coach}"), 60, new Tile("heart", 26, Role.Bad, round: true)),
+                        new Portrait(Wardrobe.Shared.Who($"{ContactId.CafeOwner}"), 60),
+                        new Portrait(Wardrobe.Shared.Who(OtherPerson), 60, new Badge("Lv. 2", Role.Gold)),
                     }),
-                Samples.Card(Say("消息", "消息", "Messages"),
+                KitSamples.Card(Say("消息", "消息", "Messages"),
                     new Toast("check", Role.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
                     new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."),
                         new Chip("+6", Role.Bad, "heart"))),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("按钮", "按鈕", "Buttons"),
+                KitSamples.Card(Say("按钮", "按鈕", "Buttons"),
                     new Grid(2, Gap.Block)
                     {
                         Button(Say("去上班", "去上班", "Go to work")),
@@ -71,25 +73,25 @@ static class BlocksPage
                         Button(Say("买", "買", "Buy"), price: "28", small: true), new IconButton("plus"),
                         new IconButton("close", color: Role.Soft),
                     }),
-                Samples.Card(Say("页签", "頁籤", "Tabs"),
+                KitSamples.Card(Say("页签", "頁籤", "Tabs"),
                     new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"),
                         Say("奖状", "獎狀", "Awards"))),
-                Samples.Card(Say("状态", "狀態", "State"),
-                    new StatBar(Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
-                    new StatBar(Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
-                    new StatBar(Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .31f, "31 / 100")),
+                KitSamples.Card(Say("状态", "狀態", "State"),
+                    new StatBar(Say("精力", "精力", "Energy"), "bolt", KitSamples.Hue(5), .72f, "72 / 100"),
+                    new StatBar(Say("健康", "健康", "Health"), "heart", KitSamples.Hue(4), .86f, "86 / 100", "+6"),
+                    new StatBar(Say("压力", "壓力", "Pressure"), "warn", KitSamples.Hue(1), .31f, "31 / 100")),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("一行一行", "一行一行", "Rows"),
-                    new Entry("mug", Samples.Hue(0), Say("热茶", "熱茶", "Hot tea"),
+                KitSamples.Card(Say("一行一行", "一行一行", "Rows"),
+                    new Entry("mug", KitSamples.Hue(0), Say("热茶", "熱茶", "Hot tea"),
                         Say("精力 +15。晚上别喝第三杯。", "精力 +15。晚上別喝第三杯。", "Energy +15. Not a third one after supper."),
                         Button(Say("买", "買", "Buy"), price: "28", small: true), new Badge(Say("新", "新", "New"), Role.Info)),
                     new Entry("lock", Colors.Rgb(0xb6aecb), Say("钟楼的钥匙", "鐘樓的鑰匙", "The key to the clock"),
                         Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
                         Button(Say("还没有", "還沒有", "Not yet"), ButtonKind.Off, small: true))),
-                Samples.Card(Say("货架", "貨架", "Goods"),
-                    new Grid(3, Gap.Inner).Holding(goods.Skip(2).Take(3).Select((good, index) => stage.Goods(good, index)))),
+                KitSamples.Card(Say("货架", "貨架", "Goods"),
+                    new Grid(3, Gap.Inner).Holding(goods.Skip(2).Take(3).Select((good, index) => game.Goods(good, index)))),
             });
     }
 }

@@ -1,38 +1,38 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Charts, luck, and what takes time.</summary>
+/// <summary>Charts, the prize wheel, flip cards and the progress card.</summary>
 static class ChartsPage
 {
     static readonly string[] Prizes = ["coin", "heart", "gem", "food", "book", "gift", "star", "clover"];
 
-    public static Node Make(GameStage stage)
+    public static Node Make(GameStage game)
     {
-        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         var wheel = new Wheel(430, [.. Prizes.Select((icon, index) =>
-            new Sector(icon, (index * 5 + 5).ToString(), Samples.Hue(index)))]);
-        var turn = new Button(Say("转一次", "轉一次", "Spin")) { Kind = ButtonKind.Gem, Price = "5" };
-        turn.Pressed = () => wheel.Spin(stage.Dice.Next(Prizes.Length));
+            new Sector(icon, (index * 5 + 5).ToString(), KitSamples.Hue(index)))]);
+        var spin = new Button(Say("转一次", "轉一次", "Spin")) { Kind = ButtonKind.Gem, Price = "5" };
+        spin.Pressed = () => wheel.Spin(game.Dice.Next(Prizes.Length));
         var working = new Working("place/gym", Say("再来两个！", "再來兩個！", "Two more!"),
             new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"),
-                new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
+            new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
         working.Show(.64f, Say("还有 12 分钟", "還有 12 分鐘", "12 minutes left"));
 
-        return Samples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
+        return KitSamples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(stage)).At(Place.Middle)),
-                Samples.Card(Say("一条曲线", "一條曲線", "A course"),
+                KitSamples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(game)).At(Place.Middle)),
+                KitSamples.Card(Say("一条曲线", "一條曲線", "A course"),
                     new LineChart(220, ["1", "2", "3", "4", "5", "6", "7"], [96, 104, 99, 108, 103, 111, 118], Role.Main)),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("转盘", "轉盤", "Wheel"), wheel.At(Place.Middle), turn.At(Place.Middle)),
-                Samples.Card(Say("翻牌", "翻牌", "Cards to turn"), Cards(stage)),
+                KitSamples.Card(Say("转盘", "轉盤", "Wheel"), wheel.At(Place.Middle), spin.At(Place.Middle)),
+                KitSamples.Card(Say("翻牌", "翻牌", "Cards to turn"), FlipCards(game)),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("需要时间", "需要時間", "It takes time"), working),
-                Samples.Card(Say("每天卖多少", "每天賣多少", "Sold each day"), Sales()),
+                KitSamples.Card(Say("需要时间", "需要時間", "It takes time"), working),
+                KitSamples.Card(Say("每天卖多少", "每天賣多少", "Sold each day"), SalesChart()),
                 new Column(Gap.Tight)
                 {
                     new Row(Gap.Tight)
@@ -45,36 +45,36 @@ static class ChartsPage
             });
     }
 
-    public static Ability[] Abilities(GameStage stage) =>
+    public static Ability[] Abilities(GameStage game) =>
     [
-        new(stage.Say("智力", "智力", "IQ"), .72f, "172", .6f),
-        new(stage.Say("社交", "社交", "Social"), .58f, "158", .5f),
-        new(stage.Say("远见", "遠見", "Foresight"), .46f, "146", .4f),
-        new(stage.Say("热情", "熱情", "Passion"), .66f, "166", .6f),
-        new(stage.Say("领导", "領導", "Leadership"), .81f, "181", .7f),
+        new(game.Say("智力", "智力", "IQ"), .72f, "172", .6f),
+        new(game.Say("社交", "社交", "Social"), .58f, "158", .5f),
+        new(game.Say("远见", "遠見", "Foresight"), .46f, "146", .4f),
+        new(game.Say("热情", "熱情", "Passion"), .66f, "166", .6f),
+        new(game.Say("领导", "領導", "Leadership"), .81f, "181", .7f),
     ];
 
-    static BarChart Sales()
+    static BarChart SalesChart()
     {
-        var chart = new BarChart(190, Samples.Hue(2));
-        chart.Run(Days());
+        var chart = new BarChart(190, KitSamples.Hue(2));
+        chart.Run(AddDays());
         return chart;
 
-        IEnumerable<Wait> Days()
+        IEnumerable<Wait> AddDays()
         {
             int[] sold = [1250, 1180, 990, 870, 640, 910, 1420, 1330, 760];
             for (var day = 0; day < sold.Length; day++) yield return chart.Add((day + 1).ToString(), sold[day]);
         }
     }
 
-    static Row Cards(GameStage stage)
+    static Row FlipCards(GameStage game)
     {
         var row = new Row(Gap.Block) { Justify = Place.Middle };
         foreach (var (index, icon) in ((string[])["clover", "gift", "heart"]).Index())
         {
-            var card = new FlipCard(icon, stage.Say("好运 +3", "好運 +3", "Luck +3"), Samples.Hue(5 + index));
-            var up = false;
-            card.Pressed = () => card.Flip(up = !up);
+            var card = new FlipCard(icon, game.Say("好运 +3", "好運 +3", "Luck +3"), KitSamples.Hue(5 + index));
+            var isFaceUp = false;
+            card.Pressed = () => card.Flip(isFaceUp = !isFaceUp);
             row.Add(card);
         }
         return row;

@@ -1,40 +1,40 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>What flies, bursts, runs past and asks for attention.</summary>
+/// <summary>Tweens, particles, lines, polygons and scrolling text.</summary>
 static class EffectsPage
 {
     static readonly string[] Faces = ["icon/sad", "icon/smile", "icon/wink", "icon/like", "icon/heart", "icon/hearts"];
 
-    public static Node Make(GameStage stage)
+    public static Node Make(GameStage game)
     {
-        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
-        return Samples.Board(Say("特效", "特效", "Effects"),
+        string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
+        return KitSamples.Board(Say("特效", "特效", "Effects"),
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("看我，看我！", "看我，看我！", "Look at me!"), Restless()),
-                Samples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), Laughter()),
-                Samples.Card(Say("下雨了", "下雨了", "It rains"), Downpour()),
-                Samples.Card(Say("换个地方", "換個地方", "Somewhere else"),
-                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(stage) }.At(Place.Middle)),
+                KitSamples.Card(Say("看我，看我！", "看我，看我！", "Look at me!"), AttentionTweens()),
+                KitSamples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), FaceFlipbook()),
+                KitSamples.Card(Say("下雨了", "下雨了", "It rains"), Rain()),
+                KitSamples.Card(Say("换个地方", "換個地方", "Somewhere else"),
+                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(game) }.At(Place.Middle)),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("画一画", "畫一畫", "Draw something"), Sketch()),
-                Samples.Card(Say("发工资", "發薪水", "Payday"), Payday()),
-                Samples.Card(Say("撒出去", "撒出去", "Throw it in the air"), Bursts()),
+                KitSamples.Card(Say("画一画", "畫一畫", "Draw something"), DrawingPad()),
+                KitSamples.Card(Say("发工资", "發薪水", "Payday"), FlyingCoins()),
+                KitSamples.Card(Say("撒出去", "撒出去", "Throw it in the air"), ParticleBursts()),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("弹幕", "彈幕", "What the audience thinks"), Cinema(stage)),
-                Samples.Card(Say("形状和箭头", "形狀和箭頭", "Shapes and arrows"), Shapes()),
-                Samples.Card(Say("新闻", "新聞", "News"), News(Say("灯火街的鸭子学会了排队。专家表示羡慕。", "燈火街的鴨子學會了排隊。專家表示羨慕。",
+                KitSamples.Card(Say("弹幕", "彈幕", "What the audience thinks"), AudienceComments(game)),
+                KitSamples.Card(Say("形状和箭头", "形狀和箭頭", "Shapes and arrows"), PolygonsAndArrow()),
+                KitSamples.Card(Say("新闻", "新聞", "News"), NewsTicker(Say("灯火街的鸭子学会了排队。专家表示羡慕。", "燈火街的鴨子學會了排隊。專家表示羨慕。",
                     "The ducks of Lantern Street have learnt to queue. Experts are envious."))),
             });
     }
 
-    static void ShowCurtain(GameStage stage) => stage.Curtain.Between(() => { });
+    static void ShowCurtain(GameStage game) => game.Curtain.Between(() => { });
 
-    static Row Restless()
+    static Row AttentionTweens()
     {
         var row = new Row(Gap.Block) { Justify = Place.Middle };
         (string Icon, Action<Node> Move)[] moves =
@@ -52,19 +52,19 @@ static class EffectsPage
         return row;
     }
 
-    static Element Laughter()
+    static Element FaceFlipbook()
     {
         var book = new Flipbook { Width = 110, Height = 110 };
         book.After(0, () => book.Play(Faces, rate: 3, times: Tween.Forever));
         return new Inset(book).At(Place.Middle);
     }
 
-    static Element Sketch()
+    static Element DrawingPad()
     {
         var pad = new SketchPad { Width = 530, Height = 290, Color = Colors.Rgb(0xffe08a) };
-        var lamp = pad.Put(new Line { Color = pad.Color, Thickness = pad.Thickness, Soft = true });
-        for (var turn = 0f; turn < MathF.Tau * 3; turn += .3f)
-            lamp.GoTo(new SKPoint(265 + MathF.Cos(turn) * (40 + turn * 5), 150 + MathF.Sin(turn) * (30 + turn * 4)));
+        var spiral = pad.Put(new Line { Color = pad.Color, Thickness = pad.Thickness, Soft = true });
+        for (var angle = 0f; angle < MathF.Tau * 3; angle += .3f)
+            spiral.GoTo(new SKPoint(265 + MathF.Cos(angle) * (40 + angle * 5), 150 + MathF.Sin(angle) * (30 + angle * 4)));
         return new Column(Gap.Inner)
         {
             new Pile { new Inset(pad) }.On(Surfaces.CardOf(Role.Night)),
@@ -72,12 +72,12 @@ static class EffectsPage
         };
     }
 
-    static Element Shapes()
+    static Element PolygonsAndArrow()
     {
         var field = new Node { Width = 530, Height = 190 };
         SKPoint[] house = [new(0, 70), new(70, 0), new(140, 70), new(140, 170), new(0, 170)];
         SKPoint[] bolt = [new(60, 0), new(0, 95), new(50, 95), new(30, 170), new(110, 65), new(60, 65), new(90, 0)];
-        var blue = Samples.Hue(2);
+        var blue = KitSamples.Hue(2);
         var hearts = new Pattern("icon/heart", 36, blue.Light(.3f));
         field.Add(new Polygon(house) { Color = blue, Pattern = hearts, Edge = blue.Dark(.3f) });
         field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), Edge = Colors.Rgb(0xd9822b) });
@@ -91,12 +91,12 @@ static class EffectsPage
         return new Inset(field).At(Place.Middle);
     }
 
-    static Element Downpour()
+    static Element Rain()
     {
         var sky = new Node { Width = 530, Height = 200, Clips = true };
-        foreach (var (top, height, pace) in new[] { (10, 70, 14), (30, 110, 34) })
+        foreach (var (top, height, speed) in new[] { (10, 70, 14), (30, 110, 34) })
         {
-            var clouds = sky.Put(new Ribbon("city/cloud", Light.Night) { Gap = height, Pace = pace, Opacity = .6f });
+            var clouds = sky.Put(new Ribbon("city/cloud", Light.Night) { Gap = height, Pace = speed, Opacity = .6f });
             clouds.Y = top;
             clouds.Width = sky.Width;
             clouds.Height = height;
@@ -105,7 +105,7 @@ static class EffectsPage
         return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };
     }
 
-    static Flow Bursts()
+    static Flow ParticleBursts()
     {
         var flow = new Flow(Gap.Block);
         (string Icon, Spray Spray, int Count)[] sprays =
@@ -127,7 +127,7 @@ static class EffectsPage
         return flow;
     }
 
-    static Row Payday()
+    static Row FlyingCoins()
     {
         var purse = new Purse("1,250");
         var employer = new IconButton("case", size: 64);
@@ -146,25 +146,25 @@ static class EffectsPage
         return new Row(Gap.Block) { employer, new Space(), purse }.On(Surfaces.CardOf(Role.Night), Gap.Block);
     }
 
-    static Pile Cinema(GameStage stage)
+    static Pile AudienceComments(GameStage game)
     {
         var remarks = new Remarks { FixedHeight = 260 };
         string[] lines =
         [
-            stage.Say("他在她后面！", "他在她後面！", "He is behind her!"), stage.Say("爆米花没了", "爆米花沒了", "I am out of popcorn"),
-            stage.Say("这只鸭子演得真好", "這隻鴨子演得真好", "The duck deserves a prize"), stage.Say("我哭了", "我哭了", "I am not crying"),
+            game.Say("他在她后面！", "他在她後面！", "He is behind her!"), game.Say("爆米花没了", "爆米花沒了", "I am out of popcorn"),
+            game.Say("这只鸭子演得真好", "這隻鴨子演得真好", "The duck deserves a prize"), game.Say("我哭了", "我哭了", "I am not crying"),
         ];
-        remarks.Run(CallOut());
+        remarks.Run(ShowComments());
         return new Pile { new Picture("place/cinema", 300, 260), remarks };
 
-        IEnumerable<Wait> CallOut()
+        IEnumerable<Wait> ShowComments()
         {
             yield return .1f;
             while (true) yield return remarks.Say(lines);
         }
     }
 
-    static Element News(string text)
+    static Element NewsTicker(string text)
     {
         var marquee = new Marquee(TextStyle.Body.Strong, SKColors.White);
         marquee.After(0, () => marquee.Show(text, Tween.Forever));

@@ -1,17 +1,17 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Everything that can be filled in, ticked, moved or chosen.</summary>
+/// <summary>Input controls: text fields, sliders, options and check boxes.</summary>
 static class FieldsPage
 {
     static readonly string[] Icons = ["pad", "puzzle", "duck", "lantern", "ship", "tower", "paw", "noodles"];
 
-    public static Node Make(GameStage stage)
+    public static Node Make(GameStage game)
     {
-        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
-        return Samples.Board(Say("填写与选择", "填寫與選擇", "Fields and choices"),
+        string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
+        return KitSamples.Board(Say("填写与选择", "填寫與選擇", "Fields and choices"),
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("填写", "填寫", "Fill in"),
+                KitSamples.Card(Say("填写", "填寫", "Fill in"),
                     new Field(Say("你的名字", "你的名字", "Your name"), new TextField { Hint = Say("写在这里", "寫在這裡", "Write here") }),
                     new Field(Say("存多少", "存多少", "How much to save"), new AmountField(1200, 0, 12_800, 100)),
                     new Grid(2, Gap.Block)
@@ -23,61 +23,63 @@ static class FieldsPage
                         new Field(Say("音量", "音量", "Volume"), new Slider(.64f)),
                         new Field(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"), new Toggle(true).At(Place.Start)),
                     }),
-                Samples.Card(Say("停一停，看说明", "停一停，看說明", "Rest on them for a word"), Talkative(stage)),
+                KitSamples.Card(Say("停一停，看说明", "停一停，看說明", "Rest on them for a word"), TooltipButtons(game)),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("选一个", "選一個", "One of them"),
+                KitSamples.Card(Say("选一个", "選一個", "One of them"),
                     new Options(1)
                     {
                         new Label(Say("分 4 周还，利息 2%", "分 4 週還，利息 2%", "4 weeks at 2 %")),
                         new Label(Say("分 12 周还，利息 5%", "分 12 週還，利息 5%", "12 weeks at 5 %")),
                         new Label(Say("慢慢还。银行会想你的。", "慢慢還。銀行會想你的。", "Take your time. The bank will miss you.")),
-                    }.Choosing(1)),
-                Samples.Card(Say("一个图标", "一個圖示", "An icon"),
-                    new Options(4).Holding(Icons.Select((icon, index) => new Tile(icon, 72, Samples.Hue(index)))).Choosing(2)),
+                    }.WithChosen(1)),
+                KitSamples.Card(Say("一个图标", "一個圖示", "An icon"),
+                    new Options(4)
+                        .Holding(Icons.Select((icon, index) => new Tile(icon, 72, KitSamples.Hue(index))))
+                        .WithChosen(2)),
             },
             new Column(Gap.Edge)
             {
-                Samples.Card(Say("都可以要", "都可以要", "As many as wanted"), Languages(stage)),
-                Samples.Card(Say("空的列表", "空的列表", "An empty list"),
+                KitSamples.Card(Say("都可以要", "都可以要", "As many as wanted"), CheckBoxes(game)),
+                KitSamples.Card(Say("空的列表", "空的列表", "An empty list"),
                     new ScrollList<string>([], _ => new Space()) { Empty =
                         Say("背包是空的。它在等你。", "背包是空的。它在等你。", "Your bag is empty. It is waiting.") }.Tall(150)),
             });
     }
 
-    static Options Choosing(this Options options, int index)
+    static Options WithChosen(this Options options, int index)
     {
         options.Chosen = index;
         return options;
     }
 
-    static Column Languages(GameStage stage)
+    static Column CheckBoxes(GameStage game)
     {
-        var all = new CheckBox(stage.Say("全部", "全部", "All of them"));
+        var all = new CheckBox(game.Say("全部", "全部", "All of them"));
         CheckBox[] boxes =
         [
-            new(stage.Say("城里话", "城裡話", "City talk"), on: true),
-            new(stage.Say("鸭子语", "鴨子語", "Duck"), on: true, new Badge(stage.Say("新", "新", "New"), Role.Info)),
-            new(stage.Say("猫语（猫不翻译）", "貓語（貓不翻譯）", "Cat (cats do not translate)")) { Disabled = true },
-            new(stage.Say("奶奶的比喻", "奶奶的比喻", "Granny's proverbs"), mark: new Chip("200", Role.Price, "coin")),
+            new(game.Say("城里话", "城裡話", "City talk"), on: true),
+            new(game.Say("鸭子语", "鴨子語", "Duck"), on: true, new Badge(game.Say("新", "新", "New"), Role.Info)),
+            new(game.Say("猫语（猫不翻译）", "貓語（貓不翻譯）", "Cat (cats do not translate)")) { Disabled = true },
+            new(game.Say("奶奶的比喻", "奶奶的比喻", "Granny's proverbs"), mark: new Chip("200", Role.Price, "coin")),
         ];
-        var open = boxes.Where(box => !box.Disabled).ToList();
-        all.Changed = on => open.ForEach(box => box.On = on);
-        foreach (var box in open) box.Changed = _ => all.On = open.TrueForAll(each => each.On);
+        var enabled = boxes.Where(box => !box.Disabled).ToList();
+        all.Changed = on => enabled.ForEach(box => box.On = on);
+        foreach (var box in enabled) box.Changed = _ => all.On = enabled.TrueForAll(each => each.On);
         return new Column(Gap.Hair) { all }.Holding(boxes);
     }
 
-    static Row Talkative(GameStage stage)
+    static Row TooltipButtons(GameStage game)
     {
-        (string Icon, string Tip)[] things =
+        (string Icon, string Tip)[] buttons =
         [
-            ("umbrella", stage.Say("带上它，就不会下雨。", "帶上它，就不會下雨。", "Take it along, and it will not rain.")),
-            ("lock", stage.Say("还差 30 点远见。", "還差 30 點遠見。", "You lack 30 foresight.")),
-            ("cat", stage.Say("它听得懂。它只是不想听。", "牠聽得懂。牠只是不想聽。", "It understands you. It would rather not.")),
+            ("umbrella", game.Say("带上它，就不会下雨。", "帶上它，就不會下雨。", "Take it along, and it will not rain.")),
+            ("lock", game.Say("还差 30 点远见。", "還差 30 點遠見。", "You lack 30 foresight.")),
+            ("cat", game.Say("它听得懂。它只是不想听。", "牠聽得懂。牠只是不想聽。", "It understands you. It would rather not.")),
         ];
         var row = new Row(Gap.Block);
-        foreach (var (icon, tip) in things) row.Add(new IconButton(icon, size: 64) { Tip = tip });
+        foreach (var (icon, tip) in buttons) row.Add(new IconButton(icon, size: 64) { Tip = tip });
         return row;
     }
 }

@@ -1,22 +1,22 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Every icon with the name by which code and tables ask for it.</summary>
+/// <summary>Every icon, with the name that code and tables use for it.</summary>
 static class IconsPage
 {
     const int Columns = 18;
     const float IconSize = 38;
 
-    public static Node Make(GameStage stage)
+    public static Node Make(GameStage game)
     {
         var names = Art.List("icon/").Select(path => Path.GetFileName(path)).ToList();
-        var shelf = new Grid(Columns, Gap.Tight).Holding(names.Select(Icon));
-        return Samples.Board(stage.Say($"{names.Count} 个图标", $"{names.Count} 個圖示", $"{names.Count} icons"),
-            new Column { new ScrollArea(shelf).Tall(870) }.On(Surfaces.CardOf(Role.Paper), 20));
+        var grid = new Grid(Columns, Gap.Tight).Holding(names.Select(Icon));
+        return KitSamples.Board(game.Say($"{names.Count} 个图标", $"{names.Count} 個圖示", $"{names.Count} icons"),
+            new Column { new ScrollArea(grid).Tall(870) }.On(Surfaces.CardOf(Role.Paper), 20));
     }
 
     static Column Icon(string name, int index) => new Column(Gap.Tight)
     {
-        new Icon(name, IconSize, Samples.Hue(index).Dark(.12f)).At(Place.Middle),
+        new Icon(name, IconSize, KitSamples.Hue(index).Dark(.12f)).At(Place.Middle),
         new Label(name, TextStyle.Tiny, Role.Soft).Centered().Fitted(),
     }.On(Surfaces.Card, (Gap.Hair, Gap.Inner));
 }

@@ -14,18 +14,18 @@ sealed class KitPages : IGalleryPageSet
         new("effects", EffectsPage.Make),
         new("drag", DragPage.Make),
         new("physics", PhysicsPage.Make),
-        new("guide", FirstSteps),
-        new("rooms", stage => new RoomsPage(stage)),
-        new("people", stage => new PeoplePage(stage)),
+        new("guide", GuidePointer),
+        new("rooms", game => new RoomsPage(game)),
+        new("people", game => new PeoplePage(game)),
         new("icons", IconsPage.Make),
         new("sounds", SoundsPage.Make),
     ];
 
-    static Node FirstSteps(GameStage stage)
+    static Node GuidePointer(GameStage game)
     {
-        var town = new Town(stage.GameData, Light.Noon, Season.Spring, stage.Dice);
+        var town = new Town(game.GameData, Light.Noon, Season.Spring, game.Dice);
         var gym = town.Buildings.First(building => building.Spot.Art == "gym");
-        var pointer = new Pointer(gym, stage.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
+        var pointer = new Pointer(gym, game.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
             "Get some exercise first. The bench is taken."));
         gym.Pressed = pointer.Remove;
         town.Add(pointer);

@@ -2,156 +2,159 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>One panel of each kind.</summary>
+/// <summary>A mock-up of each kind of panel.</summary>
 sealed class PanelPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
         new("city-shop", SampleScenes.City, Shop),
         new("venue", SampleScenes.Room("shop"), Shop),
-        new("list", SampleScenes.Room("hospital"), Clinic),
-        new("ask", SampleScenes.Room("home"), Estate),
-        new("side", SampleScenes.Room("home"), Self),
+        new("list", SampleScenes.Room("hospital"), LongList),
+        new("ask", SampleScenes.Room("home"), Question),
+        new("side", SampleScenes.Room("home"), SidePanel),
         new("phone", SampleScenes.Room("cafe"), Bank),
         new("paper", SampleScenes.Room("cafe"), Newspaper),
     ];
 
-    static Sheet Shop(GameStage stage)
+    static Sheet Shop(GameStage game)
     {
-        var goods = stage.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
-            .Select((good, index) => stage.Goods(good, index,
-                index == 0 ? new Badge(stage.Say("新", "新", "New"), Role.Info) : null));
+        var goods = game.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
+            .Select((good, index) => game.Goods(good, index,
+                index == 0 ? new Badge(game.Say("新", "新", "New"), Role.Info) : null));
         var tips = new Column(Gap.Inner)
         {
             new Row(Gap.Tight)
             {
                 new Icon("info", 24, Role.Price),
-                new Label(stage.Say("今日小贴士", "今日小貼士", "Tip of the day"), TextStyle.Body.Strong, Role.Price),
+                new Label(game.Say("今日小贴士", "今日小貼士", "Tip of the day"), TextStyle.Body.Strong, Role.Price),
             },
-            new Label(stage.Say(
+            new Label(game.Say(
                 "全嫂卖你要的东西，外加一根绳子。", "全嫂賣你要的東西，外加一根繩子。", "Mrs Allgood sells you what you came for, plus string."), TextStyle.Note),
         }.On(Surfaces.Warm, 20);
-        var panel = Venue(stage, 6);
+        var panel = Venue(game, PlaceId.Shop);
         panel.Add(new Row(Gap.Edge)
         {
             new Column(Gap.Block)
             {
-                new Tabs(stage.Say("全部", "全部", "All"), stage.Say("吃喝", "吃喝", "Food"), stage.Say("书", "書", "Books"),
-                    stage.Say("礼物", "禮物", "Presents")),
+                new Tabs(game.Say("全部", "全部", "All"), game.Say("吃喝", "吃喝", "Food"), game.Say("书", "書", "Books"),
+                    game.Say("礼物", "禮物", "Presents")),
                 new Grid(4, Gap.Block).Holding(goods),
             }.Wide(),
             new Column(Gap.Block)
             {
                 tips,
-                Bag(stage),
+                Bag(game),
                 new Space(),
-                new Button(stage.Say("都要", "都要", "Take it all")) { Icon = "cart" },
+                new Button(game.Say("都要", "都要", "Take it all")) { Icon = "cart" },
             }.At(Place.Fill).Broad(300),
         });
         return panel;
     }
 
-    static Card Bag(GameStage stage) => new(stage.Say("你的袋子", "你的袋子", "Your bag"))
+    static Card Bag(GameStage game) => new(game.Say("你的袋子", "你的袋子", "Your bag"))
     {
-        new Ledger { { stage.Say("肉包", "肉包", "Pork Bun"), "× 2" }, { stage.Say("绳子", "繩子", "String"), "× 1" } }
-            .Total(stage.Say("一共", "一共", "Total"), "24"),
+        new Ledger { { game.Say("肉包", "肉包", "Pork Bun"), "× 2" }, { game.Say("绳子", "繩子", "String"), "× 1" } }
+            .Total(game.Say("一共", "一共", "Total"), "24"),
     };
 
-    static Sheet Clinic(GameStage stage)
+    static Sheet LongList(GameStage game)
     {
-        var data = stage.GameData;
-        var panel = Venue(stage, 3);
+        var data = game.GameData;
+        var panel = Venue(game, PlaceId.Hospital);
         panel.FixedWidth = 940;
-        panel.Add(new Tabs(stage.Say("看病", "看病", "Treatments"), stage.Say("病历", "病歷", "Records"),
-            stage.Say("保险", "保險", "Insurance")));
+        panel.Add(new Tabs(game.Say("看病", "看病", "Treatments"), game.Say("病历", "病歷", "Records"),
+            game.Say("保险", "保險", "Insurance")));
         var rows = Enumerable.Range(0, 1000).Select(index => data.AllSicks.ElementAt(index % 10)).ToList();
-        panel.Add(new ScrollList<Sick>(rows, sick => new Entry("cross", Samples.Hue(sick.id),
+        panel.Add(new ScrollList<Sick>(rows, sick => new Entry("cross", KitSamples.Hue(sick.id),
             data.Pick(sick.name, sick.name_cht, sick.name_eng),
             data.Pick(sick.description, sick.description_cht, sick.description_eng),
-            new Button(stage.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
+            new Button(game.Say("治", "治", "Cure"), small: true) { Price = sick.costMoney[0].ToString() })).Tall(560));
         return panel;
     }
 
-    static Sheet Estate(GameStage stage)
+    static Sheet Question(GameStage game)
     {
-        var data = stage.GameData;
-        var house = stage.GameData.AllHouses.ElementAt(1);
+        var data = game.GameData;
+        var house = game.GameData.AllHouses.ElementAt(1);
         return new Ask(
-            new Facade(Spot.Of(1), data, Light.Dusk, Season.Summer, .8f),
+            new Facade(Spot.Of(PlaceId.Home), data, Light.Dusk, Season.Summer, .8f),
             data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
             new Flow(Gap.Tight)
             {
-                new Chip(stage.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"),
-                new Chip(stage.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw"),
+                new Chip(game.Say("压力 −1", "壓力 −1", "−1 pressure"), Role.Good, "smile"),
+                new Chip(game.Say("可养宠物", "可養寵物", "Pets welcome"), Role.Info, "paw"),
             },
-            new Button(stage.Say("再想想", "再想想", "Let me think")) { Kind = ButtonKind.Quiet },
-            new Button(stage.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") });
+            new Button(game.Say("再想想", "再想想", "Let me think")) { Kind = ButtonKind.Quiet },
+            new Button(game.Say("买下", "買下", "Buy it")) { Price = house.price.ToString("#,0") });
     }
 
-    static Sheet Self(GameStage stage)
+    static Sheet SidePanel(GameStage game)
     {
-        return new Side(stage.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
+        return new Side(game.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Role.Gold))
         {
-            new Tabs(stage.Say("能力", "能力", "Abilities"), stage.Say("履历", "履歷", "Records"), stage.Say("朋友", "朋友", "Friends")),
-            new Column { new Radar(300, ChartsPage.Abilities(stage)).At(Place.Middle) }.On(Surfaces.Card, Gap.Inner),
+            new Tabs(game.Say("能力", "能力", "Abilities"), game.Say("履历", "履歷", "Records"), game.Say("朋友", "朋友", "Friends")),
+            new Column { new Radar(300, ChartsPage.Abilities(game)).At(Place.Middle) }.On(Surfaces.Card, Gap.Inner),
             new Column(Gap.Block)
             {
-                new StatBar(stage.Say("精力", "精力", "Energy"), "bolt", Samples.Hue(5), .72f, "72 / 100"),
-                new StatBar(stage.Say("健康", "健康", "Health"), "heart", Samples.Hue(4), .86f, "86 / 100", "+6"),
-                new StatBar(stage.Say("压力", "壓力", "Pressure"), "warn", Samples.Hue(1), .48f, "48 / 100"),
+                new StatBar(game.Say("精力", "精力", "Energy"), "bolt", KitSamples.Hue(5), .72f, "72 / 100"),
+                new StatBar(game.Say("健康", "健康", "Health"), "heart", KitSamples.Hue(4), .86f, "86 / 100", "+6"),
+                new StatBar(game.Say("压力", "壓力", "Pressure"), "warn", KitSamples.Hue(1), .48f, "48 / 100"),
             }.On(Surfaces.Card, 20),
             new Space(),
             new Grid(2, Gap.Block)
             {
-                new Button(stage.Say("看日记", "看日記", "Diary")) { Kind = ButtonKind.Quiet, Icon = "book" },
-                new Button(stage.Say("去睡觉", "去睡覺", "Go to bed")) { Icon = "moon" },
+                new Button(game.Say("看日记", "看日記", "Diary")) { Kind = ButtonKind.Quiet, Icon = "book" },
+                new Button(game.Say("去睡觉", "去睡覺", "Go to bed")) { Icon = "moon" },
             },
         };
     }
 
-    static readonly Surface Sea = (canvas, on) =>
+    static readonly Surface BalanceSurface = (canvas, on) =>
         canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card);
 
-    static Sheet Bank(GameStage stage)
+    static Sheet Bank(GameStage game)
     {
-        var bank = stage.GameData.AllSences.Find(14)!;
-        return new Phone("22:47", stage.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
+        var bank = game.GameData.AllSences.Find(PlaceId.Bank)!;
+        return new Phone("22:47", game.GameData.Pick(bank.name, bank.name_cht, bank.name_eng), Colors.Rgb(0x2f8f83))
         {
             new Column(Gap.Hair)
             {
-                new Label(stage.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
+                new Label(game.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
                 new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
-            }.On(Sea, 20),
+            }.On(BalanceSurface, 20),
             new Grid(4)
             {
-                new TileButton("piggy", Samples.Hue(1), stage.Say("存钱", "存錢", "Save")),
-                new TileButton("wallet", Samples.Hue(6), stage.Say("取钱", "取錢", "Take out")),
-                new TileButton("case", Samples.Hue(3), stage.Say("贷款", "貸款", "Borrow")),
-                new TileButton("chart", Samples.Hue(5), stage.Say("基金", "基金", "Funds")),
+                new TileButton("piggy", KitSamples.Hue(1), game.Say("存钱", "存錢", "Save")),
+                new TileButton("wallet", KitSamples.Hue(6), game.Say("取钱", "取錢", "Take out")),
+                new TileButton("case", KitSamples.Hue(3), game.Say("贷款", "貸款", "Borrow")),
+                new TileButton("chart", KitSamples.Hue(5), game.Say("基金", "基金", "Funds")),
             },
             new Card { new LineChart(170, ["1", "2", "3", "4", "5", "6", "7"], [102, 104, 101, 108, 112, 110, 118], Role.Good) },
             new Card
             {
                 new Ledger
                 {
-                    { stage.Say("工资", "工資", "Wages"), "+1,400", Role.Good },
-                    { stage.Say("房租", "房租", "Rent"), "−600" },
-                    { stage.Say("牛肉面", "牛肉麵", "Beef noodles"), "−36" },
+                    { game.Say("工资", "工資", "Wages"), "+1,400", Role.Good },
+                    { game.Say("房租", "房租", "Rent"), "−600" },
+                    { game.Say("牛肉面", "牛肉麵", "Beef noodles"), "−36" },
                 },
             },
         };
     }
 
-    static Sheet Newspaper(GameStage stage)
+    static Sheet Newspaper(GameStage game)
     {
-        var data = stage.GameData;
-        string News(int type, int index) =>
-            data.AllNews.Where(news => news.newsType == type)
-                .ElementAt(index) is var row ? data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng) : "";
+        var data = game.GameData;
+        string News(int type, int index)
+        {
+            var row = data.AllNews.Where(news => news.newsType == type).ElementAt(index);
+            return data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng);
+        }
+
         return new Paper
         {
             Paper.Rule(3),
-            Paper.Print(stage.Say("灯火日报", "燈火日報", "The Lantern Daily"), 62, bold: true).Centered(),
+            Paper.Print(game.Say("灯火日报", "燈火日報", "The Lantern Daily"), 62, bold: true).Centered(),
             Paper.Rule(3),
             new Row(Gap.Wide)
             {
@@ -163,7 +166,7 @@ sealed class PanelPages : IGalleryPageSet
                 }.Wide(1.75f),
                 new Column(Gap.Inner)
                 {
-                    Paper.Print(stage.Say("小广告", "小廣告", "Small ads"), 23, bold: true),
+                    Paper.Print(game.Say("小广告", "小廣告", "Small ads"), 23, bold: true),
                     Paper.Print(News(1, 0), 17), Paper.Rule(1), Paper.Print(News(1, 1), 17), Paper.Rule(1),
                     Paper.Print(News(1, 2), 17),
                     Paper.Rule(1), Paper.Print(News(5, 0), 17),
@@ -172,14 +175,14 @@ sealed class PanelPages : IGalleryPageSet
         };
     }
 
-    static Venue Venue(GameStage stage, int senceId)
+    static Venue Venue(GameStage game, int placeId)
     {
-        var data = stage.GameData;
-        var spot = Spot.Of(senceId);
-        var sence = data.AllSences.Find(senceId)!;
+        var data = game.GameData;
+        var spot = Spot.Of(placeId);
+        var place = data.AllSences.Find(placeId)!;
         var panel = new Venue(new Facade(spot, data, Light.Dusk, Season.Summer, .6f),
-            data.Pick(sence.name, sence.name_cht, sence.name_eng),
-            stage.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
+            data.Pick(place.name, place.name_cht, place.name_eng),
+            game.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
         panel.ShowPurse(new Purse("12,860"), new Purse("45", gems: true));
         return panel;
     }

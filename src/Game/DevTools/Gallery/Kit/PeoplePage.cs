@@ -2,36 +2,37 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Everybody who lives in the street. Whoever is chosen comes forward and shows what they can do.</summary>
+/// <summary>Every character. The chosen one is shown large, and can be animated and turned.</summary>
 sealed class PeoplePage : Node
 {
+    const string FirstPerson = "41";
     const int FacesInRow = 8;
     const float FaceSize = 84;
-    const float PersonSize = 1.35f;
-    const float Ground = 970;
+    const float PersonScale = 1.35f;
+    const float GroundY = 970;
     const float PersonX = 1420;
 
-    readonly GameStage stage;
+    readonly GameStage game;
     readonly string[] keys = [.. Wardrobe.Shared.People.Keys];
     readonly string[] animations = [.. Wardrobe.Shared.Animations];
-    readonly Label name = new("", TextStyle.Title, SkiaSharp.SKColors.White);
-    readonly Node place = new();
+    readonly Label name = new("", TextStyle.Title, SKColors.White);
+    readonly Node personLayer = new();
     PersonView? person;
     string animation = "greet";
     float turn;
 
-    public PeoplePage(GameStage stage)
+    public PeoplePage(GameStage game)
     {
-        this.stage = stage;
+        this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
         Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
-        Add(place);
+        Add(personLayer);
         var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }
             .Holding(keys.Select(key => new Portrait(Wardrobe.Shared.Who(key), FaceSize)));
         Add(new Column(Gap.Block)
         {
-            new Label(stage.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"),
+            new Label(game.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"),
                 TextStyle.Title),
             new ScrollArea(faces),
         }.On(Surfaces.Sheet, Gap.Edge).Broad(980).Docked(Place.Start, Place.Fill).Apart(Gap.Edge));
@@ -45,30 +46,30 @@ sealed class PeoplePage : Node
                 new Slider(0, -1) { Changed = TurnTo }.Wide(),
             },
         }.On(Surfaces.Night, Gap.Block).Broad(620).Docked(Place.End, Place.Start).Apart(new Padding(0, Gap.Edge, 190, 0)));
-        faces.Chosen = Array.IndexOf(keys, "41");
+        faces.Chosen = Array.IndexOf(keys, FirstPerson);
         Show(faces.Chosen);
     }
 
     void Show(int index)
     {
-        place.Clear();
-        var row = int.TryParse(keys[index], out var id) ? stage.GameData.AllContacts.Find(id) : null;
-        var who = Wardrobe.Shared.Who(keys[index]);
-        name.Text = row == null ? who.Name : stage.GameData.Pick(row.name, row.name_cht, row.name_eng);
-        person = place.Put(new PersonView(who, PersonSize).On(PersonX, Ground));
+        personLayer.Clear();
+        var row = int.TryParse(keys[index], out var id) ? game.GameData.AllContacts.Find(id) : null;
+        var look = Wardrobe.Shared.Who(keys[index]);
+        name.Text = row == null ? look.Name : game.GameData.Pick(row.name, row.name_cht, row.name_eng);
+        person = personLayer.Put(new PersonView(look, PersonScale).On(PersonX, GroundY));
         person.Figure.Turn = turn;
         Play(animation);
     }
 
-    void Play(string wanted)
+    void Play(string newAnimation)
     {
-        animation = wanted;
-        person?.Play(wanted);
+        animation = newAnimation;
+        person?.Play(newAnimation);
     }
 
-    void TurnTo(float to)
+    void TurnTo(float newTurn)
     {
-        turn = to;
-        if (person != null) person.Figure.Turn = to;
+        turn = newTurn;
+        if (person != null) person.Figure.Turn = newTurn;
     }
 }

@@ -2,35 +2,35 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Every place in each light and season, with somebody at home.</summary>
+/// <summary>Every room in each light and season, with people in its slots.</summary>
 sealed class RoomsPage : Node
 {
     const string Folder = "place/";
-    const string Pieces = "parts";
+    const string SharedPartsFile = "parts";
 
-    static readonly (string Slot, string Who)[] Cast =
-        [("host", "26"), ("guest", "player-f"), ("player", "player-f"), ("teacher", "31")];
+    static readonly (string Slot, string Who)[] PeopleBySlot =
+        [("host", $"{ContactId.Coach}"), ("guest", "player-f"), ("player", "player-f"), ("teacher", $"{ContactId.Professor}")];
 
-    readonly GameStage stage;
-    readonly Node wall = new();
-    readonly string[] places = [.. Art.List(Folder).Select(path => path[Folder.Length..]).Where(name => name != Pieces)];
+    readonly GameStage game;
+    readonly Node roomLayer = new();
+    readonly string[] places = [.. Art.List(Folder).Select(path => path[Folder.Length..]).Where(name => name != SharedPartsFile)];
     string place = "cafe";
     Light light = Light.Dusk;
     Season season = Season.Summer;
 
-    public RoomsPage(GameStage stage)
+    public RoomsPage(GameStage game)
     {
-        this.stage = stage;
+        this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        Add(wall);
+        Add(roomLayer);
         Add(Controls());
         Show(place, light, season);
     }
 
     Row Controls()
     {
-        string Say(string simplified, string traditional, string english) => stage.Say(simplified, traditional, english);
+        string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         return new Row(Gap.Block)
         {
             new Choice(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }.Broad(220),
@@ -50,10 +50,10 @@ sealed class RoomsPage : Node
         this.place = place;
         this.light = light;
         this.season = season;
-        wall.Clear();
-        var room = wall.Put(new RoomView(place, stage.GameData, light, season));
+        roomLayer.Clear();
+        var room = roomLayer.Put(new RoomView(place, game.GameData, light, season));
         var slots = Art.Get(Folder + place, light, season).Slots;
-        foreach (var (slot, key) in Cast)
+        foreach (var (slot, key) in PeopleBySlot)
         {
             if (!slots.ContainsKey(slot)) continue;
             var person = room.Put(Wardrobe.Shared.Who(key), slot);
@@ -64,6 +64,6 @@ sealed class RoomsPage : Node
     void Greet(PersonView person)
     {
         person.Play("greet", 1);
-        person.Say(stage.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes."));
+        person.Say(game.Say("欢迎！鞋子可以留着。", "歡迎！鞋子可以留著。", "Welcome! You may keep your shoes."));
     }
 }

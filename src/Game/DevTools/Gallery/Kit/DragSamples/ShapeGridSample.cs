@@ -1,12 +1,12 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Pieces that snap to a grid. In their box they lie smaller than on the board.</summary>
-sealed class Shapes : Node
+/// <summary>Polygons that snap to a grid. They are drawn smaller while they lie in the tray.</summary>
+sealed class ShapeGridSample : Node
 {
     const int Columns = 6;
     const int Rows = 5;
-    const float Cell = 90;
-    const float InBox = .45f;
+    const float CellSize = 90;
+    const float TrayScale = .45f;
 
     static readonly SKPointI[][] Outlines =
     [
@@ -14,30 +14,30 @@ sealed class Shapes : Node
         [new(0, 0), new(1, 2), new(2, 2), new(2, 3), new(0, 3)], [new(0, 0), new(6, 0), new(6, 2), new(0, 2)],
     ];
 
-    readonly Board board = new() { Width = Columns * Cell, Height = Rows * Cell };
-    readonly Dictionary<Polygon, SKPoint> homes = [];
+    readonly ShapeBoard board = new() { Width = Columns * CellSize, Height = Rows * CellSize };
+    readonly Dictionary<Polygon, SKPoint> trayPositions = [];
 
-    public Shapes()
+    public ShapeGridSample()
     {
-        Width = Columns * Cell;
-        Height = Rows * Cell + 240;
+        Width = Columns * CellSize;
+        Height = Rows * CellSize + 240;
         Add(board);
-        board.DropPlace = new DropPlace(Fits, Lay) { Above = Mark };
+        board.DropPlace = new DropPlace(Fits, Drop) { Above = Mark };
         SKPoint[] places = [new(0, 475), new(75, 490), new(235, 480), new(400, 480), new(150, 600)];
         for (var i = 0; i < Outlines.Length; i++)
         {
-            var color = Samples.Hue(i + 1);
-            var piece = Put(new Polygon(Outlines[i].Select(corner => new SKPoint(corner.X * Cell, corner.Y * Cell)))
+            var color = KitSamples.Hue(i + 1);
+            var piece = Put(new Polygon(Outlines[i].Select(corner => new SKPoint(corner.X * CellSize, corner.Y * CellSize)))
             {
                 Color = color,
                 Pattern = new Pattern("icon/star", 45, color.Light(.18f)),
                 Edge = color.Dark(.25f),
                 Pivot = default,
-                Scale = InBox,
+                Scale = TrayScale,
                 Touchable = true,
             });
             piece.Drag = new Drag { Scale = 1, Ended = taken => Return(piece, taken) };
-            homes[piece] = places[i];
+            trayPositions[piece] = places[i];
             piece.X = places[i].X;
             piece.Y = places[i].Y;
         }
@@ -46,7 +46,7 @@ sealed class Shapes : Node
     SKPoint Snapped(Dragged dragged)
     {
         var corner = dragged.In(board);
-        return new SKPoint(MathF.Round(corner.X / Cell) * Cell, MathF.Round(corner.Y / Cell) * Cell);
+        return new SKPoint(MathF.Round(corner.X / CellSize) * CellSize, MathF.Round(corner.Y / CellSize) * CellSize);
     }
 
     void Mark(Dragged? dragged)
@@ -57,22 +57,25 @@ sealed class Shapes : Node
         board.Mark = [.. piece.Corners.SelectMany(corner => new[] { at.X + corner.X, at.Y + corner.Y })];
     }
 
-    /// <summary>Looks at four points in each cell: shapes with corners on the grid cannot overlap without sharing one.</summary>
+    /// <summary>
+    /// Whether the piece lies inside the board and overlaps no other. Tests four points in each cell, which is enough for
+    /// shapes with corners on the grid.
+    /// </summary>
     bool Fits(Dragged dragged)
     {
         var piece = dragged.Body;
         var at = Snapped(dragged);
         if (at.X < 0 || at.Y < 0 || at.X + piece.Width > board.Width || at.Y + piece.Height > board.Height) return false;
-        for (var x = Cell / 4; x < piece.Width; x += Cell / 2)
-            for (var y = Cell / 5; y < piece.Height; y += Cell / 2)
+        for (var x = CellSize / 4; x < piece.Width; x += CellSize / 2)
+            for (var y = CellSize / 5; y < piece.Height; y += CellSize / 2)
                 if (piece.Contains(new(x, y)) && IsTaken(at + new SKSize(x, y), piece)) return false;
         return true;
     }
 
-    bool IsTaken(SKPoint point, Node by) =>
-        board.Children.Any(other => other != by && other.Contains(new(point.X - other.X, point.Y - other.Y)));
+    bool IsTaken(SKPoint point, Node except) =>
+        board.Children.Any(other => other != except && other.Contains(new(point.X - other.X, point.Y - other.Y)));
 
-    void Lay(Dragged dragged)
+    void Drop(Dragged dragged)
     {
         var at = Snapped(dragged);
         board.Add(dragged.Body);
@@ -86,14 +89,14 @@ sealed class Shapes : Node
     {
         if (taken) return;
         Add(piece);
-        piece.X = homes[piece].X;
-        piece.Y = homes[piece].Y;
-        piece.Scale = InBox;
+        piece.X = trayPositions[piece].X;
+        piece.Y = trayPositions[piece].Y;
+        piece.Scale = TrayScale;
     }
 
-    sealed class Board : Node
+    sealed class ShapeBoard : Node
     {
-        /// <summary>The corners of the place that the piece in the player's hand would take.</summary>
+        /// <summary>The corners of the place where the dragged piece would land.</summary>
         public float[] Mark { get; set => Set(ref field, value); } = [];
 
         protected override void Draw(SKCanvas canvas)
@@ -101,7 +104,7 @@ sealed class Shapes : Node
             canvas.Box(0, 0, Width, Height, Role.Well, 14);
             for (var x = 0; x < Columns; x++)
                 for (var y = 0; y < Rows; y++)
-                    canvas.Frame(x * Cell + 3, y * Cell + 3, Cell - 6, Cell - 6, Role.Line, 10, 2);
+                    canvas.Frame(x * CellSize + 3, y * CellSize + 3, CellSize - 6, CellSize - 6, Role.Line, 10, 2);
         }
 
         protected override void DrawOver(SKCanvas canvas)

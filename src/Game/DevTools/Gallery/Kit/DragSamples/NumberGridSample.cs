@@ -1,33 +1,34 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Nine numbers that can be used as often as one likes. Each may stand once in the square.</summary>
-sealed class Numbers : Node
+/// <summary>Nine numbers that are copied when dragged. The grid takes each number once.</summary>
+sealed class NumberGridSample : Node
 {
-    const float Cell = 130;
-    const float Chip = 96;
-    const float Between = 12;
+    const float CellSize = 130;
+    const float ChipSize = 96;
+    const float Spacing = 12;
 
     readonly List<Square> squares = [];
 
-    public Numbers()
+    public NumberGridSample()
     {
         Width = 544;
         Height = 640;
         for (var i = 0; i < 9; i++)
         {
-            var square = Put(new Square { X = 65 + i % 3 * (Cell + Between), Y = i / 3 * (Cell + Between) });
+            var square = Put(new Square { X = 65 + i % 3 * (CellSize + Spacing), Y = i / 3 * (CellSize + Spacing) });
             square.DropPlace = DropPlace.For<Number>(chip => IsFree(square, chip.Value), chip => square.Value = chip.Value);
             squares.Add(square);
-            Add(new Number(i + 1) { X = i % 5 * (Chip + Between) + (i < 5 ? 8 : 62), Y = 440 + i / 5 * (Chip + Between) });
+            var indent = i < 5 ? 8 : 62;
+            Add(new Number(i + 1) { X = i % 5 * (ChipSize + Spacing) + indent, Y = 440 + i / 5 * (ChipSize + Spacing) });
         }
     }
 
     bool IsFree(Square square, int number) => square.Value == 0 && squares.All(other => other.Value != number);
 
-    static void Write(SKCanvas canvas, Node on, int number, SKColor color)
+    static void DrawNumber(SKCanvas canvas, Node node, int number, SKColor color)
     {
-        var words = Paragraph.Lay(number.ToString(), TextStyle.Figure, Language.English);
-        words.Draw(canvas, on.Width / 2, (on.Height - words.Height) / 2, color, Align.Center);
+        var label = Paragraph.Lay(number.ToString(), TextStyle.Figure, Language.English);
+        label.Draw(canvas, node.Width / 2, (node.Height - label.Height) / 2, color, Align.Center);
     }
 
     sealed class Number : Node
@@ -37,18 +38,18 @@ sealed class Numbers : Node
         public Number(int value)
         {
             Value = value;
-            Width = Chip;
-            Height = Chip;
+            Width = ChipSize;
+            Height = ChipSize;
             Touchable = true;
             Drag = new Drag { Copies = true };
         }
 
         protected override void Draw(SKCanvas canvas)
         {
-            var color = Samples.Hue(Value);
+            var color = KitSamples.Hue(Value);
             canvas.Box(0, 4, Width, Height, color.Dark(.25f), 26);
             canvas.Grad(0, 0, Width, Height, color.Light(.25f), color, 26);
-            Write(canvas, this, Value, SKColors.White);
+            DrawNumber(canvas, this, Value, SKColors.White);
         }
     }
 
@@ -58,12 +59,12 @@ sealed class Numbers : Node
 
         public Square()
         {
-            Width = Cell;
-            Height = Cell;
+            Width = CellSize;
+            Height = CellSize;
             Touchable = true;
         }
 
-        /// <summary>A touch throws the number out again.</summary>
+        /// <summary>A click removes the number.</summary>
         protected override void OnClick()
         {
             if (Value == 0) return;
@@ -76,7 +77,7 @@ sealed class Numbers : Node
         {
             canvas.Box(0, 0, Width, Height, Value == 0 ? Role.Well : SKColors.White, 16);
             canvas.Frame(1, 1, Width - 2, Height - 2, Role.Line, 15, 2);
-            if (Value != 0) Write(canvas, this, Value, Samples.Hue(Value));
+            if (Value != 0) DrawNumber(canvas, this, Value, KitSamples.Hue(Value));
         }
     }
 }

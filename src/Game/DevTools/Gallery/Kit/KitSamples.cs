@@ -2,20 +2,20 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Words and things for the gallery's pages, from the game's own tables where they have them.</summary>
-static class Samples
+/// <summary>Texts and containers that the pages of the kit share.</summary>
+static class KitSamples
 {
     public static SKColor Hue(int index) => Labels.Hue(index);
 
-    /// <summary>A word of the gallery itself, in the player's language.</summary>
-    public static string Say(this GameStage stage, string simplified, string traditional, string english) =>
-        stage.GameData.Pick(simplified, traditional, english);
+    /// <summary>Picks the current language. The gallery's own texts are in no table, since no player sees them.</summary>
+    public static string Say(this GameStage game, string simplified, string traditional, string english) =>
+        game.GameData.Pick(simplified, traditional, english);
 
-    public static Goods Goods(this GameStage stage, Shop good, int index, Element? mark = null)
+    public static Goods Goods(this GameStage game, Shop good, int index, Element? mark = null)
     {
-        var data = stage.GameData;
+        var data = game.GameData;
         var gems = good.costDiamonds > 0;
-        var buy = new Button(stage.Say("买", "買", "Buy"), small: true)
+        var buy = new Button(game.Say("买", "買", "Buy"), small: true)
         {
             Kind = gems ? ButtonKind.Gem : ButtonKind.Main,
             Price = (gems ? good.costDiamonds : good.shopPrice).ToString("#,0"),
@@ -30,7 +30,7 @@ static class Samples
         new Column(Gap.Block) { new Label(title, TextStyle.Note.Strong, Colors.Rgb(0x9a7bd6)) }
             .Holding(parts).On(Surfaces.CardOf(Role.Paper), 20);
 
-    /// <summary>A page of three columns on an evening sky.</summary>
+    /// <summary>A full-screen page with a title and columns of equal width.</summary>
     public static Element Board(string title, params IEnumerable<Element> columns) =>
         new Column(Gap.Edge)
         {

@@ -2,23 +2,23 @@ using LanternStreet.Engine.Physics;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>A ball that runs by itself, a world that follows it, and coins on the way.</summary>
-sealed class BallRun : Node
+/// <summary>A ball that rolls and jumps by itself and collects coins, followed by a camera.</summary>
+sealed class RunnerSample : Node
 {
-    const int Ground = 1;
-    const int Treasure = 2;
+    const int GroundLayer = 1;
+    const int CoinLayer = 2;
     const float Length = 3000;
-    const float Floor = 460;
+    const float FloorY = 460;
     const float BallSize = 56;
-    const float Jump = 190;
+    const float JumpHeight = 190;
 
     static readonly (float X, float Height)[] Steps = [(520, 70), (900, 130), (1350, 90), (1700, 160), (2250, 110)];
 
     readonly PhysicsWorld world = new(gravity: 2600);
-    readonly Node ball = new Ball { X = 60, Y = Floor - BallSize, Width = BallSize, Height = BallSize };
+    readonly Node ball = new RunnerBall { X = 60, Y = FloorY - BallSize, Width = BallSize, Height = BallSize };
     readonly Runner runner;
 
-    public BallRun()
+    public RunnerSample()
     {
         Width = 540;
         Height = 560;
@@ -26,29 +26,29 @@ sealed class BallRun : Node
         var camera = Put(new Camera { Width = Width, Height = Height, Followed = ball, Keenness = 6 });
         camera.Limits = new SKRect(0, 0, Length, Height);
         camera.Add(world);
-        Build(new Block { Y = Floor, Width = Length, Height = 100 });
+        AddBlock(new GroundBlock { Y = FloorY, Width = Length, Height = 100 });
         foreach (var (x, height) in Steps)
         {
-            Build(new Block { X = x, Y = Floor - height, Width = 200, Height = height });
-            for (var i = 0; i < 3; i++) Hide(new SKPoint(x + 30 + i * 60, Floor - height - 120));
+            AddBlock(new GroundBlock { X = x, Y = FloorY - height, Width = 200, Height = height });
+            for (var i = 0; i < 3; i++) AddCoin(new SKPoint(x + 30 + i * 60, FloorY - height - 120));
         }
-        runner = new Runner(world, world.Embody(ball, Form.Circle(BallSize / 2)), Ground) { Pace = 330 };
+        runner = new Runner(world, world.Embody(ball, Form.Circle(BallSize / 2)), GroundLayer) { Pace = 330 };
         runner.Landed = () => ball.Pop(.1f, .2f);
-        world.Stepping += _ => Look();
+        world.Stepping += _ => Steer();
     }
 
-    protected override void OnPress(Touch touch) => runner.Jump(Jump);
+    protected override void OnPress(Touch touch) => runner.Jump(JumpHeight);
 
     protected override void Draw(SKCanvas canvas) => canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
 
-    void Build(Node block) => world.Embody(block, kind: BodyKind.Held);
+    void AddBlock(Node block) => world.Embody(block, kind: BodyKind.Held);
 
-    void Hide(SKPoint at)
+    void AddCoin(SKPoint at)
     {
         var coin = new Coin { X = at.X, Y = at.Y, Width = 40, Height = 40 };
         var body = world.Embody(coin, Form.Circle(20), BodyKind.Held);
         body.Airy = true;
-        body.Layers = Treasure;
+        body.Layers = CoinLayer;
         body.Touched = _ =>
         {
             coin.Burst(Spray.Sparks, 12);
@@ -56,16 +56,16 @@ sealed class BallRun : Node
         };
     }
 
-    /// <summary>It sees a step before it stumbles over it, and turns round at the end of the world.</summary>
-    void Look()
+    /// <summary>Jumps before a step, and turns round at either end of the course.</summary>
+    void Steer()
     {
-        var way = MathF.Sign(runner.Pace);
+        var direction = MathF.Sign(runner.Pace);
         var middle = new SKPoint(ball.X + BallSize / 2, ball.Y + BallSize / 2);
-        if (ball.X < 20 && way < 0 || ball.X > Length - 80 && way > 0) runner.Pace = -runner.Pace;
-        else if (world.Look(middle, middle + new SKSize(way * 110, 0), Ground) != null) runner.Jump(Jump);
+        if (ball.X < 20 && direction < 0 || ball.X > Length - 80 && direction > 0) runner.Pace = -runner.Pace;
+        else if (world.Look(middle, middle + new SKSize(direction * 110, 0), GroundLayer) != null) runner.Jump(JumpHeight);
     }
 
-    sealed class Block : Node
+    sealed class GroundBlock : Node
     {
         protected override void Draw(SKCanvas canvas)
         {
@@ -83,7 +83,7 @@ sealed class BallRun : Node
         }
     }
 
-    sealed class Ball : Node
+    sealed class RunnerBall : Node
     {
         protected override void Draw(SKCanvas canvas)
         {

@@ -3,25 +3,25 @@ using LanternStreet.Engine.Physics;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Fifteen numbered balls in a glass drum.</summary>
-sealed class Drum : Node
+sealed class BallDrumSample : Node
 {
-    const int Balls = 15;
-    const int Sides = 40;
+    const int BallCount = 15;
+    const int SideCount = 40;
     const float Size = 520;
     const float BallSize = 76;
 
     readonly List<PhysicsBody> balls = [];
 
-    public Drum()
+    public BallDrumSample()
     {
         Width = Size;
         Height = Size;
         var world = Put(new PhysicsWorld());
         var glass = new Node { Width = Size, Height = Size };
-        world.Embody(glass, Form.Wall([.. Enumerable.Range(0, Sides).Select(Corner)]), BodyKind.Held);
-        for (var i = 0; i < Balls; i++)
+        world.Embody(glass, Form.Wall([.. Enumerable.Range(0, SideCount).Select(Corner)]), BodyKind.Held);
+        for (var i = 0; i < BallCount; i++)
         {
-            var ball = new Ball(i + 1) { X = 90 + i % 4 * 88, Y = 80 + i / 4 * 88, Width = BallSize, Height = BallSize };
+            var ball = new NumberedBall(i + 1) { X = 90 + i % 4 * 88, Y = 80 + i / 4 * 88, Width = BallSize, Height = BallSize };
             var body = world.Embody(ball, Form.Circle(BallSize / 2));
             body.Bounce = .5f;
             balls.Add(body);
@@ -45,20 +45,20 @@ sealed class Drum : Node
 
     static SKPoint Corner(int side)
     {
-        var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+        var (sin, cos) = MathF.SinCos(side * MathF.Tau / SideCount);
         return new SKPoint(cos * (Size / 2 - 8), sin * (Size / 2 - 8));
     }
 
-    sealed class Ball(int number) : Node
+    sealed class NumberedBall(int number) : Node
     {
         protected override void Draw(SKCanvas canvas)
         {
-            var color = Samples.Hue(number);
+            var color = KitSamples.Hue(number);
             canvas.Dot(Width / 2, Height / 2, Width / 2, color.Dark(.2f));
             canvas.Dot(Width / 2, Height / 2, Width / 2 - 3, color);
             canvas.Dot(Width / 2, Height / 2, Width * .3f, SKColors.White);
-            var words = Paragraph.Lay(number.ToString(), TextStyle.Lead, Language.English);
-            words.Draw(canvas, Width / 2, (Height - words.Height) / 2, Role.Text, Align.Center);
+            var label = Paragraph.Lay(number.ToString(), TextStyle.Lead, Language.English);
+            label.Draw(canvas, Width / 2, (Height - label.Height) / 2, Role.Text, Align.Center);
         }
     }
 }

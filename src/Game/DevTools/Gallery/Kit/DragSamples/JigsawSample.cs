@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>A picture in twelve pieces. One that is dropped on another changes places with it.</summary>
-sealed class Jigsaw : Node
+/// <summary>A picture in twelve pieces. A piece that is dropped on another swaps places with it.</summary>
+sealed class JigsawSample : Node
 {
     const int Columns = 4;
     const int Rows = 3;
@@ -10,19 +10,19 @@ sealed class Jigsaw : Node
 
     readonly List<Slot> slots = [];
 
-    public Jigsaw(string picture, Random dice)
+    public JigsawSample(string picture, Random dice)
     {
         Width = Columns * PieceWidth;
         Height = Rows * PieceHeight * 2 + Gap.Edge;
         var pile = Put(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
-        pile.DropPlace = new DropPlace(_ => true, dragged => Lay(dragged, pile)) { Above = _ => { } };
+        pile.DropPlace = new DropPlace(_ => true, dragged => DropOnPile(dragged, pile)) { Above = _ => { } };
         for (var i = 0; i < Columns * Rows; i++)
         {
             var corner = new SKPoint(i % Columns * PieceWidth, i / Columns * PieceHeight);
             var slot = Put(new Slot { X = corner.X, Y = corner.Y, Width = PieceWidth, Height = PieceHeight });
-            slot.DropPlace = DropPlace.For<Piece>(_ => true, piece => Swap(piece, slot));
+            slot.DropPlace = DropPlace.For<JigsawSamplePiece>(_ => true, piece => Swap(piece, slot));
             slots.Add(slot);
-            slot.Piece = new Piece(picture, corner, new SKSize(Width, Rows * PieceHeight));
+            slot.Piece = new JigsawSamplePiece(picture, corner, new SKSize(Width, Rows * PieceHeight));
         }
         foreach (var slot in slots.Where((_, index) => index % 4 != 0))
         {
@@ -34,10 +34,10 @@ sealed class Jigsaw : Node
         }
     }
 
-    void Swap(Piece piece, Slot slot)
+    void Swap(JigsawSamplePiece piece, Slot slot)
     {
-        var home = piece.Parent!;
-        var place = new SKPoint(piece.X, piece.Y);
+        var oldParent = piece.Parent!;
+        var oldPosition = new SKPoint(piece.X, piece.Y);
         var other = slot.Children.SingleOrDefault();
         piece.Turn = 0;
         Stage.Rearrange(() =>
@@ -46,14 +46,14 @@ sealed class Jigsaw : Node
             piece.X = 0;
             piece.Y = 0;
             if (other == null) return;
-            home.Add(other);
-            other.X = place.X;
-            other.Y = place.Y;
+            oldParent.Add(other);
+            other.X = oldPosition.X;
+            other.Y = oldPosition.Y;
         }, other == null ? [] : [other]);
         if (slots.All(each => each.Children.SingleOrDefault() == each.Piece)) this.Burst(Spray.Confetti, 90);
     }
 
-    static void Lay(Dragged dragged, Node pile)
+    static void DropOnPile(Dragged dragged, Node pile)
     {
         var corner = dragged.In(pile);
         pile.Add(dragged.Body);
@@ -64,7 +64,7 @@ sealed class Jigsaw : Node
     sealed class Slot : Node
     {
         /// <summary>The piece that belongs here.</summary>
-        public Piece? Piece
+        public JigsawSamplePiece? Piece
         {
             get;
             set
@@ -81,15 +81,15 @@ sealed class Jigsaw : Node
         }
     }
 
-    sealed class Piece : Node
+    sealed class JigsawSamplePiece : Node
     {
         readonly string picture;
-        readonly SKRect whole;
+        readonly SKRect pictureBounds;
 
-        public Piece(string picture, SKPoint corner, SKSize size)
+        public JigsawSamplePiece(string picture, SKPoint corner, SKSize size)
         {
             this.picture = picture;
-            whole = SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height);
+            pictureBounds = SKRect.Create(-corner.X, -corner.Y, size.Width, size.Height);
             Width = PieceWidth;
             Height = PieceHeight;
             Touchable = true;
@@ -101,7 +101,7 @@ sealed class Jigsaw : Node
         {
             canvas.Save();
             canvas.ClipRoundRect(new SKRoundRect(SKRect.Inflate(Bounds, -1, -1), 10), antialias: true);
-            canvas.Show(picture, whole, cover: true, Light.Dusk);
+            canvas.Show(picture, pictureBounds, cover: true, Light.Dusk);
             canvas.Restore();
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, SKColors.White.Fade(.5f), 9, 2);
         }
