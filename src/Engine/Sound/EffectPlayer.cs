@@ -2,32 +2,36 @@ using System.Collections.Concurrent;
 
 namespace LanternStreet.Engine.Sound;
 
-/// <summary>Mixes the effects that sound at the same time. The game hands them over; all else is the audio thread's.</summary>
+/// <summary>
+/// Mixes the effects that play at the same time. The game thread calls <see cref="Start"/>; everything else runs on the
+/// audio thread.
+/// </summary>
 sealed class EffectPlayer
 {
-    // more at once are only noise: the oldest makes room
-    const int Most = 16;
+    // Beyond this number, the oldest voice that does not loop is faded out.
+    const int MaxVoices = 16;
+    const int MaxQueued = 4 * MaxVoices;
 
-    readonly ConcurrentQueue<Sounding> started = new();
+    readonly ConcurrentQueue<EffectPlayback> started = new();
     readonly List<EffectVoice> voices = [];
 
-    public void Start(Sounding sounding)
+    public void Start(EffectPlayback playback)
     {
-        started.Enqueue(sounding);
-        // without a sound device nobody takes them out
-        while (started.Count > 4 * Most) started.TryDequeue(out _);
+        started.Enqueue(playback);
+        // Without an audio device nothing reads the queue, so its length is limited here.
+        while (started.Count > MaxQueued) started.TryDequeue(out _);
     }
 
     /// <summary>Adds the next frames to the mix.</summary>
     public void Add(Span<float> stereo)
     {
-        while (started.TryDequeue(out var sounding))
+        while (started.TryDequeue(out var playback))
         {
-            if (!sounding.Playing) continue;
-            if (voices.Count >= Most) voices.Find(voice => !voice.IsLeaving && !voice.Loops)?.Leave();
-            voices.Add(new EffectVoice(sounding, sounding.Recording!));
+            if (!playback.Playing) continue;
+            if (voices.Count >= MaxVoices) voices.Find(voice => !voice.IsFadingOut && !voice.Loops)?.FadeOut();
+            voices.Add(new EffectVoice(playback, playback.Buffer!));
         }
         foreach (var voice in voices) voice.Add(stereo);
-        voices.RemoveAll(voice => voice.IsOver);
+        voices.RemoveAll(voice => voice.IsFinished);
     }
 }

@@ -1,64 +1,72 @@
 namespace LanternStreet.Engine.Sound;
 
-/// <summary>Where the audio thread has come to in an effect.</summary>
+/// <summary>The audio thread's state of one playing effect: read position, gain and fade.</summary>
 sealed class EffectVoice
 {
     const double FadeSeconds = 0.03;
 
-    readonly Sounding sounding;
-    readonly Recording recording;
+    readonly EffectPlayback playback;
+    readonly EffectBuffer buffer;
     readonly float gain;
-    Ramp fade;
-    int delay;
-    double at;
+    GainRamp fade;
+    int delayFrames;
+    double position;
 
-    public EffectVoice(Sounding sounding, Recording recording)
+    public EffectVoice(EffectPlayback playback, EffectBuffer buffer)
     {
-        this.sounding = sounding;
-        this.recording = recording;
-        gain = VolumeCurve.ToGain(sounding.Volume);
-        delay = (int)(sounding.Delay * Mixer.Rate);
-        // a loop has neither beginning nor end of its own
-        fade = new Ramp(recording.Effect.Loop > 0 ? 0 : 1);
-        fade.To(1, FadeSeconds);
+        this.playback = playback;
+        this.buffer = buffer;
+        gain = VolumeCurve.ToGain(playback.Volume);
+        delayFrames = (int)(playback.Delay * Mixer.Rate);
+        // A loop's samples do not begin with silence, so it fades in.
+        fade = new GainRamp(buffer.Effect.LoopSeconds > 0 ? 0 : 1);
+        fade.MoveTo(1, FadeSeconds);
     }
 
-    public bool Loops => sounding.Loops;
-    public bool IsLeaving { get; private set; }
-    public bool IsOver { get; private set; }
+    public bool Loops => playback.Loops;
+    public bool IsFadingOut { get; private set; }
+    public bool IsFinished { get; private set; }
 
-    /// <summary>Fades out at once, without a click.</summary>
-    public void Leave()
+    /// <summary>Starts a fade that is just long enough to avoid a click.</summary>
+    public void FadeOut()
     {
-        IsLeaving = true;
-        fade.To(0, FadeSeconds);
+        IsFadingOut = true;
+        fade.MoveTo(0, FadeSeconds);
     }
 
+    /// <summary>Adds the next frames to the mix.</summary>
     public void Add(Span<float> stereo)
     {
-        if (sounding.Stopped) Leave();
-        int skipped = Math.Min(delay, stereo.Length / 2);
-        delay -= skipped;
-        if (delay == 0 && recording.Samples is { } samples) Add(stereo[(skipped * 2)..], samples);
-        else IsOver = IsLeaving;
+        if (playback.Stopped) FadeOut();
+        int skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
+        delayFrames -= skippedFrames;
+        if (delayFrames == 0 && buffer.Samples is { } samples) Add(stereo[(skippedFrames * 2)..], samples);
+        else IsFinished = IsFadingOut;
     }
 
+    /// <summary>Resamples to the playback's pitch with linear interpolation.</summary>
     void Add(Span<float> stereo, short[] samples)
     {
-        int frames = samples.Length / 2;
-        // played once, a loop takes its last fifth to fade out
-        double ending = recording.Effect.Loop > 0 && !Loops ? frames / 5.0 : 1;
+        int frameCount = samples.Length / 2;
+        // A loop that is played only once fades out over its last fifth.
+        double endFadeFrames = buffer.Effect.LoopSeconds > 0 && !Loops ? frameCount / 5.0 : 1;
         for (int i = 0; i < stereo.Length; i += 2)
         {
-            int now = (int)at, next = now + 1 < frames ? now + 1 : Loops ? 0 : now;
-            float between = (float)(at - now);
-            float level = gain * fade.Next() * (float)Math.Min(1, (frames - at) / ending) / short.MaxValue;
-            stereo[i] += level * (samples[2 * now] + between * (samples[2 * next] - samples[2 * now]));
-            stereo[i + 1] += level * (samples[2 * now + 1] + between * (samples[2 * next + 1] - samples[2 * now + 1]));
-            at += sounding.Pitch;
-            if (at >= frames && Loops) at -= frames;
-            IsOver = at >= frames || fade.Value == 0;
-            if (IsOver) return;
+            int frame = (int)position;
+            int nextFrame = frame + 1;
+            if (nextFrame >= frameCount) nextFrame = Loops ? 0 : frame;
+            float fraction = (float)(position - frame);
+            float endFade = (float)Math.Min(1, (frameCount - position) / endFadeFrames);
+            float level = gain * fade.Next() * endFade / short.MaxValue;
+            stereo[i] += level * Interpolate(samples[2 * frame], samples[2 * nextFrame], fraction);
+            stereo[i + 1] += level * Interpolate(samples[2 * frame + 1], samples[2 * nextFrame + 1], fraction);
+
+            position += playback.Pitch;
+            if (position >= frameCount && Loops) position -= frameCount;
+            IsFinished = position >= frameCount || fade.Value == 0;
+            if (IsFinished) return;
         }
     }
+
+    static float Interpolate(short from, short to, float fraction) => from + fraction * (to - from);
 }

@@ -3,39 +3,42 @@ using LanternStreet.Engine.Sound.Mixing;
 namespace LanternStreet.Engine.Sound;
 
 /// <summary>
-/// All that the game wants heard. The game's thread starts and stops music and effects and moves the clock with
-/// <see cref="Advance"/>; the audio thread asks for the mix with <see cref="Fill"/>, or nobody does, and the game
-/// goes on the same in silence.
+/// Plays the game's music and sound effects. The game thread starts and stops them and moves the clock with <see
+/// cref="Advance"/>. The audio thread reads the mix with <see cref="Fill"/>. Without an audio device nothing calls <see
+/// cref="Fill"/>, and the game behaves the same.
 /// </summary>
 public sealed class Mixer(SoundFolder sounds)
 {
-    /// <summary>Frames a second.</summary>
+    /// <summary>The sample rate, in frames per second.</summary>
     public const int Rate = 44100;
 
-    const int Block = 512;
-    const double VolumeSeconds = 0.05;
+    const int BlockFrames = 512;
+    const double VolumeRampSeconds = 0.05;
+    const float ClipThreshold = 0.85f;
 
     readonly MusicPlayer music = new();
     readonly EffectPlayer effects = new();
-    readonly List<Sounding> sounding = [];
+    readonly List<EffectPlayback> playbacks = [];
     readonly SortedSet<string> missing = new(StringComparer.Ordinal);
-    readonly float[] musicMix = new float[Block * 2], effectMix = new float[Block * 2];
-    Ramp musicGain = new(1), effectGain = new(1);
+    readonly float[] musicMix = new float[BlockFrames * 2];
+    readonly float[] effectMix = new float[BlockFrames * 2];
+    GainRamp musicGain = new(1);
+    GainRamp effectGain = new(1);
 
-    /// <summary>0 to 1; half the volume sounds half as loud.</summary>
+    /// <summary>0 to 1; 0.5 sounds half as loud.</summary>
     public double MusicVolume { get; set; } = 1;
     public double EffectVolume { get; set; } = 1;
     public bool Muted { get; set; }
 
     /// <summary>The number of the music that plays, or 0.</summary>
-    public int Music => music.Piece?.Number ?? 0;
+    public int MusicNumber => music.Piece?.Number ?? 0;
 
-    /// <summary>Music and effects that were asked for and are not there.</summary>
+    /// <summary>The music and effects that were requested and do not exist.</summary>
     public IReadOnlyCollection<string> Missing => missing;
 
     /// <summary>
-    /// Changes to another music. Where several pieces share a number the hour of the day chooses; the piece that
-    /// plays already just goes on.
+    /// Crossfades to a piece of music. If several pieces have the number, the hour of the day selects one. If that
+    /// piece is already playing, it continues.
     /// </summary>
     public void PlayMusic(int number, int hour = 12, double fade = 1)
     {
@@ -47,70 +50,76 @@ public sealed class Mixer(SoundFolder sounds)
     public void StopMusic(double fade = 1) => music.Play(null, fade);
 
     /// <summary>Plays an effect once, or until it is stopped if it loops.</summary>
-    /// <param name="volume">0 to 1, on top of <see cref="EffectVolume"/>.</param>
+    /// <param name="volume">0 to 1, applied in addition to <see cref="EffectVolume"/>.</param>
     /// <param name="pitch">2 is an octave higher and twice as fast.</param>
     /// <param name="delay">Seconds until it begins.</param>
-    /// <param name="atEnd">Called by <see cref="Advance"/>, also if the effect is missing.</param>
-    public Sounding Play(
-        int number, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
+    /// <param name="onEnded">Called by <see cref="Advance"/> when the effect ends, even if the effect is missing.</param>
+    public EffectPlayback Play(
+        int number, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? onEnded = null)
     {
         var effect = sounds.FindEffect(number);
         if (effect is null) missing.Add($"effect {number}");
-        return Start(new Sounding(effect, volume, pitch, delay, loop, atEnd));
+        return Start(new EffectPlayback(effect, volume, pitch, delay, loop, onEnded));
     }
 
     /// <summary>Plays an effect that has a name and no number.</summary>
-    public Sounding Play(
-        string name, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? atEnd = null)
+    public EffectPlayback Play(
+        string name, double volume = 1, double pitch = 1, double delay = 0, bool loop = false, Action? onEnded = null)
     {
         var effect = sounds.FindEffect(name);
         if (effect is null) missing.Add($"effect {name}");
-        return Start(new Sounding(effect, volume, pitch, delay, loop, atEnd));
+        return Start(new EffectPlayback(effect, volume, pitch, delay, loop, onEnded));
     }
 
-    Sounding Start(Sounding effect)
+    EffectPlayback Start(EffectPlayback playback)
     {
-        sounding.Add(effect);
-        if (effect.Recording is null) return effect;
-        effect.Recording.Prepare();
-        effects.Start(effect);
-        return effect;
+        playbacks.Add(playback);
+        if (playback.Buffer is null) return playback;
+        playback.Buffer.Prepare();
+        effects.Start(playback);
+        return playback;
     }
 
-    /// <summary>Moves the clock by which effects end.</summary>
+    /// <summary>Advances the game clock and calls the callbacks of the effects that have ended, earliest first.</summary>
     public void Advance(double seconds)
     {
-        foreach (var effect in sounding) effect.Advance(seconds);
-        if (sounding.TrueForAll(effect => effect.Playing)) return;
-        var ended = sounding.FindAll(effect => !effect.Playing && !effect.Stopped);
-        sounding.RemoveAll(effect => !effect.Playing);
-        foreach (var effect in ended.OrderBy(effect => effect.SecondsLeft)) effect.TellEnd();
+        foreach (var playback in playbacks) playback.Advance(seconds);
+        if (playbacks.TrueForAll(playback => playback.Playing)) return;
+        var ended = playbacks.FindAll(playback => !playback.Playing && !playback.Stopped);
+        playbacks.RemoveAll(playback => !playback.Playing);
+        foreach (var playback in ended.OrderBy(playback => playback.SecondsLeft)) playback.NotifyEnded();
     }
 
-    /// <summary>Writes the next frames, left and right in turn. For the audio thread.</summary>
+    /// <summary>Writes the next frames as interleaved stereo. Called on the audio thread.</summary>
     public void Fill(Span<float> stereo)
     {
-        musicGain.To(Muted ? 0 : VolumeCurve.ToGain(MusicVolume), VolumeSeconds);
-        effectGain.To(Muted ? 0 : VolumeCurve.ToGain(EffectVolume), VolumeSeconds);
-        for (; stereo.Length > 0; stereo = stereo[Math.Min(stereo.Length, Block * 2)..])
-            FillBlock(stereo[..Math.Min(stereo.Length, Block * 2)]);
+        musicGain.MoveTo(Muted ? 0 : VolumeCurve.ToGain(MusicVolume), VolumeRampSeconds);
+        effectGain.MoveTo(Muted ? 0 : VolumeCurve.ToGain(EffectVolume), VolumeRampSeconds);
+        while (stereo.Length > 0)
+        {
+            int length = Math.Min(stereo.Length, BlockFrames * 2);
+            FillBlock(stereo[..length]);
+            stereo = stereo[length..];
+        }
     }
 
     void FillBlock(Span<float> stereo)
     {
-        Span<float> fromMusic = musicMix.AsSpan(0, stereo.Length), fromEffects = effectMix.AsSpan(0, stereo.Length);
-        fromMusic.Clear();
-        fromEffects.Clear();
-        music.Add(fromMusic);
-        effects.Add(fromEffects);
+        Span<float> musicBlock = musicMix.AsSpan(0, stereo.Length);
+        Span<float> effectBlock = effectMix.AsSpan(0, stereo.Length);
+        musicBlock.Clear();
+        effectBlock.Clear();
+        music.Add(musicBlock);
+        effects.Add(effectBlock);
         for (int i = 0; i < stereo.Length; i += 2)
         {
-            float loudMusic = musicGain.Next(), loudEffects = effectGain.Next();
-            stereo[i] = Soften(loudMusic * fromMusic[i] + loudEffects * fromEffects[i]);
-            stereo[i + 1] = Soften(loudMusic * fromMusic[i + 1] + loudEffects * fromEffects[i + 1]);
+            float musicLevel = musicGain.Next();
+            float effectLevel = effectGain.Next();
+            stereo[i] = SoftClip(musicLevel * musicBlock[i] + effectLevel * effectBlock[i]);
+            stereo[i + 1] = SoftClip(musicLevel * musicBlock[i + 1] + effectLevel * effectBlock[i + 1]);
         }
     }
 
-    /// <summary>Many sounds at once bend instead of breaking; music alone stays as it is.</summary>
-    static float Soften(float sample) => Limiter.Soften(sample, 0.85f, 1);
+    /// <summary>Prevents hard clipping when many sounds play at once. Music alone stays below the threshold.</summary>
+    static float SoftClip(float sample) => SoftClipper.Clip(sample, ClipThreshold, ceiling: 1);
 }

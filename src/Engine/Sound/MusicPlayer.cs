@@ -2,33 +2,41 @@ using LanternStreet.Engine.Sound.Music;
 
 namespace LanternStreet.Engine.Sound;
 
-/// <summary>Plays one piece after another. The game says what it wants to hear; all else is the audio thread's.</summary>
+/// <summary>
+/// Plays music and crossfades between pieces. The game thread calls <see cref="Play"/>; everything else runs on the
+/// audio thread.
+/// </summary>
 sealed class MusicPlayer
 {
-    /// <param name="Fade">Seconds in which the piece before fades out.</param>
-    sealed record Wish(Piece? Piece, double Fade);
+    /// <param name="Fade">Seconds in which the previous piece fades out.</param>
+    sealed record PlayRequest(MusicPiece? Piece, double Fade);
 
     readonly List<MusicTrack> tracks = [];
-    volatile Wish wish = new(null, 0);
-    Wish? heard;
+    volatile PlayRequest requested = new(null, 0);
+    PlayRequest? applied;
 
-    public Piece? Piece => wish.Piece;
+    public MusicPiece? Piece => requested.Piece;
 
-    public void Play(Piece? piece, double fade) => wish = new Wish(piece, fade);
+    public void Play(MusicPiece? piece, double fade) => requested = new PlayRequest(piece, fade);
 
     /// <summary>Adds the next frames to the mix.</summary>
     public void Add(Span<float> stereo)
     {
-        if (heard != wish) Change(heard = wish);
+        var request = requested;
+        if (applied != request)
+        {
+            applied = request;
+            Crossfade(request);
+        }
         foreach (var track in tracks) track.Add(stereo);
-        tracks.RemoveAll(track => track.IsOver);
+        tracks.RemoveAll(track => track.IsFinished);
     }
 
-    /// <summary>The next piece enters when the one before is half gone; after silence it just begins.</summary>
-    void Change(Wish next)
+    /// <summary>Starts the next piece when the previous one has faded by half, or at once if nothing is playing.</summary>
+    void Crossfade(PlayRequest next)
     {
-        double enters = tracks.Count > 0 ? next.Fade / 2 : 0;
-        foreach (var track in tracks) track.Leave(next.Fade);
-        if (next.Piece is not null) tracks.Add(new MusicTrack(next.Piece, delay: enters, rise: enters));
+        double halfFade = tracks.Count > 0 ? next.Fade / 2 : 0;
+        foreach (var track in tracks) track.FadeOut(next.Fade);
+        if (next.Piece is not null) tracks.Add(new MusicTrack(next.Piece, delay: halfFade, fadeIn: halfFade));
     }
 }

@@ -3,71 +3,75 @@ using LanternStreet.Engine.Sound.Music;
 namespace LanternStreet.Engine.Sound;
 
 /// <summary>
-/// A piece that is being played. Another thread writes the next part of a second while this one is heard, so that
-/// the audio thread only copies and never waits.
+/// A piece that is playing, double-buffered. A background thread renders the next chunk while the current one plays, so
+/// the audio thread only copies samples and never blocks.
 /// </summary>
 sealed class MusicTrack
 {
-    const int Part = 64 * MusicStream.Block * 2;
+    const int BlockSamples = MusicStream.BlockFrames * 2;
+    const int ChunkSamples = 64 * BlockSamples;
 
-    readonly Func<float[]> write;
-    float[] heard = new float[Part], spare = new float[Part];
-    Task<float[]> writing;
-    int at = Part, delay;
-    bool leaving;
-    Ramp fade;
+    readonly Func<float[]> renderChunk;
+    float[] currentChunk = new float[ChunkSamples];
+    float[] spareChunk = new float[ChunkSamples];
+    Task<float[]> rendering;
+    int position = ChunkSamples;
+    int delayFrames;
+    bool isFadingOut;
+    GainRamp fade;
 
     /// <param name="delay">Seconds until it begins.</param>
-    /// <param name="rise">Seconds in which it fades in.</param>
-    public MusicTrack(Piece piece, double delay, double rise)
+    /// <param name="fadeIn">Seconds in which it fades in.</param>
+    public MusicTrack(MusicPiece piece, double delay, double fadeIn)
     {
-        this.delay = (int)(delay * Mixer.Rate);
-        fade = new Ramp(rise > 0 ? 0 : 1);
-        fade.To(1, rise);
+        delayFrames = (int)(delay * Mixer.Rate);
+        fade = new GainRamp(fadeIn > 0 ? 0 : 1);
+        fade.MoveTo(1, fadeIn);
         MusicStream? stream = null;
-        write = () =>
+        renderChunk = () =>
         {
             stream ??= new MusicStream(piece);
-            for (int i = 0; i < Part; i += MusicStream.Block * 2) stream.Fill(spare.AsSpan(i, MusicStream.Block * 2));
-            return spare;
+            for (int i = 0; i < ChunkSamples; i += BlockSamples) stream.Fill(spareChunk.AsSpan(i, BlockSamples));
+            return spareChunk;
         };
-        writing = OwnThread.Run(write);
+        rendering = DedicatedThread.Run(renderChunk);
     }
 
-    public bool IsOver { get; private set; }
+    public bool IsFinished { get; private set; }
 
-    public void Leave(double seconds)
+    public void FadeOut(double seconds)
     {
-        leaving = true;
-        fade.To(0, seconds);
+        isFadingOut = true;
+        fade.MoveTo(0, seconds);
     }
 
+    /// <summary>Adds the next frames to the mix.</summary>
     public void Add(Span<float> stereo)
     {
-        int skipped = Math.Min(delay, stereo.Length / 2);
-        delay -= skipped;
-        for (int i = skipped * 2; i < stereo.Length; i += 2)
+        int skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
+        delayFrames -= skippedFrames;
+        for (int i = skippedFrames * 2; i < stereo.Length; i += 2)
         {
-            if (at == Part && !TurnOver())
+            if (position == ChunkSamples && !TrySwapChunks())
             {
-                // who is sent away before the first note need not come
-                IsOver = leaving;
+                // No samples are ready. A track that is fading out ends here instead of waiting for them.
+                IsFinished = isFadingOut;
                 return;
             }
             float gain = fade.Next();
-            stereo[i] += gain * heard[at++];
-            stereo[i + 1] += gain * heard[at++];
+            stereo[i] += gain * currentChunk[position++];
+            stereo[i + 1] += gain * currentChunk[position++];
         }
-        IsOver = leaving && fade.Value == 0;
+        IsFinished = isFadingOut && fade.Value == 0;
     }
 
-    /// <summary>Goes on with the part that has been written. If it is late the music waits.</summary>
-    bool TurnOver()
+    /// <summary>Switches to the rendered chunk and starts rendering the next. False if it is not ready yet.</summary>
+    bool TrySwapChunks()
     {
-        if (!writing.IsCompletedSuccessfully) return false;
-        (heard, spare) = (writing.Result, heard);
-        at = 0;
-        writing = OwnThread.Run(write);
+        if (!rendering.IsCompletedSuccessfully) return false;
+        (currentChunk, spareChunk) = (rendering.Result, currentChunk);
+        position = 0;
+        rendering = DedicatedThread.Run(renderChunk);
         return true;
     }
 }

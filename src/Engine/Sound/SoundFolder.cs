@@ -5,38 +5,33 @@ using LanternStreet.Engine.Storage;
 namespace LanternStreet.Engine.Sound;
 
 /// <summary>
-/// The texts that all sound is made from: effects.txt and the pieces in music/. What can't be read is remembered
-/// and stays silent. Every thread may ask.
+/// Loads a folder of sound definitions: effects.txt and the pieces in music/. An effect or piece with an error is left
+/// out and listed in <see cref="Troubles"/>. Safe to use from any thread.
 /// </summary>
 public sealed class SoundFolder
 {
-    static readonly EnumerationOptions AnyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
+    static readonly EnumerationOptions IgnoreCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
 
     static readonly Lazy<SoundFolder> shared = new(() => new SoundFolder(ContentFolder.PathOf("sound")));
 
-    readonly List<string> troubles = [];
-    readonly List<Recording> effects = [];
-    readonly List<Piece> pieces = [];
+    readonly List<string> errors = [];
+    readonly List<EffectBuffer> effects = [];
+    readonly List<MusicPiece> pieces = [];
 
     public SoundFolder(string folder)
     {
-        Read(folder, "effects.txt", path =>
-            effects.AddRange(Effect.Load(path, troubles.Add).Select(effect => new Recording(effect))));
-        Read(folder, "music", music =>
-        {
-            foreach (var path in Directory.GetFiles(music, "*.txt", AnyCase).Order(StringComparer.OrdinalIgnoreCase))
-                Try(path, () => pieces.Add(Piece.Load(path)));
-        });
+        ReadEntry(folder, "effects.txt", LoadEffects);
+        ReadEntry(folder, "music", LoadPieces);
     }
 
     /// <summary>The sounds of the game's own content.</summary>
     public static SoundFolder Shared => shared.Value;
 
-    /// <summary>Sounds that are there and can't be played, a sentence for each with its file and line.</summary>
-    public IReadOnlyList<string> Troubles => troubles;
+    /// <summary>The errors found while loading, each with its file and line.</summary>
+    public IReadOnlyList<string> Troubles => errors;
 
     public IEnumerable<Effect> Effects => effects.Select(effect => effect.Effect);
-    public IReadOnlyList<Piece> Pieces => pieces;
+    public IReadOnlyList<MusicPiece> Pieces => pieces;
 
     /// <summary>Renders all effects, one after another, so that none is late when it is first played.</summary>
     public async Task Prepare()
@@ -44,39 +39,47 @@ public sealed class SoundFolder
         foreach (var effect in effects) await effect.Prepare().ConfigureAwait(false);
     }
 
-    internal Recording? FindEffect(int number) => effects.Find(effect => effect.Effect.Number == number && number != 0);
+    internal EffectBuffer? FindEffect(int number) => number == 0 ? null : effects.Find(buffer => buffer.Effect.Number == number);
 
-    internal Recording? FindEffect(string name) =>
-        effects.Find(effect => effect.Effect.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    internal EffectBuffer? FindEffect(string name) =>
+        effects.Find(buffer => buffer.Effect.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The piece of a number; where several share it, the one that keeps this hour of the day.</summary>
-    internal Piece? FindPiece(int number, int hour)
+    /// <summary>Finds a piece by number. If several have the number, the one for this hour of the day is preferred.</summary>
+    internal MusicPiece? FindPiece(int number, int hour)
     {
         var candidates = pieces.FindAll(piece => piece.Number == number);
         return candidates.Find(piece => piece.PlaysAt(hour)) ?? candidates.FirstOrDefault();
     }
 
-    /// <summary>Finds a file or folder whatever the case of its letters.</summary>
-    void Read(string folder, string name, Action<string> read)
+    void LoadEffects(string path) => effects.AddRange(Effect.Load(path, errors.Add).Select(effect => new EffectBuffer(effect)));
+
+    void LoadPieces(string folder)
     {
-        var found = Directory.Exists(folder) ? Directory.GetFileSystemEntries(folder, name, AnyCase) : [];
-        if (found.Length == 0) troubles.Add($"There is no {name} in {folder}.");
-        else Try(found[0], () => read(found[0]));
+        foreach (var path in Directory.GetFiles(folder, "*.txt", IgnoreCase).Order(StringComparer.OrdinalIgnoreCase))
+            ReadOrReport(path, () => pieces.Add(MusicPiece.Load(path)));
     }
 
-    void Try(string path, Action read)
+    /// <summary>Finds a file or folder by name, ignoring case, and reads it.</summary>
+    void ReadEntry(string folder, string name, Action<string> read)
+    {
+        var found = Directory.Exists(folder) ? Directory.GetFileSystemEntries(folder, name, IgnoreCase) : [];
+        if (found.Length == 0) errors.Add($"There is no {name} in {folder}.");
+        else ReadOrReport(found[0], () => read(found[0]));
+    }
+
+    void ReadOrReport(string path, Action read)
     {
         try
         {
             read();
         }
-        catch (FormatException mistake)
+        catch (FormatException error)
         {
-            troubles.Add(mistake.Message);
+            errors.Add(error.Message);
         }
-        catch (Exception closed) when (closed is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            troubles.Add($"{Path.GetFileName(path)} can't be opened: {closed.Message}");
+            errors.Add($"{Path.GetFileName(path)} cannot be opened: {error.Message}");
         }
     }
 }

@@ -7,27 +7,27 @@ namespace LanternStreet.Tests.Sound;
 public sealed class MusicTests
 {
     static readonly string[] Pieces =
-        [.. Directory.GetFiles(Path.Combine(Studio.Folder, "music")).Select(path => Path.GetFileNameWithoutExtension(path))];
+        [.. Directory.GetFiles(Path.Combine(TestAudio.Folder, "music")).Select(path => Path.GetFileNameWithoutExtension(path))];
 
     [Fact]
     public void Every_piece_is_as_loud_as_the_others_and_has_no_click_or_seam()
     {
-        Assert.Empty(InAllForms(FaultsOfRecording));
+        Assert.Empty(InAllForms(AudioFaults));
     }
 
     [Fact]
-    public void The_tune_stands_out_a_little_and_not_too_much()
+    public void The_melody_is_slightly_louder_than_the_accompaniment()
     {
-        Assert.All(Pieces.AsParallel().Select(LouderThanTheRest), louder => Assert.InRange(louder, 0.5, 3));
+        Assert.All(Pieces.AsParallel().Select(LeadOverAccompaniment), louder => Assert.InRange(louder, 0.5, 3));
 
-        static double LouderThanTheRest(string piece) =>
-            Studio.LoudnessOf(piece, voice => voice.Leads) - Studio.LoudnessOf(piece, voice => !voice.Leads);
+        static double LeadOverAccompaniment(string piece) =>
+            TestAudio.LoudnessOf(piece, voice => voice.IsLead) - TestAudio.LoudnessOf(piece, voice => !voice.IsLead);
     }
 
     [Fact]
     public void Every_piece_keeps_the_rules_of_harmony()
     {
-        Assert.Empty(InAllForms((piece, turn) => new MusicRules(piece, turn).Faults()));
+        Assert.Empty(InAllForms((piece, pass) => new HarmonyChecker(piece, pass).Faults()));
     }
 
     /// <summary>D, E, A and B are the notes that effects may use.</summary>
@@ -36,40 +36,40 @@ public sealed class MusicTests
     [InlineData(64, 0.15)]
     [InlineData(69, 0.05)]
     [InlineData(71, 0.05)]
-    public void The_notes_of_effects_hardly_ever_rub_against_a_piece(int pitch, double mostOfTheTime)
+    public void The_notes_of_effects_rarely_clash_with_a_piece(int pitch, double maxShare)
     {
-        Assert.Empty(InAllForms((piece, turn) =>
-            new MusicRules(piece, turn).ShareThatRubs(pitch) > mostOfTheTime ? ["too often"] : []));
+        Assert.Empty(InAllForms((piece, pass) =>
+            new HarmonyChecker(piece, pass).ClashShare(pitch) > maxShare ? ["too often"] : []));
     }
 
     [Theory]
     [InlineData("1 3 5 1'", "")]
-    [InlineData("4 - 7 1'", "flute F4 hangs loose over 1 in A, bar 1, beat 1")]
+    [InlineData("4 - 7 1'", "flute F4 is unresolved over 1 in A, bar 1, beat 1")]
     [InlineData("1 5' 3' 1'", "flute C4 leaps to flute G5 in A, bar 1, beat 2")]
-    public void A_mistake_in_a_tune_is_found(string tune, string fault)
+    public void The_harmony_checker_finds_a_fault_in_a_melody(string melody, string fault)
     {
-        Assert.Equal(fault, string.Join("; ", new MusicRules(TextPiece.Write($"flute {tune}"), 0).Faults()));
+        Assert.Equal(fault, string.Join("; ", new HarmonyChecker(TestPiece.With($"flute {melody}"), 0).Faults()));
     }
 
-    static List<string> InAllForms(Func<Piece, int, IEnumerable<string>> faults) =>
+    static List<string> InAllForms(Func<MusicPiece, int, IEnumerable<string>> faults) =>
     [
         .. from name in Pieces.AsParallel()
-        let piece = Studio.Load(name)
-        from turn in Enumerable.Range(0, piece.Forms.Count)
-        from fault in faults(piece, turn)
-        select $"{name}, form {turn + 1}: {fault}",
+        let piece = TestAudio.Load(name)
+        from pass in Enumerable.Range(0, piece.Forms.Count)
+        from fault in faults(piece, pass)
+        select $"{name}, form {pass + 1}: {fault}",
     ];
 
-    static IEnumerable<string> FaultsOfRecording(Piece piece, int turn)
+    static IEnumerable<string> AudioFaults(MusicPiece piece, int pass)
     {
-        // one second more, to hear the turn
-        var sound = Studio.Record(piece, turn, new Performance(piece, turn).Seconds + 1);
-        double loudness = Loudness.Of(sound).Whole;
+        // One second longer than the pass, to include the transition to the next one.
+        var samples = TestAudio.Render(piece, pass, new NoteSequence(piece, pass).Seconds + 1);
+        double loudness = Loudness.Of(samples).Integrated;
         if (Math.Abs(loudness + 20) > 0.3) yield return $"{loudness:0.0} LUFS; write 'gain {piece.Gain - 20 - loudness:0.0}'";
-        if (Studio.Peak(sound) > -1.5) yield return $"its peak is {Studio.Peak(sound):0.0} dB";
-        if (Studio.Offset(sound) > 0.001) yield return "its middle is not silence";
-        if (Studio.SteepestStep(sound) > 0.35) yield return "something clicks";
-        var aroundTheTurn = sound[^(Mixer.Rate * 11 / 5)..^(Mixer.Rate * 9 / 5)];
-        if (Studio.SteepestStep(aroundTheTurn) > 0.1) yield return "the turn is heard";
+        if (TestAudio.Peak(samples) > -1.5) yield return $"its peak is {TestAudio.Peak(samples):0.0} dB";
+        if (TestAudio.DcOffset(samples) > 0.001) yield return "it has a DC offset";
+        if (TestAudio.LargestStep(samples) > 0.35) yield return "it clicks";
+        var transition = samples[^(Mixer.Rate * 11 / 5)..^(Mixer.Rate * 9 / 5)];
+        if (TestAudio.LargestStep(transition) > 0.1) yield return "it clicks where the next pass begins";
     }
 }

@@ -1,19 +1,22 @@
 namespace LanternStreet.Engine.Sound.Effects;
 
-/// <summary>A short sound for the game, by number or, where there is none (0), by name.</summary>
-/// <param name="Loud">The loudest 0.4 s, in LUFS.</param>
-/// <param name="Loop">The length of a seamless loop in seconds, or 0.</param>
-/// <param name="Echo">The share that the room answers, 0 to 1.</param>
-public sealed record Effect(int Number, string Name, double Loud = -24, double Loop = 0, double Echo = 0.25)
+/// <summary>The definition of a sound effect. The game plays it by number, or by name if its number is 0.</summary>
+/// <param name="TargetLoudness">The loudness of its loudest 0.4 s, in LUFS.</param>
+/// <param name="LoopSeconds">The length of a seamless loop in seconds, or 0.</param>
+/// <param name="ReverbSend">The share of the signal that is sent to the reverb, 0 to 1.</param>
+public sealed record Effect(
+    int Number, string Name, double TargetLoudness = -24, double LoopSeconds = 0, double ReverbSend = 0.25)
 {
-    /// <summary>Seconds after which every effect has ended.</summary>
-    public const int Longest = 20;
+    /// <summary>The maximum duration of an effect.</summary>
+    public const int MaxSeconds = 20;
 
-    /// <summary>Reads a file of effects. One with a mistake is left out, and the mistake told in one sentence.</summary>
-    public static List<Effect> Load(string path, Action<string> mistaken) => EffectReader.Read(path, mistaken);
+    /// <summary>
+    /// Loads a file of effects. An effect with an error is left out, and the error is reported with file and line.
+    /// </summary>
+    public static List<Effect> Load(string path, Action<string> reportError) => EffectReader.Read(path, reportError);
 
-    internal List<PlacedLayer> Layers { get; } = [];
+    internal List<LayerPlacement> Layers { get; } = [];
 
-    /// <summary>Stereo samples, left and right in turn, as loud as the text asks.</summary>
-    public float[] Render() => EffectRecorder.Record(this);
+    /// <summary>Renders the effect as interleaved stereo at its target loudness.</summary>
+    public float[] Render() => EffectRenderer.Render(this);
 }

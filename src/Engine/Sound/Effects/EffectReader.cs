@@ -1,63 +1,86 @@
 using LanternStreet.Engine.Sound.Notation;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Sound.Effects;
 
 /// <summary>
-/// Reads a file of effects. A line that starts at the margin names an effect; the indented lines below it are its
-/// layers, which all start together unless they say "at". An effect with a mistake is left out, the others play.
+/// Parses a file of effects. A line without indentation is the header of an effect, and the indented lines below it are
+/// its layers. An effect with an error is left out; the others are still loaded.
 /// </summary>
 sealed class EffectReader
 {
-    readonly List<Effect> effects = [];
-    // the effect that layers belong to; none after a mistake
-    Effect? effect;
-    int key = 67;
+    const int DefaultKey = 67;
 
-    public static List<Effect> Read(string path, Action<string> mistaken)
+    readonly List<Effect> effects = [];
+    int key = DefaultKey;
+
+    public static List<Effect> Read(string path, Action<string> reportError)
     {
         var reader = new EffectReader();
-        TextLines.Read(path, reader.ReadLine, mistake =>
+        var lines = LineFile.Load(path).Lines;
+        for (int i = 0; i < lines.Count;)
         {
-            mistaken(mistake);
-            reader.GiveUp();
-        });
+            var layers = lines.Skip(i + 1).TakeWhile(line => line.IsIndented).ToList();
+            try
+            {
+                reader.ReadBlock(lines[i], layers);
+            }
+            catch (FormatException error)
+            {
+                reportError(error.Message);
+            }
+            i += 1 + layers.Count;
+        }
         return reader.effects;
     }
 
-    void ReadLine(string line)
+    /// <summary>Reads a header line and the indented lines below it.</summary>
+    void ReadBlock(FileLine header, List<FileLine> layers)
     {
-        var words = new Words(line);
-        if (char.IsWhiteSpace(line[0])) effect?.Layers.Add(PlacedLayer.Read(words, key, effect.Loop));
-        else ReadHeading(words);
-    }
-
-    void ReadHeading(Words words)
-    {
-        effect = null;
-        var number = words.Next("the number");
-        if (number == "key")
+        const string NoHeader = "this layer has no effect header above it";
+        if (header.IsIndented) throw header.Error(NoHeader);
+        if (header.Words[0] == "key")
         {
-            key = Pitch.ReadKey(words.Next("the key"));
+            key = header.Parse(ReadKey);
+            if (layers.Count > 0) throw layers[0].Error(NoHeader);
             return;
         }
-        var heading = new Effect(number == "-" ? 0 : (int)Words.ToNumber(number, "the number"), words.Next("the name"));
-        while (words.More)
-        {
-            var setting = words.Next("a setting");
-            heading = setting switch
-            {
-                "loud" => heading with { Loud = words.Number(setting, -60, -10) },
-                "loop" => heading with { Loop = words.Number(setting, 0.1, Effect.Longest) },
-                "room" => heading with { Echo = words.Number(setting, 0, 100) / 100 },
-                _ => throw new FormatException($"an effect has no '{setting}'"),
-            };
-        }
-        effects.Add(effect = heading);
+
+        var effect = header.Parse(ReadHeader);
+        if (layers.Count == 0) throw header.Error($"the effect '{effect.Name}' has no layers");
+        foreach (var layer in layers)
+            effect.Layers.Add(layer.Parse(words => LayerPlacement.Read(words, key, effect.LoopSeconds)));
+        effects.Add(effect);
     }
 
-    void GiveUp()
+    static int ReadKey(WordReader words)
     {
-        if (effect is not null) effects.Remove(effect);
-        effect = null;
+        words.Next("the keyword");
+        return Pitch.ReadKey(words.Next("the key"));
+    }
+
+    Effect ReadHeader(WordReader words)
+    {
+        var firstWord = words.Next("the number");
+        int number = firstWord == "-" ? 0 : WordReader.ParseInteger(firstWord, "the number");
+        var name = words.Next("the name");
+        if (number != 0 && effects.Exists(other => other.Number == number))
+            throw new FormatException($"the number {number} is used twice");
+        if (effects.Exists(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
+            throw new FormatException($"the name '{name}' is used twice");
+
+        var effect = new Effect(number, name);
+        while (words.HasMore)
+        {
+            var option = words.Next("an option");
+            effect = option switch
+            {
+                "loud" => effect with { TargetLoudness = words.NextNumber(option, -60, -10) },
+                "loop" => effect with { LoopSeconds = words.NextNumber(option, 0.1, Effect.MaxSeconds) },
+                "room" => effect with { ReverbSend = words.NextNumber(option, 0, 100) / 100 },
+                _ => throw new FormatException($"unknown effect option '{option}'"),
+            };
+        }
+        return effect;
     }
 }

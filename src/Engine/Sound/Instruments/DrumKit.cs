@@ -1,8 +1,8 @@
 namespace LanternStreet.Engine.Sound.Instruments;
 
 /// <summary>
-/// The quiet drum kit: k kick, g tom, b brush tap, w brush sweep, s shaker, h soft cymbal, p clap, r rim, c tick,
-/// t tock, j triangle.
+/// Synthesises the drums, each named by a letter: k kick, g tom, b brush tap, w brush sweep, s shaker, h soft cymbal, p
+/// clap, r rim, c tick, t tock, j triangle.
 /// </summary>
 static class DrumKit
 {
@@ -13,41 +13,41 @@ static class DrumKit
 
     public static bool Has(char drum) => "kgbwshprctj".Contains(drum);
 
-    public static float[] Hit(char drum, Random dice) => drum switch
+    public static float[] Render(char drum, Random dice) => drum switch
     {
-        'k' => Polish.Note(Skin(112, 52, 0.2), 0.002, 0.17),
-        'g' => Polish.Note(Skin(190, 120, 0.26), 0.002, 0.13),
-        'b' => Polish.Note(BrushTap(dice), 0.001, 0.05),
-        'w' => Polish.Note(Noise.Burst(dice, 0.42, 0.13, 0.34, 1400, 5600), 0.02, 0.028),
-        's' => Polish.Note(Noise.Burst(dice, 0.11, 0.022, 0.075, 3600, 8000), 0.004, 0.022),
-        'h' => Polish.Note(Noise.Burst(dice, 0.22, 0.001, 0.16, 6500, 12000), 0.001, 0.018),
-        'p' => Polish.Note(Noise.Burst(dice, 0.16, 0.004, 0.11, 900, 2600), 0.001, 0.05),
-        'r' => Polish.Note(Rim.Strike(1650, 0, dice), 0.0005, 0.03),
-        'c' => Polish.Note(Tick.Strike(1174.7, 0, dice), 0.0015, 0.034),
-        't' => Polish.Note(Tock.Strike(880, 0, dice), 0.0015, 0.034),
-        'j' => Polish.Note(Triangle.Strike(2349.3, 0, dice), 0.001, 0.014),
-        _ => throw new FormatException($"the drum kit has no '{drum}'"),
+        'k' => NoteShaper.Normalize(Membrane(112, 52, 0.2), 0.002, 0.17),
+        'g' => NoteShaper.Normalize(Membrane(190, 120, 0.26), 0.002, 0.13),
+        'b' => NoteShaper.Normalize(BrushTap(dice), 0.001, 0.05),
+        'w' => NoteShaper.Normalize(FilteredNoise.Burst(dice, 0.42, 0.13, 0.34, 1400, 5600), 0.02, 0.028),
+        's' => NoteShaper.Normalize(FilteredNoise.Burst(dice, 0.11, 0.022, 0.075, 3600, 8000), 0.004, 0.022),
+        'h' => NoteShaper.Normalize(FilteredNoise.Burst(dice, 0.22, 0.001, 0.16, 6500, 12000), 0.001, 0.018),
+        'p' => NoteShaper.Normalize(FilteredNoise.Burst(dice, 0.16, 0.004, 0.11, 900, 2600), 0.001, 0.05),
+        'r' => NoteShaper.Normalize(Rim.Render(1650, 0, dice), 0.0005, 0.03),
+        'c' => NoteShaper.Normalize(Tick.Render(1174.7, 0, dice), 0.0015, 0.034),
+        't' => NoteShaper.Normalize(Tock.Render(880, 0, dice), 0.0015, 0.034),
+        'j' => NoteShaper.Normalize(Triangle.Render(2349.3, 0, dice), 0.001, 0.014),
+        _ => throw new FormatException($"unknown drum '{drum}'"),
     };
 
-    /// <summary>A drum's skin: its pitch falls from one frequency to another.</summary>
-    static float[] Skin(double from, double to, double seconds)
+    /// <summary>A decaying sine wave whose frequency falls quickly, like a drumhead.</summary>
+    static float[] Membrane(double startHertz, double endHertz, double seconds)
     {
-        var sound = new float[(int)(Mixer.Rate * seconds * 1.6)];
+        var samples = new float[(int)(Mixer.Rate * seconds * 1.6)];
         double phase = 0;
-        for (int i = 0; i < sound.Length; i++)
+        for (int i = 0; i < samples.Length; i++)
         {
             double time = (double)i / Mixer.Rate;
-            phase += 2 * Math.PI * (to + (from - to) * Math.Exp(-time * 38)) / Mixer.Rate;
-            sound[i] = (float)(Math.Sin(phase) * Math.Exp(-time * 4.6 / seconds));
+            phase += 2 * Math.PI * (endHertz + (startHertz - endHertz) * Math.Exp(-time * 38)) / Mixer.Rate;
+            samples[i] = (float)(Math.Sin(phase) * Math.Exp(-time * 4.6 / seconds));
         }
-        return sound;
+        return samples;
     }
 
     static float[] BrushTap(Random dice)
     {
-        var brush = Noise.Burst(dice, 0.16, 0.0015, 0.11, 900, 5200);
-        var skin = Skin(230, 180, 0.07);
-        for (int i = 0; i < skin.Length; i++) brush[i] += 0.35f * skin[i];
+        var brush = FilteredNoise.Burst(dice, 0.16, 0.0015, 0.11, 900, 5200);
+        var membrane = Membrane(230, 180, 0.07);
+        for (int i = 0; i < membrane.Length; i++) brush[i] += 0.35f * membrane[i];
         return brush;
     }
 }

@@ -1,37 +1,48 @@
 namespace LanternStreet.Engine.Sound.Instruments;
 
-/// <summary>Two waves: the second bends the first and tires quickly; a small tine rings on top.</summary>
+/// <summary>
+/// Synthesises an electric piano by FM: a carrier, a modulator that decays quickly, and a short high tine tone.
+/// </summary>
 static class ElectricPiano
 {
-    const double LastingBend = 0.22;
+    const double MinModulation = 0.22;
 
-    public static float[] Strike(double hertz, double firm, Random dice)
+    public static float[] Render(double hertz, double hardness, Random dice)
     {
         double seconds = Math.Clamp(3.6 * Math.Pow(220 / hertz, 0.4), 1.2, 3.9);
-        var sound = new float[(int)(Mixer.Rate * seconds)];
-        double angle = 2 * Math.PI * hertz / Mixer.Rate, phase = dice.NextDouble() * 0.02;
-        double bend = (0.85 + 0.5 * firm) * Math.Pow(220 / hertz, 0.25), bendKeep = Keep(seconds * 0.55);
-        double loud = 1, loudKeep = Keep(seconds * 2.1);
-        double turn = 2 * Math.Cos(angle * 1.0005), second = 0, secondBefore = -Math.Sin(angle * 1.0005);
-        for (int i = 0; i < sound.Length; i++)
+        var samples = new float[(int)(Mixer.Rate * seconds)];
+        double phaseStep = 2 * Math.PI * hertz / Mixer.Rate;
+        double phase = dice.NextDouble() * 0.02;
+        double modulation = (0.85 + 0.5 * hardness) * Math.Pow(220 / hertz, 0.25);
+        double modulationDecay = DecayPerSample(seconds * 0.55);
+        double amplitude = 1;
+        double amplitudeDecay = DecayPerSample(seconds * 2.1);
+        // The modulator is a recursive sine oscillator, slightly detuned from the carrier.
+        double modulatorStep = phaseStep * 1.0005;
+        double feedback = 2 * Math.Cos(modulatorStep);
+        double modulator = 0;
+        double previousModulator = -Math.Sin(modulatorStep);
+        for (int i = 0; i < samples.Length; i++)
         {
-            (second, secondBefore) = (turn * second - secondBefore, second);
-            sound[i] = (float)loud * MathF.Sin((float)(phase + (bend + LastingBend) * second));
-            phase += angle;
+            double nextModulator = feedback * modulator - previousModulator;
+            previousModulator = modulator;
+            modulator = nextModulator;
+            samples[i] = (float)amplitude * MathF.Sin((float)(phase + (modulation + MinModulation) * modulator));
+            phase += phaseStep;
             if (phase > Math.PI) phase -= 2 * Math.PI;
-            loud *= loudKeep;
-            bend *= bendKeep;
+            amplitude *= amplitudeDecay;
+            modulation *= modulationDecay;
         }
-        AddTine(sound, hertz, firm);
-        return Polish.Note(sound, 0.003);
+        AddTine(samples, hertz, hardness);
+        return NoteShaper.Normalize(samples, 0.003);
     }
 
-    static void AddTine(float[] sound, double hertz, double firm)
+    static void AddTine(float[] samples, double hertz, double hardness)
     {
-        var tine = new DyingSine(Math.Min(hertz * 7.0, 9000), 0.09 * (0.5 + firm), fade: 0.14);
-        for (int i = 0; i < Mixer.Rate / 6; i++) sound[i] += (float)tine.Next();
+        var tine = new DecayingSine(Math.Min(hertz * 7.0, 9000), 0.09 * (0.5 + hardness), decaySeconds: 0.14);
+        for (int i = 0; i < Mixer.Rate / 6; i++) samples[i] += (float)tine.Next();
     }
 
-    /// <summary>What remains after one sample of something that falls by 60 dB in so many seconds.</summary>
-    static double Keep(double seconds) => Math.Pow(10, -3 / (seconds * Mixer.Rate));
+    /// <summary>The factor per sample that gives a decay of 60 dB in this time.</summary>
+    static double DecayPerSample(double seconds) => Math.Pow(10, -3 / (seconds * Mixer.Rate));
 }

@@ -1,99 +1,120 @@
 namespace LanternStreet.Engine.Sound.Instruments;
 
-/// <summary>A string: a short pluck, already coloured by the body, runs round a loop that dulls it.</summary>
-/// <param name="Fade">Seconds until an A in the middle of its range has fallen by 60 dB.</param>
-/// <param name="Place">Where it is plucked, as a share of its length.</param>
-/// <param name="Firm">How much brighter a firm touch sounds.</param>
-sealed record PluckedString(double Seconds, double Fade, double Bright, double Place, double Body, double Firm)
+/// <summary>Synthesises a plucked string (Karplus-Strong): a short excitation circulates in a damped delay line.</summary>
+/// <param name="Seconds">The maximum length of a note.</param>
+/// <param name="Decay">Seconds until a note of 220 Hz has fallen by 60 dB.</param>
+/// <param name="PluckPosition">A fraction of the string's length.</param>
+/// <param name="HardBoost">The brightness that a hard touch adds.</param>
+sealed record PluckedString(
+    double Seconds, double Decay, double Brightness, double PluckPosition, double BodyGain, double HardBoost)
 {
-    public static readonly PluckedString Nylon = new(3.4, Fade: 4.2, Bright: 0.36, Place: 0.17, Body: 0.10, Firm: 0.12);
-    public static readonly PluckedString Ukulele = new(1.6, Fade: 1.4, Bright: 0.46, Place: 0.27, Body: 0.07, Firm: 0.12);
-    public static readonly PluckedString Zither = new(3.2, Fade: 3.4, Bright: 0.55, Place: 0.11, Body: 0.06, Firm: 0.15);
-    public static readonly PluckedString Pizzicato = new(1.2, Fade: 1.1, Bright: 0.28, Place: 0.30, Body: 0.05, Firm: 0.1);
+    public static readonly PluckedString Nylon =
+        new(Seconds: 3.4, Decay: 4.2, Brightness: 0.36, PluckPosition: 0.17, BodyGain: 0.10, HardBoost: 0.12);
+    public static readonly PluckedString Ukulele =
+        new(Seconds: 1.6, Decay: 1.4, Brightness: 0.46, PluckPosition: 0.27, BodyGain: 0.07, HardBoost: 0.12);
+    public static readonly PluckedString Zither =
+        new(Seconds: 3.2, Decay: 3.4, Brightness: 0.55, PluckPosition: 0.11, BodyGain: 0.06, HardBoost: 0.15);
+    public static readonly PluckedString Pizzicato =
+        new(Seconds: 1.2, Decay: 1.1, Brightness: 0.28, PluckPosition: 0.30, BodyGain: 0.05, HardBoost: 0.1);
 
-    // the push of the finger is over after this many samples
-    const int Push = (int)(Mixer.Rate * 0.07);
-    static readonly int[] SpreadBy = [17, 41, 73];
-    static readonly (double Hertz, double Strength)[] WoodenTones = [(118, 1), (214, 0.8), (405, 0.5)];
+    const int ExcitationSamples = (int)(Mixer.Rate * 0.07);
+    static readonly int[] DiffuserDelays = [17, 41, 73];
+    static readonly (double Hertz, double Gain)[] BodyResonances = [(118, 1), (214, 0.8), (405, 0.5)];
 
-    public float[] Pluck(double hertz, double firm, Random dice)
+    public float[] Render(double hertz, double hardness, Random dice)
     {
-        double bright = Bright + Firm * firm, fade = Fade * Math.Pow(220 / hertz, 0.35);
-        var finger = Spread(Finger(hertz, bright, dice));
-        var sound = Ring(finger, hertz, bright, fade, new float[(int)(Mixer.Rate * Math.Min(Seconds, fade * 1.15 + 0.1))]);
-        Knock(finger, sound);
-        return Polish.Note(sound, 0.0005);
+        double brightness = Brightness + HardBoost * hardness;
+        double decaySeconds = Decay * Math.Pow(220 / hertz, 0.35);
+        var excitation = Diffuse(Excite(hertz, brightness, dice));
+        var samples = new float[(int)(Mixer.Rate * Math.Min(Seconds, decaySeconds * 1.15 + 0.1))];
+        RunString(excitation, hertz, brightness, decaySeconds, samples);
+        AddBodyResonance(excitation, samples);
+        return NoteShaper.Normalize(samples, 0.0005);
     }
 
-    /// <summary>A softened push, and the same push coming back from the near end of the string.</summary>
-    double[] Finger(double hertz, double bright, Random dice)
+    /// <summary>
+    /// The excitation: an impulse, its inverted reflection from the near end of the string and a little noise, all low-
+    /// pass filtered.
+    /// </summary>
+    double[] Excite(double hertz, double brightness, Random dice)
     {
         double period = Mixer.Rate / hertz;
-        double round = Softness(hertz * (0.5 + 2 * bright)), soft = Softness(1200 + 12000 * bright * bright);
-        int back = Math.Max(2, (int)(period * (Place + dice.NextDouble() * 0.02)));
-        var finger = new double[Push];
-        double rounded = 0, softened = 0;
-        for (int i = 0; i < Push; i++)
+        double lowPass1 = LowPassCoefficient(hertz * (0.5 + 2 * brightness));
+        double lowPass2 = LowPassCoefficient(1200 + 12000 * brightness * brightness);
+        int reflectionDelay = Math.Max(2, (int)(period * (PluckPosition + dice.NextDouble() * 0.02)));
+        var excitation = new double[ExcitationSamples];
+        double filtered1 = 0;
+        double filtered2 = 0;
+        for (int i = 0; i < ExcitationSamples; i++)
         {
-            double push = (i == 0 ? 1 : 0) - (i == back ? 1 : 0) + (i < period ? (dice.NextDouble() - 0.5) * 0.05 : 0);
-            rounded += round * (push - rounded);
-            softened += soft * (rounded - softened);
-            finger[i] = softened;
+            int impulse = (i == 0 ? 1 : 0) - (i == reflectionDelay ? 1 : 0);
+            double noise = i < period ? (dice.NextDouble() - 0.5) * 0.05 : 0;
+            filtered1 += lowPass1 * (impulse + noise - filtered1);
+            filtered2 += lowPass2 * (filtered1 - filtered2);
+            excitation[i] = filtered2;
         }
-        return finger;
+        return excitation;
     }
 
-    static double Softness(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Mixer.Rate);
+    static double LowPassCoefficient(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Mixer.Rate);
 
-    /// <summary>Three short echoes spread the push over a few milliseconds, or every note would begin with a spike.</summary>
-    static double[] Spread(double[] finger)
+    /// <summary>
+    /// Spreads the excitation over a few milliseconds with three all-pass filters, so that no note starts with a spike.
+    /// </summary>
+    static double[] Diffuse(double[] excitation)
     {
-        foreach (int apart in SpreadBy)
+        foreach (int delay in DiffuserDelays)
         {
-            var spread = new double[Push];
-            for (int i = 0; i < Push; i++)
-                spread[i] = -0.62 * finger[i] + (i < apart ? 0 : finger[i - apart] + 0.62 * spread[i - apart]);
-            finger = spread;
+            var diffused = new double[ExcitationSamples];
+            for (int i = 0; i < ExcitationSamples; i++)
+                diffused[i] = -0.62 * excitation[i] + (i < delay ? 0 : excitation[i - delay] + 0.62 * diffused[i - delay]);
+            excitation = diffused;
         }
-        return finger;
+        return excitation;
     }
 
-    static float[] Ring(double[] finger, double hertz, double bright, double fade, float[] sound)
+    static void RunString(double[] excitation, double hertz, double brightness, double decaySeconds, float[] samples)
     {
         double period = Mixer.Rate / hertz;
-        float dull = (float)(0.5 * (1 - bright) * Math.Min(1, 330 / hertz) + 0.02);
-        float keep = (float)Math.Pow(10, -3 * period / Mixer.Rate / fade);
-        // the loop holds whole samples; an all-pass holds the fraction that remains
-        double length = period - dull;
-        var loop = new float[(int)(length - 0.3)];
-        float fraction = (float)(length - loop.Length), allPass = (1 - fraction) / (1 + fraction);
-        float last = 0, passedIn = 0, passedOut = 0;
-        for (int i = 0, at = 0; i < sound.Length; i++)
+        float damping = (float)(0.5 * (1 - brightness) * Math.Min(1, 330 / hertz) + 0.02);
+        float decay = (float)Math.Pow(10, -3 * period / Mixer.Rate / decaySeconds);
+        // The delay line delays by whole samples; an all-pass filter adds the remaining fraction.
+        double length = period - damping;
+        var delayLine = new float[(int)(length - 0.3)];
+        float fraction = (float)(length - delayLine.Length);
+        float allPass = (1 - fraction) / (1 + fraction);
+        float previous = 0;
+        float allPassIn = 0;
+        float allPassOut = 0;
+        for (int i = 0, position = 0; i < samples.Length; i++)
         {
-            float dulled = keep * ((1 - dull) * loop[at] + dull * last);
-            last = loop[at];
-            passedOut = allPass * (dulled - passedOut) + passedIn;
-            passedIn = dulled;
-            loop[at] = passedOut + (i < Push ? (float)finger[i] : 0);
-            sound[i] = loop[at];
-            if (++at == loop.Length) at = 0;
+            float damped = decay * ((1 - damping) * delayLine[position] + damping * previous);
+            previous = delayLine[position];
+            allPassOut = allPass * (damped - allPassOut) + allPassIn;
+            allPassIn = damped;
+            delayLine[position] = allPassOut + (i < ExcitationSamples ? (float)excitation[i] : 0);
+            samples[i] = delayLine[position];
+            if (++position == delayLine.Length) position = 0;
         }
-        return sound;
     }
 
-    /// <summary>The body answers with three wooden tones of its own, beside the string and not inside it.</summary>
-    void Knock(double[] finger, float[] sound)
+    /// <summary>Adds three resonances of the body, which the excitation drives in parallel with the string.</summary>
+    void AddBodyResonance(double[] excitation, float[] samples)
     {
-        const double keep = 0.9978;
-        foreach (var (hertz, strength) in WoodenTones)
+        const double decay = 0.9978;
+        foreach (var (hertz, gain) in BodyResonances)
         {
-            double angle = 2 * Math.PI * hertz / Mixer.Rate, turn = 2 * keep * Math.Cos(angle), now = 0, before = 0;
-            for (int i = 0; i < Push; i++)
+            double angle = 2 * Math.PI * hertz / Mixer.Rate;
+            double feedback = 2 * decay * Math.Cos(angle);
+            double current = 0;
+            double previous = 0;
+            for (int i = 0; i < ExcitationSamples; i++)
             {
-                double next = finger[i] * strength * Body * angle * 0.35 + turn * now - keep * keep * before;
-                before = now;
-                now = next;
-                sound[i] += (float)(next * (1 - (double)i / Push));
+                double input = excitation[i] * gain * BodyGain * angle * 0.35;
+                double next = input + feedback * current - decay * decay * previous;
+                previous = current;
+                current = next;
+                samples[i] += (float)(next * (1 - (double)i / ExcitationSamples));
             }
         }
     }

@@ -3,52 +3,53 @@ using LanternStreet.Engine.Sound.Notation;
 
 namespace LanternStreet.Engine.Sound.Instruments;
 
-/// <summary>A soft string section: three slightly apart waves without an edge, slow to speak.</summary>
+/// <summary>Synthesises soft strings: three slightly detuned wavetable oscillators with a slow attack.</summary>
 static class StringSection
 {
-    const int WaveLength = 2048;
+    const int TableSize = 2048;
     const double Release = 0.45;
-    static readonly double[] Players = [0.9976, 1, 1.0027];
-    static readonly float[] Wave = DrawWave();
+    static readonly double[] DetuneRatios = [0.9976, 1, 1.0027];
+    static readonly float[] Wavetable = BuildWavetable();
 
-    public static float[] Sing(IReadOnlyList<Note> phrase)
+    public static float[] Render(IReadOnlyList<NoteEvent> phrase)
     {
         var note = phrase[0];
-        var sound = new float[(int)((note.Length + Release) * Mixer.Rate)];
-        for (int player = 0; player < Players.Length; player++)
+        var samples = new float[(int)((note.Length + Release) * Mixer.Rate)];
+        for (int oscillator = 0; oscillator < DetuneRatios.Length; oscillator++)
         {
-            float phase = (Math.Abs(note.Pitch) * 377 + player * 683) % WaveLength;
-            float step = (float)(Pitch.Hertz(note.Pitch) * Players[player] * WaveLength / Mixer.Rate);
-            for (int i = 0; i < sound.Length; i++)
+            float phase = (Math.Abs(note.Pitch) * 377 + oscillator * 683) % TableSize;
+            float step = (float)(Pitch.Hertz(note.Pitch) * DetuneRatios[oscillator] * TableSize / Mixer.Rate);
+            for (int i = 0; i < samples.Length; i++)
             {
-                int at = (int)phase;
-                sound[i] += Wave[at] + (Wave[at + 1] - Wave[at]) * (phase - at);
+                int index = (int)phase;
+                samples[i] += Wavetable[index] + (Wavetable[index + 1] - Wavetable[index]) * (phase - index);
                 phase += step;
-                if (phase >= WaveLength) phase -= WaveLength;
+                if (phase >= TableSize) phase -= TableSize;
             }
         }
-        double rise = Math.Min(0.32, note.Length * 0.45);
-        for (int i = 0; i < sound.Length; i++)
+        double attack = Math.Min(0.32, note.Length * 0.45);
+        for (int i = 0; i < samples.Length; i++)
         {
             double time = (double)i / Mixer.Rate;
-            sound[i] *= (float)(Shape(time, rise, note.Length) * 0.062 * (0.94 + 0.06 * Math.Sin(time * 29 + note.Pitch)));
+            double tremolo = 0.94 + 0.06 * Math.Sin(time * 29 + note.Pitch);
+            samples[i] *= (float)(Envelope(time, attack, note.Length) * 0.062 * tremolo);
         }
-        return sound;
+        return samples;
     }
 
-    static double Shape(double time, double rise, double length)
+    static double Envelope(double time, double attack, double length)
     {
-        if (time < rise) return 0.5 - 0.5 * Math.Cos(Math.PI * time / rise);
+        if (time < attack) return 0.5 - 0.5 * Math.Cos(Math.PI * time / attack);
         return time > length ? Math.Pow(Math.Max(0, 1 - (time - length) / Release), 2) : 1;
     }
 
-    /// <summary>One turn of the wave, and its first sample once more for reading between two.</summary>
-    static float[] DrawWave()
+    /// <summary>One period of the wave, with the first sample repeated at the end for interpolation.</summary>
+    static float[] BuildWavetable()
     {
-        var wave = new float[WaveLength + 1];
-        for (int i = 0; i < wave.Length; i++)
-            for (int overtone = 1; overtone <= 9; overtone++)
-                wave[i] += (float)(Math.Sin(2 * Math.PI * overtone * i / WaveLength) / Math.Pow(overtone, 1.75));
-        return wave;
+        var table = new float[TableSize + 1];
+        for (int i = 0; i < table.Length; i++)
+            for (int harmonic = 1; harmonic <= 9; harmonic++)
+                table[i] += (float)(Math.Sin(2 * Math.PI * harmonic * i / TableSize) / Math.Pow(harmonic, 1.75));
+        return table;
     }
 }

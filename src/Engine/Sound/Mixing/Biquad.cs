@@ -1,9 +1,12 @@
 namespace LanternStreet.Engine.Sound.Mixing;
 
-/// <summary>A filter of second order.</summary>
+/// <summary>A second-order IIR filter (direct form I).</summary>
 struct Biquad(double b0, double b1, double b2, double a1, double a2)
 {
-    double in1, in2, out1, out2;
+    double in1;
+    double in2;
+    double out1;
+    double out2;
 
     public double Next(double sample)
     {
@@ -17,19 +20,22 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public static Biquad HighShelf(double hertz, double decibels, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.Rate), norm = 1 + k / q + k * k;
-        double high = Math.Pow(10, decibels / 20), middle = Math.Pow(high, 0.4996667741545416);
+        double k = Math.Tan(Math.PI * hertz / Mixer.Rate);
+        double norm = 1 + k / q + k * k;
+        double highGain = Math.Pow(10, decibels / 20);
+        double midGain = Math.Pow(highGain, 0.4996667741545416);
         return new Biquad(
-            (high + middle * k / q + k * k) / norm,
-            2 * (k * k - high) / norm,
-            (high - middle * k / q + k * k) / norm,
+            (highGain + midGain * k / q + k * k) / norm,
+            2 * (k * k - highGain) / norm,
+            (highGain - midGain * k / q + k * k) / norm,
             2 * (k * k - 1) / norm,
             (1 - k / q + k * k) / norm);
     }
 
     public static Biquad HighPass(double hertz, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.Rate), norm = 1 + k / q + k * k;
+        double k = Math.Tan(Math.PI * hertz / Mixer.Rate);
+        double norm = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / norm, (1 - k / q + k * k) / norm);
     }
 }

@@ -1,38 +1,42 @@
 namespace LanternStreet.Engine.Sound.Mixing;
 
-/// <summary>Loudness as ears weigh it (ITU-R BS.1770), in LUFS: of the whole, and of the loudest 0.4 s.</summary>
-public readonly record struct Loudness(double Whole, double Loudest)
+/// <summary>Perceived loudness (ITU-R BS.1770) in LUFS: of the whole signal, and of its loudest 0.4 s.</summary>
+public readonly record struct Loudness(double Integrated, double MaxMomentary)
 {
-    /// <summary>Measures stereo samples, left and right in turn.</summary>
+    /// <summary>Measures interleaved stereo samples.</summary>
     public static Loudness Of(ReadOnlySpan<float> stereo)
     {
-        const int tenth = Mixer.Rate / 10;
+        // The K-weighted energy is summed in slices of 0.1 s; four slices make one window.
+        const int sliceFrames = Mixer.Rate / 10;
         int frames = stereo.Length / 2;
-        var tenths = new double[Math.Max(4, (frames + tenth - 1) / tenth)];
-        for (int side = 0; side < 2; side++)
+        var sliceEnergies = new double[Math.Max(4, (frames + sliceFrames - 1) / sliceFrames)];
+        for (int channel = 0; channel < 2; channel++)
         {
-            var head = Biquad.HighShelf(1681.97, 3.99984, 0.70718);
-            var rumble = Biquad.HighPass(38.135, 0.50033);
+            var shelf = Biquad.HighShelf(1681.97, 3.99984, 0.70718);
+            var highPass = Biquad.HighPass(38.135, 0.50033);
             for (int i = 0; i < frames; i++)
             {
-                double heard = rumble.Next(head.Next(stereo[2 * i + side]));
-                tenths[i / tenth] += heard * heard;
+                double weighted = highPass.Next(shelf.Next(stereo[2 * i + channel]));
+                sliceEnergies[i / sliceFrames] += weighted * weighted;
             }
         }
-        var windows = new double[tenths.Length - 3];
+        var windows = new double[sliceEnergies.Length - 3];
         for (int i = 0; i < windows.Length; i++)
-            windows[i] = (tenths[i] + tenths[i + 1] + tenths[i + 2] + tenths[i + 3]) / (4.0 * tenth);
+        {
+            double energy = sliceEnergies[i] + sliceEnergies[i + 1] + sliceEnergies[i + 2] + sliceEnergies[i + 3];
+            windows[i] = energy / (4.0 * sliceFrames);
+        }
 
-        // silence does not count, and neither does what is much softer than the rest
-        double rough = Mean(windows, over: -70);
-        return new Loudness(Mean(windows, Math.Max(-70, rough - 10)), Decibels(windows.Max()));
+        // Gating: silent windows do not count, nor do those more than 10 LU below the mean of the rest.
+        double ungated = GatedMean(windows, gate: -70);
+        return new Loudness(GatedMean(windows, Math.Max(-70, ungated - 10)), ToLufs(windows.Max()));
     }
 
-    static double Mean(double[] windows, double over)
+    static double GatedMean(double[] windows, double gate)
     {
-        var kept = windows.Where(window => Decibels(window) > over).ToArray();
-        return kept.Length == 0 ? -99 : Decibels(kept.Average());
+        var kept = windows.Where(window => ToLufs(window) > gate).ToArray();
+        return kept.Length == 0 ? -99 : ToLufs(kept.Average());
     }
 
-    static double Decibels(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);
+    static double ToLufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);
 }

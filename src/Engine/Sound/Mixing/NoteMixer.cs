@@ -2,72 +2,79 @@ using System.Numerics;
 
 namespace LanternStreet.Engine.Sound.Mixing;
 
-/// <summary>Adds sounding notes to a stereo block, sends a share of them through a small room and rounds off the peaks.</summary>
+/// <summary>Mixes the playing notes into a stereo block, then applies reverb, a treble boost and soft clipping.</summary>
 sealed class NoteMixer
 {
     /// <summary>Frames that are mixed at a time.</summary>
-    public const int Block = 512;
+    public const int BlockFrames = 512;
+    const float ClipThreshold = 0.6f;
+    const float ClipCeiling = 0.95f;
 
-    readonly List<PlacedNote> notes = [];
-    readonly float[] left = new float[Block], right = new float[Block], echo = new float[Block];
-    readonly Reverb room = new();
-    float mellowLeft, mellowRight;
+    readonly List<NotePlayback> notes = [];
+    readonly float[] left = new float[BlockFrames];
+    readonly float[] right = new float[BlockFrames];
+    readonly float[] reverbInput = new float[BlockFrames];
+    readonly Reverb reverb = new();
+    float lowPassLeft;
+    float lowPassRight;
 
     public bool IsSilent => notes.Count == 0;
 
-    public void Start(PlacedNote note) => notes.Add(note);
+    public void Start(NotePlayback note) => notes.Add(note);
 
-    /// <summary>Fills one block: left and right in turn.</summary>
+    /// <summary>Writes one block as interleaved stereo.</summary>
     public void Fill(Span<float> stereo, float gain)
     {
         Array.Clear(left);
         Array.Clear(right);
-        Array.Clear(echo);
+        Array.Clear(reverbInput);
         foreach (var note in notes) Add(note);
-        notes.RemoveAll(note => note.IsOver);
-        room.Add(echo, left, right);
-        for (int i = 0; i < Block; i++)
+        notes.RemoveAll(note => note.IsFinished);
+        reverb.Add(reverbInput, left, right);
+        for (int i = 0; i < BlockFrames; i++)
         {
-            stereo[2 * i] = Limiter.Soften(Freshen(left[i], ref mellowLeft) * gain, 0.6f, 0.95f);
-            stereo[2 * i + 1] = Limiter.Soften(Freshen(right[i], ref mellowRight) * gain, 0.6f, 0.95f);
+            stereo[2 * i] = SoftClipper.Clip(BoostTreble(left[i], ref lowPassLeft) * gain, ClipThreshold, ClipCeiling);
+            stereo[2 * i + 1] = SoftClipper.Clip(BoostTreble(right[i], ref lowPassRight) * gain, ClipThreshold, ClipCeiling);
         }
     }
 
-    /// <summary>A little air: what lies above 2 kHz comes forward by 4 dB.</summary>
-    static float Freshen(float sample, ref float mellow)
+    /// <summary>A high shelf that raises frequencies above 2 kHz by 4 dB.</summary>
+    static float BoostTreble(float sample, ref float lowPass)
     {
-        mellow += 0.25f * (sample - mellow);
-        return sample + 0.6f * (sample - mellow);
+        lowPass += 0.25f * (sample - lowPass);
+        return sample + 0.6f * (sample - lowPass);
     }
 
-    void Add(PlacedNote note)
+    void Add(NotePlayback note)
     {
-        int into = Math.Min(Block, note.Delay);
-        note.Delay -= into;
-        var steady = note.TakeSteady(Block - into);
-        AddSteady(steady, note, into);
-        into += steady.Length;
-        while (into < Block && note.TakeFading(out float sample)) AddOne(sample, note, into++);
+        int offset = Math.Min(BlockFrames, note.DelayFrames);
+        note.DelayFrames -= offset;
+        var sustain = note.ReadSustain(BlockFrames - offset);
+        AddSamples(sustain, note, offset);
+        offset += sustain.Length;
+        while (offset < BlockFrames && note.TryReadRelease(out float sample)) AddSample(sample, note, offset++);
     }
 
-    void AddSteady(ReadOnlySpan<float> samples, PlacedNote note, int into)
+    void AddSamples(ReadOnlySpan<float> samples, NotePlayback note, int offset)
     {
-        Vector<float> toLeft = new(note.Left), toRight = new(note.Right), toEcho = new(note.Echo);
+        Vector<float> leftGain = new(note.LeftGain);
+        Vector<float> rightGain = new(note.RightGain);
+        Vector<float> reverbGain = new(note.ReverbGain);
         int i = 0;
         for (; i <= samples.Length - Vector<float>.Count; i += Vector<float>.Count)
         {
             var sample = new Vector<float>(samples[i..]);
-            (new Vector<float>(left, into + i) + sample * toLeft).CopyTo(left, into + i);
-            (new Vector<float>(right, into + i) + sample * toRight).CopyTo(right, into + i);
-            (new Vector<float>(echo, into + i) + sample * toEcho).CopyTo(echo, into + i);
+            (new Vector<float>(left, offset + i) + sample * leftGain).CopyTo(left, offset + i);
+            (new Vector<float>(right, offset + i) + sample * rightGain).CopyTo(right, offset + i);
+            (new Vector<float>(reverbInput, offset + i) + sample * reverbGain).CopyTo(reverbInput, offset + i);
         }
-        for (; i < samples.Length; i++) AddOne(samples[i], note, into + i);
+        for (; i < samples.Length; i++) AddSample(samples[i], note, offset + i);
     }
 
-    void AddOne(float sample, PlacedNote note, int i)
+    void AddSample(float sample, NotePlayback note, int i)
     {
-        left[i] += sample * note.Left;
-        right[i] += sample * note.Right;
-        echo[i] += sample * note.Echo;
+        left[i] += sample * note.LeftGain;
+        right[i] += sample * note.RightGain;
+        reverbInput[i] += sample * note.ReverbGain;
     }
 }

@@ -3,85 +3,91 @@ using System.Numerics;
 namespace LanternStreet.Engine.Sound.Mixing;
 
 /// <summary>
-/// A small wooden room: three short mirrors blur the sound, then eight delays feed each other and darken with
-/// every turn. Every delay is longer than a vector (the eight longer than a block), so all of it runs in vectors.
+/// The reverb of a small room: a pre-delay, three all-pass diffusers and a feedback delay network of eight lines. Every
+/// delay is longer than a SIMD vector, so all of it is vectorised.
 /// </summary>
 sealed class Reverb
 {
-    const double Seconds = 1.25;
-    const float MirrorStrength = 0.62f;
-    static readonly int[] Lengths = [1123, 1289, 1447, 1601, 1777, 1949, 2131, 2311];
-    // a delay is read at three places, which darkens it; together they keep this much of a turn
-    static readonly float[] Keep =
-        [.. Lengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.Rate / Seconds))];
+    const double DecaySeconds = 1.25;
+    const float AllPassGain = 0.62f;
+    static readonly int[] DelayLengths = [1123, 1289, 1447, 1601, 1777, 1949, 2131, 2311];
+    // The gain per round trip for a decay of 60 dB in DecaySeconds. The 0.25 normalises the 1-2-1 low-pass in Add.
+    static readonly float[] FeedbackGains =
+        [.. DelayLengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.Rate / DecaySeconds))];
 
-    readonly Delay firstWall = new(530);
-    readonly Delay[] mirrors = [new(113), new(241), new(397)];
-    readonly Delay[] lines = [.. Lengths.Select(length => new Delay(length))];
+    readonly DelayLine preDelay = new(530);
+    readonly DelayLine[] allPasses = [new(113), new(241), new(397)];
+    readonly DelayLine[] lines = [.. DelayLengths.Select(length => new DelayLine(length))];
 
-    /// <summary>Adds the echo of one block to both sides.</summary>
+    /// <summary>Adds the reverb of one input block to both channels.</summary>
     public void Add(float[] input, float[] left, float[] right)
     {
-        Span<Vector<float>> echo = stackalloc Vector<float>[Lengths.Length];
-        firstWall.Write(input);
-        for (int n = 0; n < NoteMixer.Block; n += Vector<float>.Count)
+        Span<Vector<float>> outputs = stackalloc Vector<float>[DelayLengths.Length];
+        preDelay.Write(input);
+        for (int offset = 0; offset < NoteMixer.BlockFrames; offset += Vector<float>.Count)
         {
-            // never quite silent: vanishing numbers are slow
-            var blurred = Blur(firstWall.Past(n) + new Vector<float>(1e-15f), n);
+            // The tiny offset avoids denormal numbers, which are slow.
+            var diffused = Diffuse(preDelay.ReadDelayed(offset) + new Vector<float>(1e-15f), offset);
             var sum = Vector<float>.Zero;
-            for (int i = 0; i < echo.Length; i++)
+            for (int i = 0; i < outputs.Length; i++)
             {
                 var line = lines[i];
-                echo[i] = (line.Past(n - 1) + line.Past(n + 1) + line.Past(n) * 2) * Keep[i];
-                sum += echo[i];
+                var lowPassed = line.ReadDelayed(offset - 1) + line.ReadDelayed(offset + 1) + line.ReadDelayed(offset) * 2;
+                outputs[i] = lowPassed * FeedbackGains[i];
+                sum += outputs[i];
             }
-            // taking a quarter of the sum from each loses nothing and mixes all
+            // Subtracting a quarter of the sum from each line (a Householder matrix) mixes them and keeps the energy.
             sum *= 0.25f;
-            for (int i = 0; i < echo.Length; i++)
-                lines[i].Write(n, (i % 2 == 0 ? blurred : -blurred) * 0.35f + echo[(i + 3) % echo.Length] - sum);
-            var toLeft = blurred * 0.22f + echo[0] - echo[2] + echo[4] - echo[6];
-            var toRight = mirrors[1].Written(n) * 0.18f + echo[1] - echo[3] + echo[5] - echo[7];
-            (new Vector<float>(left, n) + toLeft).CopyTo(left, n);
-            (new Vector<float>(right, n) + toRight).CopyTo(right, n);
+            for (int i = 0; i < outputs.Length; i++)
+            {
+                var lineInput = (i % 2 == 0 ? diffused : -diffused) * 0.35f;
+                lines[i].Write(offset, lineInput + outputs[(i + 3) % outputs.Length] - sum);
+            }
+            var toLeft = diffused * 0.22f + outputs[0] - outputs[2] + outputs[4] - outputs[6];
+            var toRight = allPasses[1].ReadCurrent(offset) * 0.18f + outputs[1] - outputs[3] + outputs[5] - outputs[7];
+            (new Vector<float>(left, offset) + toLeft).CopyTo(left, offset);
+            (new Vector<float>(right, offset) + toRight).CopyTo(right, offset);
         }
-        firstWall.Next();
-        foreach (var mirror in mirrors) mirror.Next();
-        foreach (var line in lines) line.Next();
+        preDelay.NextBlock();
+        foreach (var allPass in allPasses) allPass.NextBlock();
+        foreach (var line in lines) line.NextBlock();
     }
 
-    Vector<float> Blur(Vector<float> sound, int n)
+    Vector<float> Diffuse(Vector<float> signal, int offset)
     {
-        foreach (var mirror in mirrors)
+        foreach (var allPass in allPasses)
         {
-            var past = mirror.Past(n);
-            var fed = sound + past * MirrorStrength;
-            mirror.Write(n, fed);
-            sound = past - fed * MirrorStrength;
+            var delayed = allPass.ReadDelayed(offset);
+            var fed = signal + delayed * AllPassGain;
+            allPass.Write(offset, fed);
+            signal = delayed - fed * AllPassGain;
         }
-        return sound;
+        return signal;
     }
 
-    /// <summary>A strip written from left to right; once in a while what is still needed moves back to its start.</summary>
-    sealed class Delay(int length)
+    /// <summary>
+    /// A delay line in a linear buffer. When the buffer is full, the samples still needed are copied to its start.
+    /// </summary>
+    sealed class DelayLine(int length)
     {
-        readonly float[] strip = new float[length + 2 + 32 * NoteMixer.Block];
-        int at = length + 2;
+        readonly float[] buffer = new float[length + 2 + 32 * NoteMixer.BlockFrames];
+        int blockStart = length + 2;
 
-        public void Write(float[] block) => block.CopyTo(strip, at);
+        public void Write(float[] block) => block.CopyTo(buffer, blockStart);
 
-        public void Write(int n, Vector<float> samples) => samples.CopyTo(strip, at + n);
+        public void Write(int offset, Vector<float> samples) => samples.CopyTo(buffer, blockStart + offset);
 
-        public Vector<float> Written(int n) => new(strip, at + n);
+        public Vector<float> ReadCurrent(int offset) => new(buffer, blockStart + offset);
 
-        /// <summary>What went in `length` samples before place n of this block.</summary>
-        public Vector<float> Past(int n) => new(strip, at - length + n);
+        /// <summary>The samples that were written <c>length</c> frames before this offset in the current block.</summary>
+        public Vector<float> ReadDelayed(int offset) => new(buffer, blockStart - length + offset);
 
-        public void Next()
+        public void NextBlock()
         {
-            at += NoteMixer.Block;
-            if (at + NoteMixer.Block <= strip.Length) return;
-            Array.Copy(strip, at - length - 2, strip, 0, length + 2);
-            at = length + 2;
+            blockStart += NoteMixer.BlockFrames;
+            if (blockStart + NoteMixer.BlockFrames <= buffer.Length) return;
+            Array.Copy(buffer, blockStart - length - 2, buffer, 0, length + 2);
+            blockStart = length + 2;
         }
     }
 }

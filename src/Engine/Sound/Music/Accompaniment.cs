@@ -3,41 +3,45 @@ using LanternStreet.Engine.Sound.Notation;
 namespace LanternStreet.Engine.Sound.Music;
 
 /// <summary>
-/// The hand of one voice on the chords: a b c d are the chord's notes from below, x all of them, y the upper
-/// three, ? one by dice or none.
+/// Turns the chord symbols of one voice into notes: a b c d are the chord's notes from the lowest up, x is all four, y
+/// the upper three, and ? a random one or none.
 /// </summary>
-sealed class Accompaniment(Voice voice, int key)
+sealed class Accompaniment(MusicVoice voice, int key)
 {
-    int[]? hand;
+    int[]? voicing;
 
-    public static bool Plays(char sign) => sign is >= 'a' and <= 'd' or 'x' or 'y' or '?';
+    public static bool CanPlay(char symbol) => symbol is >= 'a' and <= 'd' or 'x' or 'y' or '?';
 
-    /// <summary>The notes of one sign, strummed from below. One that would rub is left out, or moves if it is alone.</summary>
-    public IEnumerable<Note> Play(Sign sign, Chord chord, Note model, Random dice, Func<int, bool> rubs)
+    /// <summary>
+    /// Returns the notes of one symbol, strummed from the lowest up. A note that clashes with the melody is dropped; if
+    /// it is the only note, the nearest chord note that does not clash replaces it.
+    /// </summary>
+    public IEnumerable<NoteEvent> Play(NoteSymbol symbol, Chord chord, NoteEvent template, Random dice, Func<int, bool> clashes)
     {
-        hand = Voicing.Of(chord, key, voice.Low, voice.High, hand);
-        int[] notes = [.. hand.Select(pitch => pitch + 12 * sign.Octave)];
-        int[] picked = sign.Name switch
+        voicing = ChordVoicing.Of(chord, key, voice.LowestPitch, voice.HighestPitch, voicing);
+        int[] pitches = [.. voicing.Select(pitch => pitch + 12 * symbol.Octave)];
+        int[] picked = symbol.Name switch
         {
-            'x' => notes,
-            'y' => notes[1..],
-            '?' => dice.Next(5) < 2 ? [] : [notes[dice.Next(4)]],
-            _ => [notes[sign.Name - 'a']],
+            'x' => pitches,
+            'y' => pitches[1..],
+            '?' => dice.Next(5) < 2 ? [] : [pitches[dice.Next(4)]],
+            _ => [pitches[symbol.Name - 'a']],
         };
         for (int i = 0; i < picked.Length; i++)
         {
             int pitch = picked[i];
-            if (rubs(pitch))
+            if (clashes(pitch))
             {
                 if (picked.Length > 1) continue;
-                pitch = notes.Where(other => !rubs(other)).DefaultIfEmpty(pitch).MinBy(other => Math.Abs(other - pitch));
+                var alternatives = pitches.Where(other => !clashes(other)).DefaultIfEmpty(pitch);
+                pitch = alternatives.MinBy(other => Math.Abs(other - pitch));
             }
-            yield return model with
+            yield return template with
             {
-                Time = model.Time + i * voice.Strum,
-                Length = model.Length - i * voice.Strum,
+                Time = template.Time + i * voice.StrumSeconds,
+                Length = template.Length - i * voice.StrumSeconds,
                 Pitch = pitch,
-                Force = model.Force - 0.03 * (picked.Length - 1),
+                Velocity = template.Velocity - 0.03 * (picked.Length - 1),
             };
         }
     }

@@ -2,38 +2,42 @@ using LanternStreet.Engine.Sound.Notation;
 
 namespace LanternStreet.Engine.Sound.Music;
 
-/// <summary>The notes of a bass: r the root, t the third, f the fifth, o the octave, n a step into the next root.</summary>
+/// <summary>
+/// Turns bass symbols into pitches: r is the root, t the third, f the fifth, o the octave, and n an approach note to
+/// the next chord's root.
+/// </summary>
 static class BassLine
 {
-    public static bool Plays(char sign) => sign is 'r' or 't' or 'f' or 'o' or 'n';
+    public static bool CanPlay(char symbol) => symbol is 'r' or 't' or 'f' or 'o' or 'n';
 
-    public static int Note(char sign, Voice voice, int key, Chord chord, Chord next)
+    public static int PitchOf(char symbol, MusicVoice voice, int key, Chord chord, Chord next)
     {
-        int middle = voice.Low + 5;
-        int root = Near(voice, key, chord.Bass, middle);
-        switch (sign)
+        int middle = voice.LowestPitch + 5;
+        int root = NearestPitch(voice, key, chord.Bass, middle);
+        switch (symbol)
         {
-            case 't': return Near(voice, key, ToneAbove(chord, 3, 4, 5), root + 3);
-            case 'f': return Near(voice, key, ToneAbove(chord, 6, 7), root + 5);
-            case 'o': return Near(voice, key, chord.Bass, root + 12);
+            case 't': return NearestPitch(voice, key, ToneAtInterval(chord, 3, 4, 5), root + 3);
+            case 'f': return NearestPitch(voice, key, ToneAtInterval(chord, 6, 7), root + 5);
+            case 'o': return NearestPitch(voice, key, chord.Bass, root + 12);
             case 'n':
-                int goal = Near(voice, key, next.Bass, middle);
-                // from the side we stand on
-                return Pitch.Neighbour(goal, key, goal > root ? -1 : 1);
+                int target = NearestPitch(voice, key, next.Bass, middle);
+                // Approaches the next root from the side of the current root.
+                return Pitch.Neighbour(target, key, target > root ? -1 : 1);
             default: return root;
         }
     }
 
-    /// <summary>The first tone of the chord that lies so many semitones above its root, or the root.</summary>
-    static int ToneAbove(Chord chord, params ReadOnlySpan<int> steps)
+    /// <summary>The first chord tone at one of these intervals (in semitones) above the root, or else the root.</summary>
+    static int ToneAtInterval(Chord chord, params ReadOnlySpan<int> intervals)
     {
         foreach (int tone in chord.Tones)
-            if (steps.Contains((tone - chord.Root + 12) % 12)) return tone;
+            if (intervals.Contains((tone - chord.Root + 12) % 12)) return tone;
         return chord.Root;
     }
 
-    static int Near(Voice voice, int key, int semitone, int goal) =>
-        Enumerable.Range(voice.Low, Math.Max(12, voice.High - voice.Low + 1))
+    /// <summary>The pitch in the voice's range that is this semitone of the key and closest to the target.</summary>
+    static int NearestPitch(MusicVoice voice, int key, int semitone, int target) =>
+        Enumerable.Range(voice.LowestPitch, Math.Max(12, voice.HighestPitch - voice.LowestPitch + 1))
             .Where(pitch => (pitch - key - semitone) % 12 == 0)
-            .MinBy(pitch => Math.Abs(pitch - goal));
+            .MinBy(pitch => Math.Abs(pitch - target));
 }

@@ -4,52 +4,57 @@ using LanternStreet.Engine.Sound.Mixing;
 namespace LanternStreet.Engine.Sound.Music;
 
 /// <summary>
-/// Plays a piece without end, block by block, as fast as it is asked. Tails ring across the turn, so there is no
-/// seam to hear.
+/// Renders a piece endlessly, block by block. Notes and reverb carry over from one pass through the piece to the next,
+/// so the repeat has no gap.
 /// </summary>
 public sealed class MusicStream
 {
     /// <summary>Frames in a block.</summary>
-    public const int Block = NoteMixer.Block;
+    public const int BlockFrames = NoteMixer.BlockFrames;
 
-    readonly Piece piece;
+    readonly MusicPiece piece;
     readonly NoteMixer mixer = new();
-    readonly NoteShelf shelf = new();
+    readonly NoteCache cache = new();
     readonly float gain;
-    Score score;
-    int turn, next;
-    // frames from the beginning: of this block, and of this turn
-    long now, turnStart;
+    PhraseSchedule schedule;
+    int pass;
+    int nextPhrase;
+    // Both in frames since the stream began.
+    long blockStart;
+    long passStart;
 
-    public MusicStream(Piece piece, int turn = 0)
+    public MusicStream(MusicPiece piece, int pass = 0)
     {
         this.piece = piece;
-        this.turn = turn;
+        this.pass = pass;
         gain = (float)Math.Pow(10, piece.Gain / 20);
-        score = new Score(piece, turn);
+        schedule = new PhraseSchedule(piece, pass);
     }
 
-    /// <summary>Writes the next block, left and right in turn.</summary>
+    /// <summary>Writes the next block as interleaved stereo.</summary>
     public void Fill(Span<float> stereo)
     {
         StartNotes();
-        if (now + Block >= turnStart + score.Length)
+        if (blockStart + BlockFrames >= passStart + schedule.FrameCount)
         {
-            turnStart += score.Length;
-            score = new Score(piece, ++turn);
-            next = 0;
+            passStart += schedule.FrameCount;
+            schedule = new PhraseSchedule(piece, ++pass);
+            nextPhrase = 0;
             StartNotes();
         }
         mixer.Fill(stereo, gain);
-        now += Block;
+        blockStart += BlockFrames;
     }
 
     void StartNotes()
     {
-        for (; next < score.Cues.Count && turnStart + score.Cues[next].At < now + Block; next++)
+        for (; nextPhrase < schedule.Phrases.Count; nextPhrase++)
         {
-            var note = score.Cues[next].Play(shelf);
-            note.Delay = (int)Math.Max(0, turnStart + score.Cues[next].At - now);
+            var phrase = schedule.Phrases[nextPhrase];
+            long offset = passStart + phrase.StartFrame - blockStart;
+            if (offset >= BlockFrames) return;
+            var note = phrase.Render(cache);
+            note.DelayFrames = (int)Math.Max(0, offset);
             mixer.Start(note);
         }
     }

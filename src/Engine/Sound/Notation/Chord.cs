@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 namespace LanternStreet.Engine.Sound.Notation;
 
 /// <summary>
-/// A chord written by scale degree: "1", "6m7", "5sus", "4M7/5", "b7".
-/// Root, bass and tones are semitones above the key note, 0 to 11.
+/// A chord written by scale degree: "1", "6m7", "5sus", "4M7/5", "b7". Root, bass and tones are semitones above the
+/// tonic, 0 to 11.
 /// </summary>
 public sealed partial record Chord(string Name, int Root, int Bass, int[] Tones)
 {
-    static readonly Dictionary<string, int[]> Kinds = new()
+    static readonly Dictionary<string, int[]> IntervalsByKind = new()
     {
         [""] = [0, 4, 7],
         ["m"] = [0, 3, 7],
@@ -32,24 +32,24 @@ public sealed partial record Chord(string Name, int Root, int Bass, int[] Tones)
     };
 
     [GeneratedRegex("^(?<root>[#b]?[1-7])(?<kind>[^/]*)(?:/(?<bass>[#b]?[1-7]))?$")]
-    private static partial Regex Shape();
+    private static partial Regex ChordPattern();
 
     public static Chord Read(string text)
     {
-        var found = Shape().Match(text).Groups;
-        if (!found["root"].Success || !Kinds.TryGetValue(found["kind"].Value, out var kind))
-            throw new FormatException($"there is no chord '{text}'");
-        int root = Degree(found["root"].Value);
-        int bass = found["bass"].Success ? Degree(found["bass"].Value) : root;
-        return new Chord(text, root, bass, [.. kind.Select(step => (root + step) % 12)]);
+        var groups = ChordPattern().Match(text).Groups;
+        if (!groups["root"].Success || !IntervalsByKind.TryGetValue(groups["kind"].Value, out var intervals))
+            throw new FormatException($"unknown chord '{text}'");
+        int root = ParseDegree(groups["root"].Value);
+        int bass = groups["bass"].Success ? ParseDegree(groups["bass"].Value) : root;
+        return new Chord(text, root, bass, [.. intervals.Select(interval => (root + interval) % 12)]);
     }
 
-    /// <summary>Whether a note belongs to the chord, counted in semitones from the key note.</summary>
-    public bool Has(int semitone) => Tones.Contains(Pitch.InOctave(semitone));
+    /// <summary>Whether a note, given in semitones above the tonic, is a tone of the chord.</summary>
+    public bool Contains(int semitone) => Tones.Contains(Pitch.InOctave(semitone));
 
-    static int Degree(string text)
+    static int ParseDegree(string text)
     {
-        int sharp = text[0] switch { '#' => 1, 'b' => -1, _ => 0 };
-        return Pitch.InOctave(Pitch.OfDegree(text[^1], sharp));
+        int accidental = text[0] switch { '#' => 1, 'b' => -1, _ => 0 };
+        return Pitch.InOctave(Pitch.OfDegree(text[^1], accidental));
     }
 }
