@@ -3,9 +3,9 @@ using LanternStreet.Engine.Sound.Mixing;
 namespace LanternStreet.Engine.Sound;
 
 /// <summary>
-/// Plays the game's music and sound effects. The game thread starts and stops them and moves the clock with <see
-/// cref="Advance"/>. The audio thread reads the mix with <see cref="Fill"/>. Without an audio device nothing calls <see
-/// cref="Fill"/>, and the game behaves the same.
+/// Plays the game's music and sound effects. The game thread starts and stops them and moves the clock with
+/// <see cref="Advance"/>. The audio thread reads the mix with <see cref="Fill"/>. Without an audio device nothing
+/// reads it, and the game behaves the same.
 /// </summary>
 public sealed class Mixer(SoundFolder sounds)
 {

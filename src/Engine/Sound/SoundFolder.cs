@@ -51,7 +51,8 @@ public sealed class SoundFolder
         return candidates.Find(piece => piece.PlaysAt(hour)) ?? candidates.FirstOrDefault();
     }
 
-    void LoadEffects(string path) => effects.AddRange(Effect.Load(path, errors.Add).Select(effect => new EffectBuffer(effect)));
+    void LoadEffects(string path) =>
+        effects.AddRange(Effect.Load(path, errors.Add).Select(effect => new EffectBuffer(effect)));
 
     void LoadPieces(string folder)
     {

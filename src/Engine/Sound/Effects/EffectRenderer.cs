@@ -59,7 +59,8 @@ static class EffectRenderer
                 int releaseStart = (int)(sound.Hold * Mixer.Rate);
                 int releaseFrames = (int)(sound.Release * Mixer.Rate);
                 double gain = sound.Gain * Math.Pow(10, level / 20);
-                var note = new NotePlayback(sound.Samples, releaseStart, releaseFrames, gain, pan + sound.Pan, effect.ReverbSend);
+                double soundPan = pan + sound.Pan;
+                var note = new NotePlayback(sound.Samples, releaseStart, releaseFrames, gain, soundPan, effect.ReverbSend);
                 notes.Add(((int)((start + sound.Time) * Mixer.Rate), note));
             }
         notes.Sort((a, b) => a.StartFrame.CompareTo(b.StartFrame));

@@ -8,12 +8,12 @@ namespace LanternStreet.Engine.Sound.Instruments;
 /// </summary>
 sealed class NoteCache(long capacityBytes = 16 << 20)
 {
-    sealed record Entry(float[] Samples)
+    sealed record CachedNote(float[] Samples)
     {
         public long LastUsed { get; set; }
     }
 
-    readonly Dictionary<(Instrument, int Pitch, int Variant), Entry> entries = [];
+    readonly Dictionary<(Instrument, int Pitch, int Variant), CachedNote> entries = [];
     long usedBytes;
     long useCounter;
 
@@ -26,7 +26,7 @@ sealed class NoteCache(long capacityBytes = 16 << 20)
         var key = (instrument, note.Pitch, variant);
         if (!entries.TryGetValue(key, out var entry))
         {
-            entry = new Entry(Render(instrument, note, variant));
+            entry = new CachedNote(Render(instrument, note, variant));
             entries[key] = entry;
             usedBytes += entry.Samples.Length * sizeof(float);
         }

@@ -33,8 +33,8 @@ sealed record PluckedString(
     }
 
     /// <summary>
-    /// The excitation: an impulse, its inverted reflection from the near end of the string and a little noise, all low-
-    /// pass filtered.
+    /// The excitation: an impulse, its inverted reflection from the near end of the string and a little noise, all
+    /// low-pass filtered.
     /// </summary>
     double[] Excite(double hertz, double brightness, Random dice)
     {

@@ -26,7 +26,7 @@ sealed class Reverb
         preDelay.Write(input);
         for (int offset = 0; offset < NoteMixer.BlockFrames; offset += Vector<float>.Count)
         {
-            // The tiny offset avoids denormal numbers, which are slow.
+            // The tiny constant avoids denormal numbers, which are slow.
             var diffused = Diffuse(preDelay.ReadDelayed(offset) + new Vector<float>(1e-15f), offset);
             var sum = Vector<float>.Zero;
             for (int i = 0; i < outputs.Length; i++)

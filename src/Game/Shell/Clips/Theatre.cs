@@ -2,38 +2,36 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>The whole screen belongs to a sponsor for fifteen seconds, or until the player has something better to do.</summary>
+/// <summary>Plays a clip full screen, with a countdown and a button that closes it early.</summary>
 public sealed class Theatre : Node
 {
-    const int SloganAt = 12;
-    const int AdvertisementText = 67300;
-    const int LeaveText = 67301;
+    const int SloganStartSecond = 12;
 
     readonly GameStage game;
-    readonly Commercial commercial;
+    readonly Commercial clip;
     readonly Spot spot;
-    readonly Label left = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
-    readonly Meter meter = new(0, Role.Gold, 12);
+    readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
+    readonly Meter progress = new(0, Role.Gold, 12);
 
-    /// <summary>The clip was watched to its end.</summary>
-    public bool IsOver { get; private set; }
+    /// <summary>Whether the clip was watched to its end.</summary>
+    public bool WasWatched { get; private set; }
 
-    public Theatre(GameStage game, Commercial commercial)
+    public Theatre(GameStage game, Commercial clip)
     {
         this.game = game;
-        this.commercial = commercial;
-        spot = Spot.Of(commercial.Shop);
+        this.clip = clip;
+        spot = Spot.Of(clip.Shop);
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = Clips = true;
-        Add(new Sketch(game, commercial));
+        Add(new ClipView(game, clip));
         Add(new Row(Gap.Block)
         {
             new Tile(spot.Icon, 42, spot.Color, round: true),
-            new Label(game.Text(AdvertisementText), TextStyle.Note.Strong, SKColors.White),
-            meter.Wide(),
-            left,
-            new RoundButton("close", Leave, size: 42) { Tip = game.Text(LeaveText) },
+            new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
+            progress.Wide(),
+            secondsLeft,
+            new RoundButton("close", Leave, size: 42) { Tip = game.Text(Txt.LeaveWithoutReward) },
         }.On(Surfaces.Night, Gap.Tight).Broad(900).Docked(Place.Middle, Place.End).Apart(Gap.Edge));
     }
 
@@ -48,25 +46,31 @@ public sealed class Theatre : Node
 
     IEnumerable<Wait> Play()
     {
-        meter.Fill(ZumoVideo.Seconds);
+        progress.Fill(ZumoVideo.Seconds);
         for (var second = 0; second < ZumoVideo.Seconds; second++)
         {
-            left.Text = (ZumoVideo.Seconds - second).ToString();
-            if (second == SloganAt) ShowSlogan();
+            secondsLeft.Text = (ZumoVideo.Seconds - second).ToString();
+            if (second == SloganStartSecond) ShowSlogan();
             yield return 1;
         }
-        IsOver = true;
+        WasWatched = true;
         Leave();
     }
 
-    /// <summary>Below the countdown, above the sketch.</summary>
+    /// <summary>Adds the slogan card in front of the room and behind the countdown bar.</summary>
     void ShowSlogan()
     {
-        var frame = Children[^1];
-        var owner = commercial.Cast.Values.FirstOrDefault(actor => actor.Slot == "host")?.Person;
-        Add(new SloganCard(game, spot, commercial.Slogan, owner == null ? null : Wardrobe.Shared.Who(owner)));
-        frame.BringToFront();
+        var countdownBar = Children[^1];
+        var owner = clip.Cast.Values.FirstOrDefault(actor => actor.Slot == "host")?.Person;
+        Add(new SloganCard(game, spot, clip.Slogan, owner == null ? null : Wardrobe.Shared.Who(owner)));
+        countdownBar.BringToFront();
     }
 
     void Leave() => Stage.Popups.Close(this);
+
+    static class Txt
+    {
+        public const int FilmedByShopkeepers = 67300;
+        public const int LeaveWithoutReward = 67301;
+    }
 }

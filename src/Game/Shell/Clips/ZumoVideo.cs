@@ -2,11 +2,11 @@ using System.Text.Json;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>The sponsors' clips: whoever watches one to its end has earned what was promised for it.</summary>
+/// <summary>Shows rewarded advertising clips: the player gets the reward after watching one to its end.</summary>
 public sealed class ZumoVideo(GameStage game)
 {
-    /// <summary>What a clip can be watched for. For anything else it is shown, and brings nothing.</summary>
-    static readonly HashSet<string> Reasons =
+    /// <summary>The names that give a reward. With any other name the clip is shown without one.</summary>
+    static readonly HashSet<string> RewardNames =
     [
         "AD_Diamond10", "AD_Relive", "AD_Phone", "AD_Sign", "AD_ExamAgain", "AD_JobTestAgain", "AD_NumGame", "AD_GameMark",
         "AD_HaltTime", "AD_PolyPuzzleTip", "AD_SudokuTip", "AD_PipeOutTip", "AD_DiamondReward", "AD_Match3Continue",
@@ -16,63 +16,62 @@ public sealed class ZumoVideo(GameStage game)
         "AD_OneLineTip", "AD_BlockOutTip",
     ];
 
-    /// <summary>How long every clip takes.</summary>
+    /// <summary>The duration of every clip.</summary>
     public const int Seconds = 15;
 
-    readonly Queue<string> programme = new();
+    readonly Queue<string> playlist = new();
     Theatre? playing;
 
-    /// <summary>Runs before the reward of the next clip that is asked for, and only of that one.</summary>
+    /// <summary>Called before the reward when the next requested clip ends. Each request clears it.</summary>
     public Action? EndAction { get; set; }
 
-    /// <summary>Runs instead, if that clip can't be shown.</summary>
+    /// <summary>Called if the next requested clip cannot be loaded. Each request clears it.</summary>
     public Action? ErrorAction { get; set; }
 
     /// <summary>
-    /// Shows a clip. The reward runs once, when it was watched to its end; somebody who leaves earlier gets nothing. While a clip
-    /// is shown no other begins.
+    /// Shows a clip and calls the reward once if it is watched to its end. Does nothing while another clip is playing.
     /// </summary>
-    /// <param name="name">What it is watched for, such as "AD_Diamond10".</param>
-    /// <param name="amount">Is not looked at.</param>
-    /// <param name="type">The slot in the programme. All of them show everything.</param>
-    /// <param name="reward">Hands over what was promised.</param>
+    /// <param name="name">The name of the reward, such as "AD_Diamond10".</param>
+    /// <param name="amount">Unused.</param>
+    /// <param name="type">The advertising slot. Unused: all slots show the same clips.</param>
+    /// <param name="reward">Gives the reward to the player.</param>
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
-        var end = EndAction;
-        var error = ErrorAction;
+        var onEnd = EndAction;
+        var onError = ErrorAction;
         EndAction = null;
         ErrorAction = null;
         if (playing != null) return;
         try
         {
-            playing = new Theatre(game, Commercial.Read(Next()));
+            playing = new Theatre(game, Commercial.Read(NextClipPath()));
         }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            error?.Invoke();
-            game.GlobalTip.showTips($"OnError {fault.Message}", 1.5);
+            onError?.Invoke();
+            game.GlobalTip.showTips($"OnError {error.Message}", 1.5);
             return;
         }
 
         game.Popups.Open(playing, closed: () =>
         {
-            var watched = playing.IsOver;
+            var watched = playing.WasWatched;
             playing = null;
             if (!watched) return;
-            end?.Invoke();
-            if (Reasons.Contains(name)) reward();
+            onEnd?.Invoke();
+            if (RewardNames.Contains(name)) reward();
         });
     }
 
-    /// <summary>Every commercial is shown once, in any order, before one is shown again.</summary>
-    string Next()
+    /// <summary>Returns the path of the next clip. All clips are shown once, in random order, before any repeats.</summary>
+    string NextClipPath()
     {
-        if (programme.Count == 0)
+        if (playlist.Count == 0)
         {
             var clips = Commercial.All.ToArray();
             game.Dice.Shuffle(clips);
-            foreach (var clip in clips) programme.Enqueue(clip);
+            foreach (var clip in clips) playlist.Enqueue(clip);
         }
-        return programme.Dequeue();
+        return playlist.Dequeue();
     }
 }

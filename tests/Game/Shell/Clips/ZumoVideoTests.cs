@@ -7,34 +7,34 @@ public class ZumoVideoTests
     const double TimeToWatch = ZumoVideo.Seconds + 1;
 
     readonly GameStage game = TestGame.Create();
-    readonly List<string> heard = [];
+    readonly List<string> calls = [];
 
     [Theory]
     [InlineData("AD_Sign", "end, reward")]
     [InlineData("AD_Nonsense", "end")]
-    public void A_clip_pays_once_at_its_end_and_only_for_what_is_known(string reason, string expected)
+    public void A_clip_pays_once_at_its_end_and_only_for_a_known_reward_name(string rewardName, string expected)
     {
-        game.ZumoVideo.EndAction = () => heard.Add("end");
-        Watch(reason, "reward");
+        game.ZumoVideo.EndAction = () => calls.Add("end");
+        Watch(rewardName, "reward");
         game.Advance(ZumoVideo.Seconds - 1);
-        Assert.Empty(heard);
+        Assert.Empty(calls);
         game.Advance(TimeToWatch);
-        Assert.Equal(expected, string.Join(", ", heard));
+        Assert.Equal(expected, string.Join(", ", calls));
         Assert.Null(game.Popups.Top);
     }
 
     [Fact]
-    public void Whoever_leaves_gets_nothing_and_may_watch_again()
+    public void Closing_a_clip_early_gives_no_reward_and_allows_another_clip()
     {
         Watch("AD_Sign", "first");
         game.Advance(10);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(TimeToWatch);
-        Assert.Empty(heard);
+        Assert.Empty(calls);
 
         Watch("AD_Sign", "second");
         game.Advance(TimeToWatch);
-        Assert.Equal(["second"], heard);
+        Assert.Equal(["second"], calls);
     }
 
     [Fact]
@@ -44,7 +44,7 @@ public class ZumoVideoTests
         game.Advance(5);
         Watch("AD_Boxing", "second");
         game.Advance(2 * TimeToWatch);
-        Assert.Equal(["first"], heard);
+        Assert.Equal(["first"], calls);
     }
 
     [Fact]
@@ -52,8 +52,8 @@ public class ZumoVideoTests
     {
         game.ZumoVideo.LoadRewardAd("AD_Sign", 0, 18, () => Watch("AD_Boxing", "second"));
         game.Advance(2 * TimeToWatch);
-        Assert.Equal(["second"], heard);
+        Assert.Equal(["second"], calls);
     }
 
-    void Watch(string reason, string reward) => game.ZumoVideo.LoadRewardAd(reason, 0, 17, () => heard.Add(reward));
+    void Watch(string rewardName, string reward) => game.ZumoVideo.LoadRewardAd(rewardName, 0, 17, () => calls.Add(reward));
 }

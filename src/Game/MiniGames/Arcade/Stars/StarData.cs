@@ -9,7 +9,7 @@ public static class StarData
     const int Rows = 21;
 
     static readonly Lazy<int[]> fields = new(() =>
-        [.. File.ReadAllText(ContentFolder.PathOf("levels/stars.txt")).TrimEnd().Split('\t', '\n').Select(int.Parse)]);
+        StarCountsReader.Read(LineFile.Load(ContentFolder.PathOf("levels/stars.txt")), Rows, Kinds));
 
     /// <summary>The five counts of a row, from the first on. Nothing where there is no such row.</summary>
     public static IReadOnlyList<int> GameMapData(int lv) =>

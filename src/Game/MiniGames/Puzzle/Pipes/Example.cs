@@ -1,52 +1,54 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>A small board that a hand solves again and again: what is seen needs no explanation.</summary>
+/// <summary>Demonstrates a rule: an animated hand solves a small board in a loop.</summary>
 sealed class Example : Node
 {
-    const float TimeToReach = .5f;
-    const float TimeToLook = 1.2f;
-    const float TimeToEnjoy = 2.6f;
+    const float HandMoveSeconds = .5f;
+    const float PauseBeforeSolving = 1.2f;
+    const float PauseAfterTurn = .3f;
+    const float PauseAfterSolving = 2.6f;
 
     readonly GameStage game;
     readonly Level level;
     readonly Hand hand = new();
     PipeBoard board;
 
-    public Example(GameStage game, Level level, SKSize room)
+    public Example(GameStage game, Level level, SKSize maxSize)
     {
         this.game = game;
         this.level = level;
-        board = Put(Board(room));
+        board = Put(CreateBoard(maxSize));
         Width = board.Width;
         Height = board.Height;
         Add(hand);
     }
 
-    (float X, float Y) HandRests => (Width - Hand.Size, Height - Hand.Size);
+    (float X, float Y) HandRestPosition => (Width - Hand.Size, Height - Hand.Size);
 
     protected override void Entered() => Run(Play());
 
-    PipeBoard Board(SKSize room) => new(game, level, room, alone: true);
+    PipeBoard CreateBoard(SKSize maxSize) => new(game, level, maxSize, alone: true);
 
     IEnumerable<Wait> Play()
     {
         while (true)
         {
-            (hand.X, hand.Y) = HandRests;
-            yield return TimeToLook;
+            hand.X = HandRestPosition.X;
+            hand.Y = HandRestPosition.Y;
+            yield return PauseBeforeSolving;
             foreach (var cell in board.Cells)
                 while (!cell.IsInRightRotation && !board.IsGameOver)
                 {
-                    var place = board.MiddleOf(cell);
-                    yield return hand.MoveTo(place.X - 12, place.Y - 4, TimeToReach, Ease.InOutQuad);
+                    var center = board.MiddleOf(cell);
+                    yield return hand.MoveTo(center.X - 12, center.Y - 4, HandMoveSeconds, Ease.InOutQuad);
                     hand.Pop(-.2f, .25f);
                     board.TurnCell(cell);
-                    yield return .3f;
+                    yield return PauseAfterTurn;
                 }
-            yield return hand.MoveTo(HandRests.X, HandRests.Y, TimeToReach, Ease.InOutQuad);
-            yield return TimeToEnjoy;
+            yield return hand.MoveTo(HandRestPosition.X, HandRestPosition.Y, HandMoveSeconds, Ease.InOutQuad);
+            yield return PauseAfterSolving;
             board.Remove();
-            board = Put(Board(new SKSize(Width, Height)));
+            board = Put(CreateBoard(new SKSize(Width, Height)));
             hand.BringToFront();
         }
     }

@@ -1,12 +1,18 @@
+using LanternStreet.Engine.Storage;
+
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>Reads a level that somebody has drawn; content/levels/pipes/README.md says how.</summary>
+/// <summary>
+/// Parses a pipe level; content/levels/pipes/README.md describes the format. The first error throws a
+/// <see cref="FormatException"/> with file and line.
+/// </summary>
 public static class LevelReader
 {
     const string Arrows = "↑→↓←";
-    const string Empty = ".";
+    const string EmptyCell = ".";
+    const int NoExample = -1;
 
-    static readonly Dictionary<char, PipeSide[]> Drawn = new()
+    static readonly Dictionary<char, PipeSide[]> PipesBySymbol = new()
     {
         ['│'] = [PipeSide.T | PipeSide.B],
         ['─'] = [PipeSide.L | PipeSide.R],
@@ -24,60 +30,101 @@ public static class LevelReader
         ['╱'] = [PipeSide.L | PipeSide.T, PipeSide.R | PipeSide.B],
     };
 
-    public static Level Read(string path)
+    public static Level Read(string path) => Parse(new LineFile(path, File.ReadLines(path)));
+
+    /// <summary>Parses a level that is not in a file. Errors call it "level".</summary>
+    public static Level Parse(IEnumerable<string> lines) => Parse(new LineFile("level", lines));
+
+    /// <summary>Parses a colour such as "a" or "bc".</summary>
+    internal static PipeColor ParseColor(string letters)
     {
-        try
-        {
-            return Parse(File.ReadLines(path));
-        }
-        catch (FormatException mistake)
-        {
-            throw new FormatException($"{path}: {mistake.Message}", mistake);
-        }
+        bool isColor = Enum.TryParse(letters, ignoreCase: true, out PipeColor color) && color != PipeColor.None;
+        if (isColor && letters.All(char.IsAsciiLetter)) return color;
+        throw new FormatException($"unknown colour '{letters}'");
     }
 
-    public static Level Parse(IEnumerable<string> lines)
+    static Level Parse(LineFile file)
     {
-        var example = -1;
-        var praise = ComplimentType.None;
-        var cells = new List<string[]>();
-        var turns = new List<string[]>();
-        foreach (var line in lines)
+        int? example = null;
+        ComplimentType? compliment = null;
+        var cellRows = new List<LevelCellData[]>();
+        var turnLines = new List<FileLine>();
+        foreach (var line in file.Lines)
         {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words is [] or ["#", ..]) continue;
-            if (words is ["example", var number]) example = int.Parse(number);
-            else if (words is ["praise", var name]) praise = Enum.Parse<ComplimentType>(name);
-            else (words.All(word => word.All(char.IsAsciiDigit)) ? turns : cells).Add(words);
+            switch (line.Words[0])
+            {
+                case "example" when example == null: example = line.Parse(ReadExample); break;
+                case "praise" when compliment == null: compliment = line.Parse(ReadCompliment); break;
+                case "example" or "praise": throw line.Error($"'{line.Words[0]}' is given twice");
+                case var word when char.IsAsciiDigit(word[0]): turnLines.Add(line); break;
+                default: cellRows.Add(line.Parse(words => ReadCellRow(words, cellRows.FirstOrDefault()?.Length))); break;
+            }
         }
-        if (cells.Count == 0 || cells.Concat(turns).Any(row => row.Length != cells[0].Length) || turns.Count != cells.Count)
-            throw new FormatException("the picture and the turns below it must be equally wide and high.");
-        return new Level(cells.Count, cells[0].Length,
-            [.. cells.SelectMany(row => row).Zip(turns.SelectMany(row => row), (cell, turned) => Read(cell, int.Parse(turned)))])
+        if (cellRows.Count == 0) throw file.ErrorAtEnd("the rows of cells are missing");
+        if (turnLines.Count != cellRows.Count)
+            throw file.ErrorAtEnd($"expected {cellRows.Count} rows of turns, found {turnLines.Count}");
+
+        var cells = cellRows.Zip(turnLines).SelectMany(row => row.Second.Parse(words => ApplyTurns(row.First, words)));
+        return new Level(cellRows.Count, cellRows[0].Length, [.. cells])
         {
-            MessagePopupIndex = example,
-            ComplimentType = praise,
+            MessagePopupIndex = example ?? NoExample,
+            ComplimentType = compliment ?? ComplimentType.None,
         };
     }
 
-    static LevelCellData Read(string word, int turns)
+    static int ReadExample(WordReader words)
     {
-        if (word == Empty) return new LevelCellData(CellShape.Blank);
-        var (shape, right, color) = Shape(word.TrimEnd('?'));
-        // The file counts the touches that are missing.
-        return new LevelCellData(shape, right - turns & 3, right, color, Redundant: word.EndsWith('?'));
+        words.Next("the keyword");
+        return words.NextInteger("the number of the example");
     }
 
-    static (CellShape Shape, int Rotation, PipeColor Color) Shape(string word)
+    static ComplimentType ReadCompliment(WordReader words)
     {
-        if (Arrows.IndexOf(word[^1]) is >= 0 and var outwards) return (CellShape.Start, outwards, Color(word[..^1]));
-        if (Arrows.IndexOf(word[0]) is >= 0 and var inwards) return (CellShape.End, (inwards + 2) & 3, Color(word[1..]));
-        if (word.Length != 1 || !Drawn.TryGetValue(word[0], out var pipes)) throw new FormatException($"'{word}' is no cell.");
+        words.Next("the keyword");
+        var name = words.Next("the compliment");
+        if (!Enum.GetNames<ComplimentType>().Contains(name)) throw new FormatException($"unknown compliment '{name}'");
+        return Enum.Parse<ComplimentType>(name);
+    }
+
+    static LevelCellData[] ReadCellRow(WordReader words, int? expectedLength)
+    {
+        var row = new List<LevelCellData>();
+        while (words.HasMore) row.Add(ParseCell(words.Next("a cell")));
+        if (expectedLength is { } length && row.Count != length)
+            throw new FormatException($"expected {length} cells, found {row.Count}");
+        return [.. row];
+    }
+
+    /// <summary>Rotates each cell of a solved row back by the number of turns that the player must make.</summary>
+    static LevelCellData[] ApplyTurns(LevelCellData[] row, WordReader words) =>
+    [
+        .. row.Select((cell, column) =>
+        {
+            int maxTurns = cell.Shape == CellShape.Blank ? 0 : 3;
+            int turns = words.NextInteger($"the number of turns in column {column + 1}", 0, maxTurns);
+            return cell with { CurrentRotationValue = (cell.RightRotationValue - turns) & 3 };
+        }),
+    ];
+
+    /// <summary>Parses a cell in its solved rotation.</summary>
+    static LevelCellData ParseCell(string word)
+    {
+        if (word == EmptyCell) return new LevelCellData(CellShape.Blank);
+        bool isDecoy = word is [_, .., '?'];
+        var (shape, rotation, color) = ParseShape(isDecoy ? word[..^1] : word);
+        return new LevelCellData(shape, rotation, rotation, color, Redundant: isDecoy);
+    }
+
+    static (CellShape Shape, int Rotation, PipeColor Color) ParseShape(string word)
+    {
+        int outwardArrow = Arrows.IndexOf(word[^1]);
+        if (outwardArrow >= 0) return (CellShape.Start, outwardArrow, ParseColor(word[..^1]));
+        int inwardArrow = Arrows.IndexOf(word[0]);
+        if (inwardArrow >= 0) return (CellShape.End, (inwardArrow + 2) & 3, ParseColor(word[1..]));
+
+        if (word.Length != 1 || !PipesBySymbol.TryGetValue(word[0], out var pipes))
+            throw new FormatException($"unknown cell or keyword '{word}'");
         var (shape, rotation) = CellShape.Of(pipes);
         return (shape, rotation, PipeColor.None);
     }
-
-    static PipeColor Color(string letters) =>
-        Enum.TryParse<PipeColor>(letters, ignoreCase: true, out var color) && color != PipeColor.None
-            ? color : throw new FormatException($"'{letters}' is no colour.");
 }

@@ -1,30 +1,51 @@
-using System.Globalization;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>What is in a level that the game lays itself.</summary>
-/// <param name="From">The first level of this kind.</param>
-/// <param name="Bridges">How often pipes cross, if the board allows it.</param>
-/// <param name="Decoys">Pipes that nobody needs.</param>
-/// <param name="Lines">What is to be joined.</param>
-public sealed record Recipe(int From, int Column, int Row, int Bridges, int Decoys, IReadOnlyList<RecipeLine> Lines)
+/// <summary>The parameters from which levels without a file are generated: one line of recipes.txt.</summary>
+/// <param name="From">The first level that uses this recipe.</param>
+/// <param name="Bridges">The number of crossings that the generator aims for.</param>
+/// <param name="Decoys">The number of pipes that are not part of the solution.</param>
+/// <param name="Lines">The separate pipe networks of the solution.</param>
+public sealed record Recipe(
+    int From, int Column, int Row, int Bridges, int Decoys, IReadOnlyList<RecipeLine> Lines)
 {
-    /// <summary>Reads them all, in the order of their levels.</summary>
-    public static IReadOnlyList<Recipe> ReadAll(string path) =>
-        [.. File.ReadLines(path).Where(line => line.Trim() is not ("" or ['#', ..])).Select(Read)];
-
-    static Recipe Read(string line)
+    /// <summary>Parses all recipes. Throws a <see cref="FormatException"/> with file and line at the first error.</summary>
+    public static IReadOnlyList<Recipe> ReadAll(LineFile file)
     {
-        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var numbers = words[..5].Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
-        return new Recipe(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4], [.. words[5..].Select(RecipeLine.Read)]);
+        var recipes = new List<Recipe>();
+        foreach (var line in file.Lines)
+        {
+            var recipe = line.Parse(Read);
+            if (recipes is [.., var previous] && recipe.From <= previous.From)
+                throw line.Error($"the first level should be greater than {previous.From}");
+            recipes.Add(recipe);
+        }
+        return recipes.Count > 0 ? recipes : throw file.ErrorAtEnd("there is no recipe");
+    }
+
+    static Recipe Read(WordReader words)
+    {
+        int firstLevel = words.NextInteger("the first level", min: 1);
+        int columns = words.NextInteger("the number of columns", min: 1);
+        int rows = words.NextInteger("the number of rows", min: 1);
+        int bridges = words.NextInteger("the number of bridges");
+        int decoys = words.NextInteger("the number of decoys");
+        var networks = new List<RecipeLine>();
+        do networks.Add(RecipeLine.Read(words.Next("a network")));
+        while (words.HasMore);
+        return new Recipe(firstLevel, columns, rows, bridges, decoys, networks);
     }
 }
 
-/// <summary>Lamps that are joined with each other and with some lanterns, which wait for all their colours mixed.</summary>
+/// <summary>One pipe network of a recipe: lamps connected to lanterns that need the mix of their colours.</summary>
 public sealed record RecipeLine(IReadOnlyList<PipeColor> Lamps, int Lanterns)
 {
-    internal static RecipeLine Read(string word) => new(
-        [.. word.TakeWhile(char.IsAsciiLetter).Select(letter => Enum.Parse<PipeColor>($"{letter}", ignoreCase: true))],
-        int.Parse(word.SkipWhile(char.IsAsciiLetter).ToArray(), CultureInfo.InvariantCulture));
+    /// <summary>Parses a word such as "ab2": a letter for each lamp, then the number of lanterns.</summary>
+    internal static RecipeLine Read(string word)
+    {
+        PipeColor[] lamps = [.. word.TakeWhile(char.IsAsciiLetter).Select(letter => LevelReader.ParseColor($"{letter}"))];
+        if (lamps.Length == 0 || lamps.Length == word.Length) throw new FormatException($"'{word}' is not a network such as ab2");
+        return new RecipeLine(lamps, WordReader.ParseInteger(word[lamps.Length..], "the number of lanterns", min: 1));
+    }
 }

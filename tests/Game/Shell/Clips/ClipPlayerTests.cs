@@ -3,13 +3,17 @@ using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Shell.Clips;
 
-public class CommercialTests
+public class ClipPlayerTests
 {
     public static TheoryData<string, Language> All =>
-        [.. from file in Commercial.All from language in Enum.GetValues<Language>() select (Path.GetFileName(file), language)];
+    [
+        .. from file in Commercial.All
+        from language in Enum.GetValues<Language>()
+        select (Path.GetFileName(file), language),
+    ];
 
     [Theory, MemberData(nameof(All))]
-    public void Every_commercial_can_be_watched_to_its_last_word(string name, Language language)
+    public void Every_clip_plays_to_its_end_and_passes_the_audit(string name, Language language)
     {
         var game = TestGame.Create();
         game.Speak(language);

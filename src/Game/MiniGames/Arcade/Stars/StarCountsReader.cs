@@ -1,0 +1,22 @@
+using LanternStreet.Engine.Storage;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>Parses content/levels/stars.txt: one row per level, with the number of stars of each kind.</summary>
+public static class StarCountsReader
+{
+    /// <summary>Returns the counts row by row. Throws a <see cref="FormatException"/> with file and line at an error.</summary>
+    public static int[] Read(LineFile file, int rows, int kinds)
+    {
+        var counts = new List<int>();
+        foreach (var line in file.Lines)
+        {
+            line.Parse(words =>
+            {
+                for (int kind = 1; kind <= kinds; kind++) counts.Add(words.NextInteger($"the count of kind {kind}"));
+            });
+        }
+        if (file.Lines.Count != rows) throw file.ErrorAtEnd($"expected {rows} rows, found {file.Lines.Count}");
+        return [.. counts];
+    }
+}

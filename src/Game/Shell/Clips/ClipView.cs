@@ -1,0 +1,130 @@
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Shell.Clips;
+
+/// <summary>FadeSeconds the shop's room with the cast of a clip, and runs the clip's cues.</summary>
+sealed class ClipView : Node
+{
+    const int BurstParticles = 40;
+    const float BubbleSeconds = 2.2f;
+    const float CameraMoveSeconds = .35f;
+    const float FocusHeight = 280;
+    const float FadeSeconds = .2f;
+    const float InitialZoom = 1.2f;
+    const float DefaultMoveSeconds = 1;
+
+    readonly GameStage game;
+    readonly Commercial clip;
+    readonly Camera camera;
+    readonly Dictionary<string, Node> cast = [];
+
+    public ClipView(GameStage game, Commercial clip)
+    {
+        this.game = game;
+        this.clip = clip;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        camera = Put(new Camera { Width = Width, Height = Height, Limits = Bounds, Zoom = InitialZoom });
+        var room = new RoomView(Spot.Of(clip.Shop).Art, game.GameData, clip.Light, Season.Summer);
+        camera.Add(room);
+        foreach (var (name, actor) in clip.Cast)
+        {
+            Node node = actor.Person == null ? room.Put(new PropSprite(actor)) : AddPerson(room, actor);
+            node.Opacity = actor.Hidden ? 0 : 1;
+            cast[name] = node;
+        }
+        var focusPoints = cast.Values.Where(node => node.Opacity > 0).Select(FocusPoint).ToArray();
+        camera.Center = new SKPoint(focusPoints.Average(point => point.X), focusPoints.Average(point => point.Y));
+    }
+
+    protected override void Entered()
+    {
+        foreach (var cue in clip.Script) After(cue.At, () => RunCue(cue));
+    }
+
+    static PersonView AddPerson(RoomView room, ClipActor actor)
+    {
+        var person = room.Put(Wardrobe.Shared.Who(actor.Person!), actor.Slot ?? "guest");
+        if (actor.Slot == null) person.On(actor.X ?? 0, actor.Y ?? ClipActor.FloorY);
+        if (actor.Do != null) person.Figure.Freeze(actor.Do);
+        return person;
+    }
+
+    void RunCue(ClipCue cue)
+    {
+        if (cue.Sound is { } sound) Stage.Sound.Play(sound);
+        if (cue.Who == null) return;
+        var node = cast[cue.Who];
+        if (cue.Near is { } zoom) camera.SlideTo(FocusPoint(node), CameraMoveSeconds, zoom);
+        if (cue.Seen is { } opacity) node.FadeTo(opacity, FadeSeconds);
+        if (cue.Turn is { } degrees) node.TurnTo(node.Turn + degrees, cue.Seconds ?? DefaultMoveSeconds, Ease.InOutQuad);
+        // The particles wait until the camera has stopped moving.
+        if (cue.Burst is { } burst) After(CameraMoveSeconds, () => node.Burst(SprayOf(burst), BurstParticles));
+        if (node is PersonView person) RunPersonCue(person, cue);
+    }
+
+    void RunPersonCue(PersonView person, ClipCue cue)
+    {
+        var extras = person.Figure.Who.Extras;
+        if (cue.Loses != null) extras.Remove(cue.Loses);
+        if (cue.Gets != null) extras.Add(cue.Gets);
+        if (cue.X is { } x) Walk(person, x, cue.Seconds ?? DefaultMoveSeconds);
+        else if (cue.Do != null || cue.Say != null) person.Play(cue.Do ?? "speak", cue.Do == null ? 1 : 0);
+        if (cue.Say is [var simplified, var traditional, var english])
+            ShowBubble(person, game.GameData.Pick(simplified, traditional, english));
+    }
+
+    void ShowBubble(PersonView person, string text)
+    {
+        foreach (var earlier in camera.Tree().OfType<Bubble>().ToArray()) earlier.Remove();
+        new Bubble(new Label(text, TextStyle.Title).Centered()).Over(person, seconds: BubbleSeconds);
+    }
+
+    static void Walk(PersonView person, float x, float seconds)
+    {
+        var startX = person.X + person.Pivot.X * person.Width;
+        person.Figure.Turn = x < startX ? -1 : 1;
+        person.Play("walk");
+        person.MoveTo(person.X + x - startX, person.Y, seconds, Ease.Linear).Then(() => person.Play("stand"));
+    }
+
+    /// <summary>The point that the camera centres on: a person's upper body, or the middle of a prop.</summary>
+    static SKPoint FocusPoint(Node node) => node is PersonView person
+        ? new SKPoint(person.X + person.Pivot.X * person.Width, person.Y + person.Pivot.Y * person.Height - FocusHeight)
+        : new SKPoint(node.X + node.Width / 2, node.Y + node.Height / 2);
+
+    static Spray SprayOf(ClipBurst burst) => burst switch
+    {
+        ClipBurst.Confetti => Spray.Confetti,
+        ClipBurst.Stars => Spray.Stars,
+        ClipBurst.Hearts => Spray.Hearts,
+        ClipBurst.Coins => Spray.Coins,
+        ClipBurst.Sparks => Spray.Sparks,
+        _ => throw new ArgumentOutOfRangeException(nameof(burst)),
+    };
+
+    /// <summary>Draws a prop with the origin of its picture at the actor's X, Y.</summary>
+    sealed class PropSprite : Node
+    {
+        readonly Artwork artwork;
+
+        public PropSprite(ClipActor actor)
+        {
+            artwork = Art.Get(actor.Picture!);
+            var box = artwork.Box;
+            X = (actor.X ?? 0) + box.Left;
+            Y = (actor.Y ?? ClipActor.FloorY) + box.Top;
+            Width = box.Width;
+            Height = box.Height;
+            Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
+            Scale = actor.Width!.Value / box.Width;
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+            canvas.DrawPicture(artwork.Picture);
+        }
+    }
+}
