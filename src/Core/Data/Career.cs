@@ -2,31 +2,40 @@ using System.Text.Json.Serialization;
 
 namespace LanternStreet.Core.Data;
 
-/// <summary>A job: one rung of a career line. The player holds a copy, with its progress.</summary>
+/// <summary>A job: one level of a career line. The player holds a copy, with its progress.</summary>
 public sealed record Job
 {
-    public int id; // the next rung has the next id
+    public int id; // the next level has the next id
     public string jobName = "", jobName_cht = "", jobName_eng = "";
     public int jobType; // the career line
-    public int jobLevel; // the rung, from 1
-    public int leader, passion, foresight, social, iq; // asked of an applicant
-    public int[] skillId = []; // certificates asked for
-    public int professionId; // study major asked for, 0 none
-    public int money; // for eight hours
-    public int sceneId; // where one works
-    public int StartWorkHour, EndWorkHour;
-    public int costEnergy; // an hour
-    public int dailyCost; // what living costs with this job
+    public int jobLevel; // counted from 1
+
+    // The attributes that an applicant needs.
+    public int leader;
+    public int passion;
+    public int foresight;
+    public int social;
+    public int iq;
+
+    public int[] skillId = []; // required certificates
+    public int professionId; // required study major, 0 none
+    public int money; // pay for eight hours
+    public int sceneId; // the workplace, a PlaceId
+    public int StartWorkHour;
+    public int EndWorkHour;
+    public int costEnergy; // per hour
+    public int dailyCost; // daily cost of living with this job
     public string image = "";
     public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
-    public int[] upTaskIds = []; // JobTask to do before the next rung
-    public int limitValue; // the best performance; 80 % of it earns the next rung
+    public int[] upTaskIds = []; // JobTask rows required for promotion
+    public int limitValue; // maximum performance; promotion needs 80 % of it
 
     public int value; // performance so far
     public List<JobTaskState> JobTaskStates = [];
 
     // Columns that no rule reads.
-    public int healthy, exp;
+    public int healthy;
+    public int exp;
     public double[] gameAttr = [];
 
     /// <summary>The attributes that an applicant needs.</summary>
@@ -40,14 +49,14 @@ public sealed record Job
         : default;
 }
 
-/// <summary>How far a promotion task of the held job is.</summary>
+/// <summary>The progress of a promotion task of the player's job.</summary>
 public sealed record JobTaskState
 {
     public int id; // of JobTask
     public int current;
 }
 
-/// <summary>A distinction for shifts won.</summary>
+/// <summary>An award for winning a number of shifts.</summary>
 public sealed record JobAward
 {
     public int id;
@@ -59,11 +68,12 @@ public sealed record JobAward
     public int[] con2 = [];
 }
 
-/// <summary>Something to do before the next rung of a career.</summary>
+/// <summary>A task that must be done before a promotion.</summary>
 public sealed record JobTask
 {
     public int id;
     public int para1; // what is counted
-    public int para2, para3;
+    public int para2;
+    public int para3;
     public string info = "", info_cht = "", info_eng = "";
 }

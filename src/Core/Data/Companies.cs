@@ -1,10 +1,10 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>What a company (1 online shop, 2 games) asks of its founder.</summary>
+/// <summary>The attribute thresholds for the founder of a company (1 online shop, 2 game company).</summary>
 public sealed record CompanyAttr
 {
     public int id;
-    public int[] attrList = []; // counts from: leadership, social, foresight, passion, IQ
+    public int[] attrList = []; // thresholds: leadership, social, foresight, passion, IQ
 
     // Columns that no rule reads.
     public string name = "";
@@ -19,13 +19,16 @@ public sealed record CompanyTask
 {
     public int id;
     public int type;
-    public int nameID, desID, awardID; // texts of its name, its description and its reward
-    public int condition, conditionPara;
+    public int nameID; // text of its name
+    public int desID; // text of its description
+    public int awardID; // text of its reward
+    public int condition;
+    public int conditionPara;
     public int funds; // paid to the company, × 10,000
-    public int[] diaIDs = []; // what is said about it
+    public int[] diaIDs = []; // texts of its dialogue
 }
 
-/// <summary>A young company to put the own company's money into.</summary>
+/// <summary>A start-up that the player's company can invest in.</summary>
 public sealed record MyCompanyInvest
 {
     public int id;
@@ -44,9 +47,11 @@ public sealed record BusinessStaff
     public int jobId;
     public string name = "", name_cht = "", name_eng = "";
     public string avatar = "";
-    public int baseSalary, salaryRate;
+    public int baseSalary;
+    public int salaryRate;
     public int numLimit; // how many may be employed
-    public int ability, abilityLimit;
+    public int ability;
+    public int abilityLimit;
 }
 
 /// <summary>A good that the online shop can add to its range.</summary>

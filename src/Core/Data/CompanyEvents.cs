@@ -10,15 +10,19 @@ public sealed record BaseEvent
     public int[] optionIds = []; // texts
     public int conditionId;
     public int[] nextEventId = []; // for each option or answer
-    public int saveEventTrend; // 1: the company remembers it
-    public int extra; // something more that happens at the end
+    public int saveEventTrend; // 1: recorded as a BaseEventTrend
+    public int extra; // an additional effect at the end
     public string extraPara = "";
     public int[] changeDate = []; // time that passes: year, month, day, hour, minute
-    public long money, funds;
-    public int[] changeEquity = [], dilutedShares = [];
-    public int[] changeStaff = [], addStaff = [];
+    public long money;
+    public long funds;
+    public int[] changeEquity = [];
+    public int[] dilutedShares = [];
+    public int[] changeStaff = [];
+    public int[] addStaff = [];
     public int RecruitTip; // 1: the online shop is told to hire
-    public int rewardType, rewardValue;
+    public int rewardType;
+    public int rewardValue;
 }
 
 /// <summary>When and where a company event begins. 0 stands for "any".</summary>
@@ -28,10 +32,13 @@ public sealed record BaseEventControl
     public int myCompanyType;
     public int mode;
     public int mainCondition;
-    public int[] mainConditionPara1 = [], mainConditionPara2 = [];
+    public int[] mainConditionPara1 = [];
+    public int[] mainConditionPara2 = [];
     public int mainConditionPara1Check;
-    public int specialCondition, specialCondition2;
-    public int[] specialConditionPara = [], specialCondition2Para = [];
+    public int specialCondition;
+    public int specialCondition2;
+    public int[] specialConditionPara = [];
+    public int[] specialCondition2Para = [];
     public int saveControlID;
     public int del; // 1: happens once
     public int[] senceID = [];
@@ -44,7 +51,7 @@ public sealed record BaseEventDialog
     public int id;
     public int npcId;
     public string content = "", content_cht = "", content_eng = "";
-    public int nextID; // 0 ends the talk
+    public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
 }

@@ -4,15 +4,16 @@ namespace LanternStreet.Core.Data;
 public sealed record StoryEvent
 {
     public int id;
-    public int mode; // 1 face to face, 2 by phone, 3 told
+    public int mode; // 1 face to face, 2 by phone, 3 narrated
     public int dialogueId; // the first StoryDialogue
-    public int eventType; // how it ends: 0 on and on, 1 with a choice, 2 by conditionID
+    public int eventType; // how it ends: 0 with the next event, 1 with a choice, 2 by conditionID
     public int conditionID;
     public int[] optionIds = []; // texts
     public int[] nextEventId = []; // for each option or answer
-    public int extra; // something more that happens at the end
+    public int extra; // an additional effect at the end
     public string extraPara = "";
-    public int jobAwardId, jobAwardStatus;
+    public int jobAwardId;
+    public int jobAwardStatus;
     public int[] changeDate = []; // time that passes: year, month, day, hour, minute
     public int rewardID;
 
@@ -26,7 +27,7 @@ public sealed record StoryDialogue
     public int id;
     public int npcID;
     public string content = "", content_cht = "", content_eng = "";
-    public int nextID; // 0 ends the talk
+    public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
 }
@@ -37,13 +38,16 @@ public sealed record EventControl
     public int id;
     public int playerMode;
     public int[] senceID = [];
-    public int year, month;
+    public int year;
+    public int month;
     public int[] days = [];
     public int[] time = []; // hours
     public int repeatTrigger; // 0: happens once
-    public int triggerType, para1, para2; // a further condition
+    public int triggerType; // a further condition
+    public int para1; // parameter of triggerType
+    public int para2; // parameter of triggerType
     public int joblevel;
-    public int clickNpc; // 0: needs no touch
+    public int clickNpc; // 0: begins without a click on a person
     public int eventHeadID; // the first StoryEvent
 }
 
@@ -51,18 +55,22 @@ public sealed record EventControl
 public sealed record MainEvent
 {
     public int id;
-    public int eventType, lineType;
+    public int eventType;
+    public int lineType;
     public int head; // 1 begins a chain
     public int[] dialogueId = [];
     public int dialogueType;
     public string[] options = [];
-    public int[] nextEvent_Normal = [], nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+    public int[] nextEvent_Normal = [];
+    public int[] nextEvent_1 = [];
+    public int[] nextEvent_2 = [];
+    public int[] nextEvent_3 = [];
     public int[] slideValue = [];
     public int remainingDays; // counts down in the player's copy
     public int investID; // an Invest offered, 0 none
     public int functionID; // what happens at the end
     public int[] changeDate = []; // time that passes: year, month, day, hour, minute
-    public int[] envelopeAmount = []; // of a red envelope
+    public int[] envelopeAmount = []; // money in a gift envelope
     public int triggerEventTask; // the task it sets, 0 none
     public int[] eventTaskNext = []; // two events or more after that task
     public int eventEnd; // 1 fades out first
@@ -75,12 +83,17 @@ public sealed record MainEvent
 public sealed record MapRandomEvent
 {
     public int id;
-    public int type, head;
+    public int type;
+    public int head;
     public int[] mode = [];
     public string description = "", description_cht = "", description_eng = "";
     public int[] options = [];
-    public int[] changePro_1 = [], changePro_2 = [], changePro_3 = [];
-    public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+    public int[] changePro_1 = [];
+    public int[] changePro_2 = [];
+    public int[] changePro_3 = [];
+    public int[] nextEvent_1 = [];
+    public int[] nextEvent_2 = [];
+    public int[] nextEvent_3 = [];
     public int[] changeDate = [];
     public string function = "";
 }
@@ -98,8 +111,12 @@ public sealed record RandomEvent
     public int head; // 1 can begin a chain
     public string des = "", des_cht = "", des_eng = "";
     public int[] options = []; // texts
-    public int[] changePro_1 = [], changePro_2 = [], changePro_3 = []; // what each option does
-    public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = []; // the cards that may follow it
+    public int[] changePro_1 = []; // effect of the first option
+    public int[] changePro_2 = [];
+    public int[] changePro_3 = [];
+    public int[] nextEvent_1 = []; // cards that may follow the first option
+    public int[] nextEvent_2 = [];
+    public int[] nextEvent_3 = [];
     public int expressionId; // the face shown, 0 none
 
     // Columns that no rule reads.
@@ -121,7 +138,7 @@ public sealed record commonEvent
 {
     public int id;
     public int mode; // 1 is university life
-    public int head; // 1 begins a chain; at university, the day it belongs to: three events each, one for every road
+    public int head; // 1 begins a chain; at university, the day it belongs to: three events each, one for each path
     public int dialogueID;
     public int eventType;
     public int condition; // see Condition
@@ -130,21 +147,23 @@ public sealed record commonEvent
     public int rewardID;
     public int expressionID;
     public int taskID;
-    public string place = ""; // university: the room of this memory, a picture of place/
-    public string[] cast = []; // who was there and what they did, such as "27 read"; prop/horse is a thing
-    public string effect = ""; // what was in the air: rain, hearts, stars, confetti
+    public string place = ""; // university: the background, a picture in art/place
+    public string[] cast = []; // person and animation, such as "27 read", or an object, such as "prop/horse"
+    public string effect = ""; // particles: rain, hearts, stars, confetti
 }
 
-/// <summary>A question to the player's state that is answered with yes or no.</summary>
+/// <summary>A test of the player's state that is true or false.</summary>
 public sealed record Condition
 {
     public int id;
-    public int type; // what is asked
-    public int para1, para4;
-    public long para2; // the amount, id or level asked for
+    public int type; // what is tested
+    public int para1;
+    public int para4;
+    public long para2; // the required amount, id or level
 
     // Columns that no rule reads.
-    public int para3, nextID;
+    public int para3;
+    public int nextID;
 }
 
 /// <summary>Everything an event can give or take at once.</summary>
@@ -156,19 +175,23 @@ public sealed record Reward
     public int raise = -1; // -1 nothing, 3 declines to invest, else the entry of raisedAmount invested
     public int closeLevel = -1; // -1 nothing, 0 they meet, else their hearts
     public int closeValue;
-    public int buyInvestId, sellInvestId; // an Invest given and taken
-    public int money, creditValue, health;
+    public int buyInvestId; // an Invest that the player gets
+    public int sellInvestId; // an Invest that the player loses
+    public int money;
+    public int creditValue;
+    public int health;
     public int[] pressEnergy = []; // pressure, energy
     public int[] attr = []; // leadership, passion, foresight, social, IQ
     public int[] props = []; // a good and how many
     public int professionId;
-    public double ratio; // more pay
+    public double ratio; // pay rise
     public int funds; // of the player's company
     public int cerId;
     public int houseId;
 
     // Columns that no rule reads.
-    public int unlockFunciton, hearts;
+    public int unlockFunciton;
+    public int hearts;
 
     /// <summary>The attributes that the reward adds; null if the column is empty.</summary>
     public Attributes? Gains => attr is [var leader, var passion, var foresight, var social, var iq]

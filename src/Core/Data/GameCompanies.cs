@@ -1,16 +1,18 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>Somebody whom the game company can hire.</summary>
+/// <summary>A person that the game company can hire.</summary>
 public sealed record Staff
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
     public string avatar = "";
-    public int rank; // 4 is a star, found in another way
+    public int rank; // 4 is a star employee, who is not hired in the usual way
     public int jobId; // the GameCommon text of the job
-    public int ability, diligence, talent;
-    public int baseSalary; // of somebody who has not worked here before
+    public int ability;
+    public int diligence;
+    public int talent;
+    public int baseSalary; // when hired for the first time
 }
 
 /// <summary>A course for the game company's staff.</summary>
@@ -18,9 +20,11 @@ public sealed record GameCompanyTraining
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int jobId; // whom it is for
-    public int abilityBase, diligenceBase; // gained
-    public int trainingCost, trainingDays;
+    public int jobId; // the job it is for
+    public int abilityBase; // ability gained
+    public int diligenceBase; // diligence gained
+    public int trainingCost;
+    public int trainingDays;
 }
 
 /// <summary>An event among the game company's staff.</summary>
@@ -34,21 +38,22 @@ public sealed record GameCompanyEvent
     public int eventType;
     public int[] optionIds = []; // texts
     public int[] nextEventId = []; // for each option
-    public int effect, effectValue;
+    public int effect;
+    public int effectValue;
 }
 
 /// <summary>A line of a staff event.</summary>
 public sealed record GameCompanyEventDialogue
 {
     public int id;
-    public int roleId; // who speaks: 1 is the one it is about, else a Staff; on the phone a Contact
+    public int roleId; // who speaks: 1 is the event's employee, else a Staff; on the phone a Contact
     public string content = "", content_cht = "", content_eng = "";
-    public int nextID; // 0 ends the talk
+    public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
 }
 
-/// <summary>News of the games trade, and the kind of advert that gains by it.</summary>
+/// <summary>A news item about the games industry, and the kind of advert that it makes more effective.</summary>
 public sealed record GameCompanyNews
 {
     public int id;
@@ -75,6 +80,7 @@ public sealed record GameCompanyLanguage
 {
     public int id;
     public int nameId; // of GameCommon
-    public int peoples; // who speak it, in millions
-    public int costDays, cost;
+    public int peoples; // number of speakers, in millions
+    public int costDays;
+    public int cost;
 }

@@ -59,7 +59,8 @@ public sealed class GameData(TableLoader loader)
 
     // People.
     public Table<Contact> AllContacts { get; } = loader.Table<Contact>();
-    public Table<NpcRelationBuff> AllNpcRelationBuffs { get; } = loader.Table<NpcRelationBuff>(idColumn: nameof(NpcRelationBuff.Id));
+    public Table<NpcRelationBuff> AllNpcRelationBuffs { get; } =
+        loader.Table<NpcRelationBuff>(idColumn: nameof(NpcRelationBuff.Id));
     public Table<Letter> AllLetters { get; } = loader.Table<Letter>();
     public Table<Treat> AllTreats { get; } = loader.Table<Treat>(idColumn: nameof(Treat.npcId));
     public Table<TreatText> AllTreatTexts { get; } = loader.Table<TreatText>(idColumn: nameof(TreatText.Id));
@@ -108,7 +109,8 @@ public sealed class GameData(TableLoader loader)
     public Table<TaskDaily> AllTaskDailies { get; } = loader.Table<TaskDaily>();
     public Table<TaskFollow> AllTaskFollows { get; } = loader.Table<TaskFollow>();
     public Table<WeekTask> AllWeekTasks { get; } = loader.Table<WeekTask>();
-    public Table<WeekTaskConfig> AllWeekTaskConfigs { get; } = loader.Table<WeekTaskConfig>(idColumn: nameof(WeekTaskConfig.weeks));
+    public Table<WeekTaskConfig> AllWeekTaskConfigs { get; } =
+        loader.Table<WeekTaskConfig>(idColumn: nameof(WeekTaskConfig.weeks));
 
     // The game company.
     public Table<Staff> AllStaffs { get; } = loader.Table<Staff>();

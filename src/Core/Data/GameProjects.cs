@@ -4,7 +4,8 @@ namespace LanternStreet.Core.Data;
 public sealed record GameProject
 {
     public int id;
-    public int typeId, contentId; // genre and theme
+    public int typeId; // genre
+    public int contentId; // theme
     public int degree; // 1 to 3, how well the two fit
     public int[] stagePoint = []; // points of each stage
     public int cost;
@@ -21,7 +22,9 @@ public sealed record GameProjectPre
     public int id;
     public int type;
     public int nameId; // of GameCommon
-    public double timePara, costPara, pricePara; // factors
+    public double timePara; // factor
+    public double costPara; // factor
+    public double pricePara; // factor
 }
 
 /// <summary>Something to research: genres, themes and qualities.</summary>
@@ -31,8 +34,9 @@ public sealed record GameCompanyTechTree
     public int kind; // 3 is a quality
     public int qualityType; // 1 to 3
     public string name = "", name_cht = "", name_eng = "";
-    public int cost, costDay;
-    public int unlock; // as the company starts
+    public int cost;
+    public int costDay;
+    public int unlock; // initial state in a new company
     public double qualityPara;
 }
 
@@ -42,20 +46,22 @@ public sealed record GameEngineTech
     public int id;
     public int type;
     public int nameId; // of GameCommon
-    public int devCost, devDays;
+    public int devCost;
+    public int devDays;
     public int unLockLv; // the engine's level it needs
     public int costPoints;
 }
 
-/// <summary>A machine that games are made for.</summary>
+/// <summary>A platform that games are made for.</summary>
 public sealed record GamingPlatform
 {
     public int id;
     public string name = ""; // the same in every language
     public int years; // the company's year in which it is offered
     public int per; // share in percent
-    public int licenceFee, cost; // in thousands
-    public int popularTypeId; // the genre its players love
+    public int licenceFee; // in thousands
+    public int cost; // in thousands
+    public int popularTypeId; // the most popular genre on it
 
     // Columns that no rule reads.
     public int degree;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>The kinds of goods (<see cref="Shop.shopType"/>), by which the shop and the rules tell them apart.</summary>
+/// <summary>The kinds of goods (<see cref="Shop.shopType"/>).</summary>
 public static class GoodsKind
 {
     public const int Computer = 1;

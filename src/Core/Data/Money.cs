@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>A chance to put money into something.</summary>
+/// <summary>A personal investment that can be offered to the player.</summary>
 public sealed record Invest
 {
     public int id;
@@ -10,13 +10,19 @@ public sealed record Invest
     public string failContent = "", failContent_cht = "", failContent_eng = "";
     public int sellType; // 0 is in the newspaper
     public int type; // 1 pays every rewardDay days
-    public int costMoney, costEnergy;
-    public double per; // a payout, as a part of the money put in
+    public int costMoney;
+    public int costEnergy;
+    public double per; // a payout, as a fraction of the money invested
     public int rewardDay;
     public int sellDay; // days before it may be sold
 
     // Columns that no rule reads: what the player holds is a MyInvest.
-    public int startRewardDay, failId, costTime, state, rewardDayTemp, cost;
+    public int startRewardDay;
+    public int failId;
+    public int costTime;
+    public int state;
+    public int rewardDayTemp;
+    public int cost;
 }
 
 /// <summary>An article of the street's newspaper.</summary>
@@ -35,6 +41,8 @@ public sealed record Stock
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
     public string icon = "";
-    public int PriceInit, PriceFloor, PriceCap;
-    public int Holdings; // shares there are
+    public int PriceInit;
+    public int PriceFloor;
+    public int PriceCap;
+    public int Holdings; // total number of shares
 }

@@ -2,34 +2,58 @@ using System.Text.Json.Serialization;
 
 namespace LanternStreet.Core.Data;
 
-/// <summary>Somebody the player can know.</summary>
+/// <summary>A person that the player can meet.</summary>
 public sealed record Contact
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public int type; // 1 and 2 behave differently on the phone
-    public string avatar = "", animation = ""; // head and figure
+    public string avatar = ""; // portrait
+    public string animation = ""; // full figure
     public int[] likeId = []; // ChatLike topics
-    public int[] giftID = []; // goods gladly taken
+    public int[] giftID = []; // goods liked as gifts
     public int[] datePres = []; // dates accepted
     public int[] closeLevel = []; // closeness that fills each heart
     public int[] raisedAmount = []; // money put into the player's company, one entry a round
     public int[] investDiaId = []; // CallDia of the investments proposed
     public double[] loanInfo = []; // terms of a loan
-    public int breakUpID; // text of the last goodbye
+    public int breakUpID; // text of the break-up
 
     // What each of the seven buttons offers (NpcActive.behavorID).
-    public int[] behavorID1 = [], behavorID2 = [], behavorID3 = [], behavorID4 = [];
-    public int[] behavorID5 = [], behavorID6 = [], behavorID7 = [];
+    public int[] behavorID1 = [];
+    public int[] behavorID2 = [];
+    public int[] behavorID3 = [];
+    public int[] behavorID4 = [];
+    public int[] behavorID5 = [];
+    public int[] behavorID6 = [];
+    public int[] behavorID7 = [];
 
     // Columns that no rule reads: the live relation is an Npc of the player's state.
-    public bool Interacted, sayHello, invest1, invest2, inBlackList, called, investorEvent;
-    public int close, Level, Shares, giftNum, toRaise, raiseNum, treatNum, dateNum, gfState, gfDays, loanStatus, loanDays;
+    public bool Interacted;
+    public bool sayHello;
+    public bool invest1;
+    public bool invest2;
+    public bool inBlackList;
+    public bool called;
+    public bool investorEvent;
+    public int close;
+    public int Level;
+    public int Shares;
+    public int giftNum;
+    public int toRaise;
+    public int raiseNum;
+    public int treatNum;
+    public int dateNum;
+    public int gfState;
+    public int gfDays;
+    public int loanStatus;
+    public int loanDays;
     public string ability = "";
-    public int[] unlockTopics = [], unlockDateTypes = [];
+    public int[] unlockTopics = [];
+    public int[] unlockDateTypes = [];
 }
 
-/// <summary>What good friends bring: available when all of npcIds have closeLv hearts.</summary>
+/// <summary>A bonus from friendships. It is available when all of npcIds have closeLv hearts.</summary>
 public sealed record NpcRelationBuff
 {
     public int Id;
@@ -48,17 +72,20 @@ public sealed record NpcRelationBuff
             : null;
 }
 
-/// <summary>A letter that somebody sends.</summary>
+/// <summary>A letter to or from the player.</summary>
 public sealed record Letter
 {
     public int id;
-    public int npcName, fromName, contact; // texts of the greeting, the signature and the letter itself
+    public int npcName; // text of the greeting
+    public int fromName; // text of the signature
+    public int contact; // text of the letter
     public int formNpcId; // who sends it
-    public int arriveDay; // days on the road; counts down in the player's copy
+    public int arriveDay; // days until it arrives; counts down in the player's copy
     public int nextId; // the letter that answers it, 0 none
 
     // Columns that no rule reads.
-    public int type, npcID;
+    public int type;
+    public int npcID;
     public string sendDate = "";
 }
 
@@ -66,7 +93,11 @@ public sealed record Letter
 public sealed record Treat
 {
     public int npcId;
-    public int[] btn1 = [], btn2 = [], btn3 = [], btn4 = [], btn5 = [];
+    public int[] btn1 = [];
+    public int[] btn2 = [];
+    public int[] btn3 = [];
+    public int[] btn4 = [];
+    public int[] btn5 = [];
 }
 
 /// <summary>Something to treat a friend to.</summary>

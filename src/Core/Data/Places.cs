@@ -5,10 +5,11 @@ public sealed record Sence
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int senceStartTime, senceEndTime; // hour × 100; an end before the start is open overnight
+    public int senceStartTime; // hour × 100
+    public int senceEndTime; // hour × 100; before the start if it is open overnight
 
-    /// <summary>Whether its door is open at a time, which is written as 1730.</summary>
-    /// <remarks>By day a building is still open at the minute it closes; one that is open overnight is not.</remarks>
+    /// <summary>Whether it is open at a time of day, given as hour × 100 + minute.</summary>
+    /// <remarks>The closing minute counts as open, except for a building that is open overnight.</remarks>
     public bool IsOpenAt(int time) => senceEndTime < senceStartTime
         ? time < senceEndTime || time >= senceStartTime
         : time >= senceStartTime && time <= senceEndTime;
@@ -22,7 +23,14 @@ public sealed record Services
     public int serviceType; // the Sence that offers it
     public int servicePrice;
     public int costTime; // hours
-    public int leader, passion, foresight, social, iq, healthy, press, energy;
+    public int leader;
+    public int passion;
+    public int foresight;
+    public int social;
+    public int iq;
+    public int healthy;
+    public int press;
+    public int energy;
     public int closeValue; // closeness to the host
     public string sprite = "";
 
@@ -41,7 +49,8 @@ public sealed record House
     public int price;
     public int servicePrice; // the agent's fee
     public int costTime; // hours the deal takes
-    public int enegy, press; // what an hour of sleep gives back
+    public int enegy; // energy restored by an hour of sleep
+    public int press; // change of pressure in an hour of sleep
     public int[] healthyEffect = []; // [every so many days, health]
     public int pressLower; // pressure never falls below this here
     public int preID; // the House to live in before this one
@@ -58,8 +67,11 @@ public sealed record Sick
     public string name = "", name_cht = "", name_eng = "";
     public string description = "", description_cht = "", description_eng = "";
     public int[] treatWays = []; // a text for each cure
-    public int[] costMoney = [], costTime = []; // price and hours of each cure
-    public int pressByDay, energyByHour, healthyByDay;
+    public int[] costMoney = []; // price of each cure
+    public int[] costTime = []; // hours of each cure
+    public int pressByDay;
+    public int energyByHour;
+    public int healthyByDay;
 
     // Columns that no rule reads.
     public int duration;
@@ -70,7 +82,8 @@ public sealed record Travel
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int costDays, costMoney;
+    public int costDays;
+    public int costMoney;
     public int[] contentID = []; // a text for each day
     public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
     public int unlockEventID;
@@ -88,16 +101,16 @@ public sealed record MovieLines
     public int expressionId;
 }
 
-/// <summary>What a dog (type 18) or a cat (type 19) from the shop is like.</summary>
+/// <summary>The values of a dog (type 18) or a cat (type 19) from the shop.</summary>
 public sealed record Pet
 {
-    public int id; // the same as shopId, for a pet at home is known by its good
+    public int id; // the same as shopId, because a pet at home is identified by its good
     public int shopId; // the good that sells this pet
     public int type;
     public int hp;
     public int pressValue; // pressure it takes away
 
-    // Columns that no rule reads: a pet goes by the name of its good.
+    // Columns that no rule reads: a pet is shown with the name of its good.
     public string name = "", name_cht = "", name_eng = "";
 }
 
@@ -108,11 +121,16 @@ public sealed record Boxer
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
     public string avatar = "";
-    public int hp, power;
-    public int awardMoney, costMoney; // money won and lost
-    public int awardPoint, costPoint; // boxing points won and lost
-    public int[] pointRange = []; // points it takes: [least, most]; the last opponent has no most
-    public int belowID, higherID; // texts for too few and too many points
+    public int hp;
+    public int power;
+    public int awardMoney; // money for a win
+    public int costMoney; // money lost in a defeat
+    public int awardPoint; // boxing points for a win
+    public int costPoint; // boxing points lost in a defeat
+    public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
+    public int belowID; // text for too few points
+    public int higherID; // text for too many points
     public int costTime; // hours
-    public int[] winAttrs = [], loseAttrs = [];
+    public int[] winAttrs = [];
+    public int[] loseAttrs = [];
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace LanternStreet.Core.Data;
 
-/// <summary>A good: whatever can be owned, from an apple to a dog.</summary>
+/// <summary>A good: anything that the player can own, including food, furniture and pets.</summary>
 public sealed record Shop
 {
     public int shopId;
@@ -10,11 +10,22 @@ public sealed record Shop
     public string Des = "", Des_cht = "", Des_eng = "";
     public string sprite = "";
     public int tabType; // the shop's tab
-    public int shopType; // the kind of good
-    public int shopPrice, costDiamonds;
+    public int shopType; // a GoodsKind
+    public int shopPrice;
+    public int costDiamonds;
     public int onSale; // 1: the shop has it
-    public int amount; // how many a day
-    public int leader, passion, foresight, social, iq, healthy, press, energy; // what using it does
+    public int amount; // stock per day
+
+    // The effect of using it.
+    public int leader;
+    public int passion;
+    public int foresight;
+    public int social;
+    public int iq;
+    public int healthy;
+    public int press;
+    public int energy;
+
     public int close; // closeness it brings as a gift
     public int inInventory; // 1: goes into the bag
     public int houseId; // needs this home or a better one, 0 none
@@ -31,7 +42,8 @@ public sealed record ShopLottery
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string icon = "";
-    public int itemId, num; // the good and how many
+    public int itemId; // the good
+    public int num; // how many
 }
 
 /// <summary>A size of the bag.</summary>

@@ -8,7 +8,8 @@ public sealed record Certificate
     public string description = "", description_cht = "", description_eng = "";
     public int jobType; // the college's tab; 0 is not listed among the player's certificates
     public string icon = "";
-    public int costMoney, diamonds;
+    public int costMoney;
+    public int diamonds;
     public int cerId; // the certificate needed before this one, 0 none
 
     public int levels; // lessons passed so far; the third earns the certificate
@@ -25,7 +26,7 @@ public sealed record Profession
     public string name_chs = "", name_cht = "", name_eng = "";
 }
 
-/// <summary>A university and the score it asks for.</summary>
+/// <summary>A university and the exam score it requires.</summary>
 public sealed record University
 {
     public int id;
@@ -33,7 +34,7 @@ public sealed record University
     public int score;
 }
 
-/// <summary>A book of the library (type 0 is in the shop too) and what an hour with it gives.</summary>
+/// <summary>A book of the library (type 0 is in the shop too) and the effect of reading it for an hour.</summary>
 public sealed record Book
 {
     // Values of type.
@@ -44,7 +45,12 @@ public sealed record Book
     public string name = "", name_cht = "", name_eng = "";
     public string icon = "";
     public int type;
-    public int leader, passion, foresight, social, iq, energy;
+    public int leader;
+    public int passion;
+    public int foresight;
+    public int social;
+    public int iq;
+    public int energy;
     public int money;
     public string[] textList = [], textChtList = [], textEngList = []; // its pages
 
@@ -63,16 +69,16 @@ public sealed record Item
     public string itemTopic = "", itemTopic_chs = "", itemTopic_eng = ""; // _chs is traditional Chinese here
     public string itemImageName = "0"; // "0" none
 
-    // Four answers to choose from. An answer that says the same to everybody, like a number, stands in its first column only.
+    // Four answers to choose from. One that needs no translation, such as a number, is only in its first column.
     public string itemOptionA = "", itemOptionA_cht = "", itemOptionA_eng = "";
     public string itemOptionB = "", itemOptionB_cht = "", itemOptionB_eng = "";
     public string itemOptionC = "", itemOptionC_cht = "", itemOptionC_eng = "";
     public string itemOptionD = "", itemOptionD_cht = "", itemOptionD_eng = "";
 
-    // The right answer: to a question with options the one that is right, in the words of its first column.
+    // The right answer. For a question with options, it equals the first column of the right option.
     public string itemAnswer = "", itemAnswer_cht = "", itemAnswer_eng = "";
 
-    // All pieces of a piece puzzle, all figures of a number puzzle, or the characters from which an answer is put together.
+    // All pieces of a piece puzzle, all figures of a number puzzle, or the characters offered to spell an answer.
     public string itemAllOption = "", itemAllOption_cht = "", itemAllOption_eng = "";
 
     // Columns that no rule reads.
@@ -81,7 +87,7 @@ public sealed record Item
     public int[] itemSubType = [];
 
     /// <summary>One of the four answers, 0 to 3. In simplified Chinese it is what <c>itemAnswer</c> is compared with.</summary>
-    public string Option(int place, int language = 1) => place switch
+    public string Option(int index, int language = LanguageId.SimplifiedChinese) => index switch
     {
         0 => GameData.PickOrFallBack(language, itemOptionA, itemOptionA_cht, itemOptionA_eng),
         1 => GameData.PickOrFallBack(language, itemOptionB, itemOptionB_cht, itemOptionB_eng),
@@ -89,9 +95,9 @@ public sealed record Item
         _ => GameData.PickOrFallBack(language, itemOptionD, itemOptionD_cht, itemOptionD_eng),
     };
 
-    /// <summary>What has to be written as the answer to a question without options.</summary>
+    /// <summary>The answer to a fill-in question.</summary>
     public string Answer(int language) => GameData.PickOrFallBack(language, itemAnswer, itemAnswer_cht, itemAnswer_eng);
 
-    /// <summary>The characters from which that answer can be put together; empty if it is a number.</summary>
+    /// <summary>The characters offered to spell that answer; empty if it is a number.</summary>
     public string Tray(int language) => GameData.PickOrFallBack(language, itemAllOption, itemAllOption_cht, itemAllOption_eng);
 }

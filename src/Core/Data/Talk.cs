@@ -9,14 +9,15 @@ public sealed record NpcActive
     public int closeLevel; // the person's hearts + 1
     public int[] SuccessRate = [];
     public int gameMoney; // stake of the action's game
-    public int[] dialogueId = [], failId = []; // NpcDialogue of success, and of failure
+    public int[] dialogueId = []; // NpcDialogue of success
+    public int[] failId = []; // NpcDialogue of failure
     public int changeClose;
     public int eventId; // NpcDialogue of a pledge
     public string[] teaseDialogueId = []; // chains of CommentDialogue, "id,id,id"
     public int TreatDateFailId; // NpcDialogue of a refused invitation
 }
 
-/// <summary>How somebody opens an action, and how they answer.</summary>
+/// <summary>The line with which a person opens an action, and their replies to the options.</summary>
 public sealed record ActivePre
 {
     public int npcId;
@@ -40,7 +41,8 @@ public sealed record Chat
 {
     public int id;
     public int startId; // the opening ChatText
-    public int[] interestId = [], uninterestId = []; // ChatText when the topic pleases, and when it does not
+    public int[] interestId = []; // ChatText if the person likes the topic
+    public int[] uninterestId = []; // ChatText if not
     public int closeValue;
     public int costTime; // hours
 }
@@ -68,7 +70,8 @@ public sealed record CallDia
     public int npcId;
     public int[] diaId = []; // CallDiaText in order
     public int[] options = []; // texts
-    public int[] nextID = [], changClose = []; // next step and closeness for each option
+    public int[] nextID = []; // next step for each option
+    public int[] changClose = []; // change of closeness for each option
     public int investID; // Invest bought with the first option, 0 none
     public int noMoneyID; // step for a player who cannot pay
     public int loanSuccess;
@@ -105,7 +108,8 @@ public sealed record CommentDialogue
     public int close; // closeness to the speaker
     public int effectNpcId; // whose relation changes, 0 nobody's
     public int addNpcId; // whom the player meets, 0 nobody
-    public int itemType, itemId; // a good given, 0 none
+    public int itemType;
+    public int itemId; // a good given, 0 none
     public string image = "0"; // "0" none
     public string bgSprite = "0"; // "0" keeps the background
     public int diaLOR; // the speaker stands 1 left, 2 right

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>A task for one day; ids run from 1 without a gap.</summary>
+/// <summary>A daily task; ids run from 1 without a gap.</summary>
 public sealed record TaskDaily
 {
     public int id;
@@ -15,7 +15,9 @@ public sealed record TaskFollow
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
     public int reward;
-    public int action, actionPara1, actionPara2;
+    public int action;
+    public int actionPara1;
+    public int actionPara2;
     public int senceId; // where to go for it; -1 the workplace, -2 the match game
 
     // Columns that no rule reads.
@@ -28,7 +30,7 @@ public sealed record WeekTask
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
-    public int showType; // 1: with a bar
+    public int showType; // 1: shown with a progress bar
     public int limit; // how often it is to be done
 }
 
@@ -36,5 +38,6 @@ public sealed record WeekTask
 public sealed record WeekTaskConfig
 {
     public int weeks;
-    public int[] IDList1 = [], IDList2 = [];
+    public int[] IDList1 = [];
+    public int[] IDList2 = [];
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>A text of the street, its people and its screens.</summary>
+/// <summary>A general text of the game. See content/DataAssets/README.md.</summary>
 public sealed record commonContent
 {
     public int id;
@@ -11,7 +11,7 @@ public sealed record commonContent
 public sealed record BusinessCommon
 {
     public int id;
-    public int type; // texts of one type take turns, such as the complaints
+    public int type; // groups texts that are alternatives, such as the complaints
     public string t_chs = "", t_cht = "", t_eng = "";
 }
 

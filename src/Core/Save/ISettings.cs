@@ -1,10 +1,10 @@
 namespace LanternStreet.Core.Save;
 
-/// <summary>What the player's machine remembers outside of any life: language, volumes, slot captions.</summary>
+/// <summary>Settings that are stored apart from the saves: language, volumes, slot captions.</summary>
 public interface ISettings
 {
-    string GetString(string key, string otherwise = "");
+    string GetString(string key, string fallback = "");
     void SetString(string key, string value);
-    double GetNumber(string key, double otherwise = 0);
+    double GetNumber(string key, double fallback = 0);
     void SetNumber(string key, double value);
 }

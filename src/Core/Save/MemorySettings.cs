@@ -1,13 +1,13 @@
 namespace LanternStreet.Core.Save;
 
-/// <summary>Settings that are forgotten when the program ends.</summary>
+/// <summary>Settings that are kept only in memory.</summary>
 public sealed class MemorySettings : ISettings
 {
     readonly Dictionary<string, string> texts = [];
     readonly Dictionary<string, double> numbers = [];
 
-    public string GetString(string key, string otherwise = "") => texts.GetValueOrDefault(key, otherwise);
+    public string GetString(string key, string fallback = "") => texts.GetValueOrDefault(key, fallback);
     public void SetString(string key, string value) => texts[key] = value;
-    public double GetNumber(string key, double otherwise = 0) => numbers.GetValueOrDefault(key, otherwise);
+    public double GetNumber(string key, double fallback = 0) => numbers.GetValueOrDefault(key, fallback);
     public void SetNumber(string key, double value) => numbers[key] = value;
 }

@@ -1,9 +1,9 @@
 namespace LanternStreet.Core.Save;
 
-/// <summary>A life as it is written to its file. Lists and records are still those of the life.</summary>
+/// <summary>The content of a save file. It shares its lists and records with the state it was copied from.</summary>
 sealed class Save : PlayerData
 {
-    // Older builds read these. They are written as they stand here and never read.
+    // Older builds read these. They are written with these default values and never used.
     public int age;
     public House? house;
     public List<Invest> invests = [];
@@ -17,10 +17,10 @@ sealed class Save : PlayerData
     public List<News> newsType3List = [];
     public List<Contact> contacts = [];
 
-    public static Save dataCopy(PlayerData life)
+    public static Save dataCopy(PlayerData player)
     {
         var save = new Save();
-        save.TakeOver(life);
+        save.TakeOver(player);
         return save;
     }
 }

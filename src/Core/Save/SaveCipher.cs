@@ -3,7 +3,7 @@ using System.Text;
 
 namespace LanternStreet.Core.Save;
 
-/// <summary>Turns a text into one line that nobody edits by accident, and back.</summary>
+/// <summary>Encrypts a save into one line of Base64, and decrypts it. This only prevents casual editing.</summary>
 static class SaveCipher
 {
     public static string RijndaelEncrypt(ReadOnlySpan<byte> text, string key)
@@ -13,7 +13,7 @@ static class SaveCipher
         return Convert.ToBase64String(aes.EncryptEcb(text, PaddingMode.PKCS7));
     }
 
-    /// <summary>The text again, or nothing if the line is damaged or was written with another key.</summary>
+    /// <summary>Returns the decrypted bytes, or null if the line is damaged or was written with another key.</summary>
     public static byte[]? RijndaelDecrypt(string line, string key)
     {
         using var aes = Aes.Create();
@@ -22,7 +22,7 @@ static class SaveCipher
         {
             return aes.DecryptEcb(Convert.FromBase64String(line), PaddingMode.PKCS7);
         }
-        catch (Exception fault) when (fault is FormatException or CryptographicException)
+        catch (Exception error) when (error is FormatException or CryptographicException)
         {
             return null;
         }

@@ -2,66 +2,68 @@ using System.Text.Json;
 
 namespace LanternStreet.Core.Save;
 
-/// <summary>The five saved lives of a folder, with their captions in the settings.</summary>
+/// <summary>The five save slots of a folder. Their captions are stored in the settings.</summary>
 public sealed class SaveSlots(string folder, ISettings settings)
 {
     public const int Count = 5;
 
-    /// <summary>Beside them lies the life that is still on its way to the street. It moves to a slot when it arrives.</summary>
+    /// <summary>An extra slot for a life in the opening sequence. Afterwards the life moves to a normal slot.</summary>
     public const int Cradle = 0;
 
     string? key;
     string Key => key ??= SaveKey.getPKey(folder);
 
-    /// <summary>Whether something is saved there, readable or not: it is the player's to give up.</summary>
+    /// <summary>Whether the slot has a file. An unreadable file counts too: only the player may overwrite it.</summary>
     public bool IsTaken(int slot) => File.Exists(PathOf(slot));
 
-    public string CaptionOf(int slot) => settings.GetString("data" + slot);
+    public string CaptionOf(int slot) => settings.GetString(CaptionKey(slot));
 
-    /// <summary>Replaces what is saved in a slot. False when the disk refused; the slot is then as it was.</summary>
-    public bool Write(int slot, PlayerData life)
+    /// <summary>Saves to a slot. Returns false if the file cannot be written; the slot is then unchanged.</summary>
+    public bool Write(int slot, PlayerData player)
     {
-        var text = JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(life), SaveForm.Life);
+        var text = JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), SaveFormat.TypeInfo);
         try
         {
-            SafeFile.Write(PathOf(slot), SaveCipher.RijndaelEncrypt(text, Key));
+            AtomicFile.Write(PathOf(slot), SaveCipher.RijndaelEncrypt(text, Key));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return false;
         }
-        settings.SetString("data" + slot, life.dataLabel);
+        settings.SetString(CaptionKey(slot), player.dataLabel);
         return true;
     }
 
-    /// <summary>Forgets what is saved in a slot.</summary>
+    /// <summary>Deletes the file and the caption of a slot.</summary>
     public void Delete(int slot)
     {
         File.Delete(PathOf(slot));
-        settings.SetString("data" + slot, "");
+        settings.SetString(CaptionKey(slot), "");
     }
 
-    /// <summary>The life of a slot, or nothing if its file cannot be read as one.</summary>
+    /// <summary>Loads a slot. Returns null if its file is missing or invalid.</summary>
     public PlayerData? Read(int slot)
     {
         try
         {
             return SaveCipher.RijndaelDecrypt(File.ReadAllText(PathOf(slot)), Key) is { } text
-                ? JsonSerializer.Deserialize(text, SaveForm.Life)
+                ? JsonSerializer.Deserialize(text, SaveFormat.TypeInfo)
                 : null;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
             return null;
         }
     }
 
-    /// <summary>Writes the captions anew from the files, for a machine that forgot them or lost power between the two.</summary>
+    /// <summary>Rebuilds the captions from the files, because the settings may be lost or older than the saves.</summary>
     public void InitLoadData()
     {
         for (var slot = Cradle; slot <= Count; slot++)
-            settings.SetString("data" + slot, IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
+            settings.SetString(CaptionKey(slot), IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
     }
+
+    static string CaptionKey(int slot) => "data" + slot;
 
     string PathOf(int slot) => Path.Combine(folder, $"dat{slot}.dat");
 }

@@ -6,11 +6,11 @@ public sealed class Prop
     public int propId;
     public int propHeld;
     public bool isNew = true;
-    public int stallPrice; // asked at the street stall
-    public int stallNum; // put on the street stall
+    public int stallPrice;  // price at the street stall
+    public int stallNum; // number offered at the street stall
 }
 
-/// <summary>What the shop has of one good today.</summary>
+/// <summary>Today's stock of one good in the shop.</summary>
 public sealed class MyShop
 {
     public int id;
@@ -31,7 +31,7 @@ public sealed class MyBook
     public bool isOwn;
 }
 
-/// <summary>A novel of the role's own.</summary>
+/// <summary>A novel that the player writes.</summary>
 public sealed class Novel
 {
     public string name = "";
@@ -51,7 +51,7 @@ public sealed class MyPet
     public int status; // 1 content, 2 hungry
     public int hp;
     public int pressValue; // pressure that playing takes away
-    public int playTimes; // left today, as the two below
+    public int playTimes; // left today, like feedTimes and treatTimes
     public int feedTimes;
     public int treatTimes;
     public bool statusChanged; // has grown hungry today

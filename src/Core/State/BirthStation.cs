@@ -1,11 +1,11 @@
 namespace LanternStreet.Core.State;
 
 /// <summary>
-/// Where a life stands on its way to the street. It is saved at each station, so that it goes on exactly there.
+/// The current step of the opening sequence (birth, exam, university). The game is saved at each step and resumes there.
 /// </summary>
 public enum BirthStation
 {
-    /// <summary>The life is on the street. Saves from before there were stations hold this one.</summary>
+    /// <summary>The opening sequence is over. Older saves without this field also get this value.</summary>
     Born,
     Wheel,
     Fate,

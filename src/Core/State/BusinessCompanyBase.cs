@@ -10,15 +10,15 @@ public sealed class BusinessCompanyBase
     public int[] ExpressPrices = [15, 12, 10, 8, 6, 4]; // a parcel at express level 0 to 5
     public int[] ExpressOrders = [100, 500, 1000, 5000, 10000]; // orders a day at which levels 1 to 5 begin
     public int officeLevel = 1;
-    public bool RecruitTip; // nobody leaves before somebody is hired
+    public bool RecruitTip; // the player cannot leave before hiring somebody
     public int schedule; // 0 five working days, 1 six, 2 seven
     public int years = 1;
     public int Servers;
     public bool warnTip; // warned of the servers' load this week
     public int weeks;
     public List<BusinessComplain> complains = [];
-    public List<BusinessComplain> complainBarrages = []; // the first five, for ever on the scrolling screen
-    public int stores = 2000; // room for goods
+    public List<BusinessComplain> complainBarrages = []; // the first five; they stay on the scrolling display
+    public int stores = 2000; // storage capacity
     public int[] Develops = new int[4]; // versions started, building days left, days of complaints left, 1 when finished
     public int FinancingProgress;
     public int[] FinancingDailyOrders = [0, 400, 2000, 20000];
@@ -37,7 +37,7 @@ public sealed class BusinessCompanyBase
     public int rentCost;
     public int[] payRentDate = new int[2]; // month, day
 
-    // Days left of what the boss does for the shop.
+    // Days left of the bonuses from the boss's attributes.
     public int OrderDays;
     public int ComplainDays;
     public int CostOrderDays;

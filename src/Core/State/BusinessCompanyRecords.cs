@@ -39,9 +39,9 @@ public sealed class BusinessCompanyGoods
     public int Id;
     public int type;
     public int amount;
-    public int mPrice; // market
-    public int pPrice; // paid
-    public int sPrice; // asked
+    public int mPrice; // market price
+    public int pPrice; // purchase price
+    public int sPrice; // selling price
     public int state; // 1: on sale
     public int orders; // waiting to be shipped
     public double orderRate; // percent
@@ -52,14 +52,14 @@ public sealed class BusinessCompanyStaff
 {
     public int Id;
     public int jobId;
-    public int salary; // a month and head, in thousands
+    public int salary; // per month and person, in thousands
     public int baseSalary;
     public int salaryRate;
     public int stationId;
-    public int num; // heads
+    public int num; // number of people
     public int ability;
     public int abilityLimit;
-    public int updays; // of training left
+    public int updays; // days of training left
 }
 
 /// <summary>A customer's complaint; both ids are texts.</summary>

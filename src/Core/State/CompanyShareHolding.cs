@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>Who owns how many percent of the company; the role itself is 0 and stands first.</summary>
+/// <summary>One owner's share of the company, in percent. The player has npcId 0 and is first in the list.</summary>
 public sealed class CompanyShareHolding
 {
     public int npcId;

@@ -1,9 +1,9 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>How far the first day on the street has come. What counts is the deed, not the way to it.</summary>
+/// <summary>The current step of the first day's tutorial. A step ends when its goal is reached, in any way.</summary>
 public enum FirstDayStep
 {
-    /// <summary>The day is over, and nobody points the way any more.</summary>
+    /// <summary>The tutorial is over.</summary>
     Over,
     FindRoom,
     GoHome,

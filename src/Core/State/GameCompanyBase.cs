@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>The game company. It exists in every life; it is in use while the role owns one.</summary>
+/// <summary>The game company. The record always exists, but is only used while the player owns such a company.</summary>
 public sealed class GameCompanyBase
 {
     public long funds;
@@ -12,7 +12,7 @@ public sealed class GameCompanyBase
     public List<CompanyShareHolding> shareHoldings = [];
     public int AssistantStatus; // 1 the first assistant, 3 the second
     public bool payRent;
-    public int rentCost; // a year; -1 when the office is owned
+    public int rentCost; // per year; -1 when the office is owned
     public int[] payRentDate = new int[2]; // month, day
     public int officeLevel = 1;
     public List<int> stationList = [0, 1, 2, 3, 4, 5, 6, 7]; // free desks, in order
@@ -26,7 +26,7 @@ public sealed class GameCompanyBase
     public int fans;
     public int developedGameNums;
     public int gameShowProcess; // 0 not invited, 1 accepted, 2 over, 3 declined
-    public int propAmount = 36; // room in the fridge
+    public int propAmount = 36; // capacity of the fridge
     public List<GameCompanyStaff> staffs = [];
     public List<int> leftStaff = []; // ids of Staff, once for each time somebody has left
     public List<DevelopedGame> developedGames = [];
@@ -47,14 +47,14 @@ public sealed class GameCompanyBase
     public int noGameMonths;
     public int noGoodGameMonths;
     public bool isTriggerStaffEvent;
-    public int developedGameSteps; // of the guide to the first game
+    public int developedGameSteps; // progress of the tutorial for the first game
     public int developedEngineSteps;
     public bool clickDevelopBtn;
     public bool clickIceBox;
     public bool clickNewsBtn;
-    public int PopProjectId; // in fashion this year
+    public int PopProjectId; // the GameProject that is popular this year
     public List<int> developedProjectIdList = [];
-    public int staffMpDays; // left of the boss's good mood
+    public int staffMpDays; // days left of the boss's bonus to mp
     public int staffAbilityDays;
     public bool initFans;
     public bool clickGameCompanyTaskBtn;

@@ -25,7 +25,7 @@ public sealed class GameCompanyCurrentNews
     public bool triggered;
 }
 
-/// <summary>What advertising brings at the moment.</summary>
+/// <summary>The current effect of advertising.</summary>
 public sealed class GameCompanyCurrentAD
 {
     public int adId;

@@ -43,7 +43,7 @@ public sealed class DevelopedGame
 public sealed class OnSaleProject
 {
     public string name = "";
-    public int SN; // the company's how manieth game
+    public int SN; // serial number among the company's games
     public int devYear;
     public int daySales;
     public int daySalesBase; // of the first day
@@ -88,7 +88,7 @@ public sealed class GameCompanyContract
     public int Id; // the kind of game to make
     public int publisherId;
     public int platformId;
-    public int score; // the least that the publisher accepts
+    public int score; // the lowest score that the publisher accepts
     public int salesBonus;
     public int commision; // percent that the company keeps
     public int downpayment;

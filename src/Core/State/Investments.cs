@@ -10,7 +10,7 @@ public sealed class MyInvest
     public int sellDays; // days before it can be sold
 }
 
-/// <summary>An angel investment of the role's company.</summary>
+/// <summary>An angel investment of the player's company.</summary>
 public sealed class MyCompanyInvestData
 {
     public int id;
@@ -26,7 +26,7 @@ public sealed class MyStock
     public int PriceBuy;
 }
 
-/// <summary>A stock on the market; 999 is the role's own company.</summary>
+/// <summary>A stock on the market; 999 is the player's own company.</summary>
 public sealed class ListedStock
 {
     public int id;
@@ -39,7 +39,7 @@ public sealed class ListedStock
 /// <summary>Health insurance.</summary>
 public sealed class Insurance
 {
-    public int days; // left
+    public int days; // days left
     public int amount;
     public int pay;
     public bool triggerDialogue; // a treatment happened while it ran

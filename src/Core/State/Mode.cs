@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>What the fate wheel gave: a rich start or an ordinary one.</summary>
+/// <summary>The result of the fate wheel: a rich family (富人) or an ordinary one (平民).</summary>
 public enum Mode
 {
     富人 = 1,

@@ -10,7 +10,7 @@ public sealed class MoneyFlu
     public long income;
     public long outlay;
 
-    // Where it came from.
+    // Income.
     public int pay;
     public int investIncome;
     public int investBonus;
@@ -22,7 +22,7 @@ public sealed class MoneyFlu
     public int borrow;
     public int stall;
 
-    // Where it went.
+    // Expenses.
     public int rent;
     public int lifeCost;
     public int internetCost;
@@ -41,7 +41,7 @@ public sealed class MoneyFlu
     public int hospitalCost;
     public int barCost;
 
-    // What was there when the week closed.
+    // Assets and debts at the end of the week.
     public long bankSave;
     public int stockSave;
     public int investSave;

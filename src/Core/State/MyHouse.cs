@@ -5,5 +5,5 @@ public sealed class MyHouse
 {
     public int id;
     public bool isFirst;
-    public int liveDays; // since the home last did its good
+    public int liveDays; // days since the home's health effect was last applied
 }

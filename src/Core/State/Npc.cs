@@ -1,13 +1,13 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>How one person of the street stands with the role.</summary>
+/// <summary>The player's relationship with one contact.</summary>
 public sealed class Npc
 {
     public int id;
     public bool Interacted; // today
     public int close; // closeness gathered at this level
     public int Level; // 0 a stranger, 6 the closest
-    public int Shares; // percent of the role's company pledged
+    public int Shares; // percent of the player's company pledged
     public bool sayHello; // have met
     public int giftNum;
     public int toRaise; // 0 not asked, 1 invests, 2 declined, 3 closed
@@ -22,12 +22,12 @@ public sealed class Npc
     public List<int> unlockTopics = [];
     public List<int> unlockDateTypes = [];
     public bool called; // today
-    public int loanStatus; // 0 none, 1 the role owes money, 2 a call is due
+    public int loanStatus; // 0 none, 1 the player owes money, 2 a call is due
     public int loanDays;
     public bool investorEvent;
 }
 
-/// <summary>What knowing certain people brings; it works at status 2.</summary>
+/// <summary>The state of one NpcRelationBuff. It is active at status 2.</summary>
 public sealed class MyNpcRelationBuff
 {
     public int Id;

@@ -9,7 +9,7 @@ public partial class PlayerData
     public int jobExp; // hours worked
     public int workdays;
     public int dayWork; // today's work; 0 every morning
-    public int lazyTime; // above 6 the boss only offers the door
+    public int lazyTime; // above 6 the boss only offers dismissal
     public int TopJobLevel;
     public bool ShowJobRemind;
     public List<MyJobAward> myJobAwards = [];
@@ -32,7 +32,7 @@ public partial class PlayerData
     public int WritingBestScore;
     public int WritingTip;
     public int writingSubmissions;
-    public int[] writingFans = new int[3]; // by genre, waiting for the company to greet them
+    public int[] writingFans = new int[3]; // by genre; not yet added to the company's fans
     public int[] writingFansHouse = new int[3]; // by genre, all that were ever won
     public int[] writingNums = new int[3]; // words submitted by genre
     public List<Novel> novels = [];

@@ -11,7 +11,7 @@ public partial class PlayerData
     public int AgentHouseTicket; // 1 offered, 2 used
     public int carId;
 
-    // Goods ids of what stands at home; 0 is nothing, or the plain table.
+    // The goods id of each piece of furniture. 0 means none, or the default table.
     public int table_id;
     public int chair_id;
     public int sheet_id;
@@ -28,6 +28,6 @@ public partial class PlayerData
     public List<MyNpcRelationBuff> MyNpcRelationBuffs = [];
     public List<Letter> sentLetter = []; // waiting to be written at home
     public List<Letter> letters = []; // written, waiting to be posted
-    public List<Letter> getLetters = []; // on their way to the role
+    public List<Letter> getLetters = []; // on their way to the player
     public int clickLetter;
 }

@@ -19,13 +19,13 @@ public partial class PlayerData
     public bool stockAccount;
     public List<int> stockFluxTimes = []; // hours at which prices still move today
     public List<MyStock> myStocks = [];
-    public List<int> myDelistedStockIDS = []; // held when they were delisted, and not yet told
+    public List<int> myDelistedStockIDS = []; // held when they were delisted, and the player has not been told yet
     public List<ListedStock> ListedStocks = [];
     public List<Stock> openStocks = [];
 
     public List<MyInvest> myInvests = [];
-    public List<MyInvest> myNewsInvests = []; // offers the newspaper can carry
-    public List<MyInvest> myNewsInvests2 = []; // carried when the first pool is empty
+    public List<MyInvest> myNewsInvests = []; // offers that the newspaper can print
+    public List<MyInvest> myNewsInvests2 = []; // used when the first list is empty
     public bool isSellInvest;
     public int FirstNewsInvest; // step of the guide to the first investment
 

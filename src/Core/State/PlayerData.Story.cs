@@ -2,7 +2,7 @@ namespace LanternStreet.Core.State;
 
 public partial class PlayerData
 {
-    public bool hasStories; // has been given those that may happen to it
+    public bool hasStories; // triggerEventList has been filled from the table
     public bool startMainEvent; // the first job or the first posted letter starts the story
     public List<MainEvent> mainEvent = [];
     public List<MainEvent> setMainEvent = []; // scheduled, counting their days down

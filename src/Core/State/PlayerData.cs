@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace LanternStreet.Core.State;
 
 /// <summary>
-/// Everything that is saved of one life. A field starts at what it is in a new life, and keeps that value
-/// when an older save does not know it yet.
+/// The saved state of one life. A field's initializer is its value in a new life, and also its value
+/// after loading an older save that does not have the field.
 /// </summary>
 public partial class PlayerData
 {
@@ -24,7 +24,7 @@ public partial class PlayerData
     public int year = 1999;
     public int weeks; // weeks lived
 
-    // The role itself.
+    // Health and attributes.
     public int healthy = 80; // 0 to 100
     public int energy = 100; // 0 to healthy + 20
     public int press; // never below what the home allows
@@ -43,14 +43,14 @@ public partial class PlayerData
 
     // Entrance exam and university.
     public BirthStation station;
-    public bool fateTurned; // the fate wheel has spoken: mode is decided
+    public bool fateTurned; // the fate wheel has been spun and mode is decided
     public bool reExam;
     public List<int> examProgress = []; // subjects taken; a life with any of them continues in the exam
     public int examScore;
     public double examTimeLeft;
     public int universityProgress; // above 0 while the university lasts
     public int universityBranch;
-    public int universityEvent; // of commonEvent: the memory that is being told
+    public int universityEvent; // of commonEvent: the event being shown
     public int universityWins;
     public int startMoney;
     public List<Item> testArray = []; // questions of the running test
@@ -65,7 +65,7 @@ public partial class PlayerData
     [JsonIgnore]
     public Attributes Attributes => new(leader, social, foresight, passion, iq);
 
-    /// <summary>Becomes the other state, field by field; what the other held is held by this one from now on.</summary>
+    /// <summary>Copies every field from another state. The copy is shallow: both share their lists and records.</summary>
     public void TakeOver(PlayerData other)
     {
         foreach (var field in typeof(PlayerData).GetFields()) field.SetValue(this, field.GetValue(other));

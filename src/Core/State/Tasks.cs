@@ -48,7 +48,7 @@ public sealed class MyCompanyTask
     public int status;
 }
 
-/// <summary>Something an event asks the role to do, and how far it is.</summary>
+/// <summary>A task set by an event, and its progress.</summary>
 public sealed class MyTask
 {
     public int id;

@@ -52,7 +52,8 @@ public class TextCheckTests
         var faults = ContentFixture.With([], folder => ContentChecks.FindMissingTexts(folder, new([typeof(InvalidTxt)], folder)));
 
         Assert.All(faults, fault => Assert.Contains("is not allowed", fault.Message));
-        Assert.Equal(["Computed", "Icon", "Method", "Property"], faults.Select(fault => fault.Message.Split('.', ' ')[2]).Order());
+        var members = faults.Select(fault => fault.Message.Split('.', ' ')[2]);
+        Assert.Equal(["Computed", "Icon", "Method", "Property"], members.Order());
     }
 
     [Fact]
@@ -69,7 +70,8 @@ public class TextCheckTests
         var faults = ContentFixture.With(files, folder =>
             ContentChecks.FindUnusedTexts(folder, new([typeof(Panel.Txt), typeof(StaffGameCommonTxt)], folder)));
 
-        Assert.Equal([("CommonContent/life.jsonl", 7), ("GameCommon.jsonl", 1)], faults.Select(fault => (fault.File, fault.Line)));
+        var locations = faults.Select(fault => (fault.File, fault.Line));
+        Assert.Equal([("CommonContent/life.jsonl", 7), ("GameCommon.jsonl", 1)], locations);
     }
 
     [Theory]

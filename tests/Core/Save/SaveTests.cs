@@ -30,16 +30,16 @@ public sealed class SaveTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void Every_value_of_a_life_comes_back()
+    public void Every_saved_value_is_loaded_again()
     {
-        var life = Life("Mei");
-        FullLife.Live(life.PlayerData);
+        var life = CreateLife("Mei");
+        SaveTestData.FillAllFields(life.PlayerData);
         Assert.True(life.SaveByJson(0));
-        var another = Life("Bean");
+        var another = CreateLife("Bean");
 
         Assert.Equal(0, another.LoadByJson(2));
 
-        Assert.Equal(FullLife.Values(life.PlayerData), FullLife.Values(another.PlayerData));
+        Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(another.PlayerData));
         Assert.Equal(2, another.saveNum);
     }
 
@@ -47,9 +47,9 @@ public sealed class SaveTests : IDisposable
     [InlineData(new int[0], new[] { 9, 50001, 50002, 50003, 50004 })]
     [InlineData(new[] { 9 }, new[] { 9, 50001, 50002, 50003, 50004 })]     // from before the newest stories were written
     [InlineData(new[] { 9, 50003 }, new[] { 9, 50003 })]
-    public void A_life_is_given_its_stories_once(int[] known, int[] given)
+    public void Story_triggers_are_added_to_a_loaded_life_only_once(int[] known, int[] given)
     {
-        var life = Life("Mei");
+        var life = CreateLife("Mei");
         life.PlayerData.hasStories = false;
         life.PlayerData.triggerEventList.RemoveAll(story => !known.Contains(story.id));
         Assert.Equal(given, StoriesAfterLoading());
@@ -66,20 +66,20 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_life_cut_off_while_saving_is_the_life_before()
+    public void An_interrupted_save_leaves_the_previous_save_intact()
     {
-        var life = Life("Mei");
+        var life = CreateLife("Mei");
         life.SaveByJson(0);
         var saved = File.ReadAllBytes(SlotFile);
-        using var seenByAnother = new FileStream(SlotFile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var openReader = new FileStream(SlotFile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
         life.PlayerData.name = "Mei, a day older";
         life.SaveByJson(0);
         var next = File.ReadAllBytes(SlotFile);
 
-        // The old text was never written over, so until the new one took its place it could still be read.
-        var old = new byte[seenByAnother.Length];
-        seenByAnother.ReadExactly(old);
+        // The old file was replaced, not overwritten, so a reader that had it open still sees the old content.
+        var old = new byte[openReader.Length];
+        openReader.ReadExactly(old);
         Assert.Equal(saved, old);
 
         File.WriteAllBytes(SlotFile, saved);
@@ -92,10 +92,10 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_save_that_the_disk_refuses_is_not_called_a_save()
+    public void A_failed_write_is_reported_and_keeps_the_previous_save()
     {
         var shell = new TalkingShell();
-        var life = Life("Mei", shell: shell);
+        var life = CreateLife("Mei", shell: shell);
         life.SaveByJson(0);
         var caption = life.Slots!.CaptionOf(2);
         Directory.CreateDirectory(SlotFile + ".new");
@@ -110,9 +110,9 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_life_without_a_slot_is_saved_nowhere()
+    public void A_life_without_a_slot_is_not_saved()
     {
-        var life = Life("Mei");
+        var life = CreateLife("Mei");
         life.SaveByJson(0);
 
         life.initPlayerData();
@@ -130,9 +130,9 @@ public sealed class SaveTests : IDisposable
     [InlineData("another player's")]
     [InlineData("something else")]
     [InlineData("wrong values")]
-    public void A_file_that_is_no_life_changes_nothing_and_is_kept(string kind)
+    public void Loading_an_invalid_file_changes_nothing_and_keeps_the_file(string kind)
     {
-        var life = Life("Mei");
+        var life = CreateLife("Mei");
         life.SaveByJson(0);
         var damaged = kind switch
         {
@@ -154,12 +154,12 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_life_from_an_older_build_is_completed()
+    public void Fields_missing_from_an_older_save_get_their_defaults()
     {
         File.WriteAllText(SlotFile, Encrypted("""
             {"name": "Mei", "house": null, "petName": "Rex", "propList": null, "writingFans": [7], "dayCashFlow": {"date": null}}
             """, Key));
-        var life = Life("Bean");
+        var life = CreateLife("Bean");
 
         Assert.Equal(0, life.LoadByJson(2));
 
@@ -173,7 +173,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_slot_holds_one_line_of_encrypted_json()
     {
-        Life("Mei").SaveByJson(0);
+        CreateLife("Mei").SaveByJson(0);
 
         var save = JsonNode.Parse(Decrypted(File.ReadAllText(SlotFile)))!.AsObject();
 
@@ -181,17 +181,18 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(("Mei", 2, 0), ((string?)save["name"], (int)save["mode"]!, (int)save["age"]!));
         Assert.Equal(("[]", null), (save["newsPaper"]!.ToJsonString(), save["job"]));
         Assert.Matches("^[0-9a-f]{32}$", Key);
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
     }
 
     [Theory]
-    [InlineData(1, 0, "Mei 第1年夏9日(2030/01/05)")]
-    [InlineData(3, 0, "Mei Year 1 Summer day9")]
-    [InlineData(1, 1, "高考第3科(2030/01/05)")]
-    [InlineData(1, 2, "大学第4年(2030/01/05)")]
-    public void A_slot_is_captioned_by_what_is_in_it(int language, int type, string caption)
+    [InlineData(LanguageId.SimplifiedChinese, 0, "Mei 第1年夏9日(2030/01/05)")]
+    [InlineData(LanguageId.English, 0, "Mei Year 1 Summer day9")]
+    [InlineData(LanguageId.SimplifiedChinese, 1, "高考第3科(2030/01/05)")]
+    [InlineData(LanguageId.SimplifiedChinese, 2, "大学第4年(2030/01/05)")]
+    public void The_caption_of_a_slot_describes_its_save(int language, int type, string caption)
     {
-        var life = Life("Mei", language);
+        var life = CreateLife("Mei", language);
         life.PlayerData.month = 2;
         life.PlayerData.testNum = 2;
         life.PlayerData.universityProgress = 4;
@@ -199,7 +200,7 @@ public sealed class SaveTests : IDisposable
         life.SaveByJson(type);
         Assert.Equal(caption, life.Slots!.CaptionOf(2));
 
-        // A machine that forgot its settings finds the captions in the files.
+        // With empty settings, the captions are rebuilt from the files.
         var slots = new SaveSlots(folder, new MemorySettings());
         slots.InitLoadData();
         Assert.Equal((caption, ""), (slots.CaptionOf(2), slots.CaptionOf(1)));
@@ -215,7 +216,7 @@ public sealed class SaveTests : IDisposable
         return File.ReadAllText(KeyFile);
     }
 
-    DataManager Life(string name, int language = 1, IShell? shell = null)
+    DataManager CreateLife(string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null)
     {
         var life = DataManager.NewLife(
             Tables.In(language), shell ?? new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));

@@ -36,19 +36,19 @@ public class NewLifeTests
     }
 
     [Fact]
-    public void The_next_life_knows_nothing_of_the_one_before()
+    public void A_new_life_keeps_no_value_of_the_previous_one()
     {
-        var first = FullLife.Values(life.PlayerData).ToList();
+        var first = SaveTestData.Values(life.PlayerData).ToList();
         life.PlayerData.sentLetter[0].arriveDay = -8;
-        FullLife.Live(life.PlayerData);
+        SaveTestData.FillAllFields(life.PlayerData);
 
         life.initPlayerData();
 
-        Assert.Equal(first, FullLife.Values(life.PlayerData));
+        Assert.Equal(first, SaveTestData.Values(life.PlayerData));
     }
 
     [Fact]
-    public void The_shop_gains_the_goods_that_are_new_in_the_street()
+    public void Goods_that_are_new_in_the_table_are_added_to_the_shop()
     {
         life.PlayerData.shopGoods = [new MyShop { id = 2, isNew = false, amount = 9 }];
 

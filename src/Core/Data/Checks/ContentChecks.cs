@@ -28,7 +28,7 @@ public static class ContentChecks
         new RelatedRowCheck(),
         new MissingLookCheck());
 
-    /// <summary>Finds the texts that a <c>Txt</c> class names and that are missing, and invalid members of such classes.</summary>
+    /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>
     public static IReadOnlyList<ContentFault> FindMissingTexts(string folder, TextDeclarations declarations) =>
         Run(folder, new MissingTextCheck(declarations));
 

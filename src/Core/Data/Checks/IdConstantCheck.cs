@@ -52,7 +52,7 @@ sealed class IdConstantCheck : IContentCheck
         var name = Tables.GetValueOrDefault(idClass) ?? idClass.Name[..^Suffix.Length];
         var table = content.Data.Tables.Select(table => table.Name).FirstOrDefault(table => table == name || table == name + "s");
         if (table is null)
-            return [new ContentFault(idClass.Name, 0, $"The table of these ids is unknown. Name it in {nameof(IdConstantCheck)}.")];
+            return [new ContentFault(idClass.Name, 0, $"These ids have no table. Name it in {nameof(IdConstantCheck)}.")];
 
         var ids = content.IdsOf(table);
         return from constant in constants

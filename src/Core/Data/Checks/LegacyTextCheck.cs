@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Reports missing texts that code names outside a <c>Txt</c> class. Not needed once all ids are in such classes.</summary>
+/// <summary>Reports missing texts that code names outside a <c>Txt</c> class. Delete it when no such id is left.</summary>
 public static partial class LegacyTextCheck
 {
     [GeneratedRegex(@"\b(Text|GetCommonContentById|GetGameCommonById|GetBusinessContentById)\((\w+)[,)]")]

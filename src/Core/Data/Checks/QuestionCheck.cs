@@ -31,14 +31,16 @@ sealed class QuestionCheck : IContentCheck
                 FillInQuestion => Languages.SelectMany(language => CheckWrittenAnswer(question, language.Id)),
                 _ => [],
             };
-            foreach (var error in errors.Concat(CheckPictures(question, content.Folder)).Distinct()) yield return row.Fault(error);
+            foreach (var error in errors.Concat(CheckPictures(question, content.Folder)).Distinct())
+                yield return row.Fault(error);
         }
     }
 
     static IEnumerable<string> CheckOptions(Item question)
     {
         var rightOptions = OptionsOf(question, LanguageId.SimplifiedChinese).Count(option => option == question.itemAnswer);
-        if (rightOptions != 1) yield return $"{rightOptions} options are the answer \"{question.itemAnswer}\". Exactly one must be.";
+        if (rightOptions != 1)
+            yield return $"{rightOptions} options are the answer \"{question.itemAnswer}\". Exactly one must be.";
 
         foreach (var (language, name) in Languages)
         {

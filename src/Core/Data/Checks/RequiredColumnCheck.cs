@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Reports the rows that leave out a text or another column that their table needs. 0, "" and [] count as left out.</summary>
+/// <summary>Reports the rows that lack a required text or other column. 0, "" and [] count as missing.</summary>
 sealed class RequiredColumnCheck : IContentCheck
 {
     // A table, then its required columns. Texts in three languages are required without being listed. Columns for which

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Data.Checks;
 
-/// <summary>Checks the folder CommonContent: one file per feature, sorted by id, with no id from another feature's range.</summary>
+/// <summary>Checks the folder CommonContent: one file per feature, sorted by id, no id from another feature's range.</summary>
 sealed class TextFileCheck : IContentCheck
 {
     const int IdsPerFeature = 5000;

@@ -9,6 +9,6 @@ sealed class UnknownFileCheck : IContentCheck
         return from file in TableLoader.ListFiles(content.TableFolder).Except(loadedFiles)
                let name = Path.GetFileName(file)
                where name != "README.md" && !name.StartsWith('.')
-               select new ContentFault(file, 0, $"No table of {nameof(GameData)} loads this file. Correct its name or delete it.");
+               select new ContentFault(file, 0, $"No table of {nameof(GameData)} loads this file. Rename or delete it.");
     }
 }
