@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A picture of one colour, from art/icon.</summary>
+/// <summary>A single-colour icon from art/icon.</summary>
 public sealed class Icon : Element
 {
     readonly string name;

@@ -1,24 +1,26 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A text that wraps in the width it gets, and evens its lines out so that no word stands alone.</summary>
+/// <summary>
+/// A text that wraps to the available width. Two or three lines are balanced, so that the last is not very short.
+/// </summary>
 public sealed class Label(string text, TextStyle style, SKColor? color = null) : Element
 {
-    const float SmallestFit = .7f;
-    const float LettersASecond = 45;
+    const float MinFontScale = .7f;
+    const float DefaultLettersPerSecond = 45;
 
     public string Text { get; set => Reset(ref field, value); } = text;
     public TextStyle Style { get; set => Reset(ref field, value); } = style;
     public SKColor Color { get; set => Set(ref field, value); } = color ?? Role.Text;
     public Align Side { get; set => Set(ref field, value); }
 
-    /// <summary>For buttons, tabs and heads: shrinks to 70 % before it wraps.</summary>
+    /// <summary>Shrinks the font down to 70 % before it wraps. For buttons, tabs and headers.</summary>
     public bool Fits { get; set => Reset(ref field, value); }
 
-    /// <summary>How many letters are there already while the text is being written; it has its full size all the time.</summary>
+    /// <summary>The number of letters that are drawn. Layout always uses the whole text.</summary>
     public int Written { get; set => Set(ref field, value); } = int.MaxValue;
 
-    /// <summary>Where the next letter will be written, in a text that begins at the left.</summary>
-    public SKPoint Pen => Lay(Width).PenAfter(Written);
+    /// <summary>The position of the first letter that is not drawn yet. Only valid for left-aligned text.</summary>
+    public SKPoint Pen => LayOut(Width).PenAfter(Written);
 
     public Label(string text) : this(text, TextStyle.Body) { }
 
@@ -35,52 +37,53 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     }
 
     /// <summary>
-    /// Writes the text letter by letter. Setting <see cref="Written"/> ends it early; the motion then ends too.
+    /// Reveals the text letter by letter. Setting <see cref="Written"/> meanwhile shows the whole text and ends the
+    /// animation.
     /// </summary>
-    public Motion Write(string? words = null, float lettersASecond = LettersASecond)
+    public Motion Write(string? newText = null, float lettersASecond = DefaultLettersPerSecond)
     {
-        if (words != null) Text = words;
+        if (newText != null) Text = newText;
         StopMotions(nameof(Write));
         Written = 0;
-        return Run(Letters()).Named(nameof(Write));
+        return Run(RevealLetters()).Named(nameof(Write));
 
-        IEnumerable<Wait> Letters()
+        IEnumerable<Wait> RevealLetters()
         {
-            var written = 0;
+            var revealed = 0;
             var length = Paragraph.Lay(Text, Style, Language).Length;
-            // Somebody who sets it from outside wants to read on.
-            while (Written == written && written < length)
+            // Stops early when other code has changed the number of visible letters.
+            while (Written == revealed && revealed < length)
             {
-                Written = ++written;
+                Written = ++revealed;
                 yield return 1 / lettersASecond;
             }
             Written = int.MaxValue;
         }
     }
 
-    /// <summary>What is wrong with the text in the room it has, as the end of a sentence.</summary>
+    /// <summary>Why the text cannot be shown properly, or null. The audit puts it after the name of the label.</summary>
     internal string? Trouble
     {
         get
         {
-            var paragraph = Lay(Width);
+            var paragraph = LayOut(Width);
             if (paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f)
                 return $"does not fit into {Width:0} × {Height:0}";
             if (paragraph.CutsWord) return $"has a word that is longer than its line of {Width:0}";
-            return paragraph.Unknown is { } sign ? $"has a sign that no font can draw: {sign}" : null;
+            return paragraph.Unknown is { } character ? $"has a character that no font can draw: {character}" : null;
         }
     }
 
     protected override SKSize Measure(float width)
     {
-        var paragraph = Lay(width);
-        // Rounded up: the next layout must not find the same text a hair too wide.
+        var paragraph = LayOut(width);
+        // Rounded up, so that the text still fits when it is laid out again in the measured width.
         return new SKSize(MathF.Ceiling(paragraph.Width), MathF.Ceiling(paragraph.Height));
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var paragraph = Lay(Width);
+        var paragraph = LayOut(Width);
         var x = Side switch
         {
             Align.Center => Width / 2,
@@ -90,49 +93,53 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, Side, Written);
     }
 
-    Paragraph Lay(float width)
+    Paragraph LayOut(float width)
     {
         var line = Paragraph.Lay(Text, Style, Language);
         if (line.Width <= width) return line;
         if (!Fits) return Wrap(width);
-        // Steps of 2 %, so that equal labels share one paragraph.
-        var scale = MathF.Floor(Math.Max(SmallestFit, width / line.Width) * 50) / 50;
+        // Rounded to steps of 2 %, so that similar labels share one cached paragraph.
+        var scale = MathF.Floor(Math.Max(MinFontScale, width / line.Width) * 50) / 50;
         var smaller = Style with { Size = Style.Size * scale };
         line = Paragraph.Lay(Text, smaller, Language);
-        return line.Width <= width ? line : Even(smaller, MathF.Floor(width));
+        return line.Width <= width ? line : WrapBalanced(smaller, MathF.Floor(width));
     }
 
-    /// <summary>A word that is longer than the line makes the letters smaller before it is cut.</summary>
+    /// <summary>Wraps the text. If a word is longer than the line, the font shrinks before the word is broken.</summary>
     Paragraph Wrap(float width)
     {
         width = MathF.Floor(width);
-        for (var scale = 1f; scale > SmallestFit; scale -= .1f)
-            if (Even(Style with { Size = Style.Size * scale }, width) is { CutsWord: false } whole) return whole;
-        return Even(Style with { Size = Style.Size * SmallestFit }, width);
+        for (var scale = 1f; scale > MinFontScale; scale -= .1f)
+        {
+            var paragraph = WrapBalanced(Style with { Size = Style.Size * scale }, width);
+            if (!paragraph.CutsWord) return paragraph;
+        }
+        return WrapBalanced(Style with { Size = Style.Size * MinFontScale }, width);
     }
 
     /// <summary>
-    /// The same number of lines, but ended between clauses or, if that can't be, as narrow as they can be: none of them
-    /// is then much shorter than the others.
+    /// Wraps the text into lines of similar length, without adding a line. Breaks between clauses if possible; otherwise a
+    /// binary search finds the narrowest width.
     /// </summary>
-    Paragraph Even(TextStyle style, float width)
+    Paragraph WrapBalanced(TextStyle style, float width)
     {
         var best = Paragraph.Lay(Text, style, Language, width);
         if (best.LineCount is < 2 or > 3) return best;
-        if (Clauses.Break(Text, style, Language, width, best.LineCount) is { } spoken)
-            return Paragraph.Lay(spoken, style, Language, width);
+        if (Clauses.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
+            return Paragraph.Lay(brokenAtClauses, style, Language, width);
         if (Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;
-        var wide = width;
-        while (wide - tooNarrow > 6)
+        var wideEnough = width;
+        while (wideEnough - tooNarrow > 6)
         {
-            var middle = MathF.Floor((tooNarrow + wide) / 2);
+            var middle = MathF.Floor((tooNarrow + wideEnough) / 2);
             var paragraph = Paragraph.Lay(Text, style, Language, middle);
-            if (paragraph.LineCount > best.LineCount || paragraph.CutsWord && !best.CutsWord) tooNarrow = middle;
+            var isWorse = paragraph.LineCount > best.LineCount || paragraph.CutsWord && !best.CutsWord;
+            if (isWorse) tooNarrow = middle;
             else
             {
                 best = paragraph;
-                wide = middle;
+                wideEnough = middle;
             }
         }
         return best;

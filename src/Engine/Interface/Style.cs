@@ -1,6 +1,9 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The gaps. Inside a row Inner or Block, between blocks Block, at a panel's edge Edge.</summary>
+/// <summary>
+/// The standard gaps. Use <see cref="Inner"/> or <see cref="Block"/> inside a row, <see cref="Block"/> between blocks, and
+/// <see cref="Edge"/> at the edge of a panel.
+/// </summary>
 public static class Gap
 {
     public const float Hair = 4;
@@ -12,7 +15,7 @@ public static class Gap
     public const float Huge = 48;
 }
 
-/// <summary>How round corners are.</summary>
+/// <summary>The standard corner radii.</summary>
 public static class Corner
 {
     public const float Chip = 10;
@@ -21,7 +24,7 @@ public static class Corner
     public const float Panel = 36;
 }
 
-/// <summary>Colours by what they are for.</summary>
+/// <summary>The interface colours, named by purpose.</summary>
 public static class Role
 {
     public static readonly SKColor Main = Colors.Rgb(0xf96c4b);
@@ -32,12 +35,24 @@ public static class Role
     public static readonly SKColor Gem = Colors.Rgb(0x5a6ff0);
     public static readonly SKColor Gold = Colors.Rgb(0xf5a623);
     public static readonly SKColor Text = Colors.Rgb(0x35304f);
+
+    /// <summary>Secondary text.</summary>
     public static readonly SKColor Soft = Colors.Rgb(0x726b93);
+
+    /// <summary>Borders and dividers.</summary>
     public static readonly SKColor Line = Colors.Rgb(0xe7e0f0);
+
+    /// <summary>The background of inputs and tracks.</summary>
     public static readonly SKColor Well = Colors.Rgb(0xf4eff9);
+
+    /// <summary>The background of panels.</summary>
     public static readonly SKColor Paper = Colors.Rgb(0xfffbf5);
     public static readonly SKColor Card = SKColors.White;
+
+    /// <summary>The background of toasts and tooltips.</summary>
     public static readonly SKColor Night = Colors.Rgb(0x2d2750);
     public static readonly SKColor NightLight = Colors.Rgb(0x40386d);
+
+    /// <summary>Shadows and dimming.</summary>
     public static readonly SKColor Shade = Colors.Rgb(0x1a1238);
 }

@@ -7,29 +7,30 @@ public class ConversationTests
     const string Line = "Three more pieces of beef, because you finished before my soup.";
 
     readonly Stage stage = new();
-    readonly List<string> diary = [];
-    readonly Person player = Wardrobe.Shared.Who("player-f"), cook = Wardrobe.Shared.Who("3");
+    readonly List<string> events = [];
+    readonly Person player = Wardrobe.Shared.Who("player-f");
+    readonly Person cook = Wardrobe.Shared.Who("3");
 
-    public static TheoryData<bool> Ways => [true, false];
+    public static TheoryData<bool> OnThePhoneOrNot => [true, false];
 
-    [Theory, MemberData(nameof(Ways))]
-    public void The_player_reads_on_until_there_is_a_question(bool onThePhone)
+    [Theory, MemberData(nameof(OnThePhoneOrNot))]
+    public void Next_is_requested_by_a_click_but_not_while_answers_are_shown(bool onThePhone)
     {
         var talk = Open(onThePhone);
-        talk.Next = () => diary.Add("next");
+        talk.Next = () => events.Add("next");
         talk.Hear(cook, "Ladle", Line);
         stage.Advance(5);
-        GoOn();
-        Assert.Equal(["next"], diary);
+        RequestNext();
+        Assert.Equal(["next"], events);
 
-        talk.Ask(["On me!", "I am on a diet."], answer => diary.Add($"answer {answer}"));
+        talk.Ask(["On me!", "I am on a diet."], answer => events.Add($"answer {answer}"));
         stage.Advance(.5);
-        Assert.DoesNotContain("next", diary.Skip(1));
+        Assert.DoesNotContain("next", events.Skip(1));
         stage.Click(stage.Root.Tree().OfType<Button>().Single(button => button.Text == "I am on a diet."));
-        Assert.Equal(["next", "answer 1"], diary);
+        Assert.Equal(["next", "answer 1"], events);
         Assert.Contains(stage.Root.Tree().OfType<Label>(), label => label.Text == Line);
 
-        void GoOn()
+        void RequestNext()
         {
             if (onThePhone) stage.Click(stage.Root.Tree().OfType<Button>().Single(button => button.Text == "…"));
             else stage.Click(new SKPoint(960, 300));
@@ -37,20 +38,20 @@ public class ConversationTests
     }
 
     [Fact]
-    public void The_first_touch_finishes_the_sentence_and_the_second_goes_on()
+    public void The_first_key_press_completes_the_line_and_the_second_requests_the_next()
     {
         var talk = Open(onThePhone: false);
-        talk.Next = () => diary.Add("next");
+        talk.Next = () => events.Add("next");
         talk.Hear(cook, "Ladle", Line);
-        var words = stage.Root.Tree().OfType<Label>().Single(label => label.Text == Line);
+        var textLabel = stage.Root.Tree().OfType<Label>().Single(label => label.Text == Line);
         stage.Advance(.5);
-        Assert.InRange(words.Written, 10, 40);
+        Assert.InRange(textLabel.Written, 10, 40);
         stage.KeyPressed(new KeyPress(Key.Space));
         stage.Advance(.1);
-        Assert.Equal(int.MaxValue, words.Written);
-        Assert.Empty(diary);
+        Assert.Equal(int.MaxValue, textLabel.Written);
+        Assert.Empty(events);
         stage.KeyPressed(new KeyPress(Key.Space));
-        Assert.Equal(["next"], diary);
+        Assert.Equal(["next"], events);
     }
 
     IConversation Open(bool onThePhone)

@@ -5,7 +5,7 @@ public class FocusTests
     readonly Stage stage = new();
 
     [Fact]
-    public void Arrows_go_where_they_point()
+    public void Arrow_keys_move_the_focus_in_their_direction()
     {
         // 0 1 2
         // 3   4   one wide button below them
@@ -31,7 +31,7 @@ public class FocusTests
     [Theory]
     [InlineData(Key.Enter, "Continue")]
     [InlineData(Key.Tab, "Leave")]
-    public void The_enter_key_begins_at_what_leads_on(Key key, string first)
+    public void Enter_first_focuses_the_main_button_and_Tab_the_first_button(Key key, string first)
     {
         stage.Screen.Add(new Row { new Button("Leave") { Kind = ButtonKind.Quiet }, new Button("Continue") });
         stage.KeyPressed(new KeyPress(key));
@@ -39,7 +39,7 @@ public class FocusTests
     }
 
     [Fact]
-    public void A_field_that_was_chosen_in_the_dark_can_be_written_in_when_the_curtain_has_risen()
+    public void A_field_focused_behind_the_curtain_keeps_the_focus_when_it_rises()
     {
         var field = stage.Screen.Put(new TextField());
         stage.Curtain.Fall(.1f);
@@ -53,7 +53,7 @@ public class FocusTests
     }
 
     [Fact]
-    public void When_a_row_is_sold_its_neighbour_has_the_focus()
+    public void Removing_the_focused_row_moves_the_focus_to_the_next_row()
     {
         var names = Enumerable.Range(0, 30).Select(i => i.ToString()).ToList();
         ScrollList<string> list = null!;
@@ -72,7 +72,7 @@ public class FocusTests
     }
 
     [Fact]
-    public void Whoever_uses_the_mouse_is_not_shown_a_focus_they_did_not_ask_for()
+    public void Removing_a_clicked_button_does_not_focus_another()
     {
         var button = new Button("Sold once");
         button.Pressed = button.Remove;
@@ -83,23 +83,23 @@ public class FocusTests
     }
 
     [Fact]
-    public void A_tip_belongs_to_what_the_pointer_rests_on_or_to_what_is_around_it()
+    public void The_tooltip_shows_the_tip_of_the_hovered_or_focused_node_or_its_ancestor()
     {
-        var silent = new Button("Buy");
+        var withoutTip = new Button("Buy");
         var locked = new Button("Enter") { Kind = ButtonKind.Off, Tip = "Opens at nine." };
-        stage.Screen.Add(new Row(200) { new Column { Tip = "It should be hot." }.Holding(silent, new Label("Tea")), locked });
-        Assert.Equal("", Shown(null));
-        Assert.Equal("It should be hot.", Shown(silent));
-        Assert.Equal("Opens at nine.", Shown(locked));
+        stage.Screen.Add(new Row(200) { new Column { Tip = "It should be hot." }.Holding(withoutTip, new Label("Tea")), locked });
+        Assert.Equal("", TipAfterHovering(null));
+        Assert.Equal("It should be hot.", TipAfterHovering(withoutTip));
+        Assert.Equal("Opens at nine.", TipAfterHovering(locked));
         locked.Tip = "Opens in a minute.";
-        Assert.Equal("Opens in a minute.", Shown(locked));
-        Assert.Equal("", Shown(null));
+        Assert.Equal("Opens in a minute.", TipAfterHovering(locked));
+        Assert.Equal("", TipAfterHovering(null));
         stage.KeyPressed(new KeyPress(Key.Tab));
         stage.Advance(.1);
         stage.Advance(1);
         Assert.Equal("It should be hot.", Tip());
 
-        string Shown(Node? node)
+        string TipAfterHovering(Node? node)
         {
             stage.PointerMoved(node?.ToStage(new(5, 5)) ?? new(1, 1));
             stage.Advance(1);
@@ -112,12 +112,12 @@ public class FocusTests
     }
 
     [Fact]
-    public void Keys_go_to_the_game_that_is_played_then_to_its_place_and_to_neither_below_a_panel()
+    public void Keys_go_to_the_listener_then_to_its_parent_unless_a_popup_is_open()
     {
-        var heard = new List<string>();
-        var place = stage.Screen.Put(new Ear("place", heard));
-        var game = place.Put(new Ear("game", heard));
-        var panel = new Ear("panel", heard) { Width = 10, Height = 10 };
+        var receivers = new List<string>();
+        var place = stage.Screen.Put(new KeyRecorder("place", receivers));
+        var game = place.Put(new KeyRecorder("game", receivers));
+        var panel = new KeyRecorder("panel", receivers) { Width = 10, Height = 10 };
         stage.Listener = game;
         Press();
         stage.Popups.Open(panel);
@@ -125,16 +125,16 @@ public class FocusTests
         stage.Popups.Close(panel);
         game.Remove();
         Press();
-        Assert.Equal(["game", "place", "panel", "place"], heard);
+        Assert.Equal(["game", "place", "panel", "place"], receivers);
 
         void Press() => stage.KeyPressed(new KeyPress(Key.Space));
     }
 
-    sealed class Ear(string name, List<string> heard) : Node
+    sealed class KeyRecorder(string name, List<string> receivers) : Node
     {
         protected override bool OnKey(KeyPress key)
         {
-            heard.Add(name);
+            receivers.Add(name);
             return false;
         }
     }

@@ -34,20 +34,20 @@ public class LayoutTests
     };
 
     [Theory, MemberData(nameof(HardCases))]
-    public void Everything_finds_room_for_what_it_says(string hardCase, Func<Element> make)
+    public void Difficult_layouts_pass_the_audit(string hardCase, Func<Element> make)
     {
         stage.Screen.Add(make());
         Assert.True(Faults() == "", $"{hardCase}: {Faults()}");
-        // Signs grow and shrink when the language changes under an open panel.
+        // Changing the language changes the size of the text in an open panel.
         stage.Language = Language.Traditional;
         Assert.Equal("", Faults());
 
-        // The pictures that other tests have looked for in vain are known to the whole process.
+        // Missing pictures are recorded for the whole process, so those of other tests are filtered out.
         string Faults() => string.Join('\n', StageAudit.Look(stage).Where(fault => !fault.Contains("no-such")));
     }
 
     [Fact]
-    public void What_changes_its_size_moves_its_neighbours()
+    public void Resizing_or_hiding_an_element_moves_its_siblings()
     {
         var title = new Label("One line");
         var below = new Label("Below");

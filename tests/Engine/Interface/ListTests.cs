@@ -4,8 +4,8 @@ public class ListTests
 {
     readonly Stage stage = new();
 
-    /// <summary>A thousand buttons; every seventh is three times as high.</summary>
-    ScrollList<int> Thousand()
+    /// <summary>A thousand buttons; every seventh is three times as tall.</summary>
+    ScrollList<int> CreateLongList()
     {
         var list = new ScrollList<int>([.. Enumerable.Range(0, 1000)],
             number => new Button(number.ToString()).Tall(number % 7 == 0 ? 180 : 60), gap: 0);
@@ -14,33 +14,32 @@ public class ListTests
         return list;
     }
 
-    static string[] Seen(ScrollList<int> list) =>
+    static string[] VisibleRows(ScrollList<int> list) =>
         [.. list.Children.Where(row => row.Y >= 0 && row.Y + row.Height <= list.Height).OrderBy(row => row.Y)
             .Select(row => ((Button)row).Text)];
 
     [Fact]
-    public void A_thousand_rows_cost_what_a_few_do_and_the_last_can_be_reached()
+    public void A_long_list_creates_few_rows_and_scrolls_to_the_last()
     {
-        var list = Thousand();
-        Assert.Equal("0", Seen(list)[0]);
+        var list = CreateLongList();
+        Assert.Equal("0", VisibleRows(list)[0]);
         stage.KeyPressed(new KeyPress(Key.Tab));
         stage.KeyPressed(new KeyPress(Key.End));
         stage.Advance(3);
-        Assert.Equal("999", Seen(list)[^1]);
+        Assert.Equal("999", VisibleRows(list)[^1]);
         Assert.Equal(list.LowestOffset, list.Offset);
         Assert.InRange(list.Children.Count, 3, 20);
     }
 
     [Fact]
-    public void Rows_that_turn_out_higher_do_not_push_away_what_is_being_read()
+    public void Rows_taller_than_estimated_do_not_make_visible_rows_jump()
     {
-        var list = Thousand();
+        var list = CreateLongList();
         list.ScrollTo(30_000, atOnce: true);
         stage.Advance(.1);
         for (var i = 0; i < 300; i++)
         {
             var before = list.Children.ToDictionary(row => row, row => row.Y);
-            var offset = list.Offset;
             stage.WheelTurned(list.ToStage(new(10, 10)), .05f);
             stage.Advance(1 / 60.0);
             var steps = list.Children.Where(before.ContainsKey).Where(row => row.Y is > 0 and < 500)
@@ -50,7 +49,7 @@ public class ListTests
     }
 
     [Fact]
-    public void The_wheel_moves_the_inner_list_first_and_then_the_one_around_it()
+    public void The_mouse_wheel_scrolls_the_inner_list_first_and_then_the_outer()
     {
         var inner = new ScrollArea(new Column { FixedHeight = 400 }).Tall(200);
         var outer = new ScrollArea(new Column { inner, new Column { FixedHeight = 2000 } }).Tall(600).Broad(400);
@@ -66,18 +65,18 @@ public class ListTests
     }
 
     [Fact]
-    public void A_conversation_stays_with_its_newest_line_unless_the_player_reads_back()
+    public void FollowsEnd_keeps_the_end_in_view_unless_the_player_scrolled_back()
     {
         var lines = new Column();
         var chat = new ScrollArea(lines) { FollowsEnd = true }.Tall(300).Broad(300);
         stage.Screen.Add(chat);
-        Talk(10);
+        AddLines(10);
         Assert.Equal((700, 700), (chat.Offset, chat.LowestOffset));
         chat.ScrollTo(100);
-        Talk(1);
+        AddLines(1);
         Assert.Equal((100, 800), (chat.Offset, chat.LowestOffset));
 
-        void Talk(int count)
+        void AddLines(int count)
         {
             for (var i = 0; i < count; i++) lines.Add(new Column { FixedHeight = 100 });
             stage.Advance(2);

@@ -3,27 +3,27 @@ namespace LanternStreet.Tests.Interface;
 public class PanelTests
 {
     readonly Stage stage = new();
-    readonly List<string> diary = [];
+    readonly List<string> events = [];
 
-    Button Button(string name, ButtonKind kind = ButtonKind.Main) => new(name) { Kind = kind, Pressed = () => diary.Add(name) };
+    Button Button(string name, ButtonKind kind = ButtonKind.Main) => new(name) { Kind = kind, Pressed = () => events.Add(name) };
 
     [Theory]
-    [InlineData("yes no", "no")]         // Escape says no
-    [InlineData("read", "read")]         // or that a message was read
-    [InlineData("left right", "")]       // but it does not decide where both ways lead on
-    public void The_escape_key_gives_the_answer_that_changes_nothing(string answers, string given)
+    [InlineData("yes no", "no")]         // the secondary button
+    [InlineData("read", "read")]         // the only button
+    [InlineData("left right", "")]       // two main buttons: Escape does nothing
+    public void Escape_presses_the_secondary_or_only_button_of_a_dialog(string answers, string expected)
     {
         var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Quiet : ButtonKind.Main))
             .ToArray();
-        var ask = new Ask("star", Role.Main, "Well?", "", buttons) { Closed = () => diary.Add("closed") };
-        ask.Open(stage);
+        var dialog = new Ask("star", Role.Main, "Well?", "", buttons) { Closed = () => events.Add("closed") };
+        dialog.Open(stage);
         stage.Advance(.5);
         stage.KeyPressed(new KeyPress(Key.Escape));
-        Assert.Equal(given == "" ? [] : ["closed", given], diary);
+        Assert.Equal(expected == "" ? [] : ["closed", expected], events);
     }
 
     [Fact]
-    public void A_panel_can_be_filled_again_and_still_be_closed()
+    public void Clearing_a_sheet_keeps_its_close_button()
     {
         var side = new Side("My day") { Button("old") };
         side.Open(stage);
@@ -32,13 +32,13 @@ public class PanelTests
         stage.Advance(.5);
 
         stage.Click(side.Tree().OfType<Button>().Single());
-        Assert.Equal(["new"], diary);
+        Assert.Equal(["new"], events);
         stage.Click(side.Tree().OfType<IconButton>().Single());
         Assert.Null(stage.Popups.Top);
     }
 
     [Fact]
-    public void A_panel_that_must_be_read_has_no_way_round_it()
+    public void A_sheet_that_is_not_closable_ignores_Escape_and_hides_its_close_button()
     {
         var panel = new Side("Your first day") { Button("I see") };
         panel.Closable = false;

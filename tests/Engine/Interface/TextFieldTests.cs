@@ -9,15 +9,15 @@ public class TextFieldTests
     [InlineData("灯火 Left 街 Right 。", "灯街火。")]
     [InlineData("one _ two ctrl+Left X", "one Xtwo")]
     [InlineData("abc shift+Left shift+Left X", "aX")]
-    [InlineData("abc shift+Home Right d", "abcd")]                        // an arrow drops the selection at its own end
+    [InlineData("abc shift+Home Right d", "abcd")]                        // an arrow collapses the selection
     [InlineData("abc ctrl+A Backspace d ctrl+Z ctrl+Z", "abc")]
     [InlineData("abc ctrl+A ctrl+X x ctrl+V ctrl+V", "xabcabc")]
     [InlineData("abc Backspace ctrl+Z ctrl+Y", "ab")]
-    [InlineData("a🦆b Left Left Delete", "ab")]                           // a duck is one character
-    [InlineData("a👩‍🌾b Left Backspace", "ab")]                            // and so is a farmer, though she takes five places
-    [InlineData("é Backspace", "")]                                       // a letter goes with its accent
+    [InlineData("a🦆b Left Left Delete", "ab")]                           // a surrogate pair is one character
+    [InlineData("a👩‍🌾b Left Backspace", "ab")]                            // so is a joined emoji of five chars
+    [InlineData("é Backspace", "")]                                       // a letter is deleted with its accent
     [InlineData("12345678901234", "1234567890")]
-    public void Writing(string keys, string text)
+    public void Key_sequences_edit_the_text(string keys, string text)
     {
         var field = stage.Screen.Put(new TextField(room: 10));
         stage.MoveFocus(field);
@@ -26,10 +26,10 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void What_an_input_method_composes_is_shown_but_counts_only_when_it_is_chosen()
+    public void An_IME_composition_is_shown_but_changes_the_text_only_when_committed()
     {
-        var said = new List<string>();
-        var field = stage.Screen.Put(new TextField("火街") { Changed = said.Add });
+        var changes = new List<string>();
+        var field = stage.Screen.Put(new TextField("火街") { Changed = changes.Add });
         stage.Advance(.1);
         stage.MoveFocus(field);
         Press("Home");
@@ -41,29 +41,29 @@ public class TextFieldTests
         Assert.Equal("灯火街", field.Text);
         field.Compose("jie", 3);
         stage.MoveFocus(null);
-        Assert.Equal(["灯火街"], said);
+        Assert.Equal(["灯火街"], changes);
     }
 
-    /// <summary>A page that opens gives its field the focus before the field has its place.</summary>
+    /// <summary>The field gets the focus before its first layout, as it does when a page opens.</summary>
     [Theory]
     [InlineData("", 0)]
     [InlineData("a name that is longer than the whole field is wide", 400)]
-    public void The_caret_stays_in_sight_and_no_letter_is_hidden_without_need(string written, float from)
+    public void The_field_scrolls_only_as_far_as_the_caret_needs(string typed, float minCaretX)
     {
         var field = new TextField { FixedWidth = 420, Dock = (Place.Start, Place.Start) };
         stage.Screen.Add(field);
         stage.MoveFocus(field);
         stage.Advance(.1);
         var start = field.Caret.Left;
-        field.Type(written);
-        Assert.InRange(field.Caret.Left, from, field.Width - 1);
+        field.Type(typed);
+        Assert.InRange(field.Caret.Left, minCaretX, field.Width - 1);
         Press("ctrl+A");
         Press("Backspace");
         Assert.Equal((16, 16), (start, field.Caret.Left));
     }
 
     [Fact]
-    public void The_enter_key_finishes_a_field_and_goes_on_to_the_next()
+    public void Enter_ends_editing_and_focuses_the_next_control()
     {
         var finished = new List<string>();
         var name = new TextField { Finished = finished.Add };
@@ -77,10 +77,10 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void A_sum_is_the_same_in_its_field_and_on_its_slider()
+    public void An_amount_field_keeps_its_text_and_slider_in_sync()
     {
-        var told = new List<int>();
-        var amount = stage.Screen.Put(new AmountField(500, 100, 12_800, 100) { Changed = told.Add });
+        var events = new List<int>();
+        var amount = stage.Screen.Put(new AmountField(500, 100, 12_800, 100) { Changed = events.Add });
         var slider = amount.Tree().OfType<Slider>().Single();
         var field = amount.Tree().OfType<TextField>().Single();
 
@@ -92,8 +92,8 @@ public class TextFieldTests
         Press("Left");
         amount.Value = 300;
         Assert.Equal(("300", 300), (field.Text, slider.Value));
-        // 9 is less than can be saved; code changes silently.
-        Assert.Equal([100, 999, 9999, 12_800, 12_700], told);
+        // The first 9 is clamped to the minimum. The value set by code is not reported.
+        Assert.Equal([100, 999, 9999, 12_800, 12_700], events);
     }
 
     void Press(string key)

@@ -1,56 +1,68 @@
 namespace LanternStreet.Tests.Interface;
 
 /// <summary>
-/// What the player changes is told to the panel; what the panel changes is not told back, or both would go round in circles.
+/// Controls report changes made by the player, but not changes made by code, which could cause endless callback loops.
 /// </summary>
 public class ValueTests
 {
     readonly Stage stage = new();
-    readonly List<string> told = [];
+    readonly List<string> events = [];
 
     public static TheoryData<string> Fields =>
         [nameof(Toggle), nameof(CheckBox), nameof(Tabs), nameof(Options), nameof(Choice), nameof(Stepper), nameof(Slider)];
 
     [Theory, MemberData(nameof(Fields))]
-    public void Only_the_player_is_reported(string kind)
+    public void Changed_is_called_for_player_input_but_not_for_code(string kind)
     {
         var (field, byCode, byPlayer, expected) = Make(kind);
         stage.Screen.Add(field.Broad(400));
         stage.Advance(.1);
         byCode();
-        Assert.Empty(told);
+        Assert.Empty(events);
         byPlayer();
         stage.Advance(.5);
-        Assert.Equal([expected], told);
+        Assert.Equal([expected], events);
     }
 
     (Element Field, Action ByCode, Action ByPlayer, string Expected) Make(string kind)
     {
-        void Tell(object value) => told.Add($"{value}");
+        void Record(object value) => events.Add($"{value}");
         switch (kind)
         {
             case nameof(Toggle):
-                var toggle = new Toggle { Changed = on => Tell(on) };
+                var toggle = new Toggle { Changed = on => Record(on) };
                 return (toggle, () => toggle.On = true, () => stage.Click(toggle), "False");
             case nameof(CheckBox):
-                var box = new CheckBox("Duck") { Changed = on => Tell(on) };
+                var box = new CheckBox("Duck") { Changed = on => Record(on) };
                 return (box, () => box.On = true, () => stage.Click(box), "False");
             case nameof(Tabs):
-                var tabs = new Tabs("One", "Two", "Three") { Changed = index => Tell(index) };
+                var tabs = new Tabs("One", "Two", "Three") { Changed = index => Record(index) };
                 return (tabs, () => tabs.Chosen = 2, () => stage.Click(tabs.Children[0]), "0");
             case nameof(Options):
                 var options = new Options(3) { new Label("One"), new Label("Two"), new Label("Three") };
-                options.Changed = index => Tell(index);
+                options.Changed = index => Record(index);
                 return (options, () => options.Chosen = 2, () => stage.Click(options[1]), "1");
             case nameof(Choice):
-                var choice = new Choice(["One", "Two", "Three"]) { Changed = index => Tell(index) };
+                var choice = new Choice(["One", "Two", "Three"]) { Changed = index => Record(index) };
                 return (choice, () => choice.Chosen = 2, () => ChooseFirst(choice), "0");
             case nameof(Stepper):
-                var stepper = new Stepper(1, 1, 9) { Changed = value => Tell(value) };
-                return (stepper, () => (stepper.Most, stepper.Value) = (5, 9), () => stage.Click(stepper.Children[0]), "4");
+                var stepper = new Stepper(1, 1, 9) { Changed = value => Record(value) };
+                return (stepper, SetStepper, () => stage.Click(stepper.Children[0]), "4");
+
+                void SetStepper()
+                {
+                    stepper.Most = 5;
+                    stepper.Value = 9;
+                }
             default:
-                var slider = new Slider(0, 0, 10, 1) { Changed = value => Tell(value) };
-                return (slider, () => (slider.Most, slider.Value) = (100, 70), () => stage.Click(slider), "50");
+                var slider = new Slider(0, 0, 10, 1) { Changed = value => Record(value) };
+                return (slider, SetSlider, () => stage.Click(slider), "50");
+
+                void SetSlider()
+                {
+                    slider.Most = 100;
+                    slider.Value = 70;
+                }
         }
     }
 
@@ -62,10 +74,10 @@ public class ValueTests
     }
 
     [Fact]
-    public void A_locked_button_stays_silent_and_a_held_key_buys_only_once()
+    public void A_locked_button_ignores_presses_and_a_held_key_presses_only_once()
     {
-        var open = new Button("Buy") { Pressed = () => told.Add("bought") };
-        var locked = new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => told.Add("entered") };
+        var open = new Button("Buy") { Pressed = () => events.Add("bought") };
+        var locked = new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => events.Add("entered") };
         stage.Screen.Add(new Row(50) { open, locked });
         stage.Advance(.1);
         stage.Click(locked);
@@ -73,14 +85,14 @@ public class ValueTests
         stage.KeyPressed(new KeyPress(Key.Enter));
         stage.MoveFocus(open);
         for (var i = 0; i < 10; i++) stage.KeyPressed(new KeyPress(Key.Enter, Repeated: i > 0));
-        Assert.Equal(["bought"], told);
+        Assert.Equal(["bought"], events);
     }
 
     [Fact]
-    public void A_bar_that_fills_by_itself_can_wait_and_tells_its_end()
+    public void A_filling_meter_can_be_paused_and_reports_its_end()
     {
         var meter = stage.Screen.Put(new Meter(0, Role.Main));
-        var filling = meter.Fill(2).Then(() => told.Add("full"));
+        var filling = meter.Fill(2).Then(() => events.Add("full"));
         stage.Advance(1);
         filling.Paused = true;
         stage.Advance(5);
@@ -88,6 +100,6 @@ public class ValueTests
         filling.Paused = false;
         stage.Advance(1.1);
         Assert.Equal(1, meter.Value);
-        Assert.Equal(["full"], told);
+        Assert.Equal(["full"], events);
     }
 }

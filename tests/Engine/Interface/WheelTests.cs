@@ -7,7 +7,7 @@ public class WheelTests
     [InlineData(7)]
     [InlineData(20)]
     [InlineData(30)]
-    public void The_wheel_stops_where_it_was_told(int count)
+    public void The_wheel_stops_on_the_requested_sector(int count)
     {
         var stage = new Stage();
         var wheel = new Wheel(400, [.. Enumerable.Range(0, count).Select(_ => new Sector("star", "", SKColors.Gold))]);
@@ -19,7 +19,7 @@ public class WheelTests
             var disc = wheel.Children[1];
             var underPointer = -disc.Turn * count / 360;
             Assert.Equal(sector, ((int)MathF.Round(underPointer) % count + count) % count);
-            // Not on a border, where people would argue.
+            // The pointer must not stop on the border between two sectors.
             Assert.InRange(MathF.Abs(underPointer - MathF.Round(underPointer)), 0, .45f);
         }
     }

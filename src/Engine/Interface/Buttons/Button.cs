@@ -1,19 +1,30 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>What a button means. One Main button in each group; the others are Quiet.</summary>
+/// <summary>
+/// The purpose of a button, which sets its colours. Each group of buttons has one <see cref="Main"/> button.
+/// </summary>
 public enum ButtonKind
 {
+    /// <summary>The primary action.</summary>
     Main,
+
+    /// <summary>A secondary action, such as Cancel.</summary>
     Quiet,
+
+    /// <summary>An action that loses or deletes something.</summary>
     Danger,
+
+    /// <summary>An action that gives the player something.</summary>
     Good,
+
+    /// <summary>An action that is paid for with diamonds.</summary>
     Gem,
 
-    /// <summary>Cannot be pressed yet; a note beside it says what is missing.</summary>
+    /// <summary>Disabled and shown with a lock. A note beside the button should say what is missing.</summary>
     Off,
 }
 
-/// <summary>A button with a text, and if wanted an icon and a price.</summary>
+/// <summary>A button with a text, an optional icon and an optional price.</summary>
 public sealed class Button : Pressable
 {
     readonly Label label;
@@ -32,16 +43,16 @@ public sealed class Button : Pressable
         {
             field = value;
             Disabled = value == ButtonKind.Off;
-            Refill();
+            Rebuild();
         }
     }
 
-    public string? Icon { get; set => Refill(ref field, value); }
+    public string? Icon { get; set => SetAndRebuild(ref field, value); }
 
-    /// <summary>What pressing it costs: in diamonds for a Gem button, in coins for all others.</summary>
-    public string? Price { get; set => Refill(ref field, value); }
+    /// <summary>The cost shown on the button: diamonds for <see cref="ButtonKind.Gem"/>, coins for all other kinds.</summary>
+    public string? Price { get; set => SetAndRebuild(ref field, value); }
 
-    /// <summary>For the one thing to do on a whole screen.</summary>
+    /// <summary>Makes the button larger. Use it for the only action of a whole screen.</summary>
     public bool Large
     {
         init
@@ -50,7 +61,7 @@ public sealed class Button : Pressable
             MinWidth = 300;
             MinHeight = 78;
             Rounding = 26;
-            Refill();
+            Rebuild();
         }
     }
 
@@ -62,59 +73,60 @@ public sealed class Button : Pressable
         MinWidth = small ? 76 : 120;
         Rounding = small ? 14 : 19;
         Surface = DrawFace;
-        Refill();
+        Rebuild();
     }
 
     protected internal override bool LeadsOn => Kind == ButtonKind.Main;
 
-    ButtonColors Face => ButtonColors.Of(Kind);
+    ButtonColors FaceColors => ButtonColors.Of(Kind);
 
-    void Refill(ref string? field, string? value)
+    void SetAndRebuild(ref string? field, string? value)
     {
         field = value;
-        Refill();
+        Rebuild();
     }
 
-    void Refill()
+    void Rebuild()
     {
         Clear();
-        var side = small ? Gap.Block : Gap.Edge;
-        // The lower edge is the button's thickness: contents stand in the middle of its face.
-        Padding = new Padding(side, 0, Price == null ? side : 6, 3);
-        label.Color = Face.Ink;
+        var sidePadding = small ? Gap.Block : Gap.Edge;
+        // The bottom padding is the button's 3D edge, so that the contents are centred on its face.
+        Padding = new Padding(sidePadding, 0, Price == null ? sidePadding : 6, 3);
+        label.Color = FaceColors.Foreground;
         var icon = Icon ?? (Kind == ButtonKind.Off ? "lock" : null);
-        if (icon != null) Add(new Icon(icon, label.Style.Size + 2, Face.Ink));
+        if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));
         Add(label);
         if (Price != null) Add(new PriceTag(Price, Kind == ButtonKind.Gem, small));
     }
 
-    void DrawFace(SKCanvas canvas, Element on)
+    void DrawFace(SKCanvas canvas, Element element)
     {
         var radius = Rounding;
-        var face = Face;
-        var (top, low) = Over ? (face.Top.Light(.2f), face.Low.Light(.1f)) : (face.Top, face.Low);
+        var face = FaceColors;
+        var top = Over ? face.Top.Light(.2f) : face.Top;
+        var bottom = Over ? face.Bottom.Light(.1f) : face.Bottom;
         if (Kind != ButtonKind.Off) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, face.Edge, radius);
-        canvas.Grad(0, 0, Width, Height - 4, top, low, radius);
+        canvas.Grad(0, 0, Width, Height - 4, top, bottom, radius);
         if (Kind == ButtonKind.Quiet) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
         else if (Kind != ButtonKind.Off)
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
     }
 }
 
-/// <summary>The colours of a button's face from top to bottom, and of what is written on it.</summary>
-readonly record struct ButtonColors(SKColor Top, SKColor Low, SKColor Ink, SKColor Edge)
+/// <summary>The colours of a button: the gradient of its face, its text and icon, and its edge.</summary>
+readonly record struct ButtonColors(SKColor Top, SKColor Bottom, SKColor Foreground, SKColor Edge)
 {
     public static ButtonColors Of(ButtonKind kind) => kind switch
     {
-        ButtonKind.Main => Strong(0xff8c69, 0xf4623f),
-        ButtonKind.Danger => Strong(0xf0708a, 0xd6405c),
-        ButtonKind.Good => Strong(0x55c79a, 0x23996f),
-        ButtonKind.Gem => Strong(0x8b9bff, 0x5a6ff0),
+        ButtonKind.Main => Filled(0xff8c69, 0xf4623f),
+        ButtonKind.Danger => Filled(0xf0708a, 0xd6405c),
+        ButtonKind.Good => Filled(0x55c79a, 0x23996f),
+        ButtonKind.Gem => Filled(0x8b9bff, 0x5a6ff0),
         ButtonKind.Off => new(Colors.Rgb(0xe2dcec), Colors.Rgb(0xd9d2e6), Colors.Rgb(0x8d86a8), Colors.Rgb(0xccc4dc)),
         _ => new(SKColors.White, Colors.Rgb(0xfaf6fd), Role.Text, Colors.Rgb(0xd6cce4)),
     };
 
-    static ButtonColors Strong(uint top, uint low) =>
-        new(Colors.Rgb(top), Colors.Rgb(low), SKColors.White, Colors.Rgb(low).Dark(.24f));
+    static ButtonColors Filled(uint top, uint bottom) =>
+        new(Colors.Rgb(top), Colors.Rgb(bottom), SKColors.White, Colors.Rgb(bottom).Dark(.24f));
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A small white button with nothing but an icon.</summary>
+/// <summary>A small white button that shows only an icon.</summary>
 public sealed class IconButton : Pressable
 {
     public IconButton(string icon, Action? pressed = null, SKColor? color = null, float size = 44)
@@ -8,7 +8,7 @@ public sealed class IconButton : Pressable
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
         Rounding = size * .32f;
-        Surface = (canvas, on) =>
+        Surface = (canvas, element) =>
         {
             canvas.Box(0, 2, size, size, Colors.Rgb(0xd9cfe6), size * .32f);
             canvas.Box(0, 0, size, size, Over ? Role.Well : SKColors.White, size * .32f);
@@ -18,7 +18,7 @@ public sealed class IconButton : Pressable
     }
 }
 
-/// <summary>A round button on a coloured head: close, back, help.</summary>
+/// <summary>A round, translucent icon button for a coloured header: close, back, help.</summary>
 public sealed class RoundButton : Pressable
 {
     public RoundButton(string icon, Action? pressed = null, float size = 50)
@@ -26,7 +26,7 @@ public sealed class RoundButton : Pressable
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
         Rounding = size / 2;
-        Surface = (canvas, on) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Over ? .42f : .24f));
+        Surface = (canvas, element) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Over ? .42f : .24f));
         Add(new Icon(icon, size * .44f, SKColors.White));
     }
 }

@@ -1,18 +1,23 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A row that can be pressed, with the pointer or with the Enter key.</summary>
+/// <summary>A row that can be clicked, or pressed with the Enter key. The base class of all buttons.</summary>
 public class Pressable : Row
 {
-    const int Click = 23;
-    const float RingGap = 4;
+    const int DefaultClickSound = 23;
+    const float FocusRingGap = 4;
 
+    /// <summary>Called when the player presses it.</summary>
     public virtual Action? Pressed { get; set; }
+
+    /// <summary>True while the pointer is over it and it is not disabled.</summary>
     public bool Over { get; private set => Set(ref field, value); }
 
-    /// <summary>The number of the effect that is heard when it is pressed; 0 for none.</summary>
-    public int Sound { get; set; } = Click;
+    /// <summary>The id of the sound effect that a press plays, or 0 for none.</summary>
+    public int Sound { get; set; } = DefaultClickSound;
 
-    /// <summary>Looks as it does, but does not answer. Its <see cref="Node.Tip"/> can say why.</summary>
+    /// <summary>
+    /// Ignores presses. The look changes only if a subclass changes it. <see cref="Node.Tip"/> can give the reason.
+    /// </summary>
     public bool Disabled
     {
         get;
@@ -23,31 +28,34 @@ public class Pressable : Row
         }
     }
 
-    /// <summary>How round its corners are, for the ring that marks the keyboard's focus.</summary>
+    /// <summary>The corner radius, which the keyboard focus ring follows.</summary>
     protected float Rounding { get; set; } = 18;
 
     public Pressable(float gap = 0) : base(gap)
     {
-        Touchable = Focusable = true;
+        Touchable = true;
+        Focusable = true;
         GivesWay = false;
         Justify = Place.Middle;
     }
 
-    /// <summary>What a press does: whoever is more than a button adds its own part.</summary>
+    /// <summary>
+    /// Plays the click sound and calls <see cref="Pressed"/>. Subclasses override it to change their own state too.
+    /// </summary>
     protected virtual void Press()
     {
         if (Sound != 0) Stage.Sound.Play(Sound);
         Pressed?.Invoke();
     }
 
-    /// <summary>Called when <see cref="Disabled"/> was set, for those whose parts look different then.</summary>
+    /// <summary>Called after <see cref="Disabled"/> is set, so that a subclass can update its look.</summary>
     protected virtual void OnDisabled() { }
 
     protected internal override void OnHover(bool over) => Over = over && !Disabled;
 
     protected internal override void OnPress(Touch touch)
     {
-        if (!Disabled) Sink(.95f, .08f, Ease.OutCubic);
+        if (!Disabled) AnimateScale(.95f, .08f, Ease.OutCubic);
     }
 
     protected internal override void OnRelease(Touch touch)
@@ -61,19 +69,19 @@ public class Pressable : Row
         if (!Disabled) Press();
     }
 
-    protected internal override void OnCancel() => Sink(1, .3f, Ease.OutBack);
+    protected internal override void OnCancel() => AnimateScale(1, .3f, Ease.OutBack);
 
     protected override void DrawOver(SKCanvas canvas)
     {
         if (!Focused) return;
-        var ring = SKRect.Inflate(Bounds, RingGap, RingGap);
-        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Role.Info, Rounding + RingGap, 3);
+        var ring = SKRect.Inflate(Bounds, FocusRingGap, FocusRingGap);
+        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Role.Info, Rounding + FocusRingGap, 3);
     }
 
-    void Sink(float scale, float seconds, Func<float, float> ease)
+    void AnimateScale(float scale, float seconds, Func<float, float> ease)
     {
         if (!OnStage) return;
-        StopMotions(nameof(Sink));
-        ScaleTo(scale, seconds, ease).Unscaled().Named(nameof(Sink));
+        StopMotions(nameof(AnimateScale));
+        ScaleTo(scale, seconds, ease).Unscaled().Named(nameof(AnimateScale));
     }
 }

@@ -1,16 +1,16 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>What a button costs, on the button itself.</summary>
+/// <summary>The price that is shown inside a <see cref="Button"/>.</summary>
 sealed class PriceTag : Row
 {
     public PriceTag(string price, bool gems, bool small) : base(Gap.Hair)
     {
-        var size = small ? TextStyle.Note : TextStyle.Body;
+        var style = small ? TextStyle.Note : TextStyle.Body;
         Padding = (Gap.Inner, 0);
         MinHeight = small ? 28 : 38;
         GivesWay = false;
-        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Colors.Rgb(0x3a1030, .2f), on.Height / 2);
-        Add(new Icon(gems ? "gem" : "coin", size.Size + 1, gems ? Colors.Rgb(0xdfe5ff) : Colors.Rgb(0xffe08a)));
-        Add(new Label(price, size.Strong, SKColors.White));
+        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Colors.Rgb(0x3a1030, .2f), element.Height / 2);
+        Add(new Icon(gems ? "gem" : "coin", style.Size + 1, gems ? Colors.Rgb(0xdfe5ff) : Colors.Rgb(0xffe08a)));
+        Add(new Label(price, style.Strong, SKColors.White));
     }
 }

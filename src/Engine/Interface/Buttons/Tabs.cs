@@ -1,11 +1,11 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One of a few views, chosen at the top.</summary>
+/// <summary>A tab bar. It only reports the selection; the owner shows the matching view.</summary>
 public sealed class Tabs : Row
 {
     readonly List<Tab> tabs = [];
 
-    /// <summary>Called when the player chooses, not when code does.</summary>
+    /// <summary>Called when the player selects another tab. Not called when code sets <see cref="Chosen"/>.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Chosen
@@ -14,26 +14,26 @@ public sealed class Tabs : Row
         set
         {
             field = value;
-            Mark();
+            UpdateTabs();
         }
     }
 
     public Tabs(params IEnumerable<string> names) : base(Gap.Hair)
     {
         Padding = 5;
-        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Well, 18);
+        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Well, 18);
         foreach (var name in names)
         {
             var index = tabs.Count;
-            tabs.Add(Put(new Tab(name) { Pressed = () => Choose(index) }));
+            tabs.Add(Put(new Tab(name) { Pressed = () => SelectByPlayer(index) }));
         }
-        Mark();
+        UpdateTabs();
     }
 
-    /// <summary>Asks the player to look behind a tab.</summary>
+    /// <summary>Makes a tab pulse until the player selects it.</summary>
     public void Hint(int index) => tabs[index].Pulse(.12f);
 
-    void Choose(int index)
+    void SelectByPlayer(int index)
     {
         if (index == Chosen) return;
         tabs[index].Rest();
@@ -41,16 +41,16 @@ public sealed class Tabs : Row
         Changed?.Invoke(index);
     }
 
-    void Mark()
+    void UpdateTabs()
     {
-        for (var i = 0; i < tabs.Count; i++) tabs[i].On = i == Chosen;
+        for (var i = 0; i < tabs.Count; i++) tabs[i].Selected = i == Chosen;
     }
 
     sealed class Tab : Pressable
     {
         readonly Label label;
 
-        public bool On
+        public bool Selected
         {
             get;
             set
@@ -70,10 +70,11 @@ public sealed class Tabs : Row
             Surface = DrawFace;
         }
 
-        void DrawFace(SKCanvas canvas, Element on)
+        void DrawFace(SKCanvas canvas, Element element)
         {
-            if (On) canvas.Shadow(0, 0, Width, Height, 14, 4, .14f, 2);
-            if (On || Over) canvas.Box(0, 0, Width, Height, On ? SKColors.White : SKColors.White.Fade(.5f), 14);
+            if (Selected) canvas.Shadow(0, 0, Width, Height, 14, 4, .14f, 2);
+            var color = Selected ? SKColors.White : SKColors.White.Fade(.5f);
+            if (Selected || Over) canvas.Box(0, 0, Width, Height, color, 14);
         }
     }
 }

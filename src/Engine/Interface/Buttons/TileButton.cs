@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A coloured tile with its name below: an application on a telephone, a place to go from a menu.</summary>
+/// <summary>A button made of an icon tile with a caption below it, like an app icon on a phone.</summary>
 public sealed class TileButton : Pressable
 {
     public TileButton(string icon, SKColor color, string name, Action? pressed = null, float size = 62, SKColor? ink = null)

@@ -1,13 +1,14 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// Things that belong together, on white, below a title if they need one. It can be pressed as soon as somebody says what for.
+/// A white box that groups its children in a column, below an optional title. Setting <see cref="Pressed"/> makes it
+/// clickable.
 /// </summary>
 public class Card : Pressable
 {
-    static readonly SKColor Warm = Colors.Rgb(0xfff1ea);
+    static readonly SKColor SelectedColor = Colors.Rgb(0xfff1ea);
 
-    readonly Column inside;
+    readonly Column content;
 
     public override Action? Pressed
     {
@@ -15,37 +16,41 @@ public class Card : Pressable
         set
         {
             base.Pressed = value;
-            Touchable = Focusable = value != null;
+            Touchable = value != null;
+            Focusable = value != null;
         }
     }
 
-    /// <summary>Marked as the chosen one.</summary>
+    /// <summary>Highlights the card as the selected one.</summary>
     public bool On { get; set => Set(ref field, value); }
 
     public Card(string title = "", float gap = Gap.Inner)
     {
-        Touchable = Focusable = false;
+        Touchable = false;
+        Focusable = false;
         GivesWay = true;
         Rounding = Corner.Card;
         Padding = Gap.Block;
         Surface = DrawCard;
-        // A title belongs to the top; a few words alone stand in the middle.
-        inside = new Column(gap) { Justify = title == "" ? Place.Middle : Place.Start }.Wide().At(Place.Fill);
-        base.Add(inside);
+        // With a title the content starts at the top. Without one it is centred vertically.
+        var justify = title == "" ? Place.Middle : Place.Start;
+        content = new Column(gap) { Justify = justify }.Wide().At(Place.Fill);
+        base.Add(content);
         if (title != "") Add(new Label(title, TextStyle.Note.Strong, Role.Soft));
     }
 
-    public override void Add(Node? child) => inside.Add(child);
-    public override void Clear() => inside.Clear();
+    public override void Add(Node? child) => content.Add(child);
+    public override void Clear() => content.Clear();
 
     protected override void OnDisabled() => Opacity = Disabled ? .5f : 1;
 
-    void DrawCard(SKCanvas canvas, Element on)
+    void DrawCard(SKCanvas canvas, Element element)
     {
+        var fill = On ? SelectedColor : Over ? Role.Paper : Role.Card;
+        var borderColor = On ? Role.Main : Over ? Role.Main.Fade(.45f) : Role.Line;
+        var border = On ? 3 : 1.5f;
         canvas.Box(0, 2, Width, Height, Colors.Rgb(0xe0d7ec), Rounding);
-        canvas.Box(0, 0, Width, Height, On ? Warm : Over ? Role.Paper : Role.Card, Rounding);
-        var rim = On ? 3 : 1.5f;
-        canvas.Frame(rim / 2, rim / 2, Width - rim, Height - rim, On ? Role.Main : Over ? Role.Main.Fade(.45f) : Role.Line,
-            Rounding - rim / 2, rim);
+        canvas.Box(0, 0, Width, Height, fill, Rounding);
+        canvas.Frame(border / 2, border / 2, Width - border, Height - border, borderColor, Rounding - border / 2, border);
     }
 }

@@ -1,7 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A row of a list: an icon or a face, a title, a sentence that wraps, and at the right what can be done with it.
+/// A list item: a picture, a title with an optional mark (such as a badge), a description, and an optional
+/// control at the right.
 /// </summary>
 public sealed class Entry : Card
 {

@@ -1,20 +1,20 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Names at the left, what they amount to at the right: a payslip, a report, a bill.</summary>
-/// <example><c>new Ledger { { "Wages", "+1,400", Role.Good }, { "Rent", "−600" } }.Total("Left", "+800")</c></example>
+/// <summary>A table with names at the left and amounts at the right, for a payslip, a report or a bill.</summary>
 public sealed class Ledger() : Column(Gap.Tight)
 {
     public void Add(string name, string amount, SKColor? color = null) =>
-        Add(Line(name, amount, TextStyle.Body, color ?? Role.Text));
+        Add(AmountRow(name, amount, TextStyle.Body, color ?? Role.Text));
 
+    /// <summary>Adds a divider and a larger row for the total.</summary>
     public Ledger Total(string name, string amount, SKColor? color = null)
     {
-        Add(new Column { FixedHeight = 2, Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Line) });
-        Add(Line(name, amount, TextStyle.Lead, color ?? Role.Price));
+        Add(new Column { FixedHeight = 2, Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Line) });
+        Add(AmountRow(name, amount, TextStyle.Lead, color ?? Role.Price));
         return this;
     }
 
-    static Row Line(string name, string amount, TextStyle style, SKColor color) => new(Gap.Block)
+    static Row AmountRow(string name, string amount, TextStyle style, SKColor color) => new(Gap.Block)
     {
         new Label(name, style).Wide(),
         new Label(amount, style.Strong, color) { GivesWay = false },

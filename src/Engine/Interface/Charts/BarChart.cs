@@ -1,80 +1,87 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A bar for each day or thing. New ones grow out of the ground, and push the oldest out at the left.</summary>
+/// <summary>A bar chart. A new bar grows at the right; when the chart is full, the oldest slides out at the left.</summary>
 public sealed class BarChart(float height, SKColor color) : Element
 {
-    const float Bottom = 28;
-    const float Top = 26;
-    const float Widest = 56;
-    const float Share = .62f;
-    const float SlideTime = .15f;
-    const float GrowTime = .5f;
+    const float BottomMargin = 28;
+    const float TopMargin = 26;
+    const float MaxBarWidth = 56;
+    const float BarWidthShare = .62f;
+    const float SlideSeconds = .15f;
+    const float GrowSeconds = .5f;
 
-    sealed class Bar(string name, float value)
+    sealed class ChartBar(string name, float value)
     {
         public string Name => name;
         public float Value => value;
-        public float Grown { get; set; }
+
+        /// <summary>The progress of the grow animation, from 0 to 1.</summary>
+        public float Growth { get; set; }
     }
 
-    readonly List<Bar> bars = [];
-    float slide;
+    readonly List<ChartBar> bars = [];
 
-    /// <summary>How wide the place of a bar is.</summary>
+    /// <summary>How far the bars are still shifted to the right while they slide, in bars.</summary>
+    float slideOffset;
+
+    /// <summary>The distance between the centres of two bars.</summary>
     public float Pitch { get; init; } = 64;
 
-    /// <summary>The value that fills the chart; the largest one, unless said otherwise.</summary>
+    /// <summary>The value of a bar of full height. Null means the largest value in the chart.</summary>
     public float? Full { get; set => Set(ref field, value); }
 
-    /// <summary>How the numbers above the bars are written.</summary>
+    /// <summary>Formats the numbers above the bars.</summary>
     public Func<float, string> Format { get; init; } = value => value.ToString("#,0");
 
-    /// <summary>Adds a bar at the right. The motion ends when it is fully grown.</summary>
+    /// <summary>Adds a bar at the right. The returned tween ends when the bar has its full height.</summary>
     public Tween Add(string name, float value)
     {
-        var bar = new Bar(name, value);
+        var bar = new ChartBar(name, value);
         bars.Add(bar);
-        // The others make room first.
-        Animate(SlideTime, at => slide = 1 - at, Ease.Linear);
-        return Animate(GrowTime, at =>
+        // The other bars slide left before the new one grows.
+        Animate(SlideSeconds, progress => slideOffset = 1 - progress, Ease.Linear);
+        return Animate(GrowSeconds, progress =>
         {
-            bar.Grown = at;
+            bar.Growth = progress;
             Redraw();
-        }, Ease.OutCubic).Later(SlideTime);
+        }, Ease.OutCubic).Later(SlideSeconds);
     }
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 480 : width, height);
 
     protected override void Draw(SKCanvas canvas)
     {
-        var ground = Height - Bottom;
-        canvas.Line(0, ground, Width, ground, Role.Line, 2);
+        var baseline = Height - BottomMargin;
+        canvas.Line(0, baseline, Width, baseline, Role.Line, 2);
         if (bars.Count == 0) return;
-        var fits = Math.Max(1, (int)(Width / Pitch));
-        var first = Math.Max(0, bars.Count - fits);
-        var full = Math.Max(1e-6f, Full ?? bars.Max(bar => bar.Value));
+        var visibleCount = Math.Max(1, (int)(Width / Pitch));
+        var first = Math.Max(0, bars.Count - visibleCount);
+        var maxValue = Math.Max(1e-6f, Full ?? bars.Max(bar => bar.Value));
         canvas.Save();
         canvas.ClipRect(Bounds);
         for (var i = Math.Max(0, first - 1); i < bars.Count; i++)
         {
-            var middle = (i - first + .5f + (bars.Count > fits ? slide : 0)) * Pitch;
-            DrawBar(canvas, bars[i], middle, ground, Math.Clamp(bars[i].Value / full, 0, 1) * (ground - Top));
+            var shift = bars.Count > visibleCount ? slideOffset : 0;
+            var centerX = (i - first + .5f + shift) * Pitch;
+            var share = Math.Clamp(bars[i].Value / maxValue, 0, 1);
+            DrawBar(canvas, bars[i], centerX, baseline, share * (baseline - TopMargin));
         }
         canvas.Restore();
     }
 
-    void DrawBar(SKCanvas canvas, Bar bar, float middle, float ground, float fullHeight)
+    void DrawBar(SKCanvas canvas, ChartBar bar, float centerX, float baseline, float fullHeight)
     {
-        var width = Math.Min(Widest, Pitch * Share);
-        var high = Math.Max(4, fullHeight * bar.Grown);
-        canvas.Grad(middle - width / 2, ground - high, width, high, color.Light(.25f), color, Math.Min(8, high / 2));
-        Write(canvas, bar.Name, middle, Height - Bottom / 2, Role.Soft);
-        if (bar.Grown > .5f) Write(canvas, Format(bar.Value), middle, ground - high - 12, Role.Text.Fade(bar.Grown * 2 - 1));
+        var width = Math.Min(MaxBarWidth, Pitch * BarWidthShare);
+        var barHeight = Math.Max(4, fullHeight * bar.Growth);
+        var top = baseline - barHeight;
+        canvas.Grad(centerX - width / 2, top, width, barHeight, color.Light(.25f), color, Math.Min(8, barHeight / 2));
+        DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Role.Soft);
+        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 12, Role.Text.Fade(bar.Growth * 2 - 1));
     }
 
-    void Write(SKCanvas canvas, string text, float x, float middle, SKColor ink)
+    void DrawText(SKCanvas canvas, string text, float centerX, float centerY, SKColor textColor)
     {
         var line = Paragraph.Lay(text, TextStyle.Tiny.Strong, Language);
-        line.Draw(canvas, x, middle - line.Height / 2, ink, Align.Center);
+        line.Draw(canvas, centerX, centerY - line.Height / 2, textColor, Align.Center);
     }
 }

@@ -1,14 +1,15 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A course of numbers: prices, incomes, sales.</summary>
+/// <summary>A line chart of values over time, such as prices, income or sales.</summary>
 public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOnlyList<float> values, SKColor color) : Element
 {
-    const float Left = 58;
-    const float Right = 14;
-    const float Top = 12;
-    const float Bottom = 30;
+    const float LeftMargin = 58;
+    const float RightMargin = 14;
+    const float TopMargin = 12;
+    const float BottomMargin = 30;
+    const int GridSteps = 3;
 
-    /// <summary>How numbers at the left edge are written.</summary>
+    /// <summary>Formats the numbers on the vertical axis.</summary>
     public Func<float, string> Format { get; init; } = value => value.ToString("#,0");
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 480 : width, height);
@@ -16,47 +17,58 @@ public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOn
     protected override void Draw(SKCanvas canvas)
     {
         if (values.Count == 0) return;
-        for (var i = 0; i < 4; i++)
-        {
-            var y = Top + Room.Height * i / 3;
-            canvas.Line(Left, y, Width - 8, y, Role.Line, 1.5f);
-            Write(canvas, Format(Highest - (Highest - Lowest) * i / 3), Left - 10, y, Align.Right);
-        }
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(At(0));
-        for (var i = 1; i < values.Count; i++)
-        {
-            var from = At(i - 1);
-            var to = At(i);
-            var middle = (from.X + to.X) / 2;
-            builder.CubicTo(new SKPoint(middle, from.Y), new SKPoint(middle, to.Y), to);
-        }
-        using var line = builder.Snapshot();
-        builder.LineTo(At(values.Count - 1).X, Room.Bottom);
-        builder.LineTo(Left, Room.Bottom);
-        builder.Close();
-        using var area = builder.Detach();
-        canvas.DrawPath(area, Ink.Fill(color.Fade(.16f)));
-        canvas.DrawPath(line, Ink.Stroke(color, 4));
-        var every = Math.Max(1, names.Count / 6);
-        for (var i = 0; i < names.Count; i += every) Write(canvas, names[i], At(i).X, Height - 12, Align.Center);
-        var last = At(values.Count - 1);
+        DrawGrid(canvas);
+        DrawCurve(canvas);
+        var labelStep = Math.Max(1, names.Count / 6);
+        for (var i = 0; i < names.Count; i += labelStep) DrawText(canvas, names[i], PointAt(i).X, Height - 12, Align.Center);
+        var last = PointAt(values.Count - 1);
         canvas.Dot(last.X, last.Y, 9, SKColors.White);
         canvas.Dot(last.X, last.Y, 6, color);
     }
 
-    SKRect Room => new(Left, Top, Width - Right, Height - Bottom);
-    float Lowest => values.Min() - Spread * .15f;
-    float Highest => values.Max() + Spread * .1f;
-    float Spread => Math.Max(1, values.Max() - values.Min());
+    void DrawGrid(SKCanvas canvas)
+    {
+        for (var i = 0; i <= GridSteps; i++)
+        {
+            var y = TopMargin + PlotArea.Height * i / GridSteps;
+            var value = AxisMax - (AxisMax - AxisMin) * i / GridSteps;
+            canvas.Line(LeftMargin, y, Width - 8, y, Role.Line, 1.5f);
+            DrawText(canvas, Format(value), LeftMargin - 10, y, Align.Right);
+        }
+    }
 
-    SKPoint At(int index) => new(
-        Room.Left + Room.Width * index / Math.Max(1, values.Count - 1),
-        Room.Top + Room.Height * (1 - (values[index] - Lowest) / (Highest - Lowest)));
+    void DrawCurve(SKCanvas canvas)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(PointAt(0));
+        for (var i = 1; i < values.Count; i++)
+        {
+            var from = PointAt(i - 1);
+            var to = PointAt(i);
+            var center = (from.X + to.X) / 2;
+            builder.CubicTo(new SKPoint(center, from.Y), new SKPoint(center, to.Y), to);
+        }
+        using var line = builder.Snapshot();
+        builder.LineTo(PointAt(values.Count - 1).X, PlotArea.Bottom);
+        builder.LineTo(LeftMargin, PlotArea.Bottom);
+        builder.Close();
+        using var area = builder.Detach();
+        canvas.DrawPath(area, Ink.Fill(color.Fade(.16f)));
+        canvas.DrawPath(line, Ink.Stroke(color, 4));
+    }
 
-    void Write(SKCanvas canvas, string text, float x, float middle, Align side)
+    SKRect PlotArea => new(LeftMargin, TopMargin, Width - RightMargin, Height - BottomMargin);
+    float AxisMin => values.Min() - ValueRange * .15f;
+    float AxisMax => values.Max() + ValueRange * .1f;
+    float ValueRange => Math.Max(1, values.Max() - values.Min());
+
+    SKPoint PointAt(int index) => new(
+        PlotArea.Left + PlotArea.Width * index / Math.Max(1, values.Count - 1),
+        PlotArea.Top + PlotArea.Height * (1 - (values[index] - AxisMin) / (AxisMax - AxisMin)));
+
+    void DrawText(SKCanvas canvas, string text, float x, float center, Align align)
     {
         var line = Paragraph.Lay(text, TextStyle.Tiny, Language);
-        line.Draw(canvas, x, middle - line.Height / 2, Role.Soft, side);
+        line.Draw(canvas, x, center - line.Height / 2, Role.Soft, align);
     }
 }

@@ -1,36 +1,38 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>
-/// One ability on a radar: how much of its reach is filled, the number to write, and if wanted another share to compare it with.
-/// </summary>
+/// <summary>One axis of a <see cref="Radar"/> chart.</summary>
+/// <param name="Name">The caption at the end of the axis.</param>
+/// <param name="Share">How much of the axis is filled, from 0 to 1.</param>
+/// <param name="Number">The value as it is shown below the caption.</param>
+/// <param name="Beside">A second share to compare with. It is drawn only if every axis has one.</param>
 public sealed record Ability(string Name, float Share, string Number, float? Beside = null);
 
-/// <summary>Abilities as a star: what somebody is, and beside it in thin lines what they were, or would like to be.</summary>
+/// <summary>A radar chart, with an optional second polygon for comparison.</summary>
 public sealed class Radar : Element
 {
-    const float GrowTime = .6f;
-    static readonly SKColor Thread = Colors.Rgb(0xdcd2e8);
+    const float AnimationSeconds = .6f;
+    static readonly SKColor GridColor = Colors.Rgb(0xdcd2e8);
 
     readonly float size;
-    IReadOnlyList<Ability> abilities;
+    IReadOnlyList<Ability> axes;
 
-    /// <summary>The colour of what the abilities are compared with.</summary>
+    /// <summary>The colour of the comparison polygon.</summary>
     public SKColor BesideColor { get; set => Set(ref field, value); } = Colors.Rgb(0xa99fc4);
 
-    public Radar(float size, IReadOnlyList<Ability> abilities)
+    public Radar(float size, IReadOnlyList<Ability> axes)
     {
         this.size = size;
-        this.abilities = abilities;
+        this.axes = axes;
     }
 
-    /// <summary>The star takes another shape, smoothly.</summary>
-    public void Show(IReadOnlyList<Ability> changed)
+    /// <summary>Animates the chart to new values. The number of axes must stay the same.</summary>
+    public void Show(IReadOnlyList<Ability> newAxes)
     {
         StopMotions(nameof(Show));
-        var before = abilities;
-        Animate(GrowTime, at =>
+        var before = axes;
+        Animate(AnimationSeconds, progress =>
         {
-            abilities = [.. changed.Select((ability, i) => ability with { Share = float.Lerp(before[i].Share, ability.Share, at) })];
+            axes = [.. newAxes.Select((axis, i) => axis with { Share = float.Lerp(before[i].Share, axis.Share, progress) })];
             Redraw();
         }, Ease.OutBack).Named(nameof(Show));
     }
@@ -41,56 +43,61 @@ public sealed class Radar : Element
     {
         for (var ring = 4; ring > 0; ring--)
         {
-            using var web = Shape(_ => ring / 4f);
+            using var web = PolygonPath(_ => ring / 4f);
             canvas.DrawPath(web, Ink.Fill(ring % 2 == 0 ? Colors.Rgb(0xefe8f6) : Colors.Rgb(0xfaf7fc)));
-            canvas.DrawPath(web, Ink.Stroke(Thread, 1.2f));
+            canvas.DrawPath(web, Ink.Stroke(GridColor, 1.2f));
         }
-        for (var i = 0; i < abilities.Count; i++) canvas.Line(Middle.X, Middle.Y, At(i, 1).X, At(i, 1).Y, Thread, 1.2f);
-        if (abilities.All(ability => ability.Beside != null))
+        for (var i = 0; i < axes.Count; i++)
         {
-            using var beside = Shape(i => abilities[i].Beside!.Value);
-            canvas.DrawPath(beside, Ink.Fill(BesideColor.Fade(.14f)));
-            canvas.DrawPath(beside, Ink.Stroke(BesideColor, 3));
+            var end = PointAt(i, 1);
+            canvas.Line(Center.X, Center.Y, end.X, end.Y, GridColor, 1.2f);
         }
-        using var now = Shape(i => abilities[i].Share);
-        canvas.DrawPath(now, Ink.Fill(Colors.Rgb(0xf0806a, .62f)));
-        canvas.DrawPath(now, Ink.Stroke(Role.Main, 3));
-        for (var i = 0; i < abilities.Count; i++) DrawCorner(canvas, i);
+        if (axes.All(axis => axis.Beside != null))
+        {
+            using var comparison = PolygonPath(i => axes[i].Beside!.Value);
+            canvas.DrawPath(comparison, Ink.Fill(BesideColor.Fade(.14f)));
+            canvas.DrawPath(comparison, Ink.Stroke(BesideColor, 3));
+        }
+        using var current = PolygonPath(i => axes[i].Share);
+        canvas.DrawPath(current, Ink.Fill(Colors.Rgb(0xf0806a, .62f)));
+        canvas.DrawPath(current, Ink.Stroke(Role.Main, 3));
+        for (var i = 0; i < axes.Count; i++) DrawVertex(canvas, i);
     }
 
-    void DrawCorner(SKCanvas canvas, int index)
+    void DrawVertex(SKCanvas canvas, int index)
     {
-        var ability = abilities[index];
-        var corner = At(index, ability.Share);
-        canvas.Dot(corner.X, corner.Y, 6, SKColors.White);
-        canvas.Dot(corner.X, corner.Y, 4, Role.Main);
+        var axis = axes[index];
+        var vertex = PointAt(index, axis.Share);
+        canvas.Dot(vertex.X, vertex.Y, 6, SKColors.White);
+        canvas.Dot(vertex.X, vertex.Y, 4, Role.Main);
 
-        var outside = At(index, 1.26f);
-        var side = MathF.Abs(outside.X - Middle.X) < 8 ? Align.Center : outside.X > Middle.X ? Align.Left : Align.Right;
-        var x = side == Align.Center ? outside.X : At(index, 1.08f).X;
-        Write(ability.Name, TextStyle.Note.Strong, Role.Soft, outside.Y - 9);
-        Write(ability.Number, TextStyle.Body.Strong, Role.Text, outside.Y + 12);
+        var labelPoint = PointAt(index, 1.26f);
+        var isOnCenterLine = MathF.Abs(labelPoint.X - Center.X) < 8;
+        var align = isOnCenterLine ? Align.Center : labelPoint.X > Center.X ? Align.Left : Align.Right;
+        var x = align == Align.Center ? labelPoint.X : PointAt(index, 1.08f).X;
+        DrawText(axis.Name, TextStyle.Note.Strong, Role.Soft, labelPoint.Y - 9);
+        DrawText(axis.Number, TextStyle.Body.Strong, Role.Text, labelPoint.Y + 12);
 
-        void Write(string text, TextStyle style, SKColor color, float middle)
+        void DrawText(string text, TextStyle style, SKColor color, float centerY)
         {
             var line = Paragraph.Lay(text, style, Language);
-            line.Draw(canvas, x, middle - line.Height / 2, color, side);
+            line.Draw(canvas, x, centerY - line.Height / 2, color, align);
         }
     }
 
-    SKPoint Middle => new(Width / 2, Height * .53f);
+    SKPoint Center => new(Width / 2, Height * .53f);
 
-    SKPoint At(int index, float share)
+    SKPoint PointAt(int index, float share)
     {
-        var (sin, cos) = MathF.SinCos(index * MathF.Tau / abilities.Count - MathF.PI / 2);
-        var reach = size * .37f * share;
-        return new SKPoint(Middle.X + cos * reach, Middle.Y + sin * reach);
+        var (sin, cos) = MathF.SinCos(index * MathF.Tau / axes.Count - MathF.PI / 2);
+        var radius = size * .37f * share;
+        return new SKPoint(Center.X + cos * radius, Center.Y + sin * radius);
     }
 
-    SKPath Shape(Func<int, float> share)
+    SKPath PolygonPath(Func<int, float> share)
     {
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. abilities.Select((_, i) => At(i, share(i)))], close: true);
+        builder.AddPoly([.. axes.Select((_, i) => PointAt(i, share(i)))], close: true);
         return builder.Detach();
     }
 }

@@ -1,13 +1,14 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A sum that can be typed or set with a slider: both always show the same.</summary>
+/// <summary>An integer input made of a slider and a text field, which are kept in sync.</summary>
 public sealed class AmountField : Row
 {
-    readonly TextField text;
+    readonly TextField textField;
     readonly Slider slider;
-    int least, most;
+    int min;
+    int max;
 
-    /// <summary>Called when the player changes the amount, not when code does.</summary>
+    /// <summary>Called when the player changes the amount. Not called when code sets <see cref="Value"/>.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Value
@@ -15,36 +16,36 @@ public sealed class AmountField : Row
         get;
         set
         {
-            field = Math.Clamp(value, least, Math.Max(least, most));
+            field = Math.Clamp(value, min, Math.Max(min, max));
             slider.Value = field;
-            if (!text.Focused) text.Text = field.ToString();
+            if (!textField.Focused) textField.Text = field.ToString();
         }
     }
 
-    /// <param name="value">What it begins with.</param>
-    /// <param name="least">The smallest amount that can be chosen.</param>
-    /// <param name="most">The largest one.</param>
-    /// <param name="step">The slider moves by so much; any amount can be typed.</param>
-    public AmountField(int value, int least, int most, int step = 1) : base(Gap.Block)
+    /// <param name="value">The initial amount.</param>
+    /// <param name="min">The smallest allowed amount.</param>
+    /// <param name="max">The largest allowed amount.</param>
+    /// <param name="step">The step of the slider. Typed amounts need not be multiples of it.</param>
+    public AmountField(int value, int min, int max, int step = 1) : base(Gap.Block)
     {
-        slider = new Slider(value, least, most, step) { Changed = Slide };
-        text = new TextField(room: 9, accepts: char.IsAsciiDigit)
+        slider = new Slider(value, min, max, step) { Changed = OnSliderChanged };
+        textField = new TextField(room: 9, accepts: char.IsAsciiDigit)
         {
             FixedWidth = 168,
-            Changed = Type,
+            Changed = OnTextChanged,
             Finished = _ => ShowValue(Value),
         };
         Add(slider.Wide());
-        Add(text);
-        SetRange(least, most);
+        Add(textField);
+        SetRange(min, max);
         Value = value;
     }
 
-    /// <summary>Other ends, as when the player has earned something meanwhile.</summary>
+    /// <summary>Changes the allowed range and clamps the amount to it.</summary>
     public void SetRange(int from, int to)
     {
-        least = from;
-        most = to;
+        min = from;
+        max = to;
         slider.Least = from;
         slider.Most = to;
         ShowValue(Value);
@@ -53,11 +54,11 @@ public sealed class AmountField : Row
     /// <summary>The setter clamps the amount and writes it into the slider and the text field.</summary>
     void ShowValue(int amount) => Value = amount;
 
-    void Slide(float to) => Take((int)MathF.Round(to));
+    void OnSliderChanged(float to) => SetByPlayer((int)MathF.Round(to));
 
-    void Type(string typed) => Take(int.TryParse(typed, out var amount) ? amount : 0);
+    void OnTextChanged(string typed) => SetByPlayer(int.TryParse(typed, out var amount) ? amount : 0);
 
-    void Take(int amount)
+    void SetByPlayer(int amount)
     {
         var before = Value;
         Value = amount;

@@ -1,11 +1,11 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One of several things that can all be wanted: a tick before a text, and if needed a mark behind it.</summary>
+/// <summary>A check box with a text and an optional element, such as a badge, after the text.</summary>
 public sealed class CheckBox : Pressable
 {
     readonly Label label;
 
-    /// <summary>Called when the player ticks it or takes the tick away, not when code does.</summary>
+    /// <summary>Called when the player checks or unchecks it. Not called when code sets <see cref="On"/>.</summary>
     public Action<bool>? Changed { get; set; }
 
     public bool On
@@ -65,7 +65,8 @@ public sealed class CheckBox : Pressable
             var color = box.Disabled ? Colors.Rgb(0xb6aecb) : Role.Main;
             if (box.On) canvas.Grad(0, 0, Size, Size, color.Light(.15f), color, 9);
             else canvas.Box(0, 0, Size, Size, box.Over ? Role.Card : Role.Well, 9);
-            canvas.Frame(1, 1, Size - 2, Size - 2, box.On ? color.Dark(.1f) : box.Over ? Role.Main : Colors.Rgb(0xcbbfdc), 8, 2);
+            var borderColor = box.On ? color.Dark(.1f) : box.Over ? Role.Main : Colors.Rgb(0xcbbfdc);
+            canvas.Frame(1, 1, Size - 2, Size - 2, borderColor, 8, 2);
             if (box.On) canvas.Icon("check", Size / 2, Size / 2, 19, SKColors.White);
         }
     }

@@ -1,14 +1,15 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One of several words; pressing it opens the list of them.</summary>
+/// <summary>A drop-down list. It shows the selected option and opens the list when pressed.</summary>
 public sealed class Choice : Pressable
 {
-    const int MostRows = 8;
+    const int MaxVisibleRows = 8;
+    const float RowHeight = 48;
 
     readonly IReadOnlyList<string> options;
     readonly Label label;
 
-    /// <summary>Called when the player chooses, not when code does.</summary>
+    /// <summary>Called when the player selects another option. Not called when code sets <see cref="Chosen"/>.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Chosen
@@ -21,7 +22,7 @@ public sealed class Choice : Pressable
         }
     }
 
-    public Choice(IReadOnlyList<string> options, int chosen = 0) : base(Gap.Tight)
+    public Choice(IReadOnlyList<string> options, int selectedIndex = 0) : base(Gap.Tight)
     {
         this.options = options;
         Padding = (Gap.Block, 0);
@@ -31,39 +32,41 @@ public sealed class Choice : Pressable
         Surface = Surfaces.Well;
         label = Put(new Label("", new TextStyle(21)).Fitted().Wide());
         Add(new Icon("down", 20, Role.Soft));
-        Chosen = chosen;
+        Chosen = selectedIndex;
     }
 
     protected override void Press()
     {
         base.Press();
-        var corner = ToStage(new SKPoint(0, Height + 6));
+        var anchor = ToStage(new SKPoint(0, Height + 6));
         var menu = new Column { FixedWidth = Width, Padding = 6, Surface = Surfaces.Menu };
-        var rows = new ScrollList<int>([.. Enumerable.Range(0, options.Count)], index => Option(menu, index), gap: 0);
-        rows.FixedHeight = Math.Min(options.Count, MostRows) * 48;
+        var rows = new ScrollList<int>([.. Enumerable.Range(0, options.Count)], index => OptionRow(menu, index), gap: 0);
+        rows.FixedHeight = Math.Min(options.Count, MaxVisibleRows) * RowHeight;
         menu.Add(rows);
-        // Where there is no room below, the list opens upwards.
         var height = rows.FixedHeight.Value + 12;
-        var top = corner.Y + height > Scene.Stage.Height ? corner.Y - Height - height - 12 : corner.Y;
+        var opensUpwards = anchor.Y + height > Scene.Stage.Height;
+        var top = opensUpwards ? anchor.Y - Height - height - 12 : anchor.Y;
         menu.Dock = (Place.Start, Place.Start);
-        menu.Margin = new Padding(corner.X, top, 0, 0);
+        menu.Margin = new Padding(anchor.X, top, 0, 0);
         Stage.Popups.Open(menu, light: true);
     }
 
-    Pressable Option(Column menu, int index)
+    Pressable OptionRow(Column menu, int index)
     {
-        var on = index == Chosen;
-        var row = new Pressable { MinHeight = 48, Padding = (14, 0), Pressed = () => Choose(menu, index) };
+        var selected = index == Chosen;
+        var row = new Pressable { MinHeight = RowHeight, Padding = (14, 0), Pressed = () => SelectByPlayer(menu, index) };
         row.Surface = (canvas, _) =>
         {
-            if (on || row.Over) canvas.Box(0, 0, row.Width, row.Height, on ? Colors.Rgb(0xffe6dc) : Role.Well, Corner.Chip);
+            var fill = selected ? Colors.Rgb(0xffe6dc) : Role.Well;
+            if (selected || row.Over) canvas.Box(0, 0, row.Width, row.Height, fill, Corner.Chip);
         };
-        var (style, color) = on ? (TextStyle.Body.Strong, Role.Price) : (TextStyle.Body, Role.Text);
+        var style = selected ? TextStyle.Body.Strong : TextStyle.Body;
+        var color = selected ? Role.Price : Role.Text;
         row.Add(new Label(options[index], style, color).Fitted().Wide());
         return row;
     }
 
-    void Choose(Column menu, int index)
+    void SelectByPlayer(Column menu, int index)
     {
         Stage.Popups.Close(menu);
         if (index == Chosen) return;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Something to fill in, with its name above.</summary>
+/// <summary>An input control with a caption above it.</summary>
 public sealed class Field : Column
 {
     public Field(string name, Element input) : base(Gap.Tight)

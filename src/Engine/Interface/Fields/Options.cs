@@ -1,14 +1,14 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One of several things that are all in sight: the answers of a test, the terms of a loan, icons for a game.</summary>
+/// <summary>A radio group: a grid of cards of which the player selects one.</summary>
 public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, gap)
 {
     readonly List<Card> options = [];
 
-    /// <summary>Called when the player chooses, not when code does.</summary>
+    /// <summary>Called when the player selects another option. Not called when code sets <see cref="Chosen"/>.</summary>
     public Action<int>? Changed { get; set; }
 
-    /// <summary>The place of the chosen one, or -1.</summary>
+    /// <summary>The index of the selected option, or -1 for none.</summary>
     public int Chosen
     {
         get;
@@ -19,16 +19,22 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
         }
     } = -1;
 
-    /// <summary>The card around one of them, to disable it or to give it a tip.</summary>
+    /// <summary>The card of an option, for example to disable it or to give it a tooltip.</summary>
     public Card this[int index] => options[index];
 
-    /// <summary>Whatever is added becomes a thing to choose.</summary>
+    /// <summary>Wraps the element in a card and adds it as an option.</summary>
     public override void Add(Node? child)
     {
-        if (child is not Element thing) return;
+        if (child is not Element content) return;
         var index = options.Count;
-        var option = new Card { Pressed = () => Choose(index), On = index == Chosen, Padding = (Gap.Inner, 10), MinHeight = 54 };
-        option.Add(thing.At(Place.Middle));
+        var option = new Card
+        {
+            Pressed = () => SelectByPlayer(index),
+            On = index == Chosen,
+            Padding = (Gap.Inner, 10),
+            MinHeight = 54,
+        };
+        option.Add(content.At(Place.Middle));
         options.Add(option);
         base.Add(option);
     }
@@ -39,7 +45,7 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
         options.Clear();
     }
 
-    void Choose(int index)
+    void SelectByPlayer(int index)
     {
         if (index == Chosen) return;
         Chosen = index;

@@ -1,36 +1,46 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A value between two ends, moved by a knob. The ends may move too.</summary>
+/// <summary>A horizontal slider for a value in a range.</summary>
 public sealed class Slider : Element
 {
-    const float Knob = 14;
+    const float KnobRadius = 14;
 
-    /// <summary>Called when the player moves the knob, not when code does.</summary>
+    /// <summary>Called when the player moves the knob. Not called when code sets <see cref="Value"/>.</summary>
     public Action<float>? Changed { get; set; }
 
-    /// <summary>Called when the player lets go of the knob, for what would take too long at every step.</summary>
+    /// <summary>
+    /// Called when the player releases the knob, and after an arrow key. Use it for work that is too slow for
+    /// <see cref="Changed"/>.
+    /// </summary>
     public Action<float>? Settled { get; set; }
 
-    /// <summary>The ends; setting them moves the value between them.</summary>
-    public float Least { get; set => SetRange(ref field, value); }
-    public float Most { get; set => SetRange(ref field, value); } = 1;
+    /// <summary>The smallest value. Setting it clamps <see cref="Value"/>.</summary>
+    public float Least { get; set => SetLimit(ref field, value); }
 
-    /// <summary>The value stands only at multiples of this, where it is not 0.</summary>
+    /// <summary>The largest value. Setting it clamps <see cref="Value"/>.</summary>
+    public float Most { get; set => SetLimit(ref field, value); } = 1;
+
+    /// <summary>The value is rounded to a multiple of this. 0 means no rounding.</summary>
     public float Step { get; set; }
 
     public float Value
     {
         get;
-        set => Set(ref field, Math.Clamp(Step > 0 ? MathF.Round(value / Step) * Step : value, Least, Math.Max(Least, Most)));
+        set
+        {
+            var rounded = Step > 0 ? MathF.Round(value / Step) * Step : value;
+            Set(ref field, Math.Clamp(rounded, Least, Math.Max(Least, Most)));
+        }
     }
 
-    public Slider(float value = 0, float least = 0, float most = 1, float step = 0)
+    public Slider(float value = 0, float min = 0, float max = 1, float step = 0)
     {
         Step = step;
-        Most = most;
-        Least = least;
+        Most = max;
+        Least = min;
         Value = value;
-        Touchable = Focusable = true;
+        Touchable = true;
+        Focusable = true;
         FixedHeight = 40;
     }
 
@@ -38,7 +48,12 @@ public sealed class Slider : Element
 
     protected internal override bool KeepsDrag => true;
     protected internal override void OnPress(Touch touch) => OnDrag(touch);
-    protected internal override void OnDrag(Touch touch) => Move(Least + (touch.X - Knob) / (Width - 2 * Knob) * (Most - Least));
+
+    protected internal override void OnDrag(Touch touch)
+    {
+        var share = (touch.X - KnobRadius) / (Width - 2 * KnobRadius);
+        SetByPlayer(Least + share * (Most - Least));
+    }
 
     protected internal override void OnRelease(Touch touch) => Settled?.Invoke(Value);
 
@@ -46,7 +61,7 @@ public sealed class Slider : Element
     {
         if (key.Key is not (Key.Left or Key.Right)) return false;
         var step = Step > 0 ? Step : (Most - Least) / 20;
-        Move(Value + (key.Key == Key.Left ? -step : step));
+        SetByPlayer(Value + (key.Key == Key.Left ? -step : step));
         Settled?.Invoke(Value);
         return true;
     }
@@ -54,25 +69,28 @@ public sealed class Slider : Element
     protected override void Draw(SKCanvas canvas)
     {
         var y = Height / 2;
-        var x = Knob + (Most > Least ? (Value - Least) / (Most - Least) : 0) * (Width - 2 * Knob);
+        var share = Most > Least ? (Value - Least) / (Most - Least) : 0;
+        var x = KnobRadius + share * (Width - 2 * KnobRadius);
         canvas.Box(0, y - 5, Width, 10, Role.Line, 5);
         canvas.Box(0, y - 5, x, 10, Role.Main, 5);
-        canvas.Shadow(x - Knob, y - Knob, 2 * Knob, 2 * Knob, Knob, 4, .3f, 3);
-        canvas.Dot(x, y, Knob, SKColors.White);
+        canvas.Shadow(x - KnobRadius, y - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 4, .3f, 3);
+        canvas.Dot(x, y, KnobRadius, SKColors.White);
         canvas.Dot(x, y, 6, Role.Main);
-        if (Focused) canvas.Frame(x - Knob - 3, y - Knob - 3, 2 * Knob + 6, 2 * Knob + 6, Role.Info, Knob + 3, 3);
+        if (!Focused) return;
+        const float RingRadius = KnobRadius + 3;
+        canvas.Frame(x - KnobRadius - 3, y - KnobRadius - 3, 2 * RingRadius, 2 * RingRadius, Role.Info, RingRadius, 3);
     }
 
-    void Move(float value)
+    void SetByPlayer(float value)
     {
         var before = Value;
         Value = value;
         if (Value != before) Changed?.Invoke(Value);
     }
 
-    void SetRange(ref float end, float value)
+    void SetLimit(ref float limit, float value)
     {
-        Set(ref end, value);
+        Set(ref limit, value);
         Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
     }
 }

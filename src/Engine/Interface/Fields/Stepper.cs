@@ -1,15 +1,16 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A small number with a minus and a plus.</summary>
+/// <summary>An integer input with a minus and a plus button.</summary>
 public sealed class Stepper : Row
 {
-    readonly Label number;
-    readonly IconButton less, more;
+    readonly Label valueLabel;
+    readonly IconButton minusButton;
+    readonly IconButton plusButton;
 
-    public int Least { get; set => SetEnd(ref field, value); }
-    public int Most { get; set => SetEnd(ref field, value); }
+    public int Least { get; set => SetLimit(ref field, value); }
+    public int Most { get; set => SetLimit(ref field, value); }
 
-    /// <summary>Called when the player changes the number, not when code does.</summary>
+    /// <summary>Called when the player changes the number. Not called when code sets <see cref="Value"/>.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Value
@@ -18,37 +19,37 @@ public sealed class Stepper : Row
         set
         {
             field = Math.Clamp(value, Least, Math.Max(Least, Most));
-            number.Text = field.ToString("#,0");
-            less.Disabled = field <= Least;
-            more.Disabled = field >= Most;
-            less.Opacity = less.Disabled ? .4f : 1;
-            more.Opacity = more.Disabled ? .4f : 1;
+            valueLabel.Text = field.ToString("#,0");
+            minusButton.Disabled = field <= Least;
+            plusButton.Disabled = field >= Most;
+            minusButton.Opacity = minusButton.Disabled ? .4f : 1;
+            plusButton.Opacity = plusButton.Disabled ? .4f : 1;
         }
     }
 
-    public Stepper(int value, int least, int most) : base(Gap.Hair)
+    public Stepper(int value, int min, int max) : base(Gap.Hair)
     {
         Padding = 5;
         MinWidth = 168;
         MinHeight = 54;
         Surface = Surfaces.Well;
-        less = Put(new IconButton("minus", () => Step(-1)));
-        number = Put(new Label("", TextStyle.Lead).Centered().Wide());
-        more = Put(new IconButton("plus", () => Step(1)));
-        Least = least;
-        Most = most;
+        minusButton = Put(new IconButton("minus", () => Step(-1)));
+        valueLabel = Put(new Label("", TextStyle.Lead).Centered().Wide());
+        plusButton = Put(new IconButton("plus", () => Step(1)));
+        Least = min;
+        Most = max;
         Value = value;
     }
 
-    void Step(int way)
+    void Step(int delta)
     {
-        Value += way;
+        Value += delta;
         Changed?.Invoke(Value);
     }
 
-    void SetEnd(ref int end, int value)
+    void SetLimit(ref int limit, int value)
     {
-        end = value;
+        limit = value;
         Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
     }
 }

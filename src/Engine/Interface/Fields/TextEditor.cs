@@ -2,61 +2,69 @@ using System.Globalization;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>What happens to a line of text while somebody types: caret, selection, undo. Draws nothing.</summary>
+/// <summary>The editing logic of one line of text: caret, selection, undo and redo. Draws nothing.</summary>
 public sealed class TextEditor(string text = "")
 {
-    readonly Stack<(string Text, int Caret)> undone = new(), done = new();
-    int typedUntil = -1;
+    readonly Stack<(string Text, int Caret)> undoStack = new();
+    readonly Stack<(string Text, int Caret)> redoStack = new();
+
+    /// <summary>The caret index after the last typed text, or -1 after any other edit.</summary>
+    int lastTypedEnd = -1;
 
     public string Text { get; private set; } = text;
     public int Caret { get; private set; } = text.Length;
 
-    /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
+    /// <summary>The other end of the selection. Equals <see cref="Caret"/> when nothing is selected.</summary>
     public int Anchor { get; private set; } = text.Length;
 
-    /// <summary>How much there is room for, as <see cref="Weigh"/> counts.</summary>
+    /// <summary>The maximum length of the text, counted with <see cref="Weigh"/>.</summary>
     public int Room { get; set; } = int.MaxValue;
 
-    /// <summary>How much room a character takes: where Chinese ones count twice, say so here.</summary>
+    /// <summary>How much a character adds to the length, for example 2 for a Chinese character.</summary>
     public Func<char, int> Weigh { get; set; } = _ => 1;
 
-    /// <summary>Characters that are not welcome, such as letters in a sum, are left out.</summary>
-    public Func<char, bool> Accepts { get; set; } = sign => !char.IsControl(sign);
+    /// <summary>The input filter. Typed characters for which it returns false are dropped.</summary>
+    public Func<char, bool> Accepts { get; set; } = character => !char.IsControl(character);
 
     public int Start => Math.Min(Caret, Anchor);
     public int End => Math.Max(Caret, Anchor);
     public string Selected => Text[Start..End];
 
-    /// <summary>Puts text in the place of the selection, as much of it as there is room for.</summary>
+    /// <summary>Replaces the selection with the typed text, truncated to the maximum length.</summary>
     public void Type(string typed)
     {
-        typed = FirstThatFit(string.Concat(typed.Where(Accepts)), Room - Text.Remove(Start, End - Start).Sum(Weigh));
+        var accepted = string.Concat(typed.Where(Accepts));
+        var keptLength = Text.Remove(Start, End - Start).Sum(Weigh);
+        typed = Truncate(accepted, Room - keptLength);
         if (typed == "" && Selected == "") return;
-        // Letters typed in one go are undone in one go, word by word.
-        var goesOn = Selected == "" && Caret == typedUntil && !string.IsNullOrWhiteSpace(typed);
-        Change(Text[..Start] + typed + Text[End..], Start + typed.Length, goesOn);
-        typedUntil = Caret;
+        // Consecutive letters form one undo step. A space starts a new step.
+        var mergeUndo = Selected == "" && Caret == lastTypedEnd && !string.IsNullOrWhiteSpace(typed);
+        ApplyEdit(Text[..Start] + typed + Text[End..], Start + typed.Length, mergeUndo);
+        lastTypedEnd = Caret;
     }
 
-    public void Replace(string text) => Change(text, text.Length);
+    public void Replace(string text) => ApplyEdit(text, text.Length);
 
-    /// <summary>Takes away the selection, or else the character before or after the caret.</summary>
-    public void Delete(int way, bool word = false)
+    /// <summary>
+    /// Deletes the selection. Without one, deletes the character or word before (direction -1) or after (1) the caret.
+    /// </summary>
+    public void Delete(int direction, bool word = false)
     {
-        if (Selected == "") Anchor = Step(way, word);
-        if (Selected != "") Change(Text[..Start] + Text[End..], Start);
+        if (Selected == "") Anchor = NextStop(direction, word);
+        if (Selected != "") ApplyEdit(Text[..Start] + Text[End..], Start);
     }
 
-    public void Move(int way, bool word = false, bool select = false)
+    /// <summary>Moves the caret one character or word to the left (direction -1) or right (1).</summary>
+    public void Move(int direction, bool word = false, bool select = false)
     {
-        // Without Shift, an arrow first drops the selection, at the end it points to.
-        if (!select && Selected != "" && !word) MoveTo(way < 0 ? Start : End);
-        else MoveTo(Step(way, word), select);
+        // Without Shift, an arrow key collapses the selection to the end that it points to.
+        if (!select && Selected != "" && !word) MoveTo(direction < 0 ? Start : End);
+        else MoveTo(NextStop(direction, word), select);
     }
 
-    public void MoveTo(int place, bool select = false)
+    public void MoveTo(int index, bool select = false)
     {
-        Caret = Math.Clamp(place, 0, Text.Length);
+        Caret = Math.Clamp(index, 0, Text.Length);
         if (!select) Anchor = Caret;
     }
 
@@ -66,63 +74,68 @@ public sealed class TextEditor(string text = "")
         Caret = Text.Length;
     }
 
-    public void SelectWord(int at)
+    public void SelectWord(int index)
     {
-        MoveTo(at);
-        Anchor = Step(-1, word: true);
-        Caret = Step(1, word: true);
+        MoveTo(index);
+        Anchor = NextStop(-1, word: true);
+        Caret = NextStop(1, word: true);
     }
 
-    public void Undo() => Travel(done, undone);
-    public void Redo() => Travel(undone, done);
+    public void Undo() => RestoreState(undoStack, redoStack);
+    public void Redo() => RestoreState(redoStack, undoStack);
 
-    void Travel(Stack<(string, int)> from, Stack<(string, int)> to)
+    void RestoreState(Stack<(string, int)> from, Stack<(string, int)> to)
     {
-        if (!from.TryPop(out var moment)) return;
+        if (!from.TryPop(out var state)) return;
         to.Push((Text, Caret));
-        (Text, Caret) = moment;
+        (Text, Caret) = state;
         Anchor = Caret;
-        typedUntil = -1;
+        lastTypedEnd = -1;
     }
 
-    void Change(string text, int caret, bool goesOn = false)
+    void ApplyEdit(string text, int caret, bool mergeUndo = false)
     {
-        if (text != Text && !goesOn)
+        if (text != Text && !mergeUndo)
         {
-            done.Push((Text, Caret));
-            undone.Clear();
+            undoStack.Push((Text, Caret));
+            redoStack.Clear();
         }
         Text = text;
-        Caret = Anchor = caret;
-        typedUntil = -1;
+        Caret = caret;
+        Anchor = caret;
+        lastTypedEnd = -1;
     }
 
-    int Step(int way, bool word)
+    /// <summary>The index one character or one word away from the caret.</summary>
+    int NextStop(int direction, bool word)
     {
-        var at = Caret;
-        do at = way < 0 ? Before(at) : After(at);
-        while (word && at > 0 && at < Text.Length && char.IsLetterOrDigit(Text[at]) && char.IsLetterOrDigit(Text[at - 1]));
-        return at;
+        var index = Caret;
+        do index = direction < 0 ? PreviousBoundary(index) : NextBoundary(index);
+        while (word && IsInsideWord(index));
+        return index;
     }
 
-    // What readers see as one character may take several places in a string; the caret never stands between them.
-    int After(int at) => at + StringInfo.GetNextTextElementLength(Text, Math.Min(at, Text.Length));
+    bool IsInsideWord(int index) =>
+        index > 0 && index < Text.Length && char.IsLetterOrDigit(Text[index]) && char.IsLetterOrDigit(Text[index - 1]);
 
-    int Before(int at)
+    // One visible character (a grapheme cluster) can be several chars long. The caret never stops inside one.
+    int NextBoundary(int index) => index + StringInfo.GetNextTextElementLength(Text, Math.Min(index, Text.Length));
+
+    int PreviousBoundary(int index)
     {
         var start = 0;
-        for (var next = After(0); next < at; next = After(next)) start = next;
+        for (var next = NextBoundary(0); next < index; next = NextBoundary(next)) start = next;
         return start;
     }
 
-    string FirstThatFit(string typed, int room)
+    string Truncate(string typed, int freeLength)
     {
         var end = 0;
         while (end < typed.Length)
         {
             var length = StringInfo.GetNextTextElementLength(typed, end);
-            room -= typed.Substring(end, length).Sum(Weigh);
-            if (room < 0) break;
+            freeLength -= typed.Substring(end, length).Sum(Weigh);
+            if (freeLength < 0) break;
             end += length;
         }
         return typed[..end];

@@ -1,24 +1,30 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A line to write in, in any language, with whatever input method the player uses.</summary>
+/// <summary>A single-line text input. Supports input methods (IME), selection, the clipboard and undo.</summary>
 public sealed class TextField : Element, ITextTarget
 {
-    const float Inset = 16;
-    const float Usual = 21;
-    const float UsualHeight = 54;
+    const float SidePadding = 16;
+    const float DefaultFontSize = 21;
+    const float DefaultHeight = 54;
+    const double DoubleClickSeconds = .35;
 
     readonly TextEditor editor;
-    string composed = "";
-    int composedCaret;
-    float scroll, sinceTouch;
-    double lastPress = -1;
 
-    /// <summary>How its letters are set; the field is as high as they need.</summary>
+    /// <summary>
+    /// The text that the input method is still composing. It is shown at the caret but is not part of <see cref="Text"/>.
+    /// </summary>
+    string composition = "";
+    int compositionCaret;
+    float scrollX;
+    float blinkSeconds;
+    double lastPressTime = -1;
+
+    /// <summary>The text style. The height of the field follows the font size.</summary>
     public TextStyle Style
     {
         get;
         set => Reset(ref field, value with { Plain = true });
-    } = new(Usual, Plain: true);
+    } = new(DefaultFontSize, Plain: true);
 
     /// <summary>Shown while the field is empty.</summary>
     public string Hint { get; set => Set(ref field, value); } = "";
@@ -26,10 +32,10 @@ public sealed class TextField : Element, ITextTarget
     /// <summary>Called after every change the player makes.</summary>
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Called when the player is done: after Enter, or a touch elsewhere.</summary>
+    /// <summary>Called when the field loses the focus, for example after Enter or a click elsewhere.</summary>
     public Action<string>? Finished { get; set; }
 
-    /// <summary>What Enter does, where it is more than going on to the next field.</summary>
+    /// <summary>Called on Enter. If it is null, Enter moves the focus to the next control.</summary>
     public Action? Confirmed { get; set; }
 
     public string Text
@@ -39,72 +45,74 @@ public sealed class TextField : Element, ITextTarget
         {
             if (value == editor.Text) return;
             editor.Replace(value);
-            Scroll();
+            ScrollToCaret();
             Redraw();
         }
     }
 
-    /// <param name="text">What stands in it.</param>
-    /// <param name="room">How many characters fit in.</param>
-    /// <param name="weigh">How much room each of them takes, where it is not always 1.</param>
-    /// <param name="accepts">Which characters are welcome: all, unless said otherwise.</param>
+    /// <param name="text">The initial text.</param>
+    /// <param name="room">The maximum length.</param>
+    /// <param name="weigh">How much a character adds to the length. The default is 1.</param>
+    /// <param name="accepts">The input filter. The default accepts everything except control characters.</param>
     public TextField(string text = "", int room = int.MaxValue, Func<char, int>? weigh = null, Func<char, bool>? accepts = null)
     {
         editor = new TextEditor(text) { Room = room };
         if (weigh != null) editor.Weigh = weigh;
         if (accepts != null) editor.Accepts = accepts;
-        Touchable = Focusable = true;
+        Touchable = true;
+        Focusable = true;
         MinWidth = 168;
     }
 
-    public SKRect Caret => SKRect.Create(XOf(editor.Caret + composedCaret), 8, 2, Height - 16);
+    public SKRect Caret => SKRect.Create(XOf(editor.Caret + compositionCaret), 8, 2, Height - 16);
 
     public void Type(string text)
     {
-        composed = "";
-        composedCaret = 0;
+        composition = "";
+        compositionCaret = 0;
         Edit(() => editor.Type(text));
     }
 
     public void Compose(string text, int caret)
     {
         if (text != "" && editor.Selected != "") Edit(() => editor.Type(""));
-        composed = text;
-        composedCaret = caret;
-        Touched();
+        composition = text;
+        compositionCaret = caret;
+        RevealCaret();
     }
 
-    protected override SKSize Measure(float width) => new(Math.Min(width, 360), MathF.Round(UsualHeight * Style.Size / Usual));
+    protected override SKSize Measure(float width) =>
+        new(Math.Min(width, 360), MathF.Round(DefaultHeight * Style.Size / DefaultFontSize));
 
     protected internal override bool KeepsDrag => true;
 
     protected internal override void OnPress(Touch touch)
     {
         Stage.MoveFocus(this);
-        // The input method still holds the word that belongs at the present place.
-        if (composed != "") return;
-        var again = Stage.Time - lastPress < .35;
-        lastPress = Stage.Time;
-        if (again) editor.SelectWord(PlaceAt(touch.X));
-        else editor.MoveTo(PlaceAt(touch.X));
-        Touched();
+        // The caret must not move while the input method is composing text at its position.
+        if (composition != "") return;
+        var isDoubleClick = Stage.Time - lastPressTime < DoubleClickSeconds;
+        lastPressTime = Stage.Time;
+        if (isDoubleClick) editor.SelectWord(IndexAt(touch.X));
+        else editor.MoveTo(IndexAt(touch.X));
+        RevealCaret();
     }
 
     protected internal override void OnDrag(Touch touch)
     {
-        editor.MoveTo(PlaceAt(touch.X), select: true);
-        Touched();
+        editor.MoveTo(IndexAt(touch.X), select: true);
+        RevealCaret();
     }
 
     protected internal override void OnFocus(bool focused)
     {
         if (!focused)
         {
-            composed = "";
-            composedCaret = 0;
+            composition = "";
+            compositionCaret = 0;
             Finished?.Invoke(Text);
         }
-        Touched();
+        RevealCaret();
     }
 
     protected internal override bool OnKey(KeyPress key)
@@ -131,19 +139,19 @@ public sealed class TextField : Element, ITextTarget
                 editor.MoveTo(key.Key == Key.Home ? 0 : Text.Length, key.Shift);
                 break;
             default:
-                return key.Command && Command(key);
+                return key.Command && HandleShortcut(key);
         }
-        Touched();
+        RevealCaret();
         return true;
     }
 
-    bool Command(KeyPress key)
+    bool HandleShortcut(KeyPress key)
     {
         switch (key.Key)
         {
             case Key.A:
                 editor.SelectAll();
-                Touched();
+                RevealCaret();
                 return true;
             case Key.C or Key.X when editor.Selected != "":
                 Stage.Clipboard.Text = editor.Selected;
@@ -166,72 +174,76 @@ public sealed class TextField : Element, ITextTarget
     protected override void Update(float seconds)
     {
         if (!Focused) return;
-        var before = CaretShows;
-        sinceTouch += seconds;
-        if (before != CaretShows) Redraw();
+        var before = IsCaretVisible;
+        blinkSeconds += seconds;
+        if (before != IsCaretVisible) Redraw();
     }
 
-    bool CaretShows => Focused && sinceTouch % 1 < .55f;
+    bool IsCaretVisible => Focused && blinkSeconds % 1 < .55f;
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Box(0, 0, Width, Height, Focused ? Role.Card : Role.Well, Corner.Picture);
         canvas.Frame(1, 1, Width - 2, Height - 2, Focused ? Role.Main : Role.Line, Corner.Picture - 1, Focused ? 3 : 2);
         canvas.Save();
-        canvas.ClipRect(new SKRect(Inset - 2, 0, Width - Inset + 2, Height));
-        var shown = Lay(Shown);
-        var top = (Height - shown.Height) / 2;
+        canvas.ClipRect(new SKRect(SidePadding - 2, 0, Width - SidePadding + 2, Height));
+        var line = LayOut(DisplayText);
+        var top = (Height - line.Height) / 2;
         if (editor.Selected != "")
-            canvas.Box(XOf(editor.Start), 11, XOf(editor.End) - XOf(editor.Start), Height - 22, Colors.Rgb(0xffd9cb), 4);
-        if (Shown == "") Lay(Hint).Draw(canvas, Inset, top, Role.Soft.Fade(.7f));
-        shown.Draw(canvas, Inset - scroll, top, Role.Text);
-        if (composed != "")
-            canvas.Line(XOf(editor.Caret), Height - 12, XOf(editor.Caret + composed.Length), Height - 12, Role.Main, 2);
-        if (CaretShows) canvas.Line(Caret.Left, 13, Caret.Left, Height - 13, Role.Main, 2.5f);
+        {
+            var selectionLeft = XOf(editor.Start);
+            canvas.Box(selectionLeft, 11, XOf(editor.End) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);
+        }
+        if (DisplayText == "") LayOut(Hint).Draw(canvas, SidePadding, top, Role.Soft.Fade(.7f));
+        line.Draw(canvas, SidePadding - scrollX, top, Role.Text);
+        if (composition != "")
+            canvas.Line(XOf(editor.Caret), Height - 12, XOf(editor.Caret + composition.Length), Height - 12, Role.Main, 2);
+        if (IsCaretVisible) canvas.Line(Caret.Left, 13, Caret.Left, Height - 13, Role.Main, 2.5f);
         canvas.Restore();
     }
 
-    string Shown => Text.Insert(editor.Caret, composed);
+    string DisplayText => Text.Insert(editor.Caret, composition);
 
-    Paragraph Lay(string text) => Paragraph.Lay(text, Style, Language);
+    Paragraph LayOut(string text) => Paragraph.Lay(text, Style, Language);
 
-    float XOf(int place) => Inset - scroll + Lay(Shown).CaretAt(place);
+    float XOf(int index) => SidePadding - scrollX + LayOut(DisplayText).CaretAt(index);
 
-    int PlaceAt(float x)
+    int IndexAt(float x)
     {
-        var line = Lay(Text);
+        var line = LayOut(Text);
         var nearest = 0;
         for (var i = 1; i <= Text.Length; i++)
-            if (MathF.Abs(Inset - scroll + line.CaretAt(i) - x) < MathF.Abs(Inset - scroll + line.CaretAt(nearest) - x))
-                nearest = i;
+            if (DistanceTo(i) < DistanceTo(nearest)) nearest = i;
         return nearest;
+
+        float DistanceTo(int index) => MathF.Abs(SidePadding - scrollX + line.CaretAt(index) - x);
     }
 
     void Edit(Action change)
     {
         var before = Text;
         change();
-        Touched();
+        RevealCaret();
         if (Text != before) Changed?.Invoke(Text);
     }
 
-    /// <summary>The caret stays in sight, and shows at once.</summary>
-    void Touched()
+    /// <summary>Scrolls the caret into view and restarts its blinking.</summary>
+    void RevealCaret()
     {
-        sinceTouch = 0;
-        Scroll();
+        blinkSeconds = 0;
+        ScrollToCaret();
         Redraw();
     }
 
-    /// <summary>No further than the caret asks for, and never past the end of what is written.</summary>
-    void Scroll()
+    /// <summary>Scrolls as little as is needed to show the caret, and never past the end of the text.</summary>
+    void ScrollToCaret()
     {
-        var room = Width - 2 * Inset;
-        // A field can have the focus before it has its place.
-        if (!OnStage || room <= 0) return;
-        var line = Lay(Shown);
-        var caret = editor.Caret + composedCaret;
-        scroll = Math.Clamp(scroll, line.CaretAt(caret) - room, line.CaretAt(caret));
-        scroll = Math.Clamp(scroll, 0, Math.Max(0, line.CaretAt(Shown.Length) - room));
+        var innerWidth = Width - 2 * SidePadding;
+        // A field can get the focus before its first layout.
+        if (!OnStage || innerWidth <= 0) return;
+        var line = LayOut(DisplayText);
+        var caret = editor.Caret + compositionCaret;
+        scrollX = Math.Clamp(scrollX, line.CaretAt(caret) - innerWidth, line.CaretAt(caret));
+        scrollX = Math.Clamp(scrollX, 0, Math.Max(0, line.CaretAt(DisplayText.Length) - innerWidth));
     }
 }

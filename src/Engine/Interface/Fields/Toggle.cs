@@ -1,13 +1,14 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>On or off, at once.</summary>
+/// <summary>An on/off switch.</summary>
 public sealed class Toggle : Pressable
 {
-    const float Knob = 14;
+    const float KnobRadius = 14;
 
-    float slid;
+    /// <summary>0 is off and 1 is on. The animation overshoots a little.</summary>
+    float knobPosition;
 
-    /// <summary>Called when the player turns it, not when code does.</summary>
+    /// <summary>Called when the player switches it. Not called when code sets <see cref="On"/>.</summary>
     public Action<bool>? Changed { get; set; }
 
     public bool On
@@ -17,10 +18,11 @@ public sealed class Toggle : Pressable
         {
             if (field == value) return;
             field = value;
-            var from = slid;
+            var from = knobPosition;
+            var to = value ? 1 : 0;
             StopMotions(nameof(On));
-            if (OnStage) Animate(.22f, at => Slide(from + ((value ? 1 : 0) - from) * at), Ease.OutBack).Named(nameof(On));
-            else slid = value ? 1 : 0;
+            if (OnStage) Animate(.22f, progress => MoveKnob(from + (to - from) * progress), Ease.OutBack).Named(nameof(On));
+            else knobPosition = to;
         }
     }
 
@@ -39,17 +41,18 @@ public sealed class Toggle : Pressable
         Changed?.Invoke(On);
     }
 
-    void DrawSwitch(SKCanvas canvas, Element on)
+    void DrawSwitch(SKCanvas canvas, Element element)
     {
-        var x = Height / 2 + slid * (Width - Height);
-        canvas.Box(0, 0, Width, Height, Colors.Mix(Colors.Rgb(0xcfc8df), Role.Good, Math.Clamp(slid, 0, 1)), Height / 2);
-        canvas.Shadow(x - Knob, Height / 2 - Knob, 2 * Knob, 2 * Knob, Knob, 3, .3f, 2);
-        canvas.Dot(x, Height / 2, Knob, SKColors.White);
+        var x = Height / 2 + knobPosition * (Width - Height);
+        var trackColor = Colors.Mix(Colors.Rgb(0xcfc8df), Role.Good, Math.Clamp(knobPosition, 0, 1));
+        canvas.Box(0, 0, Width, Height, trackColor, Height / 2);
+        canvas.Shadow(x - KnobRadius, Height / 2 - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 3, .3f, 2);
+        canvas.Dot(x, Height / 2, KnobRadius, SKColors.White);
     }
 
-    void Slide(float to)
+    void MoveKnob(float to)
     {
-        slid = to;
+        knobPosition = to;
         Redraw();
     }
 }

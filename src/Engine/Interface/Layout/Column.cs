@@ -1,14 +1,17 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Elements below each other. Those that grow share the height that is left.</summary>
+/// <summary>
+/// Lays out its children from top to bottom. Children with <see cref="Element.Grow"/> share the remaining height.
+/// </summary>
 public class Column(float gap = 0) : Group(gap)
 {
-    /// <summary>Where the children stand when nobody grows and there is height left.</summary>
+    /// <summary>The vertical alignment of the children when none of them grows.</summary>
     public Place Justify { get; set => Reset(ref field, value); }
 
     protected override SKSize MeasureInside(Element[] elements, float width)
     {
-        float widest = 0, height = Gaps(elements.Length);
+        var widest = 0f;
+        var height = Gaps(elements.Length);
         foreach (var element in elements)
         {
             var size = element.Ask(width);
@@ -18,20 +21,22 @@ public class Column(float gap = 0) : Group(gap)
         return new SKSize(widest, height);
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect room)
+    protected override void ArrangeInside(Element[] elements, SKRect area)
     {
-        var heights = elements.Select(element => element.Ask(room.Width).Height).ToArray();
-        var rest = room.Height - heights.Sum() - Gaps(elements.Length);
-        var grow = elements.Sum(element => element.Grow);
-        var y = room.Top + (grow > 0 ? 0 : Shift(Justify, room.Height, room.Height - rest));
+        var heights = elements.Select(element => element.Ask(area.Width).Height).ToArray();
+        var freeHeight = area.Height - heights.Sum() - Gaps(elements.Length);
+        var totalGrow = elements.Sum(element => element.Grow);
+        var y = area.Top + (totalGrow > 0 ? 0 : Shift(Justify, area.Height, area.Height - freeHeight));
         for (var i = 0; i < elements.Length; i++)
         {
             var element = elements[i];
-            // What grows also gives way when the column is too low: a list scrolls.
-            if (element.Grow > 0) heights[i] = Math.Max(0, heights[i] + rest * element.Grow / grow);
-            var place = element.Self ?? Align;
-            var width = place == Place.Fill ? room.Width : Math.Min(room.Width, element.Ask(room.Width).Width);
-            element.Put(room.Left + Shift(place, room.Width, width), y, width, heights[i]);
+            // The free height is negative when the column is too short. A growing child then shrinks, so a list scrolls.
+            if (element.Grow > 0) heights[i] = Math.Max(0, heights[i] + freeHeight * element.Grow / totalGrow);
+            var alignment = element.Self ?? Align;
+            var width = alignment == Place.Fill
+                ? area.Width
+                : Math.Min(area.Width, element.Ask(area.Width).Width);
+            element.Put(area.Left + Shift(alignment, area.Width, width), y, width, heights[i]);
             y += heights[i] + Spacing;
         }
     }

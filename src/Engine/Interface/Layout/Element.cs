@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Where something stands when it has more room than it needs.</summary>
+/// <summary>The position of an element in a space that is larger than it needs.</summary>
 public enum Place
 {
     Start,
@@ -10,14 +10,16 @@ public enum Place
 }
 
 /// <summary>
-/// A node that layout can place: it is asked how large it wants to be in a given width, then put somewhere.
-/// One whose parent is no element docks itself in the parent.
+/// A node that takes part in layout: its parent measures it for a given width, then sets its bounds. An element whose
+/// parent is a plain node positions itself with <see cref="Dock"/> and <see cref="Margin"/>.
 /// </summary>
 public class Element : Node, ISettles
 {
-    (float Width, SKSize Size)? answer, answerBefore;
+    // A cache of the last two measurements, because a layout pass often asks for two widths in turn.
+    (float Width, SKSize Size)? lastMeasured;
+    (float Width, SKSize Size)? previousMeasured;
 
-    /// <summary>The share it takes of the room that is left. One part of each row should: the text that may wrap.</summary>
+    /// <summary>Its share of the free space in a row or column. 0 keeps the preferred size.</summary>
     public float Grow { get; set => Reset(ref field, value); }
 
     public float? FixedWidth { get; set => Reset(ref field, value); }
@@ -26,39 +28,48 @@ public class Element : Node, ISettles
     public float MinHeight { get; set => Reset(ref field, value); }
     public float MaxWidth { get; set => Reset(ref field, value); } = float.PositiveInfinity;
 
-    /// <summary>Becomes narrower when a row lacks room. Icons and buttons do not.</summary>
+    /// <summary>Whether a row that is too narrow may make it narrower. False for icons and buttons.</summary>
     public bool GivesWay { get; set => Reset(ref field, value); } = true;
 
-    /// <summary>Its own place across the row or column, where it differs from its neighbours'.</summary>
+    /// <summary>Overrides the parent's <see cref="Group.Align"/> for this element.</summary>
     public Place? Self { get; set => Reset(ref field, value); }
 
-    /// <summary>Where it stands in a parent that has no layout: across and down.</summary>
-    public (Place Across, Place Down) Dock { get; set => Reset(ref field, value); } = (Place.Middle, Place.Middle);
+    /// <summary>Its alignment in a parent that is not an <see cref="Element"/>.</summary>
+    public (Place Horizontal, Place Vertical) Dock
+    {
+        get;
+        set => Reset(ref field, value);
+    } = (Place.Middle, Place.Middle);
 
-    /// <summary>How far it keeps from the edges of a parent that has no layout.</summary>
+    /// <summary>
+    /// Its distance from the edges of a parent that is not an <see cref="Element"/>. Ignored inside a layout.
+    /// </summary>
     public Padding Margin { get; set => Reset(ref field, value); }
 
     protected Language Language => OnStage ? Stage.Language : Language.Simplified;
 
-    /// <summary>The size it wants when it may be this wide.</summary>
+    /// <summary>
+    /// The preferred size for the available width, with the fixed, minimum and maximum sizes applied. Cached.
+    /// </summary>
     internal SKSize Ask(float width)
     {
         width = Math.Min(Math.Min(width, FixedWidth ?? float.PositiveInfinity), MaxWidth);
-        if (answer is { } last && last.Width == width) return last.Size;
-        if (answerBefore is { } older && older.Width == width) return older.Size;
+        if (lastMeasured is { } last && last.Width == width) return last.Size;
+        if (previousMeasured is { } older && older.Width == width) return older.Size;
 
         var wanted = Measure(width);
         var size = new SKSize(
             FixedWidth ?? Math.Max(MinWidth, Math.Min(wanted.Width, width)),
             FixedHeight ?? Math.Max(MinHeight, wanted.Height));
-        answerBefore = answer;
-        answer = (width, size);
+        previousMeasured = lastMeasured;
+        lastMeasured = (width, size);
         return size;
     }
 
+    /// <summary>Sets the position and size, then arranges the children.</summary>
     internal void Put(float x, float y, float width, float height)
     {
-        // Whole units keep edges and letters sharp.
+        // Whole coordinates keep edges and text sharp.
         X = MathF.Round(x);
         Y = MathF.Round(y);
         Width = width;
@@ -66,25 +77,29 @@ public class Element : Node, ISettles
         Arrange();
     }
 
-    /// <summary>The size of the contents when they may be this wide.</summary>
+    /// <summary>Returns the size of the contents for the available width, which can be infinite.</summary>
     protected virtual SKSize Measure(float width) => default;
 
-    /// <summary>Puts the children where they belong; the own size is known.</summary>
+    /// <summary>Positions the children. Called after the element's own size has been set.</summary>
     protected virtual void Arrange() { }
 
-    /// <summary>Says that sizes have changed. Every property that matters to layout does it by itself.</summary>
+    /// <summary>Clears the cached sizes of this element and its ancestors, and schedules a layout pass.</summary>
     protected void ChangeLayout()
     {
-        Element top = this;
+        Element layoutRoot = this;
         for (Node? node = this; node is Element element; node = node.Parent)
         {
-            element.answer = element.answerBefore = null;
-            top = element;
+            element.lastMeasured = null;
+            element.previousMeasured = null;
+            layoutRoot = element;
         }
-        if (OnStage) Stage.SettleLater(top);
+        if (OnStage) Stage.SettleLater(layoutRoot);
         Redraw();
     }
 
+    /// <summary>
+    /// Sets the field of a property that affects layout, and invalidates the layout if the value has changed.
+    /// </summary>
     protected void Reset<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
@@ -102,12 +117,12 @@ public class Element : Node, ISettles
 
     protected override void Moved() => ChangeLayout();
 
-    // The neighbours move up, or make room again.
+    // A hidden element takes no space, so its siblings move.
     protected override void OnVisible() => ChangeLayout();
 
     protected internal override void OnLanguage() => ChangeLayout();
 
-    /// <summary>Only where the parent has no layout: otherwise it goes back to its place.</summary>
+    /// <summary>Keeps a dragged element where it is dropped. Inside a layout it returns to its position instead.</summary>
     protected internal override void PutDown(SKPoint corner)
     {
         if (Parent is Element) return;
@@ -118,31 +133,34 @@ public class Element : Node, ISettles
     void ISettles.Settle()
     {
         if (!OnStage || Parent is null or Element) return;
-        var room = new SKRect(Margin.Left, Margin.Top, Parent.Width - Margin.Right, Parent.Height - Margin.Bottom);
-        var (across, down) = Dock;
-        // A parent without a size is a point, and the element stands around it: a number above a head.
-        var free = Parent is { Width: 0, Height: 0 };
-        var size = Ask(free ? float.PositiveInfinity : room.Width);
-        var width = across == Place.Fill ? room.Width : size.Width;
-        var height = down == Place.Fill ? room.Height : free ? size.Height : Math.Min(size.Height, room.Height);
-        Put(room.Left + Shift(across, room.Width, width), room.Top + Shift(down, room.Height, height), width, height);
+        var available = new SKRect(Margin.Left, Margin.Top, Parent.Width - Margin.Right, Parent.Height - Margin.Bottom);
+        // A parent without a size is an anchor point. The element is aligned around it at its preferred size.
+        var parentIsPoint = Parent is { Width: 0, Height: 0 };
+        var size = Ask(parentIsPoint ? float.PositiveInfinity : available.Width);
+        var fittedHeight = parentIsPoint ? size.Height : Math.Min(size.Height, available.Height);
+        var width = Dock.Horizontal == Place.Fill ? available.Width : size.Width;
+        var height = Dock.Vertical == Place.Fill ? available.Height : fittedHeight;
+        var x = available.Left + Shift(Dock.Horizontal, available.Width, width);
+        var y = available.Top + Shift(Dock.Vertical, available.Height, height);
+        Put(x, y, width, height);
     }
 
-    internal static float Shift(Place place, float room, float size) => place switch
+    /// <summary>The offset at which something of this size starts when it is aligned in the available length.</summary>
+    internal static float Shift(Place alignment, float available, float size) => alignment switch
     {
-        Place.Middle => (room - size) / 2,
-        Place.End => room - size,
+        Place.Middle => (available - size) / 2,
+        Place.End => available - size,
         _ => 0,
     };
 }
 
-/// <summary>Room between an edge and what is inside.</summary>
+/// <summary>Distances from four edges. Converts from one number, or from a (horizontal, vertical) pair.</summary>
 public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
 {
-    public float Across => Left + Right;
-    public float Down => Top + Bottom;
+    public float Horizontal => Left + Right;
+    public float Vertical => Top + Bottom;
 
     public static implicit operator Padding(float all) => new(all, all, all, all);
-    public static implicit operator Padding((float Across, float Down) sides) =>
-        new(sides.Across, sides.Down, sides.Across, sides.Down);
+    public static implicit operator Padding((float Horizontal, float Vertical) sides) =>
+        new(sides.Horizontal, sides.Vertical, sides.Horizontal, sides.Vertical);
 }

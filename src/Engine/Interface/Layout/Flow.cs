@@ -1,30 +1,35 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Elements beside each other that go on in the next line, as words do.</summary>
+/// <summary>Lays out its children from left to right, and wraps to a new line when the width is used up.</summary>
 public class Flow(float gap = 0) : Group(gap)
 {
-    protected override SKSize MeasureInside(Element[] elements, float width) => Run(elements, width, null);
+    protected override SKSize MeasureInside(Element[] elements, float width) => LayOutLines(elements, width, null);
 
-    protected override void ArrangeInside(Element[] elements, SKRect room) =>
-        Run(elements, room.Width, (element, x, y, size) => element.Put(room.Left + x, room.Top + y, size.Width, size.Height));
+    protected override void ArrangeInside(Element[] elements, SKRect area) =>
+        LayOutLines(elements, area.Width,
+            (element, x, y, size) => element.Put(area.Left + x, area.Top + y, size.Width, size.Height));
 
-    SKSize Run(Element[] elements, float width, Action<Element, float, float, SKSize>? put)
+    /// <summary>Returns the total size, and passes each child's position to the callback if there is one.</summary>
+    SKSize LayOutLines(Element[] elements, float width, Action<Element, float, float, SKSize>? position)
     {
-        float x = 0, y = 0, line = 0, widest = 0;
+        var x = 0f;
+        var y = 0f;
+        var lineHeight = 0f;
+        var widest = 0f;
         foreach (var element in elements)
         {
             var size = element.Ask(width);
             if (x > 0 && x + size.Width > width + .5f)
             {
                 x = 0;
-                y = y + line + Spacing;
-                line = 0;
+                y = y + lineHeight + Spacing;
+                lineHeight = 0;
             }
-            put?.Invoke(element, x, y, size);
+            position?.Invoke(element, x, y, size);
             widest = Math.Max(widest, x + size.Width);
-            line = Math.Max(line, size.Height);
+            lineHeight = Math.Max(lineHeight, size.Height);
             x += size.Width + Spacing;
         }
-        return new SKSize(widest, y + line);
+        return new SKSize(widest, y + lineHeight);
     }
 }

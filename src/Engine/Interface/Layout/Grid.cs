@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Rows of equally wide cells; each row is as high as its highest cell.</summary>
+/// <summary>Lays out its children in columns of equal width. Each row is as tall as its tallest cell.</summary>
 public class Grid(int columns, float gap = 0) : Group(gap)
 {
     public int Columns { get; set => Reset(ref field, value); } = columns;
@@ -8,23 +8,28 @@ public class Grid(int columns, float gap = 0) : Group(gap)
     protected override SKSize MeasureInside(Element[] elements, float width)
     {
         if (elements.Length == 0) return default;
-        // Without a limit all cells are as wide as the widest wants to be.
-        var cell = float.IsInfinity(width) ? elements.Max(element => element.Ask(width).Width) : Cell(width);
-        var rows = elements.Chunk(Columns).Select(row => row.Max(element => element.Ask(cell).Height)).ToArray();
-        return new SKSize(cell * Columns + Gaps(Columns), rows.Sum() + Gaps(rows.Length));
+        // With unlimited width, every cell is as wide as the widest child.
+        var cellWidth = float.IsInfinity(width)
+            ? elements.Max(element => element.Ask(width).Width)
+            : CellWidth(width);
+        var rowHeights = elements.Chunk(Columns)
+            .Select(row => row.Max(element => element.Ask(cellWidth).Height))
+            .ToArray();
+        return new SKSize(cellWidth * Columns + Gaps(Columns), rowHeights.Sum() + Gaps(rowHeights.Length));
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect room)
+    protected override void ArrangeInside(Element[] elements, SKRect area)
     {
-        var cell = Cell(room.Width);
-        var y = room.Top;
+        var cellWidth = CellWidth(area.Width);
+        var y = area.Top;
         foreach (var row in elements.Chunk(Columns))
         {
-            var height = row.Max(element => element.Ask(cell).Height);
-            for (var i = 0; i < row.Length; i++) row[i].Put(room.Left + i * (cell + Spacing), y, cell, height);
+            var height = row.Max(element => element.Ask(cellWidth).Height);
+            for (var i = 0; i < row.Length; i++)
+                row[i].Put(area.Left + i * (cellWidth + Spacing), y, cellWidth, height);
             y += height + Spacing;
         }
     }
 
-    float Cell(float width) => (width - Gaps(Columns)) / Columns;
+    float CellWidth(float width) => (width - Gaps(Columns)) / Columns;
 }

@@ -1,19 +1,22 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Draws what lies behind an element's contents: a card, a sheet of paper, the face of a button.</summary>
-public delegate void Surface(SKCanvas canvas, Element on);
+/// <summary>Draws the background of an element, such as a card, a sheet of paper or the face of a button.</summary>
+public delegate void Surface(SKCanvas canvas, Element element);
 
 /// <summary>
-/// Elements that are placed together. The kinds are <see cref="Column"/>, <see cref="Row"/>, <see cref="Grid"/>,
-/// <see cref="Flow"/> and <see cref="Pile"/>.
+/// The base class of the layout containers <see cref="Column"/>, <see cref="Row"/>, <see cref="Grid"/>, <see cref="Flow"/>
+/// and <see cref="Pile"/>.
 /// </summary>
 public abstract class Group(float gap) : Element
 {
+    /// <summary>The gap between two children.</summary>
     public float Spacing { get; set => Reset(ref field, value); } = gap;
     public Padding Padding { get; set => Reset(ref field, value); }
+
+    /// <summary>Draws the background, or null for none.</summary>
     public Surface? Surface { get; set => Set(ref field, value); }
 
-    /// <summary>Where children stand across the direction in which they follow each other.</summary>
+    /// <summary>The alignment of the children on the cross axis: horizontal in a column, vertical in a row.</summary>
     public Place Align { get; set => Reset(ref field, value); } = Place.Fill;
 
     protected Element[] Elements => [.. Children.OfType<Element>().Where(child => child.Visible)];
@@ -22,17 +25,17 @@ public abstract class Group(float gap) : Element
 
     protected sealed override SKSize Measure(float width)
     {
-        var inner = MeasureInside(Elements, width - Padding.Across);
-        return new SKSize(inner.Width + Padding.Across, inner.Height + Padding.Down);
+        var inner = MeasureInside(Elements, width - Padding.Horizontal);
+        return new SKSize(inner.Width + Padding.Horizontal, inner.Height + Padding.Vertical);
     }
 
-    /// <summary>Where the children stand.</summary>
-    internal SKRect Inside => SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Across, Height - Padding.Down);
+    /// <summary>The bounds without the padding.</summary>
+    internal SKRect Inside => SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Horizontal, Height - Padding.Vertical);
 
     protected sealed override void Arrange() => ArrangeInside(Elements, Inside);
 
     protected abstract SKSize MeasureInside(Element[] elements, float width);
-    protected abstract void ArrangeInside(Element[] elements, SKRect room);
+    protected abstract void ArrangeInside(Element[] elements, SKRect area);
 
     protected float Gaps(int count) => Spacing * Math.Max(0, count - 1);
 }

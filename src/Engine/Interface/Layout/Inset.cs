@@ -1,6 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Gives the field of a game, or whatever knows no layout, a place in a panel. It shrinks where it must.</summary>
+/// <summary>
+/// Puts a plain node of fixed size, such as a game board, into a layout. Centres it and scales it down to fit.
+/// </summary>
 public sealed class Inset : Element
 {
     readonly Node content;

@@ -1,38 +1,42 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Short words for what panels say most often about a part.</summary>
+/// <summary>
+/// Chainable setters for the layout properties, so that a tree of elements can be written as one expression.
+/// </summary>
 public static class LayoutWords
 {
-    /// <summary>Takes the room that is left.</summary>
+    /// <summary>Makes the element take a share of the free space in its row or column.</summary>
     public static T Wide<T>(this T element, float share = 1) where T : Element
     {
         element.Grow = share;
         return element;
     }
 
-    public static T At<T>(this T element, Place place) where T : Element
+    /// <summary>Aligns this element on the cross axis of its parent.</summary>
+    public static T At<T>(this T element, Place alignment) where T : Element
     {
-        element.Self = place;
+        element.Self = alignment;
         return element;
     }
 
-    /// <summary>Where it stands in a parent that has no layout.</summary>
-    public static T Docked<T>(this T element, Place across, Place down) where T : Element
+    /// <summary>Aligns the element in a parent that is not an <see cref="Element"/>.</summary>
+    public static T Docked<T>(this T element, Place horizontal, Place vertical) where T : Element
     {
-        element.Dock = (across, down);
+        element.Dock = (horizontal, vertical);
         return element;
     }
 
-    /// <summary>How far it keeps from the edges of such a parent.</summary>
+    /// <summary>Sets the distance from the edges of a parent that is not an <see cref="Element"/>.</summary>
     public static T Apart<T>(this T element, Padding margin) where T : Element
     {
         element.Margin = margin;
         return element;
     }
 
-    public static T Aligned<T>(this T group, Place place) where T : Group
+    /// <summary>Aligns all children on the cross axis.</summary>
+    public static T Aligned<T>(this T group, Place alignment) where T : Group
     {
-        group.Align = place;
+        group.Align = alignment;
         return group;
     }
 
@@ -48,19 +52,21 @@ public static class LayoutWords
         return element;
     }
 
+    /// <summary>Adds the elements as children. Nulls are skipped.</summary>
     public static T Holding<T>(this T group, params IEnumerable<Element?> elements) where T : Group
     {
         foreach (var element in elements) group.Add(element);
         return group;
     }
 
-    /// <summary>Keeps its children away from its edges.</summary>
+    /// <summary>Sets the space between the group's edges and its children.</summary>
     public static T Padded<T>(this T group, Padding padding) where T : Group
     {
         group.Padding = padding;
         return group;
     }
 
+    /// <summary>Sets the background and replaces the padding.</summary>
     public static T On<T>(this T group, Surface surface, Padding padding = default) where T : Group
     {
         group.Surface = surface;
@@ -69,7 +75,7 @@ public static class LayoutWords
     }
 }
 
-/// <summary>Nothing, as wide or high as there is room: pushes what follows to the end.</summary>
+/// <summary>An empty element that takes the free space, and so pushes the following siblings to the end.</summary>
 public sealed class Space : Element
 {
     public Space() => Grow = 1;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Elements on top of each other.</summary>
+/// <summary>Lays out its children on top of each other. Later children are drawn in front.</summary>
 public class Pile() : Group(0)
 {
     protected override SKSize MeasureInside(Element[] elements, float width)
@@ -9,14 +9,15 @@ public class Pile() : Group(0)
         return new SKSize(sizes.Max(size => size.Width), sizes.Max(size => size.Height));
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect room)
+    protected override void ArrangeInside(Element[] elements, SKRect area)
     {
         foreach (var element in elements)
         {
-            var place = element.Self ?? Align;
-            var size = place == Place.Fill ? room.Size : element.Ask(room.Width);
-            element.Put(room.Left + Shift(place, room.Width, size.Width), room.Top + Shift(place, room.Height, size.Height),
-                size.Width, size.Height);
+            var alignment = element.Self ?? Align;
+            var size = alignment == Place.Fill ? area.Size : element.Ask(area.Width);
+            var x = area.Left + Shift(alignment, area.Width, size.Width);
+            var y = area.Top + Shift(alignment, area.Height, size.Height);
+            element.Put(x, y, size.Width, size.Height);
         }
     }
 }

@@ -1,72 +1,81 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// Elements beside each other. Those that grow share the width that is left; texts give way when it is too narrow.
+/// Lays out its children from left to right. Children with <see cref="Element.Grow"/> share the remaining width. When the
+/// row is too narrow, children with <see cref="Element.GivesWay"/> shrink.
 /// </summary>
 public class Row : Group
 {
-    const float Narrowest = 20;
-    const float LeastShare = .25f;
+    const float MinShrunkWidth = 20;
+
+    /// <summary>The largest share of the row that is reserved for a growing child before its siblings shrink.</summary>
+    const float ReservedShare = .25f;
 
     public Row(float gap = 0) : base(gap) => Align = Place.Middle;
 
-    /// <summary>Where the children stand when nobody grows and there is width left.</summary>
+    /// <summary>The horizontal alignment of the children when none of them grows.</summary>
     public Place Justify { get; set => Reset(ref field, value); }
 
     protected override SKSize MeasureInside(Element[] elements, float width)
     {
-        var widths = Widths(elements, width);
+        var widths = ChildWidths(elements, width);
         var height = 0f;
         for (var i = 0; i < elements.Length; i++) height = Math.Max(height, elements[i].Ask(widths[i]).Height);
-        // What grows has no width of its own: it takes all there is, unless there is no limit.
+        // A row with a growing child takes the whole width, unless the width is unlimited.
         return new SKSize(widths.Sum() + Gaps(elements.Length), height);
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect room)
+    protected override void ArrangeInside(Element[] elements, SKRect area)
     {
-        var widths = Widths(elements, room.Width);
-        var x = room.Left + Shift(Justify, room.Width, widths.Sum() + Gaps(elements.Length));
+        var widths = ChildWidths(elements, area.Width);
+        var x = area.Left + Shift(Justify, area.Width, widths.Sum() + Gaps(elements.Length));
         for (var i = 0; i < elements.Length; i++)
         {
-            var place = elements[i].Self ?? Align;
-            var height = place == Place.Fill ? room.Height : Math.Min(room.Height, elements[i].Ask(widths[i]).Height);
-            elements[i].Put(x, room.Top + Shift(place, room.Height, height), widths[i], height);
+            var alignment = elements[i].Self ?? Align;
+            var height = alignment == Place.Fill
+                ? area.Height
+                : Math.Min(area.Height, elements[i].Ask(widths[i]).Height);
+            elements[i].Put(x, area.Top + Shift(alignment, area.Height, height), widths[i], height);
             x += widths[i] + Spacing;
         }
     }
 
-    float[] Widths(Element[] elements, float room)
+    float[] ChildWidths(Element[] elements, float available)
     {
         var widths = new float[elements.Length];
-        var grow = elements.Sum(element => element.Grow);
-        if (float.IsInfinity(room)) grow = 0;
-        float free = room - Gaps(elements.Length), yielding = 0, promised = 0;
+        var totalGrow = float.IsInfinity(available) ? 0 : elements.Sum(element => element.Grow);
+        var free = available - Gaps(elements.Length);
+        var shrinkable = 0f;
+        var reserved = 0f;
         for (var i = 0; i < elements.Length; i++)
         {
-            if (grow > 0 && elements[i].Grow > 0)
+            var preferred = elements[i].Ask(available).Width;
+            if (Grows(elements[i]))
             {
-                // What grows is mostly the text that matters: long neighbours must not press it to nothing.
-                promised += Math.Min(elements[i].Ask(room).Width, room * LeastShare);
+                // The growing child is usually the main text. Wide siblings must not squeeze it to nothing.
+                reserved += Math.Min(preferred, available * ReservedShare);
                 continue;
             }
-            widths[i] = elements[i].Ask(room).Width;
-            free -= widths[i];
-            if (elements[i].GivesWay) yielding += widths[i];
+            widths[i] = preferred;
+            free -= preferred;
+            if (elements[i].GivesWay) shrinkable += preferred;
         }
-        if (free < promised && yielding > 0)
+        if (free < reserved && shrinkable > 0)
         {
-            var lacks = Math.Min(promised - free, yielding);
+            var missing = Math.Min(reserved - free, shrinkable);
             for (var i = 0; i < elements.Length; i++)
             {
-                if (!elements[i].GivesWay || grow > 0 && elements[i].Grow > 0) continue;
-                var narrower = Math.Max(Math.Min(widths[i], Narrowest), widths[i] * (1 - lacks / yielding));
-                free += widths[i] - narrower;
-                widths[i] = narrower;
+                if (!elements[i].GivesWay || Grows(elements[i])) continue;
+                var minWidth = Math.Min(widths[i], MinShrunkWidth);
+                var shrunk = Math.Max(minWidth, widths[i] * (1 - missing / shrinkable));
+                free += widths[i] - shrunk;
+                widths[i] = shrunk;
             }
         }
-        if (grow > 0)
-            for (var i = 0; i < elements.Length; i++)
-                if (elements[i].Grow > 0) widths[i] = Math.Max(0, free) * elements[i].Grow / grow;
+        for (var i = 0; i < elements.Length; i++)
+            if (Grows(elements[i])) widths[i] = Math.Max(0, free) * elements[i].Grow / totalGrow;
         return widths;
+
+        bool Grows(Element element) => totalGrow > 0 && element.Grow > 0;
     }
 }

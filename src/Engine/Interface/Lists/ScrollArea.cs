@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>One element that may be higher than the room it gets.</summary>
+/// <summary>Scrolls one element vertically.</summary>
 public sealed class ScrollArea : Scroller
 {
     readonly Element content;

@@ -1,22 +1,24 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A list of any length. A row exists only while it is near the part that can be seen, so a thousand rows cost what ten do;
-/// the height of those not yet seen is taken to be that of the first.
+/// A virtualised scrolling list: only the rows in or near the viewport exist as elements. Rows that were never shown are
+/// assumed to have the average height of the first ones.
 /// </summary>
 public sealed class ScrollList<T> : Scroller
 {
-    const float FirstGuess = 90;
+    const float DefaultRowHeight = 90;
 
     readonly Func<T, Element> makeRow;
     readonly float gap;
-    readonly Dictionary<int, Element> shown = [];
+    readonly Dictionary<int, Element> liveRows = [];
     IReadOnlyList<T> items;
-    float?[] heights;
-    float? usual;
-    float measuredFor;
 
-    /// <summary>Setting it makes all rows anew; the list stays where it was scrolled to.</summary>
+    /// <summary>The measured height of each row, or null if it has not been shown at the current width.</summary>
+    float?[] heights;
+    float? estimatedHeight;
+    float measuredWidth;
+
+    /// <summary>The items. Setting them rebuilds all rows and keeps the scroll offset.</summary>
     public IReadOnlyList<T> Items
     {
         get => items;
@@ -25,12 +27,12 @@ public sealed class ScrollList<T> : Scroller
             items = value;
             heights = new float?[value.Count];
             Clear();
-            shown.Clear();
+            liveRows.Clear();
             ChangeLayout();
         }
     }
 
-    /// <summary>What stands there while the list has no rows.</summary>
+    /// <summary>The text that is shown when there are no items.</summary>
     public string Empty { get; set => Set(ref field, value); } = "";
 
     public ScrollList(IReadOnlyList<T> items, Func<T, Element> makeRow, float gap = Gap.Inner)
@@ -46,50 +48,54 @@ public sealed class ScrollList<T> : Scroller
     protected override void Draw(SKCanvas canvas)
     {
         if (items.Count > 0 || Empty == "") return;
-        var words = Paragraph.Lay(Empty, TextStyle.Body, Language, Width * .8f);
-        words.Draw(canvas, Width / 2, (Height - words.Height) / 2, Role.Soft, Align.Center);
+        var text = Paragraph.Lay(Empty, TextStyle.Body, Language, Width * .8f);
+        text.Draw(canvas, Width / 2, (Height - text.Height) / 2, Role.Soft, Align.Center);
     }
 
     protected override void ShowContents()
     {
-        if (measuredFor != ContentWidth)
+        if (measuredWidth != ContentWidth)
         {
-            measuredFor = ContentWidth;
+            measuredWidth = ContentWidth;
             Array.Clear(heights);
         }
-        // One row beyond each edge, so that the Tab key finds the next.
-        var beyond = usual ?? FirstGuess;
+        // Keeps one more row beyond each edge, so that the Tab key can move to it.
+        var overscan = estimatedHeight ?? DefaultRowHeight;
         var first = 0;
         var top = 0f;
-        for (; first < items.Count - 1 && top + HeightOf(first) + gap < Offset - beyond; first++) top += HeightOf(first) + gap;
-
-        var last = first;
-        for (; last < items.Count && top - Offset < Height + beyond; last++)
+        while (first < items.Count - 1 && top + HeightOf(first) + gap < Offset - overscan)
         {
-            var row = Row(last);
+            top += HeightOf(first) + gap;
+            first++;
+        }
+
+        var end = first;
+        for (; end < items.Count && top - Offset < Height + overscan; end++)
+        {
+            var row = GetOrCreateRow(end);
             var height = row.Ask(ContentWidth).Height;
-            // A row above the window that is higher than it was taken to be must not push down what the player looks at.
-            if (top < Offset && heights[last] is null && usual != null) Shift(height - HeightOf(last));
-            heights[last] = height;
+            // If a row above the viewport differs from its estimate, the offset is corrected so that visible rows do not jump.
+            if (top < Offset && heights[end] is null && estimatedHeight != null) Shift(height - HeightOf(end));
+            heights[end] = height;
             row.Put(0, top - Offset, ContentWidth, height);
             top += height + gap;
         }
-        foreach (var (index, row) in shown.ToArray())
+        foreach (var (index, row) in liveRows.ToArray())
         {
-            if (index >= first && index < last) continue;
-            shown.Remove(index);
+            if (index >= first && index < end) continue;
+            liveRows.Remove(index);
             row.Remove();
         }
-        if (last > 0) usual ??= heights.OfType<float>().Average();
+        if (end > 0) estimatedHeight ??= heights.OfType<float>().Average();
     }
 
-    Element Row(int index)
+    Element GetOrCreateRow(int index)
     {
-        if (shown.TryGetValue(index, out var row)) return row;
-        return shown[index] = Put(makeRow(items[index]));
+        if (liveRows.TryGetValue(index, out var row)) return row;
+        return liveRows[index] = Put(makeRow(items[index]));
     }
 
-    float HeightOf(int index) => heights[index] ?? usual ?? FirstGuess;
+    float HeightOf(int index) => heights[index] ?? estimatedHeight ?? DefaultRowHeight;
 
     float TopOf(int index)
     {

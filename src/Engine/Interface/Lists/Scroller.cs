@@ -1,83 +1,93 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A window onto something higher than itself, moved by wheel, drag, keys and the bar at its right.</summary>
+/// <summary>The base class of vertical scroll views. Scrolls with the mouse wheel, dragging, keys and a scroll bar.</summary>
 public abstract class Scroller : Element
 {
     const float BarWidth = 10;
     const float BarGap = 12;
     const float WheelStep = 110;
     const float KeyStep = 60;
-    const float ShortestThumb = 50;
-    const float RingRoom = 6;
-    const float Close = 1;
+    const float MinThumbHeight = 50;
+    const float FocusRingMargin = 6;
+    const float EndTolerance = 1;
 
-    float target, speed, grabbed, lowest;
-    bool dragging, draggingBar, hasBar;
-    SKPoint? focusAfter;
+    float targetOffset;
+    float dragSpeed;
+    float lastMaxOffset;
+    bool dragging;
+    bool draggingBar;
+    bool hasBar;
 
-    /// <summary>How far the contents have moved up.</summary>
+    /// <summary>The y at which the drag began: in the thumb when the bar is dragged, otherwise in the contents.</summary>
+    float dragAnchor;
+
+    /// <summary>The stage point near which a row gets the focus when the scrolling has ended.</summary>
+    SKPoint? pendingFocusPoint;
+
+    /// <summary>How far the contents are scrolled up.</summary>
     public float Offset { get; private set; }
     public float LowestOffset => Math.Max(0, ContentHeight - Height);
 
-    /// <summary>Stays with the newest when the contents grow, unless the player has scrolled back.</summary>
+    /// <summary>Keeps the end in view when the contents grow, unless the player has scrolled back.</summary>
     public bool FollowsEnd { get; init; }
 
     protected abstract float ContentHeight { get; }
     protected float ContentWidth => hasBar ? Width - BarWidth - BarGap : Width;
 
-    /// <summary>The ring around a focused row may reach over the edge.</summary>
-    protected override SKRect Window => SKRect.Inflate(Bounds, RingRoom, RingRoom);
+    /// <summary>The clip rectangle. It is larger than the bounds, so that a row's focus ring is not cut off.</summary>
+    protected override SKRect Window => SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
 
-    /// <summary>Puts in place what can be seen at the present offset.</summary>
+    /// <summary>Positions the contents for the current <see cref="Offset"/>.</summary>
     protected abstract void ShowContents();
 
     protected Scroller()
     {
-        Touchable = Clips = true;
+        Touchable = true;
+        Clips = true;
         Grow = 1;
     }
 
     public void ScrollTo(float offset, bool atOnce = false)
     {
-        target = Math.Clamp(offset, 0, LowestOffset);
-        if (atOnce) MoveTo(target);
+        targetOffset = Math.Clamp(offset, 0, LowestOffset);
+        if (atOnce) SetOffset(targetOffset);
     }
 
-    /// <summary>Says that everything above the part that can be seen is higher than it was taken to be.</summary>
-    protected void Shift(float by)
+    /// <summary>Corrects the offset after the contents above the viewport have changed their height.</summary>
+    protected void Shift(float distance)
     {
-        Offset += by;
-        target += by;
-        if (!draggingBar) grabbed += by;
+        Offset += distance;
+        targetOffset += distance;
+        if (!draggingBar) dragAnchor += distance;
     }
 
     protected sealed override void Arrange()
     {
-        var follows = FollowsEnd && target > lowest - Close;
+        var followsEnd = FollowsEnd && targetOffset > lastMaxOffset - EndTolerance;
         if (LowestOffset <= 0) hasBar = false;
-        MoveInside();
+        ClampOffset();
         if (!hasBar && LowestOffset > 0)
         {
-            // The bar takes its width only where there is something to scroll.
+            // The scroll bar takes width only when there is something to scroll.
             hasBar = true;
-            MoveInside();
+            ClampOffset();
         }
-        lowest = LowestOffset;
-        if (follows) target = lowest;
+        lastMaxOffset = LowestOffset;
+        if (followsEnd) targetOffset = lastMaxOffset;
     }
 
     protected override void Update(float seconds)
     {
         if (dragging) return;
-        if (Offset != target)
+        if (Offset != targetOffset)
         {
-            var next = Offset + (target - Offset) * (1 - MathF.Exp(-13 * seconds));
-            MoveTo(MathF.Abs(next - target) < .3f ? target : next);
+            var next = Offset + (targetOffset - Offset) * (1 - MathF.Exp(-13 * seconds));
+            SetOffset(MathF.Abs(next - targetOffset) < .3f ? targetOffset : next);
         }
-        else if (focusAfter is { } place)
+        else if (pendingFocusPoint is { } point)
         {
-            focusAfter = null;
-            Stage.FocusNear(place, this);
+            pendingFocusPoint = null;
+            Stage.FocusNear(point, this);
         }
     }
 
@@ -95,42 +105,43 @@ public abstract class Scroller : Element
     protected internal override void OnPress(Touch touch)
     {
         dragging = true;
-        speed = 0;
+        dragSpeed = 0;
         draggingBar = LowestOffset > 0 && touch.X > ContentWidth + BarGap / 2;
-        if (draggingBar && (touch.Y < Thumb.Top || touch.Y > Thumb.Bottom)) DragBarTo(touch.Y - Thumb.Height / 2);
-        grabbed = draggingBar ? touch.Y - Thumb.Top : touch.Y + Offset;
+        var missedThumb = draggingBar && (touch.Y < Thumb.Top || touch.Y > Thumb.Bottom);
+        if (missedThumb) DragBarTo(touch.Y - Thumb.Height / 2);
+        dragAnchor = draggingBar ? touch.Y - Thumb.Top : touch.Y + Offset;
     }
 
     protected internal override void OnDrag(Touch touch)
     {
         if (draggingBar)
         {
-            DragBarTo(touch.Y - grabbed);
+            DragBarTo(touch.Y - dragAnchor);
             return;
         }
         var before = Offset;
-        // Beyond the ends it follows with reluctance.
-        var wanted = grabbed - touch.Y;
-        var inside = Math.Clamp(wanted, 0, LowestOffset);
-        MoveTo(inside + (wanted - inside) * .4f);
-        speed = speed * .6f + (Offset - before) * .4f;
+        // Past either end the contents follow only part of the drag, like a rubber band.
+        var wanted = dragAnchor - touch.Y;
+        var clamped = Math.Clamp(wanted, 0, LowestOffset);
+        SetOffset(clamped + (wanted - clamped) * .4f);
+        dragSpeed = dragSpeed * .6f + (Offset - before) * .4f;
     }
 
-    protected internal override void OnRelease(Touch touch) => LetGo(speed * 14);
-    protected internal override void OnCancel() => LetGo(0);
+    protected internal override void OnRelease(Touch touch) => EndDrag(dragSpeed * 14);
+    protected internal override void OnCancel() => EndDrag(0);
 
     protected internal override bool OnWheel(float notches, Touch touch)
     {
-        // At its end a list leaves the wheel to the list around it.
-        if (notches > 0 ? target <= 0 : target >= LowestOffset) return false;
-        ScrollTo(target - notches * WheelStep);
+        // At the end of its range the view passes the wheel on to an enclosing scroll view.
+        if (notches > 0 ? targetOffset <= 0 : targetOffset >= LowestOffset) return false;
+        ScrollTo(targetOffset - notches * WheelStep);
         return true;
     }
 
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key is Key.Up or Key.Down && Stage.Focus != null && Stage.FocusTowards(key.Key, this)) return true;
-        var way = key.Key switch
+        var distance = key.Key switch
         {
             Key.Up => -KeyStep,
             Key.Down => KeyStep,
@@ -140,18 +151,18 @@ public abstract class Scroller : Element
             Key.End => ContentHeight,
             _ => 0,
         };
-        if (way == 0 || LowestOffset <= 0) return false;
+        if (distance == 0 || LowestOffset <= 0) return false;
         if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsBelow(this))
         {
-            // The row with the focus stays behind; another takes over at the same place of the window.
-            focusAfter = focus.ToStage(default);
+            // The focused row scrolls away. The row that ends up at the same position gets the focus.
+            pendingFocusPoint = focus.ToStage(default);
             Stage.MoveFocus(null);
         }
-        ScrollTo(target + way);
+        ScrollTo(targetOffset + distance);
         return true;
     }
 
-    /// <summary>The keyboard has reached something inside: it must be seen.</summary>
+    /// <summary>Scrolls the newly focused child into view.</summary>
     protected internal override void OnFocusInside(Node focused)
     {
         var top = FromStage(focused.ToStage(default)).Y;
@@ -163,7 +174,7 @@ public abstract class Scroller : Element
     {
         get
         {
-            var height = Math.Max(ShortestThumb, Height * Height / ContentHeight);
+            var height = Math.Max(MinThumbHeight, Height * Height / ContentHeight);
             var top = Math.Clamp(Offset / LowestOffset, 0, 1) * (Height - height);
             return SKRect.Create(Width - BarWidth, top, BarWidth, height);
         }
@@ -171,26 +182,27 @@ public abstract class Scroller : Element
 
     void DragBarTo(float top) => ScrollTo(top / (Height - Thumb.Height) * LowestOffset, atOnce: true);
 
-    void LetGo(float further)
+    void EndDrag(float flingDistance)
     {
-        if (!draggingBar) target = Math.Clamp(Offset + further, 0, LowestOffset);
-        dragging = draggingBar = false;
+        if (!draggingBar) targetOffset = Math.Clamp(Offset + flingDistance, 0, LowestOffset);
+        dragging = false;
+        draggingBar = false;
         Redraw();
     }
 
-    void MoveInside()
+    void ClampOffset()
     {
-        target = Math.Clamp(target, 0, LowestOffset);
-        MoveTo(Math.Clamp(Offset, 0, LowestOffset));
+        targetOffset = Math.Clamp(targetOffset, 0, LowestOffset);
+        SetOffset(Math.Clamp(Offset, 0, LowestOffset));
     }
 
-    void MoveTo(float offset)
+    void SetOffset(float offset)
     {
-        var toEnd = target > LowestOffset - Close;
+        var targetIsEnd = targetOffset > LowestOffset - EndTolerance;
         Offset = offset;
         ShowContents();
-        // Rows seen for the first time may be higher or lower than they were taken to be.
-        target = toEnd ? LowestOffset : Math.Min(target, LowestOffset);
+        // Rows that are measured for the first time can change the content height.
+        targetOffset = targetIsEnd ? LowestOffset : Math.Min(targetOffset, LowestOffset);
         Redraw();
     }
 }

@@ -1,54 +1,56 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A card that lies face down until somebody turns it.</summary>
+/// <summary>A playing card that starts face down and can be flipped.</summary>
 public sealed class FlipCard : Pressable
 {
-    const float UsualWidth = 132;
-    const float UsualHeight = 186;
+    const float DefaultWidth = 132;
+    const float DefaultHeight = 186;
+    const int PressSound = 48;
 
-    static readonly SKColor Gilt = Colors.Rgb(0xffd98a);
+    static readonly SKColor GoldColor = Colors.Rgb(0xffd98a);
 
-    /// <summary>The back of a card of any size.</summary>
-    public static readonly Surface Back = (canvas, on) =>
+    /// <summary>Draws the back of a card at any size.</summary>
+    public static readonly Surface Back = (canvas, element) =>
     {
-        canvas.Scale(on.Width / UsualWidth, on.Height / UsualHeight);
-        DrawBack(canvas, UsualWidth, UsualHeight);
+        canvas.Scale(element.Width / DefaultWidth, element.Height / DefaultHeight);
+        DrawBack(canvas, DefaultWidth, DefaultHeight);
     };
 
-    readonly string icon, title;
+    readonly string icon;
+    readonly string title;
     readonly SKColor color;
 
-    /// <summary>Which side shows: 0 the back, 1 the face, and on the way between them.</summary>
-    float turned;
+    /// <summary>0 shows the back and 1 the face. Values between them occur during a flip.</summary>
+    float flipProgress;
 
     public FlipCard(string icon, string title, SKColor color)
     {
         this.icon = icon;
         this.title = title;
         this.color = color;
-        FixedWidth = UsualWidth;
-        FixedHeight = UsualHeight;
-        Sound = 48;
+        FixedWidth = DefaultWidth;
+        FixedHeight = DefaultHeight;
+        Sound = PressSound;
     }
 
     public Tween Flip(bool faceUp = true, float seconds = .5f)
     {
-        var from = turned;
-        return Animate(seconds, at =>
+        var from = flipProgress;
+        return Animate(seconds, progress =>
         {
-            turned = from + ((faceUp ? 1 : 0) - from) * at;
+            flipProgress = from + ((faceUp ? 1 : 0) - from) * progress;
             Redraw();
         }, Ease.InOutSine);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        // Turning about the upright axis looks like growing narrow and wide again.
-        var narrow = Math.Max(.04f, MathF.Abs(MathF.Cos(turned * MathF.PI)));
+        // Scaling the width imitates a rotation around the vertical axis.
+        var scaleX = Math.Max(.04f, MathF.Abs(MathF.Cos(flipProgress * MathF.PI)));
         canvas.Save();
-        canvas.Scale(narrow, 1, Width / 2, Height / 2);
+        canvas.Scale(scaleX, 1, Width / 2, Height / 2);
         canvas.Shadow(0, 0, Width, Height, 18, 7, .28f, 5);
-        if (turned < .5f) DrawBack(canvas, Width, Height);
+        if (flipProgress < .5f) DrawBack(canvas, Width, Height);
         else DrawFace(canvas);
         canvas.Restore();
     }
@@ -58,15 +60,15 @@ public sealed class FlipCard : Pressable
         var x = width / 2;
         var y = height / 2;
         canvas.Grad(0, 0, width, height, Colors.Rgb(0x5a4f96), Role.Night, 18);
-        canvas.Frame(9, 9, width - 18, height - 18, Gilt.Fade(.8f), 11, 2);
+        canvas.Frame(9, 9, width - 18, height - 18, GoldColor.Fade(.8f), 11, 2);
         for (var i = 0; i < 8; i++)
         {
             canvas.Save();
             canvas.RotateDegrees(i * 45, x, y);
-            canvas.Poly(Gilt.Fade(.25f), x - 7, y - 24, x, y - 52, x + 7, y - 24);
+            canvas.Poly(GoldColor.Fade(.25f), x - 7, y - 24, x, y - 52, x + 7, y - 24);
             canvas.Restore();
         }
-        canvas.Dot(x, y, 27, Gilt);
+        canvas.Dot(x, y, 27, GoldColor);
         canvas.Icon("star", x, y, 34, Role.NightLight);
     }
 
@@ -78,7 +80,7 @@ public sealed class FlipCard : Pressable
         canvas.Grad(8, 8, Width - 16, Height - 60, color.Light(.35f), color, 12);
         canvas.Dot(x, y, 36, SKColors.White.Fade(.2f));
         canvas.Icon(icon, x, y, 50, SKColors.White);
-        var words = Paragraph.Lay(title, TextStyle.Note.Strong, Language, Width - 12);
-        words.Draw(canvas, x, Height - 27 - words.Height / 2, Role.Text, Text.Align.Center);
+        var text = Paragraph.Lay(title, TextStyle.Note.Strong, Language, Width - 12);
+        text.Draw(canvas, x, Height - 27 - text.Height / 2, Role.Text, Text.Align.Center);
     }
 }

@@ -1,17 +1,17 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The part of a wheel that turns. It is drawn once.</summary>
+/// <summary>The rotating part of a <see cref="Wheel"/>. It is drawn once and cached.</summary>
 sealed class WheelDisc : Node
 {
     readonly float radius;
     readonly IReadOnlyList<Sector> sectors;
-    readonly int pegsEach;
+    readonly int pegsPerSector;
 
-    public WheelDisc(float radius, IReadOnlyList<Sector> sectors, int pegsEach)
+    public WheelDisc(float radius, IReadOnlyList<Sector> sectors, int pegsPerSector)
     {
         this.radius = radius;
         this.sectors = sectors;
-        this.pegsEach = pegsEach;
+        this.pegsPerSector = pegsPerSector;
         Width = 2 * radius;
         Height = 2 * radius;
         Frozen = 2;
@@ -20,13 +20,14 @@ sealed class WheelDisc : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Translate(radius, radius);
-        for (var i = 0; i < sectors.Count; i++) DrawGround(canvas, i);
-        canvas.Grad(-radius, -radius, 2 * radius, 2 * radius, SKColors.White.Fade(.16f), Role.Shade.Fade(.16f), radius, round: true);
+        for (var i = 0; i < sectors.Count; i++) DrawSector(canvas, i);
+        var highlight = SKColors.White.Fade(.16f);
+        canvas.Grad(-radius, -radius, 2 * radius, 2 * radius, highlight, Role.Shade.Fade(.16f), radius, round: true);
         for (var i = 0; i < sectors.Count; i++) DrawPrize(canvas, i);
-        var pegs = sectors.Count * pegsEach;
+        var pegs = sectors.Count * pegsPerSector;
         for (var i = 0; i < pegs; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + pegsEach / 2f) * MathF.Tau / pegs - MathF.PI / 2);
+            var (sin, cos) = MathF.SinCos((i + pegsPerSector / 2f) * MathF.Tau / pegs - MathF.PI / 2);
             var x = cos * radius * .965f;
             var y = sin * radius * .965f;
             canvas.Dot(x, y + radius * .008f, radius * .02f, Role.Shade.Fade(.45f));
@@ -34,13 +35,13 @@ sealed class WheelDisc : Node
         }
     }
 
-    void DrawGround(SKCanvas canvas, int index)
+    void DrawSector(SKCanvas canvas, int index)
     {
         var disc = new SKRect(-radius, -radius, radius, radius);
-        var step = 360f / sectors.Count;
-        var start = (index - .5f) * step - 90;
-        canvas.DrawArc(disc, start, step, true, Ink.Fill(sectors[index].Color));
-        canvas.DrawArc(disc, start, step, true, Ink.Stroke(SKColors.White.Fade(.5f), radius * .008f));
+        var sectorAngle = 360f / sectors.Count;
+        var start = (index - .5f) * sectorAngle - 90;
+        canvas.DrawArc(disc, start, sectorAngle, true, Ink.Fill(sectors[index].Color));
+        canvas.DrawArc(disc, start, sectorAngle, true, Ink.Stroke(SKColors.White.Fade(.5f), radius * .008f));
     }
 
     void DrawPrize(SKCanvas canvas, int index)
@@ -48,28 +49,31 @@ sealed class WheelDisc : Node
         var sector = sectors[index];
         canvas.Save();
         canvas.RotateDegrees(index * 360f / sectors.Count);
-        var outer = MathF.Tan(MathF.PI / sectors.Count) * 2 * radius;
+        var outerWidth = MathF.Tan(MathF.PI / sectors.Count) * 2 * radius;
         if (sector.Text == "")
-            canvas.Icon(sector.Icon, 0, -radius * .78f, Math.Min(radius * .22f, outer * .78f * .62f), SKColors.White);
+            canvas.Icon(sector.Icon, 0, -radius * .78f, Math.Min(radius * .22f, outerWidth * .78f * .62f), SKColors.White);
         else
         {
             canvas.Icon(sector.Icon, 0, -radius * .73f, radius * .23f, SKColors.White);
-            Write(canvas, sector.Text, outer * .46f);
+            DrawCaption(canvas, sector.Text, outerWidth * .46f);
         }
         canvas.Restore();
     }
 
-    void Write(SKCanvas canvas, string text, float room)
+    void DrawCaption(SKCanvas canvas, string text, float maxWidth)
     {
         var style = new TextStyle(Math.Max(13, radius * .106f), Bold: true);
-        var words = Paragraph.Lay(text, style, Stage.Language);
-        if (words.Width > room)
-            words = Paragraph.Lay(text, style with { Size = style.Size * Math.Max(.7f, room / words.Width) }, Stage.Language);
-        words.Draw(canvas, 0, -radius * .48f - words.Height / 2, SKColors.White, Align.Center);
+        var line = Paragraph.Lay(text, style, Stage.Language);
+        if (line.Width > maxWidth)
+        {
+            var scale = Math.Max(.7f, maxWidth / line.Width);
+            line = Paragraph.Lay(text, style with { Size = style.Size * scale }, Stage.Language);
+        }
+        line.Draw(canvas, 0, -radius * .48f - line.Height / 2, SKColors.White, Align.Center);
     }
 }
 
-/// <summary>The ring in which a wheel turns.</summary>
+/// <summary>The fixed ring around a <see cref="Wheel"/>.</summary>
 sealed class WheelRim : Node
 {
     readonly float radius;
@@ -90,7 +94,7 @@ sealed class WheelRim : Node
     }
 }
 
-/// <summary>The middle of a wheel, which stands still.</summary>
+/// <summary>The fixed centre of a <see cref="Wheel"/>.</summary>
 sealed class WheelHub : Node
 {
     readonly float radius;
@@ -115,11 +119,11 @@ sealed class WheelHub : Node
     }
 }
 
-/// <summary>The pointer of a wheel: every peg bends it, and it springs back.</summary>
+/// <summary>The pointer of a <see cref="Wheel"/>. Each passing peg bends it, and it springs back.</summary>
 sealed class WheelPointer : Node
 {
-    const float MostBent = 26;
-    const float Spring = 16;
+    const float MaxBendDegrees = 26;
+    const float KickDecayRate = 16;
 
     float kick;
 
@@ -130,18 +134,18 @@ sealed class WheelPointer : Node
         Pivot = new SKPoint(.5f, .28f);
     }
 
-    /// <param name="way">How far the next peg has come to it, from 0 to 1.</param>
-    /// <param name="passed">One has just slipped past.</param>
-    public void Push(float way, bool passed)
+    /// <param name="pegProgress">How close the next peg is, from 0 to 1.</param>
+    /// <param name="passedPeg">Whether a peg has passed since the last call.</param>
+    public void Push(float pegProgress, bool passedPeg)
     {
-        if (passed) kick = 1;
-        var pushed = Math.Clamp((way - .72f) / .28f, 0, 1);
-        Turn = -MostBent * Math.Max(pushed, kick);
+        if (passedPeg) kick = 1;
+        var pushed = Math.Clamp((pegProgress - .72f) / .28f, 0, 1);
+        Turn = -MaxBendDegrees * Math.Max(pushed, kick);
     }
 
     protected override void Update(float seconds)
     {
-        kick *= MathF.Exp(-Spring * seconds);
+        kick *= MathF.Exp(-KickDecayRate * seconds);
         if (kick < .01f) kick = 0;
     }
 

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The effect of an action: +5 IQ.</summary>
+/// <summary>A small tinted label for the effect of an action, such as "+5 IQ".</summary>
 public sealed class Chip : Row
 {
     public Chip(string text, SKColor color, string? icon = null) : base(6)
@@ -8,19 +8,20 @@ public sealed class Chip : Row
         Padding = (11, 0);
         MinHeight = 30;
         GivesWay = false;
-        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Colors.Mix(color, SKColors.White, .86f), Corner.Chip);
+        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Colors.Mix(color, SKColors.White, .86f), Corner.Chip);
         if (icon != null) Add(new Icon(icon, 17, color));
         Add(new Label(text, TextStyle.Note.Strong, color.Dark(.12f)));
     }
 }
 
-/// <summary>A state in one word or number: new, −30 %, Lv. 7. Effects are told by a <see cref="Chip"/>.</summary>
+/// <summary>A small pill for a status or a count, such as "new" or "Lv. 7". For effects use <see cref="Chip"/>.</summary>
 public sealed class Badge : Row
 {
     public Badge(string text, SKColor color)
     {
         Padding = (10, 0);
-        MinHeight = MinWidth = 26;
+        MinWidth = 26;
+        MinHeight = 26;
         Justify = Place.Middle;
         GivesWay = false;
         Surface = Surfaces.Pill(color);
@@ -28,7 +29,7 @@ public sealed class Badge : Row
     }
 }
 
-/// <summary>What the player owns, in a panel's head.</summary>
+/// <summary>Shows the player's coins or diamonds in the header of a panel.</summary>
 public sealed class Purse : Row
 {
     readonly Label amount;

@@ -1,28 +1,30 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>An element with something small on its upper right corner, such as the number of unread letters.</summary>
+/// <summary>Puts a badge, such as an unread count, on the top right corner of another element.</summary>
 public sealed class Marked : Element
 {
-    const float Outside = .35f;
+    const float Overhang = .35f;
 
-    readonly Element thing, mark;
+    readonly Element content;
+    readonly Element badge;
 
-    public Marked(Element thing, Element mark)
+    public Marked(Element content, Element badge)
     {
-        this.thing = thing;
-        this.mark = mark;
-        GivesWay = thing.GivesWay;
-        Add(thing);
-        Add(mark);
+        this.content = content;
+        this.badge = badge;
+        GivesWay = content.GivesWay;
+        Add(content);
+        Add(badge);
     }
 
-    protected override SKSize Measure(float width) => thing.Ask(width);
+    protected override SKSize Measure(float width) => content.Ask(width);
 
     protected override void Arrange()
     {
-        var body = thing.Ask(Width);
-        var size = mark.Ask(Width);
-        thing.Put((Width - body.Width) / 2, 0, body.Width, Height);
-        mark.Put(thing.X + body.Width - size.Width * (1 - Outside), -size.Height * Outside, size.Width, size.Height);
+        var contentSize = content.Ask(Width);
+        var badgeSize = badge.Ask(Width);
+        content.Put((Width - contentSize.Width) / 2, 0, contentSize.Width, Height);
+        var badgeX = content.X + contentSize.Width - badgeSize.Width * (1 - Overhang);
+        badge.Put(badgeX, -badgeSize.Height * Overhang, badgeSize.Width, badgeSize.Height);
     }
 }

@@ -1,21 +1,22 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A bar that is full at 1. A new value is reached smoothly.</summary>
+/// <summary>A progress bar for a value from 0 to 1. It animates to each new value.</summary>
 public sealed class Meter : Element
 {
     readonly SKColor color;
-    float full, shown;
+    float targetValue;
+    float shownValue;
 
     public float Value
     {
-        get => full;
+        get => targetValue;
         set
         {
-            full = Math.Clamp(value, 0, 1);
+            targetValue = Math.Clamp(value, 0, 1);
             StopMotions(nameof(Value));
-            var from = shown;
-            if (OnStage) Animate(.35f, at => Show(float.Lerp(from, full, at)), Ease.OutCubic).Named(nameof(Value));
-            else Show(full);
+            var from = shownValue;
+            if (!OnStage) Show(targetValue);
+            else Animate(.35f, progress => Show(float.Lerp(from, targetValue, progress)), Ease.OutCubic).Named(nameof(Value));
         }
     }
 
@@ -26,11 +27,15 @@ public sealed class Meter : Element
         Value = value;
     }
 
-    /// <summary>Fills by itself in so many seconds. The motion can be paused and stopped, and tells its end.</summary>
+    /// <summary>Fills the bar from 0 to 1 in the given time. The returned tween can be paused, stopped or awaited.</summary>
     public Tween Fill(float seconds)
     {
         StopMotions(nameof(Value));
-        return Animate(seconds, at => Show(full = at), Ease.Linear).Named(nameof(Value));
+        return Animate(seconds, progress =>
+        {
+            targetValue = progress;
+            Show(progress);
+        }, Ease.Linear).Named(nameof(Value));
     }
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 240 : width, 0);
@@ -38,34 +43,36 @@ public sealed class Meter : Element
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Box(0, 0, Width, Height, Colors.Rgb(0xe6deef), Height / 2);
-        if (shown <= 0) return;
-        var full = Math.Max(Height, Width * shown);
-        canvas.Grad(0, 0, full, Height, color.Light(.28f), color, Height / 2);
-        canvas.Box(Height * .4f, Height * .2f, full - Height * .8f, Height * .22f, SKColors.White.Fade(.45f), Height * .11f);
+        if (shownValue <= 0) return;
+        var fillWidth = Math.Max(Height, Width * shownValue);
+        canvas.Grad(0, 0, fillWidth, Height, color.Light(.28f), color, Height / 2);
+        var highlight = SKColors.White.Fade(.45f);
+        canvas.Box(Height * .4f, Height * .2f, fillWidth - Height * .8f, Height * .22f, highlight, Height * .11f);
     }
 
     void Show(float value)
     {
-        shown = value;
+        shownValue = value;
         Redraw();
     }
 }
 
-/// <summary>A state of the player: what it is, how much of it there is, and what has just come to it.</summary>
+/// <summary>One stat of the player: an icon, a name, a <see cref="Meter"/>, the amount and an optional recent gain.</summary>
 public sealed class StatBar : Row
 {
-    readonly Label amount, change;
+    readonly Label amountLabel;
+    readonly Label gainLabel;
     readonly Meter meter;
 
     public StatBar(string name, string icon, SKColor color, float value, string text, string? gained = null) : base(Gap.Inner)
     {
-        amount = new Label(text, TextStyle.Note.Strong, Role.Soft);
-        change = new Label(gained ?? "", TextStyle.Note.Strong, Role.Good) { Visible = gained != null };
+        amountLabel = new Label(text, TextStyle.Note.Strong, Role.Soft);
+        gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Role.Good) { Visible = gained != null };
         meter = new Meter(value, color, 14);
         Add(new Tile(icon, 38, color, round: true));
         Add(new Column(Gap.Hair)
         {
-            new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).Fitted().Wide(), change, amount },
+            new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).Fitted().Wide(), gainLabel, amountLabel },
             meter,
         }.Wide());
     }
@@ -73,6 +80,6 @@ public sealed class StatBar : Row
     public void Show(float value, string text)
     {
         meter.Value = value;
-        amount.Text = text;
+        amountLabel.Text = text;
     }
 }

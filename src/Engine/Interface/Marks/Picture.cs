@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A picture from the art folder with round corners: whole, or filling its place.</summary>
+/// <summary>An image from the art folder, with rounded corners.</summary>
 public sealed class Picture : Element
 {
     readonly string path;
@@ -9,6 +9,8 @@ public sealed class Picture : Element
     public Light Light { get; set => Set(ref field, value); } = Light.Dusk;
     public Season Season { get; set => Set(ref field, value); } = Season.Summer;
     public float Radius { get; set => Set(ref field, value); } = Corner.Picture;
+
+    /// <summary>True crops the image to fill the bounds. False shows all of it.</summary>
     public bool Fills { get; set => Set(ref field, value); } = true;
 
     public Picture(string path, float width, float height)
@@ -16,7 +18,7 @@ public sealed class Picture : Element
         this.path = path;
         size = new SKSize(width, height);
         GivesWay = false;
-        // Seldom changes, and may hold a whole room.
+        // Cached as a bitmap, because it rarely changes and can be as complex as a whole room.
         Frozen = 0;
     }
 

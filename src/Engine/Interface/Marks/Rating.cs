@@ -1,32 +1,32 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>So many out of so many: hearts of a friend, stars of a level.</summary>
+/// <summary>A row of icons of which <see cref="Value"/> are filled, such as hearts or stars.</summary>
 public sealed class Rating : Element
 {
-    const float Apart = 1.18f;
+    const float IconSpacing = 1.18f;
 
     readonly string icon;
-    readonly int most;
+    readonly int max;
     readonly float size;
     readonly SKColor color;
 
     public int Value { get; set => Set(ref field, value); }
 
-    public Rating(string icon, int value, int most, SKColor color, float size = 22)
+    public Rating(string icon, int value, int max, SKColor color, float size = 22)
     {
         this.icon = icon;
         Value = value;
-        this.most = most;
+        this.max = max;
         this.color = color;
         this.size = size;
         GivesWay = false;
     }
 
-    protected override SKSize Measure(float width) => new(size * (1 + Apart * (most - 1)), size);
+    protected override SKSize Measure(float width) => new(size * (1 + IconSpacing * (max - 1)), size);
 
     protected override void Draw(SKCanvas canvas)
     {
-        for (var i = 0; i < most; i++)
-            canvas.Icon(icon, size / 2 + i * size * Apart, Height / 2, size, i < Value ? color : color.Fade(.25f));
+        for (var i = 0; i < max; i++)
+            canvas.Icon(icon, size / 2 + i * size * IconSpacing, Height / 2, size, i < Value ? color : color.Fade(.25f));
     }
 }

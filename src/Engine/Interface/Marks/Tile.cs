@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>An icon on a coloured tile, or on a disc.</summary>
+/// <summary>A white icon on a coloured rounded square or disc.</summary>
 public sealed class Tile : Element
 {
     readonly string icon;

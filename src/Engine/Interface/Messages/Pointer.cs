@@ -1,19 +1,17 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>
-/// Points at something with a ring, a hand and one sentence, and holds nobody up: everything else can be touched as before.
-/// </summary>
+/// <summary>A tutorial hint that points at a node with a ring, a hand and one sentence. It does not block input.</summary>
 public sealed class Pointer : Node
 {
-    const float Rounding = 22;
+    const float RingRadius = 22;
     const float TextWidth = 380;
-    const float HandRoom = 86;
+    const float HandClearance = 86;
 
-    readonly Column sentence;
-    SKRect spot;
-    float beat;
+    readonly Column caption;
+    SKRect ringBounds;
+    float elapsedSeconds;
 
-    /// <summary>What it points at; it goes when that does.</summary>
+    /// <summary>The node that is pointed at. The hint removes itself when the node leaves the stage.</summary>
     public Node Target { get; }
 
     public Pointer(Node target, string text)
@@ -21,14 +19,14 @@ public sealed class Pointer : Node
         Target = target;
         Width = Scene.Stage.Width;
         Height = Scene.Stage.Height;
-        sentence = Put(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
+        caption = Put(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .On(Surfaces.Night, (20, 14)).Docked(Place.Start, Place.Start));
-        sentence.MaxWidth = TextWidth;
+        caption.MaxWidth = TextWidth;
     }
 
     public void Show(Stage stage) => stage.Notices.Add(this);
 
-    protected override void Entered() => Look();
+    protected override void Entered() => FollowTarget();
 
     protected override void Update(float seconds)
     {
@@ -37,31 +35,35 @@ public sealed class Pointer : Node
             Remove();
             return;
         }
-        Look();
-        beat += seconds;
+        FollowTarget();
+        elapsedSeconds += seconds;
     }
 
-    void Look()
+    void FollowTarget()
     {
-        // Nobody needs to be shown what lies behind a panel.
+        // Hidden while a popup covers the target.
         Opacity = Target.IsBelow(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
-        spot = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
-        var size = sentence.Ask(TextWidth);
-        var x = Math.Clamp(spot.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);
-        var above = spot.Top - size.Height - Gap.Block;
-        // Below, the sentence leaves room for the hand.
-        var y = above < Gap.Inner ? Math.Min(spot.Bottom + HandRoom, Height - size.Height - Gap.Inner) : above;
-        sentence.Margin = new Padding(x, y, 0, 0);
+        ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
+        var size = caption.Ask(TextWidth);
+        var x = Math.Clamp(ringBounds.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);
+        var above = ringBounds.Top - size.Height - Gap.Block;
+        // If the caption does not fit above the target, it goes below the hand.
+        var y = above < Gap.Inner ? Math.Min(ringBounds.Bottom + HandClearance, Height - size.Height - Gap.Inner) : above;
+        caption.Margin = new Padding(x, y, 0, 0);
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var breath = (1 + MathF.Sin(beat * 4)) / 2;
+        var pulse = (1 + MathF.Sin(elapsedSeconds * 4)) / 2;
         for (var i = 2; i >= 0; i--)
-            canvas.Frame(spot.Left - i * 6 * breath, spot.Top - i * 6 * breath, spot.Width + i * 12 * breath,
-                spot.Height + i * 12 * breath, Colors.Rgb(0xffd75e, 1f / (i + 1)), Rounding + i * 6 * breath, 5);
-        var tap = MathF.Abs(MathF.Sin(beat * 3.2f)) * 10;
-        canvas.Show("icon/hand", SKRect.Create(spot.Right - 40 + tap, spot.Bottom - 22 + tap, 76, 92));
+        {
+            var spread = i * 6 * pulse;
+            var color = Colors.Rgb(0xffd75e, 1f / (i + 1));
+            canvas.Frame(ringBounds.Left - spread, ringBounds.Top - spread, ringBounds.Width + 2 * spread,
+                ringBounds.Height + 2 * spread, color, RingRadius + spread, 5);
+        }
+        var tap = MathF.Abs(MathF.Sin(elapsedSeconds * 3.2f)) * 10;
+        canvas.Show("icon/hand", SKRect.Create(ringBounds.Right - 40 + tap, ringBounds.Bottom - 22 + tap, 76, 92));
     }
 }

@@ -1,14 +1,14 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>It is done: a short message that needs no answer and goes by itself.</summary>
+/// <summary>A short notification that needs no answer and disappears by itself.</summary>
 public sealed class Toast : Row
 {
-    /// <summary>How long it can be read.</summary>
+    /// <summary>How long it stays fully visible.</summary>
     public float Seconds { get; init; } = 2.6f;
 
     public string Text { get; }
 
-    public Toast(string icon, SKColor color, string text, Element? mark = null) : base(Gap.Inner)
+    public Toast(string icon, SKColor color, string text, Element? badge = null) : base(Gap.Inner)
     {
         Text = text;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
@@ -16,10 +16,10 @@ public sealed class Toast : Row
         Surface = Surfaces.Night;
         Add(new Tile(icon, 40, color, round: true));
         Add(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = 560 });
-        Add(mark);
+        Add(badge);
     }
 
-    /// <summary>Shows it for a moment at the top; older ones make room below.</summary>
+    /// <summary>Shows the toast at the top of the stage and moves older toasts down.</summary>
     public void Show(Stage stage)
     {
         var older = stage.Notices.Children.OfType<Toast>().ToArray();
@@ -28,10 +28,10 @@ public sealed class Toast : Row
         stage.Notices.Add(this);
         stage.Settle();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };
-        Run(Live());
+        Run(ShowThenFade());
     }
 
-    IEnumerable<Wait> Live()
+    IEnumerable<Wait> ShowThenFade()
     {
         Opacity = 0;
         Scale = .8f;

@@ -1,29 +1,30 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Something that takes time: where it happens, how far it is, what it brings.</summary>
+/// <summary>A progress card for an activity: a picture, a title, the time left, a progress bar and the gains.</summary>
 public sealed class Working : Column
 {
     readonly Meter meter = new(0, Role.Main, 24);
-    readonly Label left = new("", TextStyle.Note.Strong, Role.Soft);
+    readonly Label timeLeftLabel = new("", TextStyle.Note.Strong, Role.Soft);
 
-    public Working(string place, string title, params IEnumerable<Chip> gains) : this(new Picture(place, 300, 200), title, gains) { }
+    public Working(string picturePath, string title, params IEnumerable<Chip> gains)
+        : this(new Picture(picturePath, 300, 200), title, gains) { }
 
     public Working(Element picture, string title, params IEnumerable<Chip> gains) : base(Gap.Block)
     {
         Padding = Gap.Block;
         Surface = Surfaces.Card;
         Add(picture);
-        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), left });
+        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), timeLeftLabel });
         Add(meter);
         Add(new Flow(Gap.Tight).Holding(gains));
     }
 
-    /// <summary>Works by itself for so many seconds. The motion can be paused and stopped, and tells its end.</summary>
+    /// <inheritdoc cref="Meter.Fill"/>
     public Tween Fill(float seconds) => meter.Fill(seconds);
 
-    public void Show(float done, string timeLeft)
+    public void Show(float progress, string timeLeft)
     {
-        meter.Value = done;
-        left.Text = timeLeft;
+        meter.Value = progress;
+        timeLeftLabel.Text = timeLeft;
     }
 }

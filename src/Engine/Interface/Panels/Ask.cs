@@ -1,28 +1,30 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A small question: a picture or an icon, one title, one sentence, two buttons; the action stands right.</summary>
+/// <summary>
+/// A modal dialog with a picture, a title, a text and a row of buttons. Every button closes it. Put the main action last.
+/// </summary>
 public sealed class Ask : Sheet
 {
-    const float DiscSize = 72;
+    const float IconSize = 72;
 
     readonly Action? dismiss;
 
-    /// <summary>Every answer changes something, even the quiet ones: the Escape key gives none.</summary>
+    /// <summary>Makes Escape do nothing. Set it when every button has an effect, even the secondary one.</summary>
     public bool Waits { get; init; }
 
     public Ask(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
-        : this(new Tile(icon, DiscSize, color, round: true), title, text, null, buttons) { }
+        : this(new Tile(icon, IconSize, color, round: true), title, text, null, buttons) { }
 
-    public Ask(Element top, string title, string text, Element? more, params IReadOnlyList<Button> buttons)
+    public Ask(Element picture, string title, string text, Element? extra, params IReadOnlyList<Button> buttons)
     {
         FixedWidth = 600;
         Body.Padding = Gap.Wide;
         Closable = false;
         AddPart(Body);
-        Add(top.At(Place.Middle));
+        Add(picture.At(Place.Middle));
         if (title != "") Add(new Label(title, TextStyle.Head).Centered());
         if (text != "") Add(new Label(text, TextStyle.Body, Role.Soft).Centered());
-        Add(more?.At(Place.Middle));
+        Add(extra?.At(Place.Middle));
         var row = new Grid(buttons.Count, Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
         foreach (var button in buttons)
         {
@@ -35,7 +37,7 @@ public sealed class Ask : Sheet
     }
 
     /// <summary>
-    /// The Escape key says no, or that a message was read; where every answer changes something, it says nothing.
+    /// Escape presses the only button, or else the first <see cref="ButtonKind.Quiet"/> button if there is one.
     /// </summary>
     protected internal override bool OnKey(KeyPress key)
     {
@@ -44,7 +46,7 @@ public sealed class Ask : Sheet
         return true;
     }
 
-    // Answered is answered: the panel goes first, then things happen.
+    // Closes first, so that the callback runs with the dialog already gone.
     void Answer(Action? answer)
     {
         Close();

@@ -1,28 +1,29 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A telephone with something on its screen: a chat, the bank, an application.</summary>
+/// <summary>A sheet that looks like a mobile phone, for a chat, the bank or another app.</summary>
 public class Phone : Sheet
 {
-    const float Rim = 13;
-    const float Rounding = 54;
+    const float Bezel = 13;
+    const float CaseRadius = 54;
 
     public Phone(string time, string title, SKColor color)
     {
         FixedWidth = 420;
         FixedHeight = 880;
-        Padding = Rim;
-        Surface = Case;
+        Padding = Bezel;
+        Surface = CaseSurface;
         Body.Padding = Gap.Block;
         Body.Spacing = Gap.Inner;
+        var backButton = new Pressable { MinWidth = 40, MinHeight = 40 }.Holding(new Icon("left", 24, SKColors.White));
         AddPart(new Column(Gap.Inner)
         {
-            new Row(Gap.Tight) { new Label(time, TextStyle.Note.Strong, SKColors.White).Wide(), new Signal() },
+            new Row(Gap.Tight) { new Label(time, TextStyle.Note.Strong, SKColors.White).Wide(), new StatusIcons() },
             new Row(Gap.Inner)
             {
-                Closer(new Pressable { MinWidth = 40, MinHeight = 40 }.Holding(new Icon("left", 24, SKColors.White))),
+                Closer(backButton),
                 new Label(title, TextStyle.Lead, SKColors.White).Fitted().Wide(),
             },
-        }.On(Head(color), (Gap.Edge, Gap.Block)));
+        }.On(HeaderSurface(color), (Gap.Edge, Gap.Block)));
         AddPart(Body);
         AddPart(new HomeBar());
     }
@@ -34,27 +35,27 @@ public class Phone : Sheet
         TurnTo(0, .35f, Ease.OutBack).Unscaled();
     }
 
-    static readonly Surface Case = (canvas, on) =>
+    static readonly Surface CaseSurface = (canvas, element) =>
     {
-        canvas.Shadow(0, 0, on.Width, on.Height, Rounding, 26, .5f, 18);
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), Rounding);
-        canvas.Frame(2, 2, on.Width - 4, on.Height - 4, SKColors.White.Fade(.2f), Rounding - 2, 2);
-        canvas.Box(on.Width, 190, 4, 70, Role.Night, 2);
-        canvas.Box(Rim, Rim, on.Width - 2 * Rim, on.Height - 2 * Rim, Colors.Rgb(0xfaf6fd), Rounding - Rim);
+        canvas.Shadow(0, 0, element.Width, element.Height, CaseRadius, 26, .5f, 18);
+        canvas.Grad(0, 0, element.Width, element.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), CaseRadius);
+        canvas.Frame(2, 2, element.Width - 4, element.Height - 4, SKColors.White.Fade(.2f), CaseRadius - 2, 2);
+        canvas.Box(element.Width, 190, 4, 70, Role.Night, 2);
+        canvas.Box(Bezel, Bezel, element.Width - 2 * Bezel, element.Height - 2 * Bezel, Colors.Rgb(0xfaf6fd), CaseRadius - Bezel);
     };
 
-    static Surface Head(SKColor color) => (canvas, on) =>
+    static Surface HeaderSurface(SKColor color) => (canvas, element) =>
     {
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, on.Width, on.Height));
-        canvas.Grad(0, 0, on.Width, on.Height + 50, color.Light(.2f), color, Rounding - Rim);
+        canvas.ClipRect(new SKRect(0, 0, element.Width, element.Height));
+        canvas.Grad(0, 0, element.Width, element.Height + 50, color.Light(.2f), color, CaseRadius - Bezel);
         canvas.Restore();
-        canvas.Box(on.Width / 2 - 46, 11, 92, 24, Colors.Rgb(0x17122e), 12);
+        canvas.Box(element.Width / 2 - 46, 11, 92, 24, Colors.Rgb(0x17122e), 12);
     };
 
-    sealed class Signal : Element
+    sealed class StatusIcons : Element
     {
-        public Signal() => GivesWay = false;
+        public StatusIcons() => GivesWay = false;
 
         protected override SKSize Measure(float width) => new(58, 18);
 

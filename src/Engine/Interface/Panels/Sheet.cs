@@ -1,19 +1,19 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A sheet that opens above the screen and closes again. What is added to it goes into its body;
-/// the kinds of panel put their own head and frame around that.
+/// The base class of modal panels. <see cref="Add"/> adds to the <see cref="Body"/>; a subclass builds the header, body and
+/// footer with <see cref="AddPart"/>.
 /// </summary>
 public abstract class Sheet : Column
 {
-    const int LongestWait = 4;
+    const int MaxPrepareFrames = 4;
 
-    /// <summary>The button that closes it, if it has one.</summary>
+    /// <summary>The close button, or null if the sheet has none.</summary>
     protected Pressable? CloseButton { get; private set; }
 
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
-    /// <summary>Closes with the Escape key and its own close button, which is not there otherwise.</summary>
+    /// <summary>Whether the player can close the sheet. False hides the close button and ignores Escape.</summary>
     public bool Closable
     {
         get;
@@ -24,10 +24,10 @@ public abstract class Sheet : Column
         }
     } = true;
 
-    /// <summary>How dark it gets behind it, from 0 to 1. What has to be read meanwhile stays in the light.</summary>
+    /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
     protected float Darkness { get; init; } = 1;
 
-    /// <summary>Called once, however it is closed.</summary>
+    /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }
 
     protected Sheet()
@@ -35,18 +35,18 @@ public abstract class Sheet : Column
         Touchable = true;
         Surface = Surfaces.Sheet;
         Body.Grow = 1;
-        // Wide enough for the shadow.
+        // Cached as a bitmap, with enough margin for the shadow.
         Frozen = 80;
     }
 
     public sealed override void Add(Node? child) => Body.Add(child);
     public sealed override void Clear() => Body.Clear();
 
-    /// <summary>Adds to the panel itself: its head, its body, its foot.</summary>
-    protected void AddPart(Node part) => base.Add(part);
+    /// <summary>Adds a header, the <see cref="Body"/> or a footer to the sheet itself.</summary>
+    protected void AddPart(Node section) => base.Add(section);
 
     /// <summary>
-    /// Makes a button the one that closes the panel. The keyboard does not stop at it, since it has the Escape key.
+    /// Makes a button the close button and returns it. It takes no keyboard focus, because Escape does the same.
     /// </summary>
     protected T Closer<T>(T button) where T : Pressable
     {
@@ -67,11 +67,11 @@ public abstract class Sheet : Column
     {
         base.Entered();
         Opacity = 0;
-        // No frame has to wait for all of its texts.
-        Prepare(LongestWait).Then(Arrive);
+        // Renders the cached bitmap before the sheet appears, so that no frame stalls on it.
+        Prepare(MaxPrepareFrames).Then(Arrive);
     }
 
-    /// <summary>How it comes in: rising a little out of the screen, unless it says otherwise.</summary>
+    /// <summary>Plays the opening animation. The default fades in and scales up.</summary>
     protected virtual void Arrive()
     {
         Scale = .94f;

@@ -1,9 +1,9 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The player's own things: full height, sliding in from the right edge.</summary>
+/// <summary>A full-height sheet that slides in at the right edge, for the player's own data.</summary>
 public class Side : Sheet
 {
-    public Side(string title, Element? mark = null)
+    public Side(string title, Element? badge = null)
     {
         FixedWidth = 560;
         Dock = (Place.End, Place.Fill);
@@ -14,7 +14,7 @@ public class Side : Sheet
         AddPart(new Row(Gap.Inner)
         {
             new Label(title, TextStyle.Head).Fitted().Wide(),
-            mark,
+            badge,
             Closer(new IconButton("close", color: Role.Soft)),
         });
         AddPart(Body);

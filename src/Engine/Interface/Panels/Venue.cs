@@ -1,44 +1,44 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The large panel of a place: its building stands on a head in the colour of its sign.</summary>
+/// <summary>A large sheet with a coloured header: an optional picture of a building, a title and a close button.</summary>
 public class Venue : Sheet
 {
-    const float HeadHeight = 96;
+    const float HeaderHeight = 96;
 
-    readonly Row purse = new(Gap.Tight) { GivesWay = false };
+    readonly Row purseRow = new(Gap.Tight) { GivesWay = false };
 
     public Venue(Element? building, string title, string subtitle, SKColor color)
     {
         FixedWidth = 1400;
-        // The building stands higher than the head: room for its roof.
+        // The building is taller than the header, so the sheet leaves space above itself.
         Margin = new Padding(0, building == null ? 0 : 80, 0, 0);
         AddPart(new Row(Gap.Block)
         {
-            building == null ? null : new Stand(building),
+            building == null ? null : new BuildingHolder(building),
             new Column
             {
                 new Label(title, TextStyle.Title, SKColors.White).Fitted(),
                 subtitle == "" ? null : new Label(subtitle, TextStyle.Note, SKColors.White.Fade(.85f)),
             }.Wide(),
-            purse,
+            purseRow,
             Closer(new RoundButton("close")),
-        }.On(Surfaces.Head(color), (Gap.Edge, 0)).Tall(HeadHeight));
+        }.On(Surfaces.Head(color), (Gap.Edge, 0)).Tall(HeaderHeight));
         AddPart(Body);
     }
 
-    /// <summary>What the player owns, beside the close button.</summary>
+    /// <summary>Shows the player's balances beside the close button, replacing the previous ones.</summary>
     public void ShowPurse(params IEnumerable<Purse> purses)
     {
-        purse.Clear();
-        foreach (var each in purses) purse.Add(each);
+        purseRow.Clear();
+        foreach (var purse in purses) purseRow.Add(purse);
     }
 
-    /// <summary>Lets a building stand on the lower edge of the head and rise above the panel.</summary>
-    sealed class Stand : Element
+    /// <summary>Aligns the building with the bottom of the header and lets it extend above the sheet.</summary>
+    sealed class BuildingHolder : Element
     {
         readonly Element building;
 
-        public Stand(Element building)
+        public BuildingHolder(Element building)
         {
             this.building = building;
             GivesWay = false;

@@ -1,23 +1,24 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>What the player can say next, the first answer being the one that most would give. They go once one is chosen.</summary>
-sealed class Answers(int mostBeside, float gap) : Grid(1, gap)
+/// <summary>The answer buttons of a dialogue. The first is the main button. All are removed when one is pressed.</summary>
+sealed class Answers(int maxColumns, float gap) : Grid(1, gap)
 {
-    public void Offer(IReadOnlyList<string> choices, Action<int> chosen)
+    public void Offer(IReadOnlyList<string> choices, Action<int> onAnswer)
     {
         Clear();
-        // Three stand in one row, not as two and one.
-        Columns = mostBeside > 1 && choices.Count == 3 ? 3 : Math.Min(mostBeside, choices.Count);
+        // Three answers share one row instead of two rows of unequal length.
+        Columns = maxColumns > 1 && choices.Count == 3 ? 3 : Math.Min(maxColumns, choices.Count);
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            Add(new Button(choices[i]) { Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Pressed = () => Choose(index) });
+            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
+            Add(new Button(choices[i]) { Kind = kind, Pressed = () => Choose(index) });
         }
 
         void Choose(int index)
         {
             Clear();
-            chosen(index);
+            onAnswer(index);
         }
     }
 }

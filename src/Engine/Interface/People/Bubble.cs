@@ -1,37 +1,37 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>What somebody says or thinks, in the scene itself: it stands over their head and goes with them.</summary>
+/// <summary>A speech bubble. It is a child of the speaker, so it moves with the speaker.</summary>
 public sealed class Bubble : Column
 {
-    const float Tail = 14;
-    const float Reach = 170;
-    const float Widest = 340;
+    const float TailHeight = 14;
+    const float SideOverhang = 170;
+    const float MaxBubbleWidth = 340;
 
     public Bubble(Element content)
     {
-        Padding = new Padding(Gap.Block, 10, Gap.Block, 10 + Tail);
-        MaxWidth = Widest;
+        Padding = new Padding(Gap.Block, 10, Gap.Block, 10 + TailHeight);
+        MaxWidth = MaxBubbleWidth;
         Pivot = new SKPoint(.5f, 1);
-        Surface = Balloon;
+        Surface = BubbleSurface;
         Add(content);
     }
 
-    public Bubble(string words) : this(new Label(words, TextStyle.Body.Strong).Centered()) { }
+    public Bubble(string text) : this(new Label(text, TextStyle.Body.Strong).Centered()) { }
 
     /// <summary>
-    /// Opens it over a node, so far above its upper edge or somebody's head; it goes after some seconds, or stays until it is
-    /// removed.
+    /// Shows the bubble above a node, or above the head of a <see cref="PersonView"/>. It fades out after the given time;
+    /// by default it stays until it is removed.
     /// </summary>
     public Bubble Over(Node speaker, float above = 0, float seconds = float.PositiveInfinity)
     {
         if (speaker is PersonView person) above -= person.HeadTop;
         Dock = (Place.Middle, Place.Start);
         var height = Ask(MaxWidth).Height;
-        // What was said before moves up.
+        // Earlier bubbles move up.
         foreach (var earlier in speaker.Children.OfType<Bubble>())
             earlier.Margin = earlier.Margin with { Top = earlier.Margin.Top - height - Gap.Hair };
-        // Reaching over both sides, since people are often narrower than what they say.
-        Margin = new Padding(-Reach, -height - above, -Reach, 0);
+        // Negative side margins let the bubble be wider than the speaker.
+        Margin = new Padding(-SideOverhang, -height - above, -SideOverhang, 0);
         speaker.Add(this);
         Scale = 0;
         ScaleTo(1, .25f, Ease.OutBack);
@@ -39,11 +39,11 @@ public sealed class Bubble : Column
         return this;
     }
 
-    static readonly Surface Balloon = (canvas, on) =>
+    static readonly Surface BubbleSurface = (canvas, element) =>
     {
-        var height = on.Height - Tail;
-        canvas.Shadow(0, 0, on.Width, height, 20, 7, .25f, 4);
-        canvas.Poly(SKColors.White, on.Width / 2 - 13, height - 2, on.Width / 2 + 13, height - 2, on.Width / 2, on.Height);
-        canvas.Box(0, 0, on.Width, height, SKColors.White, 20);
+        var height = element.Height - TailHeight;
+        canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
+        canvas.Poly(SKColors.White, element.Width / 2 - 13, height - 2, element.Width / 2 + 13, height - 2, element.Width / 2, element.Height);
+        canvas.Box(0, 0, element.Width, height, SKColors.White, 20);
     };
 }

@@ -3,60 +3,59 @@ using LanternStreet.Engine.Figures;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// Two people in front of whatever is on the stage: the other side at the left, the player at the right, and between them the box
-/// in which their words write themselves. A touch anywhere finishes the sentence, the next one goes on.
+/// A conversation with two large figures in front of the scene: the other person at the left, the player at the right.
 /// </summary>
 public sealed class FaceToFace : StageTalk
 {
-    const float Size = 2.1f;
-    const float Ground = 1260;
+    const float FigureScale = 2.1f;
+    const float GroundY = 1260;
     const float LeftX = 520;
     const float RightX = 1400;
-    const float Silent = .95f;
-    const float BehindBox = 960;
+    const float ListenerScale = .95f;
+    const float ClipHeight = 960;
 
-    readonly Node people = new() { Width = Stage.Width, Height = BehindBox, Clips = true };
+    readonly Node people = new() { Width = Stage.Width, Height = ClipHeight, Clips = true };
     readonly PersonView player;
     readonly string playerName;
     PersonView? other;
-    Person? otherWho;
+    Person? otherPerson;
 
     public FaceToFace(Person player, string playerName)
     {
         this.playerName = playerName;
-        this.player = new PersonView(player, Size).On(RightX, Ground);
+        this.player = new PersonView(player, FigureScale).On(RightX, GroundY);
         this.player.Figure.Turn = -.45f;
         people.Add(this.player);
         Add(people);
         Add(Box);
     }
 
-    public override void Hear(Person who, string name, string words)
+    public override void Hear(Person person, string name, string text)
     {
-        if (otherWho != who) Meet(who);
-        Speak(other, player);
-        Box.Say(words, name, atRight: false);
+        if (otherPerson != person) ReplaceOther(person);
+        SetSpeaker(other, player);
+        Box.Say(text, name, atRight: false);
     }
 
-    public override void Say(string words)
+    public override void Say(string text)
     {
-        Speak(player, other);
-        Box.Say(words, playerName, atRight: true);
+        SetSpeaker(player, other);
+        Box.Say(text, playerName, atRight: true);
     }
 
-    public override void Tell(string words)
+    public override void Tell(string text)
     {
-        Speak(null, player, other);
-        Box.Say(words);
+        SetSpeaker(null, player, other);
+        Box.Say(text);
     }
 
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(.3f));
 
-    void Meet(Person who)
+    void ReplaceOther(Person person)
     {
         other?.Remove();
-        otherWho = who;
-        other = new PersonView(who, Size).On(LeftX, Ground);
+        otherPerson = person;
+        other = new PersonView(person, FigureScale).On(LeftX, GroundY);
         other.Figure.Turn = .45f;
         people.Add(other);
         var x = other.X;
@@ -66,18 +65,20 @@ public sealed class FaceToFace : StageTalk
         other.FadeTo(1, .2f);
     }
 
-    /// <summary>Whoever speaks moves and stands a little nearer.</summary>
-    static void Speak(PersonView? speaker, params ReadOnlySpan<PersonView?> listeners)
+    /// <summary>
+    /// Plays the speaking animation for the speaker, and makes the listeners stand still and slightly smaller.
+    /// </summary>
+    static void SetSpeaker(PersonView? speaker, params ReadOnlySpan<PersonView?> listeners)
     {
-        if (speaker != null) Step(speaker, "speak", 1);
+        if (speaker != null) SetPose(speaker, "speak", 1);
         foreach (var listener in listeners)
-            if (listener != null) Step(listener, "stand", Silent);
+            if (listener != null) SetPose(listener, "stand", ListenerScale);
 
-        static void Step(PersonView person, string animation, float scale)
+        static void SetPose(PersonView person, string animation, float scale)
         {
             if (person.Figure.Playing != animation) person.Play(animation);
-            person.StopMotions(nameof(Step));
-            if (person.OnStage) person.ScaleTo(scale, .2f).Named(nameof(Step));
+            person.StopMotions(nameof(SetPose));
+            if (person.OnStage) person.ScaleTo(scale, .2f).Named(nameof(SetPose));
             else person.Scale = scale;
         }
     }

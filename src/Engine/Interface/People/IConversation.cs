@@ -3,25 +3,25 @@ using LanternStreet.Engine.Figures;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// The player and somebody else talk, face to face or on the phone. Whoever plays a dialogue need not know which.
+/// A view that shows a dialogue. Code that plays a dialogue uses this, whether it is face to face or on the phone.
 /// </summary>
 public interface IConversation
 {
-    /// <summary>Called when the player has read what was said and wants to go on.</summary>
+    /// <summary>Called when the player asks for the next line.</summary>
     Action? Next { get; set; }
 
-    /// <summary>The other side says something.</summary>
-    void Hear(Person who, string name, string words);
+    /// <summary>Shows a line of another person.</summary>
+    void Hear(Person person, string name, string text);
 
-    /// <summary>The player says something.</summary>
-    void Say(string words);
+    /// <summary>Shows a line of the player.</summary>
+    void Say(string text);
 
-    /// <summary>Nobody speaks; the game tells what happens.</summary>
-    void Tell(string words);
+    /// <summary>Shows narration, which has no speaker.</summary>
+    void Tell(string text);
 
-    /// <summary>Leaves the next word to the player: the answers stay until one is chosen, by its place in the list.</summary>
-    void Ask(IReadOnlyList<string> answers, Action<int> chosen);
+    /// <summary>Shows answer buttons until the player presses one. The callback gets the index of that answer.</summary>
+    void Ask(IReadOnlyList<string> answers, Action<int> onAnswer);
 
-    /// <summary>Something to fill in before going on, such as an amount or a name; null takes it away.</summary>
+    /// <summary>An input control shown with the text, such as a field for an amount or a name. Null removes it.</summary>
     Element? Extra { get; set; }
 }

@@ -2,65 +2,70 @@ using LanternStreet.Engine.Figures;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A person who stands somewhere, breathes, blinks, and does what the game asks of them.</summary>
+/// <summary>A node that draws and animates a <see cref="Figure"/>.</summary>
 public sealed class PersonView : Node
 {
-    const float BodyShare = .4f;
-    const float Adult = 510;
-    const float BelowWaist = .42f;
-    const float HeadRoom = 1.25f;
+    const float HitWidthShare = .4f;
+    const float AdultHeight = 510;
+    const float WaistHeightShare = .42f;
+    const float HeadTopFactor = 1.25f;
 
     readonly float size;
-    float? counter;
 
-    /// <summary>Set it for people who can be spoken to: they look up when the pointer comes near.</summary>
+    /// <summary>The y below which the figure is hidden by a counter, or null.</summary>
+    float? counterY;
+
+    /// <summary>Called on a click. Setting it makes the person clickable and react to hovering.</summary>
     public Action? Pressed
     {
         get;
         set
         {
             field = value;
-            Touchable = Focusable = value != null;
+            Touchable = value != null;
+            Focusable = value != null;
         }
     }
 
-    /// <summary>Turn, light and clothes are set here.</summary>
+    /// <summary>The figure. Set its direction, lighting and clothes here.</summary>
     public Figure Figure { get; }
 
-    /// <summary>Where the head ends, from the upper edge of this node: for what floats above it.</summary>
-    public float HeadTop => Pivot.Y * Height + (Figure.FaceAt.Y - HeadRoom * Figure.HeadSize) * size;
+    /// <summary>The y of the top of the head in this node. Use it to put something above the head.</summary>
+    public float HeadTop => Pivot.Y * Height + (Figure.FaceAt.Y - HeadTopFactor * Figure.HeadSize) * size;
 
-    /// <summary>The top of the head, also of somebody who lies down, from the upper left corner of this node.</summary>
+    /// <summary>The top of the head as a point in this node. It follows the pose, also when the person lies down.</summary>
     public SKPoint Crown => new(Pivot.X * Width + Figure.FaceAt.X * size, HeadTop);
 
-    /// <summary>An adult is about 510 high at size 1.</summary>
-    public PersonView(Person who, float size = 1)
+    /// <summary>Creates the view. An adult is about 510 units tall at size 1.</summary>
+    public PersonView(Person person, float size = 1)
     {
         this.size = size;
-        Figure = new Figure(who);
-        var room = Figure.Bounds;
-        Width = room.Width * size;
-        Height = room.Height * size;
-        // Whoever grows, jumps or falls over does so from the feet.
-        Pivot = new SKPoint(-room.Left / room.Width, -room.Top / room.Height);
+        Figure = new Figure(person);
+        var bounds = Figure.Bounds;
+        Width = bounds.Width * size;
+        Height = bounds.Height * size;
+        // The pivot is at the feet, so that scaling and rotation keep them on the ground.
+        Pivot = new SKPoint(-bounds.Left / bounds.Width, -bounds.Top / bounds.Height);
     }
 
-    /// <summary>Puts the feet on a point of the parent.</summary>
-    public PersonView On(float x, float ground)
+    /// <summary>Puts the feet on a point in the parent's coordinates.</summary>
+    public PersonView On(float x, float groundY)
     {
         X = x - Pivot.X * Width;
-        Y = ground - Pivot.Y * Height;
+        Y = groundY - Pivot.Y * Height;
         return this;
     }
 
-    /// <summary>On the lower edge of a place that a picture keeps free, such as a room's "guest".</summary>
+    /// <summary>Puts the feet on the bottom centre of a slot in a picture, such as a room's "guest" slot.</summary>
     public PersonView On(SKRect slot) => On(slot.MidX, slot.Bottom);
 
-    /// <summary>Behind a counter, whose upper edge is the lower one of the place: as a room's "host".</summary>
+    /// <summary>
+    /// Puts the person behind a counter whose top is the bottom of the slot, and hides the body below the waist.
+    /// </summary>
     public PersonView Behind(SKRect slot)
     {
-        On(slot.MidX, slot.Bottom + BelowWaist * Adult * size);
-        counter = slot.Bottom - Y;
+        On(slot.MidX, slot.Bottom + WaistHeightShare * AdultHeight * size);
+        counterY = slot.Bottom - Y;
         return this;
     }
 
@@ -68,11 +73,11 @@ public sealed class PersonView : Node
     public void Play(string animation, int times = 0, Action? whenDone = null) =>
         Figure.Play(animation, times, whenDone: whenDone);
 
-    /// <summary>Says something in a bubble over the head, instead of what was said before.</summary>
-    public void Say(string words, float seconds = 3)
+    /// <summary>Shows a speech bubble above the head, replacing any earlier one.</summary>
+    public void Say(string text, float seconds = 3)
     {
         foreach (var earlier in Children.OfType<Bubble>().ToArray()) earlier.Remove();
-        new Bubble(words).Over(this, seconds: seconds);
+        new Bubble(text).Over(this, seconds: seconds);
     }
 
     protected internal override void OnHover(bool over)
@@ -84,15 +89,20 @@ public sealed class PersonView : Node
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - Adult * 1.12f * size, 9, Role.Info);
+        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - AdultHeight * 1.12f * size, 9, Role.Info);
     }
 
-    /// <summary>The body, not the air around it.</summary>
-    public override bool Contains(SKPoint point) =>
-        MathF.Abs(point.X - Pivot.X * Width) < BodyShare / 2 * Width && point.Y > Pivot.Y * Height - Adult * size
-            && point.Y < (counter ?? Height);
+    /// <summary>Hit-tests only the visible body, not the empty space around it.</summary>
+    public override bool Contains(SKPoint point)
+    {
+        var withinWidth = MathF.Abs(point.X - Pivot.X * Width) < HitWidthShare / 2 * Width;
+        var top = Pivot.Y * Height - AdultHeight * size;
+        var bottom = counterY ?? Height;
+        return withinWidth && point.Y > top && point.Y < bottom;
+    }
 
-    // People who come in together would otherwise breathe and blink together. Whose time stands still keeps their eyes open.
+    // Starts the idle animation at a random time, so that people do not breathe and blink in step. A paused view starts at 0,
+    // where the eyes are open.
     protected override void Entered()
     {
         if (Figure.Playing != Figure.Rest) return;
@@ -108,7 +118,7 @@ public sealed class PersonView : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Save();
-        if (counter is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
+        if (counterY is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
         canvas.Translate(Pivot.X * Width, Pivot.Y * Height);
         canvas.Scale(size);
         Figure.Draw(canvas);

@@ -2,17 +2,17 @@ using LanternStreet.Engine.Figures;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A conversation on a telephone: it grows line by line, and below it is what the player can do.</summary>
+/// <summary>A conversation as a phone chat: a scrolling list of messages, with the player's buttons below it.</summary>
 public sealed class PhoneChat : Column, IConversation
 {
-    const float FaceSize = 44;
-    static readonly SKColor Own = Colors.Rgb(0xff8c69);
+    const float PortraitSize = 44;
+    static readonly SKColor PlayerMessageColor = Colors.Rgb(0xff8c69);
 
-    readonly Column lines = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
+    readonly Column messages = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
     readonly Column extra = new();
-    readonly Answers answers = new(mostBeside: 1, Gap.Tight);
+    readonly Answers answers = new(maxColumns: 1, Gap.Tight);
     readonly Person player;
-    readonly Button next;
+    readonly Button nextButton;
 
     public Action? Next { get; set; }
 
@@ -22,64 +22,71 @@ public sealed class PhoneChat : Column, IConversation
         set
         {
             extra.Clear();
-            extra.Add(field = value);
+            field = value;
+            extra.Add(value);
             extra.Visible = value != null;
         }
     }
 
-    /// <param name="player">Whose phone it is.</param>
-    /// <param name="next">What stands on the button that goes on.</param>
-    public PhoneChat(Person player, string next) : base(Gap.Inner)
+    /// <param name="player">The player, whose portrait is shown beside their messages.</param>
+    /// <param name="nextText">The text of the button that asks for the next line.</param>
+    public PhoneChat(Person player, string nextText) : base(Gap.Inner)
     {
         this.player = player;
         Grow = 1;
         extra.Visible = false;
-        this.next = new Button(next) { Kind = ButtonKind.Quiet, Pressed = () => Next?.Invoke() };
-        Add(new ScrollArea(lines) { FollowsEnd = true });
+        nextButton = new Button(nextText) { Kind = ButtonKind.Quiet, Pressed = () => Next?.Invoke() };
+        Add(new ScrollArea(messages) { FollowsEnd = true });
         Add(extra);
         Add(answers);
-        Add(this.next);
+        Add(nextButton);
     }
 
-    public void Hear(Person who, string name, string words) =>
-        Append(new Row(Gap.Tight) { Align = Place.End }
-            .Holding(new Portrait(who, FaceSize), Line(words, SKColors.White, Role.Text)), Place.Start);
-
-    public void Say(string words) =>
-        Append(new Row(Gap.Tight) { Align = Place.End }
-            .Holding(Line(words, Own, SKColors.White), new Portrait(player, FaceSize)), Place.End);
-
-    public void Tell(string words) => Append(new Label(words, TextStyle.Note, Role.Soft).Centered(), Place.Middle);
-
-    /// <summary>Shows something else in the conversation: a picture, an invitation with its buttons.</summary>
-    public void Show(Element thing) => Append(thing, Place.Fill);
-
-    public void Ask(IReadOnlyList<string> answers, Action<int> chosen)
+    public void Hear(Person person, string name, string text)
     {
-        next.Visible = false;
+        var portrait = new Portrait(person, PortraitSize);
+        var bubble = MessageBubble(text, SKColors.White, Role.Text);
+        Append(new Row(Gap.Tight) { portrait, bubble }.Aligned(Place.End), Place.Start);
+    }
+
+    public void Say(string text)
+    {
+        var bubble = MessageBubble(text, PlayerMessageColor, SKColors.White);
+        var portrait = new Portrait(player, PortraitSize);
+        Append(new Row(Gap.Tight) { bubble, portrait }.Aligned(Place.End), Place.End);
+    }
+
+    public void Tell(string text) => Append(new Label(text, TextStyle.Note, Role.Soft).Centered(), Place.Middle);
+
+    /// <summary>Adds any element to the chat at full width, such as a picture or an invitation with buttons.</summary>
+    public void Show(Element content) => Append(content, Place.Fill);
+
+    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer)
+    {
+        nextButton.Visible = false;
         this.answers.Offer(answers, index =>
         {
-            next.Visible = true;
-            chosen(index);
+            nextButton.Visible = true;
+            onAnswer(index);
         });
     }
 
-    /// <summary>Begins anew with an empty screen.</summary>
-    public void Forget() => lines.Clear();
+    /// <summary>Removes all messages.</summary>
+    public void Forget() => messages.Clear();
 
-    void Append(Element line, Place side)
+    void Append(Element message, Place alignment)
     {
-        lines.Add(line.At(side));
+        messages.Add(message.At(alignment));
         if (!OnStage) return;
-        line.Pivot = new SKPoint(side == Place.End ? 1 : 0, 1);
-        line.Scale = .6f;
-        line.ScaleTo(1, .22f, Ease.OutBack);
+        message.Pivot = new SKPoint(alignment == Place.End ? 1 : 0, 1);
+        message.Scale = .6f;
+        message.ScaleTo(1, .22f, Ease.OutBack);
     }
 
-    static Column Line(string words, SKColor color, SKColor ink) =>
-        new Column { new Label(words, TextStyle.Note, ink) }.On((canvas, on) =>
+    static Column MessageBubble(string text, SKColor color, SKColor textColor) =>
+        new Column { new Label(text, TextStyle.Note, textColor) }.On((canvas, element) =>
         {
-            canvas.Shadow(0, 0, on.Width, on.Height, Gap.Block, 3, .1f, 1);
-            canvas.Box(0, 0, on.Width, on.Height, color, Gap.Block);
+            canvas.Shadow(0, 0, element.Width, element.Height, Gap.Block, 3, .1f, 1);
+            canvas.Box(0, 0, element.Width, element.Height, color, Gap.Block);
         }, (14, 10));
 }

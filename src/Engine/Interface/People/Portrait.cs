@@ -2,49 +2,50 @@ using LanternStreet.Engine.Figures;
 
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Somebody's face in a ring, on the colour of their clothes; high hair looks over the edge.</summary>
+/// <summary>A round portrait on the colour of the person's clothes. Tall hair extends over the ring.</summary>
 public sealed class Portrait : Element
 {
     readonly Figure figure;
-    readonly SKColor ground;
+    readonly SKColor backgroundColor;
     readonly float size;
-    readonly Element? mark;
+    readonly Element? badge;
 
-    /// <param name="who">Whose face it is.</param>
-    /// <param name="size">From edge to edge of the ring.</param>
-    /// <param name="mark">Something small at the lower right: a <see cref="Badge"/>, or a round <see cref="Tile"/>.</param>
-    public Portrait(Person who, float size = 72, Element? mark = null)
+    /// <param name="person">The person to show.</param>
+    /// <param name="size">The diameter of the ring.</param>
+    /// <param name="badge">Shown at the bottom right: a <see cref="Badge"/> or a round <see cref="Tile"/>.</param>
+    public Portrait(Person person, float size = 72, Element? badge = null)
     {
         this.size = size;
-        this.mark = mark;
-        figure = new Figure(who);
-        ground = SKColor.TryParse(who.Colours.GetValueOrDefault("cloth"), out var cloth) ? cloth : Role.Soft;
+        this.badge = badge;
+        figure = new Figure(person);
+        backgroundColor = SKColor.TryParse(person.Colours.GetValueOrDefault("cloth"), out var cloth) ? cloth : Role.Soft;
         GivesWay = false;
-        // A face takes as long to draw as a panel: it is drawn once.
+        // Cached as a bitmap, because a face takes as long to draw as a whole panel.
         Frozen = size * .3f;
-        Add(mark);
+        Add(badge);
     }
 
     protected override SKSize Measure(float width) => new(size, size);
 
     protected override void Arrange()
     {
-        if (mark == null) return;
-        var needs = mark.Ask(size);
-        mark.Put(size * .9f - needs.Width / 2, size - needs.Height * .85f, needs.Width, needs.Height);
+        if (badge == null) return;
+        var badgeSize = badge.Ask(size);
+        var badgeX = size * .9f - badgeSize.Width / 2;
+        badge.Put(badgeX, size - badgeSize.Height * .85f, badgeSize.Width, badgeSize.Height);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var middle = size / 2;
-        var rim = MathF.Max(2, size * .045f);
-        canvas.Shadow(0, 0, size, size, middle, size * .05f, .22f, size * .03f);
-        canvas.Dot(middle, middle, middle, SKColors.White);
+        var radius = size / 2;
+        var ringWidth = MathF.Max(2, size * .045f);
+        canvas.Shadow(0, 0, size, size, radius, size * .05f, .22f, size * .03f);
+        canvas.Dot(radius, radius, radius, SKColors.White);
         canvas.Save();
-        canvas.Translate(rim, rim);
-        canvas.Grad(0, 0, size - 2 * rim, size - 2 * rim, Colors.Mix(ground, SKColors.White, .72f),
-            Colors.Mix(ground, SKColors.White, .38f), middle);
+        canvas.Translate(ringWidth, ringWidth);
+        canvas.Grad(0, 0, size - 2 * ringWidth, size - 2 * ringWidth, Colors.Mix(backgroundColor, SKColors.White, .72f),
+            Colors.Mix(backgroundColor, SKColors.White, .38f), radius);
         canvas.Restore();
-        figure.Portrait(canvas, middle, middle, middle - rim);
+        figure.Portrait(canvas, radius, radius, radius - ringWidth);
     }
 }

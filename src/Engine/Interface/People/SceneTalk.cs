@@ -3,7 +3,7 @@ using LanternStreet.Engine.Figures;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// People who already stand in the scene talk to each other, as many as there are; or the game tells what happens to them.
+/// A conversation between any number of people who are already in the scene. It can also show narration alone.
 /// </summary>
 public sealed class SceneTalk : StageTalk
 {
@@ -11,9 +11,9 @@ public sealed class SceneTalk : StageTalk
     readonly string playerName;
     readonly PersonView[] others;
 
-    /// <param name="player">The player's figure, if it is in the scene.</param>
-    /// <param name="playerName">What stands beside the player's words.</param>
-    /// <param name="others">Everybody else who can speak.</param>
+    /// <param name="player">The player's figure, or null if it is not in the scene.</param>
+    /// <param name="playerName">The name shown with the player's lines.</param>
+    /// <param name="others">The other people who can speak.</param>
     public SceneTalk(PersonView? player = null, string playerName = "", params PersonView[] others)
     {
         this.player = player;
@@ -22,27 +22,27 @@ public sealed class SceneTalk : StageTalk
         Add(Box);
     }
 
-    public override void Hear(Person who, string name, string words) =>
-        Speak(others.FirstOrDefault(person => person.Figure.Who == who), name, words);
+    public override void Hear(Person person, string name, string text) =>
+        Speak(others.FirstOrDefault(view => view.Figure.Who == person), name, text);
 
-    public override void Say(string words) => Speak(player, playerName, words);
+    public override void Say(string text) => Speak(player, playerName, text);
 
-    public override void Tell(string words)
+    public override void Tell(string text)
     {
-        Hush();
-        Box.Say(words);
+        StopSpeaking();
+        Box.Say(text);
     }
 
-    void Speak(PersonView? speaker, string name, string words)
+    void Speak(PersonView? speaker, string name, string text)
     {
-        Hush();
+        StopSpeaking();
         speaker?.Play("speak");
-        // The name stands on the side where the speaker does.
-        Box.Say(words, name, atRight: speaker?.StageMiddle.X > Width / 2);
+        // The name plate is on the speaker's side of the screen.
+        Box.Say(text, name, atRight: speaker?.StageMiddle.X > Width / 2);
     }
 
-    /// <summary>Whoever has spoken listens now; whoever does something else goes on with it.</summary>
-    void Hush()
+    /// <summary>Ends the speaking animation of every person. Other animations continue.</summary>
+    void StopSpeaking()
     {
         foreach (var person in others.Append(player))
             if (person?.Figure.Playing == "speak") person.Play("stand");

@@ -3,8 +3,8 @@ using LanternStreet.Engine.Figures;
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A conversation that fills the stage, with the box in which the words write themselves at its foot. A touch anywhere
-/// finishes the sentence, the next one goes on.
+/// The base class of conversations that cover the stage and type their lines into a box at the bottom. A click anywhere
+/// completes the line; the next click asks for the next line.
 /// </summary>
 public abstract class StageTalk : Node, IConversation
 {
@@ -25,24 +25,24 @@ public abstract class StageTalk : Node, IConversation
         Touchable = true;
     }
 
-    public abstract void Hear(Person who, string name, string words);
-    public abstract void Say(string words);
-    public abstract void Tell(string words);
+    public abstract void Hear(Person person, string name, string text);
+    public abstract void Say(string text);
+    public abstract void Tell(string text);
 
-    public void Ask(IReadOnlyList<string> answers, Action<int> chosen) => Box.Ask(answers, chosen);
+    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.Ask(answers, onAnswer);
 
-    protected override void OnClick() => GoOn();
+    protected override void OnClick() => AdvanceDialogue();
 
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
-        // With answers on the table the keyboard chooses among them.
+        // While answers are shown, Enter and Space belong to the answer buttons.
         if (Box.Asks && !Box.IsWriting) return false;
-        GoOn();
+        AdvanceDialogue();
         return true;
     }
 
-    void GoOn()
+    void AdvanceDialogue()
     {
         if (Box.IsWriting) Box.Finish();
         else if (!Box.Asks) Next?.Invoke();

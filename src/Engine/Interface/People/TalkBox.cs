@@ -1,33 +1,34 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The box at the foot of the stage in which a dialogue is written, with the speaker's name on its upper edge.</summary>
+/// <summary>The dialogue box at the bottom of the stage, with the speaker's name plate on its top edge.</summary>
 sealed class TalkBox : Element
 {
     const float BoxWidth = 1600;
     const float PlateInset = 56;
     const float PlateRise = 34;
-    static readonly TextStyle Letters = TextStyle.Head with { Bold = false, Leading = 1.45f };
+    static readonly TextStyle SpeechStyle = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
-    /// <summary>What is told, and not said, stands large in the middle.</summary>
-    static readonly TextStyle Story = TextStyle.Title with { Leading = 1.4f };
+    /// <summary>Narration is larger than speech, and centred.</summary>
+    static readonly TextStyle NarrationStyle = TextStyle.Title with { Leading = 1.4f };
 
     readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 50, 56, 32) };
-    readonly Label words = new("", Letters);
-    readonly Space above = new() { Visible = false };
-    readonly Row plate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
-    readonly Label name = new("", TextStyle.Head, SKColors.White);
+    readonly Label textLabel = new("", SpeechStyle);
+    readonly Space topSpace = new() { Visible = false };
+    readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
+    readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
-    readonly Answers answers = new(mostBeside: 2, Gap.Block) { Visible = false };
-    readonly NextMark mark = new();
+    readonly Answers answers = new(maxColumns: 2, Gap.Block) { Visible = false };
+    readonly NextArrow nextArrow = new();
 
     /// <summary>
-    /// What can be done about a sentence. It has its place from the start, and is seen when the sentence has been said.
+    /// Holds the answers or the arrow. It always takes its space, but is transparent until the line is complete.
     /// </summary>
-    readonly Column foot = new();
-    Motion? writing;
+    readonly Column footer = new();
+
+    Motion? typing;
     bool plateAtRight;
 
-    public bool IsWriting => writing is { Ended: false };
+    public bool IsWriting => typing is { Ended: false };
     public bool Asks { get; private set; }
 
     public Element? Extra
@@ -36,7 +37,8 @@ sealed class TalkBox : Element
         set
         {
             extra.Clear();
-            extra.Add(field = value);
+            field = value;
+            extra.Add(value);
             extra.Visible = value != null;
         }
     }
@@ -46,52 +48,55 @@ sealed class TalkBox : Element
         FixedWidth = BoxWidth;
         Dock = (Place.Middle, Place.End);
         Margin = new Padding(0, 0, 0, 36);
-        // A touch that misses a button reads on, as it does beside the box.
+        // The box is not touchable, so a click that misses a button advances the dialogue.
         page.MinHeight = 250;
         page.Surface = DrawPage;
-        plate.Surface = (canvas, on) =>
+        namePlate.Surface = (canvas, element) =>
         {
-            canvas.Shadow(0, 0, on.Width, on.Height, 24, 6, .25f, 4);
-            canvas.Grad(0, 0, on.Width, on.Height, Role.Main.Light(.12f), Role.Price, 24);
+            canvas.Shadow(0, 0, element.Width, element.Height, 24, 6, .25f, 4);
+            canvas.Grad(0, 0, element.Width, element.Height, Role.Main.Light(.12f), Role.Price, 24);
         };
-        plate.Add(name);
-        page.Add(above);
-        page.Add(words);
+        namePlate.Add(nameLabel);
+        page.Add(topSpace);
+        page.Add(textLabel);
         page.Add(extra);
         page.Add(new Space());
-        page.Add(foot.Holding(answers, mark.At(Place.End)));
+        page.Add(footer.Holding(answers, nextArrow.At(Place.End)));
         extra.Visible = false;
         Add(page);
-        Add(plate);
+        Add(namePlate);
     }
 
     public void Say(string text, string speaker = "", bool atRight = false)
     {
         ShowAnswers(false);
-        plate.Visible = speaker != "";
+        namePlate.Visible = speaker != "";
         plateAtRight = atRight;
-        name.Text = speaker;
-        (above.Visible, words.Side, words.Style) = speaker == "" ? (true, Align.Center, Story) : (false, Align.Left, Letters);
-        foot.Opacity = 0;
-        writing = words.Write(text).Then(() => foot.Opacity = 1);
+        nameLabel.Text = speaker;
+        var isNarration = speaker == "";
+        topSpace.Visible = isNarration;
+        textLabel.Side = isNarration ? Align.Center : Align.Left;
+        textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
+        footer.Opacity = 0;
+        typing = textLabel.Write(text).Then(() => footer.Opacity = 1);
     }
 
-    public void Ask(IReadOnlyList<string> choices, Action<int> chosen)
+    public void Ask(IReadOnlyList<string> choices, Action<int> onAnswer)
     {
         ShowAnswers(true);
         answers.Offer(choices, index =>
         {
             ShowAnswers(false);
-            chosen(index);
+            onAnswer(index);
         });
     }
 
-    /// <summary>Writes the rest of the sentence at once.</summary>
+    /// <summary>Shows the rest of the line at once.</summary>
     public void Finish()
     {
-        writing?.Stop();
-        words.Written = int.MaxValue;
-        foot.Opacity = 1;
+        typing?.Stop();
+        textLabel.Written = int.MaxValue;
+        footer.Opacity = 1;
     }
 
     protected override SKSize Measure(float width) => page.Ask(width);
@@ -99,26 +104,26 @@ sealed class TalkBox : Element
     protected override void Arrange()
     {
         page.Put(0, 0, Width, Height);
-        var size = plate.Ask(Width / 2);
-        plate.Put(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
+        var size = namePlate.Ask(Width / 2);
+        namePlate.Put(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
     }
 
     void ShowAnswers(bool shown)
     {
         Asks = shown;
         answers.Visible = shown;
-        mark.Visible = !shown;
+        nextArrow.Visible = !shown;
     }
 
-    static void DrawPage(SKCanvas canvas, Element on)
+    static void DrawPage(SKCanvas canvas, Element element)
     {
-        canvas.Shadow(0, 0, on.Width, on.Height, Corner.Panel, 22, .4f, 12);
-        canvas.Box(0, 0, on.Width, on.Height, Role.Paper, Corner.Panel);
-        canvas.Frame(7, 7, on.Width - 14, on.Height - 14, Colors.Rgb(0xf6e3d6), Corner.Panel - 7, 2.5f);
+        canvas.Shadow(0, 0, element.Width, element.Height, Corner.Panel, 22, .4f, 12);
+        canvas.Box(0, 0, element.Width, element.Height, Role.Paper, Corner.Panel);
+        canvas.Frame(7, 7, element.Width - 14, element.Height - 14, Colors.Rgb(0xf6e3d6), Corner.Panel - 7, 2.5f);
     }
 
-    /// <summary>Says that there is more to read.</summary>
-    sealed class NextMark : Element
+    /// <summary>The bobbing arrow that tells the player to click for the next line.</summary>
+    sealed class NextArrow : Element
     {
         const float Size = 30;
 
