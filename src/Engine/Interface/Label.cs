@@ -8,13 +8,13 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     const float MinFontScale = .7f;
     const float DefaultLettersPerSecond = 45;
 
-    public string Text { get; set => Reset(ref field, value); } = text;
-    public TextStyle Style { get; set => Reset(ref field, value); } = style;
+    public string Text { get; set => SetAndRelayout(ref field, value); } = text;
+    public TextStyle Style { get; set => SetAndRelayout(ref field, value); } = style;
     public SKColor Color { get; set => Set(ref field, value); } = color ?? Role.Text;
     public Align Side { get; set => Set(ref field, value); }
 
     /// <summary>Shrinks the font down to 70 % before it wraps. For buttons, tabs and headers.</summary>
-    public bool Fits { get; set => Reset(ref field, value); }
+    public bool ShrinksToFit { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>The number of letters that are drawn. Layout always uses the whole text.</summary>
     public int Written { get; set => Set(ref field, value); } = int.MaxValue;
@@ -32,7 +32,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 
     public Label Fitted()
     {
-        Fits = true;
+        ShrinksToFit = true;
         return this;
     }
 
@@ -97,7 +97,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     {
         var line = Paragraph.Lay(Text, Style, Language);
         if (line.Width <= width) return line;
-        if (!Fits) return Wrap(width);
+        if (!ShrinksToFit) return Wrap(width);
         // Rounded to steps of 2 %, so that similar labels share one cached paragraph.
         var scale = MathF.Floor(Math.Max(MinFontScale, width / line.Width) * 50) / 50;
         var smaller = Style with { Size = Style.Size * scale };

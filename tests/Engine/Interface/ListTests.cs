@@ -27,7 +27,7 @@ public class ListTests
         stage.KeyPressed(new KeyPress(Key.End));
         stage.Advance(3);
         Assert.Equal("999", VisibleRows(list)[^1]);
-        Assert.Equal(list.LowestOffset, list.Offset);
+        Assert.Equal(list.MaxOffset, list.Offset);
         Assert.InRange(list.Children.Count, 3, 20);
     }
 
@@ -60,7 +60,7 @@ public class ListTests
             stage.WheelTurned(inner.ToStage(new(10, 10)), -1);
             stage.Advance(1);
         }
-        Assert.Equal(inner.LowestOffset, inner.Offset);
+        Assert.Equal(inner.MaxOffset, inner.Offset);
         Assert.True(outer.Offset > 0);
     }
 
@@ -71,10 +71,10 @@ public class ListTests
         var chat = new ScrollArea(lines) { FollowsEnd = true }.Tall(300).Broad(300);
         stage.Screen.Add(chat);
         AddLines(10);
-        Assert.Equal((700, 700), (chat.Offset, chat.LowestOffset));
+        Assert.Equal((700, 700), (chat.Offset, chat.MaxOffset));
         chat.ScrollTo(100);
         AddLines(1);
-        Assert.Equal((100, 800), (chat.Offset, chat.LowestOffset));
+        Assert.Equal((100, 800), (chat.Offset, chat.MaxOffset));
 
         void AddLines(int count)
         {

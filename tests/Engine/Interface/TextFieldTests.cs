@@ -66,7 +66,7 @@ public class TextFieldTests
     public void Enter_ends_editing_and_focuses_the_next_control()
     {
         var finished = new List<string>();
-        var name = new TextField { Finished = finished.Add };
+        var name = new TextField { EditingEnded = finished.Add };
         var button = new Button("OK");
         stage.Screen.Add(new Column { name, button });
         stage.MoveFocus(name);

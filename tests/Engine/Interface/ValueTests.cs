@@ -31,7 +31,7 @@ public class ValueTests
         {
             case nameof(Toggle):
                 var toggle = new Toggle { Changed = on => Record(on) };
-                return (toggle, () => toggle.On = true, () => stage.Click(toggle), "False");
+                return (toggle, () => toggle.IsOn = true, () => stage.Click(toggle), "False");
             case nameof(CheckBox):
                 var box = new CheckBox("Duck") { Changed = on => Record(on) };
                 return (box, () => box.On = true, () => stage.Click(box), "False");
@@ -44,14 +44,14 @@ public class ValueTests
                 return (options, () => options.Chosen = 2, () => stage.Click(options[1]), "1");
             case nameof(Choice):
                 var choice = new Choice(["One", "Two", "Three"]) { Changed = index => Record(index) };
-                return (choice, () => choice.Chosen = 2, () => ChooseFirst(choice), "0");
+                return (choice, () => choice.SelectedIndex = 2, () => ChooseFirst(choice), "0");
             case nameof(Stepper):
                 var stepper = new Stepper(1, 1, 9) { Changed = value => Record(value) };
                 return (stepper, SetStepper, () => stage.Click(stepper.Children[0]), "4");
 
                 void SetStepper()
                 {
-                    stepper.Most = 5;
+                    stepper.Max = 5;
                     stepper.Value = 9;
                 }
             default:
@@ -60,7 +60,7 @@ public class ValueTests
 
                 void SetSlider()
                 {
-                    slider.Most = 100;
+                    slider.Max = 100;
                     slider.Value = 70;
                 }
         }

@@ -24,7 +24,7 @@ public class Pressable : Row
         set
         {
             Set(ref field, value);
-            OnDisabled();
+            OnDisabledChanged();
         }
     }
 
@@ -49,7 +49,7 @@ public class Pressable : Row
     }
 
     /// <summary>Called after <see cref="Disabled"/> is set, so that a subclass can update its look.</summary>
-    protected virtual void OnDisabled() { }
+    protected virtual void OnDisabledChanged() { }
 
     protected internal override void OnHover(bool over) => Over = over && !Disabled;
 

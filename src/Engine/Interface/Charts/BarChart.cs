@@ -25,10 +25,10 @@ public sealed class BarChart(float height, SKColor color) : Element
     float slideOffset;
 
     /// <summary>The distance between the centres of two bars.</summary>
-    public float Pitch { get; init; } = 64;
+    public float BarSpacing { get; init; } = 64;
 
     /// <summary>The value of a bar of full height. Null means the largest value in the chart.</summary>
-    public float? Full { get; set => Set(ref field, value); }
+    public float? MaxValue { get; set => Set(ref field, value); }
 
     /// <summary>Formats the numbers above the bars.</summary>
     public Func<float, string> Format { get; init; } = value => value.ToString("#,0");
@@ -54,15 +54,15 @@ public sealed class BarChart(float height, SKColor color) : Element
         var baseline = Height - BottomMargin;
         canvas.Line(0, baseline, Width, baseline, Role.Line, 2);
         if (bars.Count == 0) return;
-        var visibleCount = Math.Max(1, (int)(Width / Pitch));
+        var visibleCount = Math.Max(1, (int)(Width / BarSpacing));
         var first = Math.Max(0, bars.Count - visibleCount);
-        var maxValue = Math.Max(1e-6f, Full ?? bars.Max(bar => bar.Value));
+        var maxValue = Math.Max(1e-6f, MaxValue ?? bars.Max(bar => bar.Value));
         canvas.Save();
         canvas.ClipRect(Bounds);
         for (var i = Math.Max(0, first - 1); i < bars.Count; i++)
         {
             var shift = bars.Count > visibleCount ? slideOffset : 0;
-            var centerX = (i - first + .5f + shift) * Pitch;
+            var centerX = (i - first + .5f + shift) * BarSpacing;
             var share = Math.Clamp(bars[i].Value / maxValue, 0, 1);
             DrawBar(canvas, bars[i], centerX, baseline, share * (baseline - TopMargin));
         }
@@ -71,7 +71,7 @@ public sealed class BarChart(float height, SKColor color) : Element
 
     void DrawBar(SKCanvas canvas, ChartBar bar, float centerX, float baseline, float fullHeight)
     {
-        var width = Math.Min(MaxBarWidth, Pitch * BarWidthShare);
+        var width = Math.Min(MaxBarWidth, BarSpacing * BarWidthShare);
         var barHeight = Math.Max(4, fullHeight * bar.Growth);
         var top = baseline - barHeight;
         canvas.Grad(centerX - width / 2, top, width, barHeight, color.Light(.25f), color, Math.Min(8, barHeight / 2));

@@ -3,9 +3,9 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>One axis of a <see cref="Radar"/> chart.</summary>
 /// <param name="Name">The caption at the end of the axis.</param>
 /// <param name="Share">How much of the axis is filled, from 0 to 1.</param>
-/// <param name="Number">The value as it is shown below the caption.</param>
-/// <param name="Beside">A second share to compare with. It is drawn only if every axis has one.</param>
-public sealed record Ability(string Name, float Share, string Number, float? Beside = null);
+/// <param name="ValueText">The value as it is shown below the caption.</param>
+/// <param name="ComparisonShare">A second share to compare with. It is drawn only if every axis has one.</param>
+public sealed record Ability(string Name, float Share, string ValueText, float? ComparisonShare = null);
 
 /// <summary>A radar chart, with an optional second polygon for comparison.</summary>
 public sealed class Radar : Element
@@ -52,9 +52,9 @@ public sealed class Radar : Element
             var end = PointAt(i, 1);
             canvas.Line(Center.X, Center.Y, end.X, end.Y, GridColor, 1.2f);
         }
-        if (axes.All(axis => axis.Beside != null))
+        if (axes.All(axis => axis.ComparisonShare != null))
         {
-            using var comparison = PolygonPath(i => axes[i].Beside!.Value);
+            using var comparison = PolygonPath(i => axes[i].ComparisonShare!.Value);
             canvas.DrawPath(comparison, Ink.Fill(BesideColor.Fade(.14f)));
             canvas.DrawPath(comparison, Ink.Stroke(BesideColor, 3));
         }
@@ -76,7 +76,7 @@ public sealed class Radar : Element
         var align = isOnCenterLine ? Align.Center : labelPoint.X > Center.X ? Align.Left : Align.Right;
         var x = align == Align.Center ? labelPoint.X : PointAt(index, 1.08f).X;
         DrawText(axis.Name, TextStyle.Note.Strong, Role.Soft, labelPoint.Y - 9);
-        DrawText(axis.Number, TextStyle.Body.Strong, Role.Text, labelPoint.Y + 12);
+        DrawText(axis.ValueText, TextStyle.Body.Strong, Role.Text, labelPoint.Y + 12);
 
         void DrawText(string text, TextStyle style, SKColor color, float centerY)
         {

@@ -33,7 +33,7 @@ public sealed class AmountField : Row
         {
             FixedWidth = 168,
             Changed = OnTextChanged,
-            Finished = _ => ShowValue(Value),
+            EditingEnded = _ => ShowValue(Value),
         };
         Add(slider.Wide());
         Add(textField);
@@ -46,8 +46,8 @@ public sealed class AmountField : Row
     {
         min = from;
         max = to;
-        slider.Least = from;
-        slider.Most = to;
+        slider.Min = from;
+        slider.Max = to;
         ShowValue(Value);
     }
 

@@ -44,7 +44,7 @@ public sealed class CheckBox : Pressable
         Changed?.Invoke(On);
     }
 
-    protected override void OnDisabled() => label.Color = Disabled ? Role.Soft.Fade(.7f) : Role.Text;
+    protected override void OnDisabledChanged() => label.Color = Disabled ? Role.Soft.Fade(.7f) : Role.Text;
 
     sealed class TickBox : Element
     {

@@ -9,10 +9,10 @@ public sealed class Choice : Pressable
     readonly IReadOnlyList<string> options;
     readonly Label label;
 
-    /// <summary>Called when the player selects another option. Not called when code sets <see cref="Chosen"/>.</summary>
+    /// <summary>Called when the player selects another option. Not called when code sets <see cref="SelectedIndex"/>.</summary>
     public Action<int>? Changed { get; set; }
 
-    public int Chosen
+    public int SelectedIndex
     {
         get;
         set
@@ -32,7 +32,7 @@ public sealed class Choice : Pressable
         Surface = Surfaces.Well;
         label = Put(new Label("", new TextStyle(21)).Fitted().Wide());
         Add(new Icon("down", 20, Role.Soft));
-        Chosen = selectedIndex;
+        SelectedIndex = selectedIndex;
     }
 
     protected override void Press()
@@ -53,7 +53,7 @@ public sealed class Choice : Pressable
 
     Pressable OptionRow(Column menu, int index)
     {
-        var selected = index == Chosen;
+        var selected = index == SelectedIndex;
         var row = new Pressable { MinHeight = RowHeight, Padding = (14, 0), Pressed = () => SelectByPlayer(menu, index) };
         row.Surface = (canvas, _) =>
         {
@@ -69,8 +69,8 @@ public sealed class Choice : Pressable
     void SelectByPlayer(Column menu, int index)
     {
         Stage.Popups.Close(menu);
-        if (index == Chosen) return;
-        Chosen = index;
+        if (index == SelectedIndex) return;
+        SelectedIndex = index;
         Changed?.Invoke(index);
     }
 }

@@ -15,10 +15,10 @@ public sealed class Slider : Element
     public Action<float>? Settled { get; set; }
 
     /// <summary>The smallest value. Setting it clamps <see cref="Value"/>.</summary>
-    public float Least { get; set => SetLimit(ref field, value); }
+    public float Min { get; set => SetLimit(ref field, value); }
 
     /// <summary>The largest value. Setting it clamps <see cref="Value"/>.</summary>
-    public float Most { get; set => SetLimit(ref field, value); } = 1;
+    public float Max { get; set => SetLimit(ref field, value); } = 1;
 
     /// <summary>The value is rounded to a multiple of this. 0 means no rounding.</summary>
     public float Step { get; set; }
@@ -29,15 +29,15 @@ public sealed class Slider : Element
         set
         {
             var rounded = Step > 0 ? MathF.Round(value / Step) * Step : value;
-            Set(ref field, Math.Clamp(rounded, Least, Math.Max(Least, Most)));
+            Set(ref field, Math.Clamp(rounded, Min, Math.Max(Min, Max)));
         }
     }
 
     public Slider(float value = 0, float min = 0, float max = 1, float step = 0)
     {
         Step = step;
-        Most = max;
-        Least = min;
+        Max = max;
+        Min = min;
         Value = value;
         Touchable = true;
         Focusable = true;
@@ -52,7 +52,7 @@ public sealed class Slider : Element
     protected internal override void OnDrag(Touch touch)
     {
         var share = (touch.X - KnobRadius) / (Width - 2 * KnobRadius);
-        SetByPlayer(Least + share * (Most - Least));
+        SetByPlayer(Min + share * (Max - Min));
     }
 
     protected internal override void OnRelease(Touch touch) => Settled?.Invoke(Value);
@@ -60,7 +60,7 @@ public sealed class Slider : Element
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key is not (Key.Left or Key.Right)) return false;
-        var step = Step > 0 ? Step : (Most - Least) / 20;
+        var step = Step > 0 ? Step : (Max - Min) / 20;
         SetByPlayer(Value + (key.Key == Key.Left ? -step : step));
         Settled?.Invoke(Value);
         return true;
@@ -69,7 +69,7 @@ public sealed class Slider : Element
     protected override void Draw(SKCanvas canvas)
     {
         var y = Height / 2;
-        var share = Most > Least ? (Value - Least) / (Most - Least) : 0;
+        var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         var x = KnobRadius + share * (Width - 2 * KnobRadius);
         canvas.Box(0, y - 5, Width, 10, Role.Line, 5);
         canvas.Box(0, y - 5, x, 10, Role.Main, 5);
@@ -91,6 +91,6 @@ public sealed class Slider : Element
     void SetLimit(ref float limit, float value)
     {
         Set(ref limit, value);
-        Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
+        Value = Math.Clamp(Value, Min, Math.Max(Min, Max));
     }
 }

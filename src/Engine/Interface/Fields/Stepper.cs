@@ -7,8 +7,8 @@ public sealed class Stepper : Row
     readonly IconButton minusButton;
     readonly IconButton plusButton;
 
-    public int Least { get; set => SetLimit(ref field, value); }
-    public int Most { get; set => SetLimit(ref field, value); }
+    public int Min { get; set => SetLimit(ref field, value); }
+    public int Max { get; set => SetLimit(ref field, value); }
 
     /// <summary>Called when the player changes the number. Not called when code sets <see cref="Value"/>.</summary>
     public Action<int>? Changed { get; set; }
@@ -18,10 +18,10 @@ public sealed class Stepper : Row
         get;
         set
         {
-            field = Math.Clamp(value, Least, Math.Max(Least, Most));
+            field = Math.Clamp(value, Min, Math.Max(Min, Max));
             valueLabel.Text = field.ToString("#,0");
-            minusButton.Disabled = field <= Least;
-            plusButton.Disabled = field >= Most;
+            minusButton.Disabled = field <= Min;
+            plusButton.Disabled = field >= Max;
             minusButton.Opacity = minusButton.Disabled ? .4f : 1;
             plusButton.Opacity = plusButton.Disabled ? .4f : 1;
         }
@@ -36,8 +36,8 @@ public sealed class Stepper : Row
         minusButton = Put(new IconButton("minus", () => Step(-1)));
         valueLabel = Put(new Label("", TextStyle.Lead).Centered().Wide());
         plusButton = Put(new IconButton("plus", () => Step(1)));
-        Least = min;
-        Most = max;
+        Min = min;
+        Max = max;
         Value = value;
     }
 
@@ -50,6 +50,6 @@ public sealed class Stepper : Row
     void SetLimit(ref int limit, int value)
     {
         limit = value;
-        Value = Math.Clamp(Value, Least, Math.Max(Least, Most));
+        Value = Math.Clamp(Value, Min, Math.Max(Min, Max));
     }
 }

@@ -17,29 +17,29 @@ public sealed class TextEditor(string text = "")
     /// <summary>The other end of the selection. Equals <see cref="Caret"/> when nothing is selected.</summary>
     public int Anchor { get; private set; } = text.Length;
 
-    /// <summary>The maximum length of the text, counted with <see cref="Weigh"/>.</summary>
-    public int Room { get; set; } = int.MaxValue;
+    /// <summary>The maximum length of the text, counted with <see cref="LengthOfChar"/>.</summary>
+    public int MaxLength { get; set; } = int.MaxValue;
 
     /// <summary>How much a character adds to the length, for example 2 for a Chinese character.</summary>
-    public Func<char, int> Weigh { get; set; } = _ => 1;
+    public Func<char, int> LengthOfChar { get; set; } = _ => 1;
 
     /// <summary>The input filter. Typed characters for which it returns false are dropped.</summary>
     public Func<char, bool> Accepts { get; set; } = character => !char.IsControl(character);
 
-    public int Start => Math.Min(Caret, Anchor);
-    public int End => Math.Max(Caret, Anchor);
-    public string Selected => Text[Start..End];
+    public int SelectionStart => Math.Min(Caret, Anchor);
+    public int SelectionEnd => Math.Max(Caret, Anchor);
+    public string SelectedText => Text[SelectionStart..SelectionEnd];
 
     /// <summary>Replaces the selection with the typed text, truncated to the maximum length.</summary>
     public void Type(string typed)
     {
         var accepted = string.Concat(typed.Where(Accepts));
-        var keptLength = Text.Remove(Start, End - Start).Sum(Weigh);
-        typed = Truncate(accepted, Room - keptLength);
-        if (typed == "" && Selected == "") return;
+        var keptLength = Text.Remove(SelectionStart, SelectionEnd - SelectionStart).Sum(LengthOfChar);
+        typed = Truncate(accepted, MaxLength - keptLength);
+        if (typed == "" && SelectedText == "") return;
         // Consecutive letters form one undo step. A space starts a new step.
-        var mergeUndo = Selected == "" && Caret == lastTypedEnd && !string.IsNullOrWhiteSpace(typed);
-        ApplyEdit(Text[..Start] + typed + Text[End..], Start + typed.Length, mergeUndo);
+        var mergeUndo = SelectedText == "" && Caret == lastTypedEnd && !string.IsNullOrWhiteSpace(typed);
+        ApplyEdit(Text[..SelectionStart] + typed + Text[SelectionEnd..], SelectionStart + typed.Length, mergeUndo);
         lastTypedEnd = Caret;
     }
 
@@ -50,15 +50,15 @@ public sealed class TextEditor(string text = "")
     /// </summary>
     public void Delete(int direction, bool word = false)
     {
-        if (Selected == "") Anchor = NextStop(direction, word);
-        if (Selected != "") ApplyEdit(Text[..Start] + Text[End..], Start);
+        if (SelectedText == "") Anchor = NextStop(direction, word);
+        if (SelectedText != "") ApplyEdit(Text[..SelectionStart] + Text[SelectionEnd..], SelectionStart);
     }
 
     /// <summary>Moves the caret one character or word to the left (direction -1) or right (1).</summary>
     public void Move(int direction, bool word = false, bool select = false)
     {
         // Without Shift, an arrow key collapses the selection to the end that it points to.
-        if (!select && Selected != "" && !word) MoveTo(direction < 0 ? Start : End);
+        if (!select && SelectedText != "" && !word) MoveTo(direction < 0 ? SelectionStart : SelectionEnd);
         else MoveTo(NextStop(direction, word), select);
     }
 
@@ -134,7 +134,7 @@ public sealed class TextEditor(string text = "")
         while (end < typed.Length)
         {
             var length = StringInfo.GetNextTextElementLength(typed, end);
-            freeLength -= typed.Substring(end, length).Sum(Weigh);
+            freeLength -= typed.Substring(end, length).Sum(LengthOfChar);
             if (freeLength < 0) break;
             end += length;
         }

@@ -23,7 +23,7 @@ public sealed class TextField : Element, ITextTarget
     public TextStyle Style
     {
         get;
-        set => Reset(ref field, value with { Plain = true });
+        set => SetAndRelayout(ref field, value with { Plain = true });
     } = new(DefaultFontSize, Plain: true);
 
     /// <summary>Shown while the field is empty.</summary>
@@ -33,7 +33,7 @@ public sealed class TextField : Element, ITextTarget
     public Action<string>? Changed { get; set; }
 
     /// <summary>Called when the field loses the focus, for example after Enter or a click elsewhere.</summary>
-    public Action<string>? Finished { get; set; }
+    public Action<string>? EditingEnded { get; set; }
 
     /// <summary>Called on Enter. If it is null, Enter moves the focus to the next control.</summary>
     public Action? Confirmed { get; set; }
@@ -56,8 +56,8 @@ public sealed class TextField : Element, ITextTarget
     /// <param name="accepts">The input filter. The default accepts everything except control characters.</param>
     public TextField(string text = "", int room = int.MaxValue, Func<char, int>? weigh = null, Func<char, bool>? accepts = null)
     {
-        editor = new TextEditor(text) { Room = room };
-        if (weigh != null) editor.Weigh = weigh;
+        editor = new TextEditor(text) { MaxLength = room };
+        if (weigh != null) editor.LengthOfChar = weigh;
         if (accepts != null) editor.Accepts = accepts;
         Touchable = true;
         Focusable = true;
@@ -75,7 +75,7 @@ public sealed class TextField : Element, ITextTarget
 
     public void Compose(string text, int caret)
     {
-        if (text != "" && editor.Selected != "") Edit(() => editor.Type(""));
+        if (text != "" && editor.SelectedText != "") Edit(() => editor.Type(""));
         composition = text;
         compositionCaret = caret;
         RevealCaret();
@@ -110,7 +110,7 @@ public sealed class TextField : Element, ITextTarget
         {
             composition = "";
             compositionCaret = 0;
-            Finished?.Invoke(Text);
+            EditingEnded?.Invoke(Text);
         }
         RevealCaret();
     }
@@ -153,8 +153,8 @@ public sealed class TextField : Element, ITextTarget
                 editor.SelectAll();
                 RevealCaret();
                 return true;
-            case Key.C or Key.X when editor.Selected != "":
-                Stage.Clipboard.Text = editor.Selected;
+            case Key.C or Key.X when editor.SelectedText != "":
+                Stage.Clipboard.Text = editor.SelectedText;
                 if (key.Key == Key.X) Edit(() => editor.Type(""));
                 return true;
             case Key.V:
@@ -189,10 +189,10 @@ public sealed class TextField : Element, ITextTarget
         canvas.ClipRect(new SKRect(SidePadding - 2, 0, Width - SidePadding + 2, Height));
         var line = LayOut(DisplayText);
         var top = (Height - line.Height) / 2;
-        if (editor.Selected != "")
+        if (editor.SelectedText != "")
         {
-            var selectionLeft = XOf(editor.Start);
-            canvas.Box(selectionLeft, 11, XOf(editor.End) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);
+            var selectionLeft = XOf(editor.SelectionStart);
+            canvas.Box(selectionLeft, 11, XOf(editor.SelectionEnd) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);
         }
         if (DisplayText == "") LayOut(Hint).Draw(canvas, SidePadding, top, Role.Soft.Fade(.7f));
         line.Draw(canvas, SidePadding - scrollX, top, Role.Text);

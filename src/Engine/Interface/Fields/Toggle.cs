@@ -8,10 +8,10 @@ public sealed class Toggle : Pressable
     /// <summary>0 is off and 1 is on. The animation overshoots a little.</summary>
     float knobPosition;
 
-    /// <summary>Called when the player switches it. Not called when code sets <see cref="On"/>.</summary>
+    /// <summary>Called when the player switches it. Not called when code sets <see cref="IsOn"/>.</summary>
     public Action<bool>? Changed { get; set; }
 
-    public bool On
+    public bool IsOn
     {
         get;
         set
@@ -20,15 +20,15 @@ public sealed class Toggle : Pressable
             field = value;
             var from = knobPosition;
             var to = value ? 1 : 0;
-            StopMotions(nameof(On));
-            if (OnStage) Animate(.22f, progress => MoveKnob(from + (to - from) * progress), Ease.OutBack).Named(nameof(On));
+            StopMotions(nameof(IsOn));
+            if (OnStage) Animate(.22f, progress => MoveKnob(from + (to - from) * progress), Ease.OutBack).Named(nameof(IsOn));
             else knobPosition = to;
         }
     }
 
     public Toggle(bool on = false)
     {
-        On = on;
+        IsOn = on;
         FixedWidth = 68;
         FixedHeight = 36;
         Surface = DrawSwitch;
@@ -36,9 +36,9 @@ public sealed class Toggle : Pressable
 
     protected override void Press()
     {
-        On = !On;
+        IsOn = !IsOn;
         base.Press();
-        Changed?.Invoke(On);
+        Changed?.Invoke(IsOn);
     }
 
     void DrawSwitch(SKCanvas canvas, Element element)

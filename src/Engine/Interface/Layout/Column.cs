@@ -6,15 +6,15 @@ namespace LanternStreet.Engine.Interface;
 public class Column(float gap = 0) : Group(gap)
 {
     /// <summary>The vertical alignment of the children when none of them grows.</summary>
-    public Place Justify { get; set => Reset(ref field, value); }
+    public Place Justify { get; set => SetAndRelayout(ref field, value); }
 
-    protected override SKSize MeasureInside(Element[] elements, float width)
+    protected override SKSize MeasureChildren(Element[] elements, float width)
     {
         var widest = 0f;
-        var height = Gaps(elements.Length);
+        var height = TotalSpacing(elements.Length);
         foreach (var element in elements)
         {
-            var size = element.Ask(width);
+            var size = element.PreferredSize(width);
             widest = Math.Max(widest, size.Width);
             height += size.Height;
         }
@@ -23,10 +23,10 @@ public class Column(float gap = 0) : Group(gap)
 
     protected override void ArrangeInside(Element[] elements, SKRect area)
     {
-        var heights = elements.Select(element => element.Ask(area.Width).Height).ToArray();
-        var freeHeight = area.Height - heights.Sum() - Gaps(elements.Length);
+        var heights = elements.Select(element => element.PreferredSize(area.Width).Height).ToArray();
+        var freeHeight = area.Height - heights.Sum() - TotalSpacing(elements.Length);
         var totalGrow = elements.Sum(element => element.Grow);
-        var y = area.Top + (totalGrow > 0 ? 0 : Shift(Justify, area.Height, area.Height - freeHeight));
+        var y = area.Top + (totalGrow > 0 ? 0 : AlignOffset(Justify, area.Height, area.Height - freeHeight));
         for (var i = 0; i < elements.Length; i++)
         {
             var element = elements[i];
@@ -35,8 +35,8 @@ public class Column(float gap = 0) : Group(gap)
             var alignment = element.Self ?? Align;
             var width = alignment == Place.Fill
                 ? area.Width
-                : Math.Min(area.Width, element.Ask(area.Width).Width);
-            element.Put(area.Left + Shift(alignment, area.Width, width), y, width, heights[i]);
+                : Math.Min(area.Width, element.PreferredSize(area.Width).Width);
+            element.SetBounds(area.Left + AlignOffset(alignment, area.Width, width), y, width, heights[i]);
             y += heights[i] + Spacing;
         }
     }

@@ -20,38 +20,38 @@ public class Element : Node, ISettles
     (float Width, SKSize Size)? previousMeasured;
 
     /// <summary>Its share of the free space in a row or column. 0 keeps the preferred size.</summary>
-    public float Grow { get; set => Reset(ref field, value); }
+    public float Grow { get; set => SetAndRelayout(ref field, value); }
 
-    public float? FixedWidth { get; set => Reset(ref field, value); }
-    public float? FixedHeight { get; set => Reset(ref field, value); }
-    public float MinWidth { get; set => Reset(ref field, value); }
-    public float MinHeight { get; set => Reset(ref field, value); }
-    public float MaxWidth { get; set => Reset(ref field, value); } = float.PositiveInfinity;
+    public float? FixedWidth { get; set => SetAndRelayout(ref field, value); }
+    public float? FixedHeight { get; set => SetAndRelayout(ref field, value); }
+    public float MinWidth { get; set => SetAndRelayout(ref field, value); }
+    public float MinHeight { get; set => SetAndRelayout(ref field, value); }
+    public float MaxWidth { get; set => SetAndRelayout(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Whether a row that is too narrow may make it narrower. False for icons and buttons.</summary>
-    public bool GivesWay { get; set => Reset(ref field, value); } = true;
+    public bool GivesWay { get; set => SetAndRelayout(ref field, value); } = true;
 
     /// <summary>Overrides the parent's <see cref="Group.Align"/> for this element.</summary>
-    public Place? Self { get; set => Reset(ref field, value); }
+    public Place? Self { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>Its alignment in a parent that is not an <see cref="Element"/>.</summary>
     public (Place Horizontal, Place Vertical) Dock
     {
         get;
-        set => Reset(ref field, value);
+        set => SetAndRelayout(ref field, value);
     } = (Place.Middle, Place.Middle);
 
     /// <summary>
     /// Its distance from the edges of a parent that is not an <see cref="Element"/>. Ignored inside a layout.
     /// </summary>
-    public Padding Margin { get; set => Reset(ref field, value); }
+    public Padding Margin { get; set => SetAndRelayout(ref field, value); }
 
     protected Language Language => OnStage ? Stage.Language : Language.Simplified;
 
     /// <summary>
     /// The preferred size for the available width, with the fixed, minimum and maximum sizes applied. Cached.
     /// </summary>
-    internal SKSize Ask(float width)
+    internal SKSize PreferredSize(float width)
     {
         width = Math.Min(Math.Min(width, FixedWidth ?? float.PositiveInfinity), MaxWidth);
         if (lastMeasured is { } last && last.Width == width) return last.Size;
@@ -67,7 +67,7 @@ public class Element : Node, ISettles
     }
 
     /// <summary>Sets the position and size, then arranges the children.</summary>
-    internal void Put(float x, float y, float width, float height)
+    internal void SetBounds(float x, float y, float width, float height)
     {
         // Whole coordinates keep edges and text sharp.
         X = MathF.Round(x);
@@ -84,7 +84,7 @@ public class Element : Node, ISettles
     protected virtual void Arrange() { }
 
     /// <summary>Clears the cached sizes of this element and its ancestors, and schedules a layout pass.</summary>
-    protected void ChangeLayout()
+    protected void InvalidateLayout()
     {
         Element layoutRoot = this;
         for (Node? node = this; node is Element element; node = node.Parent)
@@ -100,27 +100,27 @@ public class Element : Node, ISettles
     /// <summary>
     /// Sets the field of a property that affects layout, and invalidates the layout if the value has changed.
     /// </summary>
-    protected void Reset<T>(ref T field, T value)
+    protected void SetAndRelayout<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        ChangeLayout();
+        InvalidateLayout();
     }
 
     protected override void ChildrenChanged()
     {
         base.ChildrenChanged();
-        ChangeLayout();
+        InvalidateLayout();
     }
 
-    protected override void Entered() => ChangeLayout();
+    protected override void Entered() => InvalidateLayout();
 
-    protected override void Moved() => ChangeLayout();
+    protected override void Moved() => InvalidateLayout();
 
     // A hidden element takes no space, so its siblings move.
-    protected override void OnVisible() => ChangeLayout();
+    protected override void OnVisible() => InvalidateLayout();
 
-    protected internal override void OnLanguage() => ChangeLayout();
+    protected internal override void OnLanguage() => InvalidateLayout();
 
     /// <summary>Keeps a dragged element where it is dropped. Inside a layout it returns to its position instead.</summary>
     protected internal override void PutDown(SKPoint corner)
@@ -136,17 +136,17 @@ public class Element : Node, ISettles
         var available = new SKRect(Margin.Left, Margin.Top, Parent.Width - Margin.Right, Parent.Height - Margin.Bottom);
         // A parent without a size is an anchor point. The element is aligned around it at its preferred size.
         var parentIsPoint = Parent is { Width: 0, Height: 0 };
-        var size = Ask(parentIsPoint ? float.PositiveInfinity : available.Width);
+        var size = PreferredSize(parentIsPoint ? float.PositiveInfinity : available.Width);
         var fittedHeight = parentIsPoint ? size.Height : Math.Min(size.Height, available.Height);
         var width = Dock.Horizontal == Place.Fill ? available.Width : size.Width;
         var height = Dock.Vertical == Place.Fill ? available.Height : fittedHeight;
-        var x = available.Left + Shift(Dock.Horizontal, available.Width, width);
-        var y = available.Top + Shift(Dock.Vertical, available.Height, height);
-        Put(x, y, width, height);
+        var x = available.Left + AlignOffset(Dock.Horizontal, available.Width, width);
+        var y = available.Top + AlignOffset(Dock.Vertical, available.Height, height);
+        SetBounds(x, y, width, height);
     }
 
     /// <summary>The offset at which something of this size starts when it is aligned in the available length.</summary>
-    internal static float Shift(Place alignment, float available, float size) => alignment switch
+    internal static float AlignOffset(Place alignment, float available, float size) => alignment switch
     {
         Place.Middle => (available - size) / 2,
         Place.End => available - size,

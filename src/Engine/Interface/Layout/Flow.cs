@@ -3,11 +3,11 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>Lays out its children from left to right, and wraps to a new line when the width is used up.</summary>
 public class Flow(float gap = 0) : Group(gap)
 {
-    protected override SKSize MeasureInside(Element[] elements, float width) => LayOutLines(elements, width, null);
+    protected override SKSize MeasureChildren(Element[] elements, float width) => LayOutLines(elements, width, null);
 
     protected override void ArrangeInside(Element[] elements, SKRect area) =>
         LayOutLines(elements, area.Width,
-            (element, x, y, size) => element.Put(area.Left + x, area.Top + y, size.Width, size.Height));
+            (element, x, y, size) => element.SetBounds(area.Left + x, area.Top + y, size.Width, size.Height));
 
     /// <summary>Returns the total size, and passes each child's position to the callback if there is one.</summary>
     SKSize LayOutLines(Element[] elements, float width, Action<Element, float, float, SKSize>? position)
@@ -18,7 +18,7 @@ public class Flow(float gap = 0) : Group(gap)
         var widest = 0f;
         foreach (var element in elements)
         {
-            var size = element.Ask(width);
+            var size = element.PreferredSize(width);
             if (x > 0 && x + size.Width > width + .5f)
             {
                 x = 0;

@@ -10,14 +10,14 @@ public delegate void Surface(SKCanvas canvas, Element element);
 public abstract class Group(float gap) : Element
 {
     /// <summary>The gap between two children.</summary>
-    public float Spacing { get; set => Reset(ref field, value); } = gap;
-    public Padding Padding { get; set => Reset(ref field, value); }
+    public float Spacing { get; set => SetAndRelayout(ref field, value); } = gap;
+    public Padding Padding { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>Draws the background, or null for none.</summary>
     public Surface? Surface { get; set => Set(ref field, value); }
 
     /// <summary>The alignment of the children on the cross axis: horizontal in a column, vertical in a row.</summary>
-    public Place Align { get; set => Reset(ref field, value); } = Place.Fill;
+    public Place Align { get; set => SetAndRelayout(ref field, value); } = Place.Fill;
 
     protected Element[] Elements => [.. Children.OfType<Element>().Where(child => child.Visible)];
 
@@ -25,7 +25,7 @@ public abstract class Group(float gap) : Element
 
     protected sealed override SKSize Measure(float width)
     {
-        var inner = MeasureInside(Elements, width - Padding.Horizontal);
+        var inner = MeasureChildren(Elements, width - Padding.Horizontal);
         return new SKSize(inner.Width + Padding.Horizontal, inner.Height + Padding.Vertical);
     }
 
@@ -34,8 +34,8 @@ public abstract class Group(float gap) : Element
 
     protected sealed override void Arrange() => ArrangeInside(Elements, Inside);
 
-    protected abstract SKSize MeasureInside(Element[] elements, float width);
+    protected abstract SKSize MeasureChildren(Element[] elements, float width);
     protected abstract void ArrangeInside(Element[] elements, SKRect area);
 
-    protected float Gaps(int count) => Spacing * Math.Max(0, count - 1);
+    protected float TotalSpacing(int count) => Spacing * Math.Max(0, count - 1);
 }

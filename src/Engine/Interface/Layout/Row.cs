@@ -14,28 +14,28 @@ public class Row : Group
     public Row(float gap = 0) : base(gap) => Align = Place.Middle;
 
     /// <summary>The horizontal alignment of the children when none of them grows.</summary>
-    public Place Justify { get; set => Reset(ref field, value); }
+    public Place Justify { get; set => SetAndRelayout(ref field, value); }
 
-    protected override SKSize MeasureInside(Element[] elements, float width)
+    protected override SKSize MeasureChildren(Element[] elements, float width)
     {
         var widths = ChildWidths(elements, width);
         var height = 0f;
-        for (var i = 0; i < elements.Length; i++) height = Math.Max(height, elements[i].Ask(widths[i]).Height);
+        for (var i = 0; i < elements.Length; i++) height = Math.Max(height, elements[i].PreferredSize(widths[i]).Height);
         // A row with a growing child takes the whole width, unless the width is unlimited.
-        return new SKSize(widths.Sum() + Gaps(elements.Length), height);
+        return new SKSize(widths.Sum() + TotalSpacing(elements.Length), height);
     }
 
     protected override void ArrangeInside(Element[] elements, SKRect area)
     {
         var widths = ChildWidths(elements, area.Width);
-        var x = area.Left + Shift(Justify, area.Width, widths.Sum() + Gaps(elements.Length));
+        var x = area.Left + AlignOffset(Justify, area.Width, widths.Sum() + TotalSpacing(elements.Length));
         for (var i = 0; i < elements.Length; i++)
         {
             var alignment = elements[i].Self ?? Align;
             var height = alignment == Place.Fill
                 ? area.Height
-                : Math.Min(area.Height, elements[i].Ask(widths[i]).Height);
-            elements[i].Put(x, area.Top + Shift(alignment, area.Height, height), widths[i], height);
+                : Math.Min(area.Height, elements[i].PreferredSize(widths[i]).Height);
+            elements[i].SetBounds(x, area.Top + AlignOffset(alignment, area.Height, height), widths[i], height);
             x += widths[i] + Spacing;
         }
     }
@@ -44,12 +44,12 @@ public class Row : Group
     {
         var widths = new float[elements.Length];
         var totalGrow = float.IsInfinity(available) ? 0 : elements.Sum(element => element.Grow);
-        var free = available - Gaps(elements.Length);
+        var free = available - TotalSpacing(elements.Length);
         var shrinkable = 0f;
         var reserved = 0f;
         for (var i = 0; i < elements.Length; i++)
         {
-            var preferred = elements[i].Ask(available).Width;
+            var preferred = elements[i].PreferredSize(available).Width;
             if (Grows(elements[i]))
             {
                 // The growing child is usually the main text. Wide siblings must not squeeze it to nothing.

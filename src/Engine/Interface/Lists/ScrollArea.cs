@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Scrolls one element vertically.</summary>
-public sealed class ScrollArea : Scroller
+public sealed class ScrollArea : ScrollView
 {
     readonly Element content;
 
@@ -11,7 +11,7 @@ public sealed class ScrollArea : Scroller
         Add(content);
     }
 
-    protected override float ContentHeight => content.Ask(ContentWidth).Height;
+    protected override float ContentHeight => content.PreferredSize(ContentWidth).Height;
 
-    protected override void ShowContents() => content.Put(0, -Offset, ContentWidth, ContentHeight);
+    protected override void ArrangeContents() => content.SetBounds(0, -Offset, ContentWidth, ContentHeight);
 }

@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 /// A virtualised scrolling list: only the rows in or near the viewport exist as elements. Rows that were never shown are
 /// assumed to have the average height of the first ones.
 /// </summary>
-public sealed class ScrollList<T> : Scroller
+public sealed class ScrollList<T> : ScrollView
 {
     const float DefaultRowHeight = 90;
 
@@ -28,7 +28,7 @@ public sealed class ScrollList<T> : Scroller
             heights = new float?[value.Count];
             Clear();
             liveRows.Clear();
-            ChangeLayout();
+            InvalidateLayout();
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class ScrollList<T> : Scroller
         text.Draw(canvas, Width / 2, (Height - text.Height) / 2, Role.Soft, Align.Center);
     }
 
-    protected override void ShowContents()
+    protected override void ArrangeContents()
     {
         if (measuredWidth != ContentWidth)
         {
@@ -73,11 +73,11 @@ public sealed class ScrollList<T> : Scroller
         for (; end < items.Count && top - Offset < Height + overscan; end++)
         {
             var row = GetOrCreateRow(end);
-            var height = row.Ask(ContentWidth).Height;
+            var height = row.PreferredSize(ContentWidth).Height;
             // If a row above the viewport differs from its estimate, the offset is corrected so that visible rows do not jump.
-            if (top < Offset && heights[end] is null && estimatedHeight != null) Shift(height - HeightOf(end));
+            if (top < Offset && heights[end] is null && estimatedHeight != null) CorrectOffset(height - HeightOf(end));
             heights[end] = height;
-            row.Put(0, top - Offset, ContentWidth, height);
+            row.SetBounds(0, top - Offset, ContentWidth, height);
             top += height + gap;
         }
         foreach (var (index, row) in liveRows.ToArray())

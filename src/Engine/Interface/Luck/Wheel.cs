@@ -22,7 +22,7 @@ public sealed class Wheel : Element
     readonly WheelPointer pointer;
     double lastPegSoundTime;
 
-    public bool Turning { get; private set; }
+    public bool IsSpinning { get; private set; }
 
     public Wheel(float size, IReadOnlyList<Sector> sectors)
     {
@@ -56,10 +56,10 @@ public sealed class Wheel : Element
         var jitter = (Stage.Dice.NextSingle() - .5f) * .5f;
         var offset = (pegGap + jitter) * sectorAngle / pegsPerSector;
         var to = MathF.Floor(from / 360) * 360 + 360 * rounds - sector * sectorAngle + offset;
-        Turning = true;
+        IsSpinning = true;
         return Animate(seconds, progress => SetAngle(float.Lerp(from, to, progress)), Ease.OutCubic).Then(() =>
         {
-            Turning = false;
+            IsSpinning = false;
             Stage.Sound.Play(StopSound);
         });
     }
@@ -85,7 +85,7 @@ public sealed class Wheel : Element
     {
         var x = size / 2;
         var radius = size * RimRadiusShare;
-        var blinkStep = (int)(Turning ? Stage.Time * 14 : 0);
+        var blinkStep = (int)(IsSpinning ? Stage.Time * 14 : 0);
         for (var i = 0; i < BulbCount; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / BulbCount);

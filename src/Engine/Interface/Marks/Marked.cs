@@ -17,14 +17,14 @@ public sealed class Marked : Element
         Add(badge);
     }
 
-    protected override SKSize Measure(float width) => content.Ask(width);
+    protected override SKSize Measure(float width) => content.PreferredSize(width);
 
     protected override void Arrange()
     {
-        var contentSize = content.Ask(Width);
-        var badgeSize = badge.Ask(Width);
-        content.Put((Width - contentSize.Width) / 2, 0, contentSize.Width, Height);
+        var contentSize = content.PreferredSize(Width);
+        var badgeSize = badge.PreferredSize(Width);
+        content.SetBounds((Width - contentSize.Width) / 2, 0, contentSize.Width, Height);
         var badgeX = content.X + contentSize.Width - badgeSize.Width * (1 - Overhang);
-        badge.Put(badgeX, -badgeSize.Height * Overhang, badgeSize.Width, badgeSize.Height);
+        badge.SetBounds(badgeX, -badgeSize.Height * Overhang, badgeSize.Width, badgeSize.Height);
     }
 }

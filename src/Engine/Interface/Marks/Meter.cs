@@ -77,7 +77,7 @@ public sealed class StatBar : Row
         }.Wide());
     }
 
-    public void Show(float value, string text)
+    public void SetValue(float value, string text)
     {
         meter.Value = value;
         amountLabel.Text = text;

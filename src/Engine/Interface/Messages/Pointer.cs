@@ -44,7 +44,7 @@ public sealed class Pointer : Node
         // Hidden while a popup covers the target.
         Opacity = Target.IsBelow(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
         ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
-        var size = caption.Ask(TextWidth);
+        var size = caption.PreferredSize(TextWidth);
         var x = Math.Clamp(ringBounds.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);
         var above = ringBounds.Top - size.Height - Gap.Block;
         // If the caption does not fit above the target, it goes below the hand.

@@ -46,7 +46,7 @@ sealed class Tooltip : Column
 
     void PositionNear(SKRect bounds)
     {
-        var size = Ask(MaxTipWidth);
+        var size = PreferredSize(MaxTipWidth);
         var x = Math.Clamp(bounds.MidX - size.Width / 2, Gap.Tight, Scene.Stage.Width - size.Width - Gap.Tight);
         var above = bounds.Top - size.Height - Gap.Inner;
         var below = Math.Min(bounds.Bottom + Gap.Inner, Scene.Stage.Height - size.Height - Gap.Tight);

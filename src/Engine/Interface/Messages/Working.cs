@@ -20,7 +20,7 @@ public sealed class Working : Column
     }
 
     /// <inheritdoc cref="Meter.Fill"/>
-    public Tween Fill(float seconds) => meter.Fill(seconds);
+    public Tween FillOver(float seconds) => meter.Fill(seconds);
 
     public void Show(float progress, string timeLeft)
     {

@@ -41,8 +41,8 @@ public class Paper : Sheet
 
         protected override void Arrange()
         {
-            var size = button.Ask(Width);
-            button.Put(Width - size.Width * (1 - Overhang), -size.Height * Overhang, size.Width, size.Height);
+            var size = button.PreferredSize(Width);
+            button.SetBounds(Width - size.Width * (1 - Overhang), -size.Height * Overhang, size.Width, size.Height);
         }
     }
 

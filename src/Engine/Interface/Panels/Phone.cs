@@ -28,7 +28,7 @@ public class Phone : Sheet
         AddPart(new HomeBar());
     }
 
-    protected override void Arrive()
+    protected override void AnimateOpening()
     {
         FadeTo(1, .12f).Unscaled();
         Turn = 6;

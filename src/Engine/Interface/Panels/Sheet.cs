@@ -68,11 +68,11 @@ public abstract class Sheet : Column
         base.Entered();
         Opacity = 0;
         // Renders the cached bitmap before the sheet appears, so that no frame stalls on it.
-        Prepare(MaxPrepareFrames).Then(Arrive);
+        Prepare(MaxPrepareFrames).Then(AnimateOpening);
     }
 
     /// <summary>Plays the opening animation. The default fades in and scales up.</summary>
-    protected virtual void Arrive()
+    protected virtual void AnimateOpening()
     {
         Scale = .94f;
         ScaleTo(1, .28f, Ease.OutBack).Unscaled();

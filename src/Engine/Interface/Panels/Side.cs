@@ -20,7 +20,7 @@ public class Side : Sheet
         AddPart(Body);
     }
 
-    protected override void Arrive()
+    protected override void AnimateOpening()
     {
         var x = X;
         X = x + 120;

@@ -46,12 +46,12 @@ public class Venue : Sheet
             Add(building);
         }
 
-        protected override SKSize Measure(float width) => new(building.Ask(width).Width, 0);
+        protected override SKSize Measure(float width) => new(building.PreferredSize(width).Width, 0);
 
         protected override void Arrange()
         {
-            var size = building.Ask(Width);
-            building.Put(0, Height - size.Height, size.Width, size.Height);
+            var size = building.PreferredSize(Width);
+            building.SetBounds(0, Height - size.Height, size.Width, size.Height);
         }
     }
 }

@@ -26,7 +26,7 @@ public sealed class Bubble : Column
     {
         if (speaker is PersonView person) above -= person.HeadTop;
         Dock = (Place.Middle, Place.Start);
-        var height = Ask(MaxWidth).Height;
+        var height = PreferredSize(MaxWidth).Height;
         // Earlier bubbles move up.
         foreach (var earlier in speaker.Children.OfType<Bubble>())
             earlier.Margin = earlier.Margin with { Top = earlier.Margin.Top - height - Gap.Hair };

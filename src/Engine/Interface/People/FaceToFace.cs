@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>
 /// A conversation with two large figures in front of the scene: the other person at the left, the player at the right.
 /// </summary>
-public sealed class FaceToFace : StageTalk
+public sealed class FaceToFace : FullScreenTalk
 {
     const float FigureScale = 2.1f;
     const float GroundY = 1260;
@@ -34,19 +34,19 @@ public sealed class FaceToFace : StageTalk
     {
         if (otherPerson != person) ReplaceOther(person);
         SetSpeaker(other, player);
-        Box.Say(text, name, atRight: false);
+        Box.ShowLine(text, name, atRight: false);
     }
 
     public override void Say(string text)
     {
         SetSpeaker(player, other);
-        Box.Say(text, playerName, atRight: true);
+        Box.ShowLine(text, playerName, atRight: true);
     }
 
     public override void Tell(string text)
     {
         SetSpeaker(null, player, other);
-        Box.Say(text);
+        Box.ShowLine(text);
     }
 
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(.3f));

@@ -23,5 +23,5 @@ public interface IConversation
     void Ask(IReadOnlyList<string> answers, Action<int> onAnswer);
 
     /// <summary>An input control shown with the text, such as a field for an amount or a name. Null removes it.</summary>
-    Element? Extra { get; set; }
+    Element? ExtraInput { get; set; }
 }

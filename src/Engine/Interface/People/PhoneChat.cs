@@ -10,13 +10,13 @@ public sealed class PhoneChat : Column, IConversation
 
     readonly Column messages = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
     readonly Column extra = new();
-    readonly Answers answers = new(maxColumns: 1, Gap.Tight);
+    readonly AnswerButtons answers = new(maxColumns: 1, Gap.Tight);
     readonly Person player;
     readonly Button nextButton;
 
     public Action? Next { get; set; }
 
-    public Element? Extra
+    public Element? ExtraInput
     {
         get;
         set
@@ -59,7 +59,7 @@ public sealed class PhoneChat : Column, IConversation
     public void Tell(string text) => Append(new Label(text, TextStyle.Note, Role.Soft).Centered(), Place.Middle);
 
     /// <summary>Adds any element to the chat at full width, such as a picture or an invitation with buttons.</summary>
-    public void Show(Element content) => Append(content, Place.Fill);
+    public void ShowAttachment(Element content) => Append(content, Place.Fill);
 
     public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer)
     {
@@ -72,7 +72,7 @@ public sealed class PhoneChat : Column, IConversation
     }
 
     /// <summary>Removes all messages.</summary>
-    public void Forget() => messages.Clear();
+    public void ClearMessages() => messages.Clear();
 
     void Append(Element message, Place alignment)
     {

@@ -30,9 +30,9 @@ public sealed class Portrait : Element
     protected override void Arrange()
     {
         if (badge == null) return;
-        var badgeSize = badge.Ask(size);
+        var badgeSize = badge.PreferredSize(size);
         var badgeX = size * .9f - badgeSize.Width / 2;
-        badge.Put(badgeX, size - badgeSize.Height * .85f, badgeSize.Width, badgeSize.Height);
+        badge.SetBounds(badgeX, size - badgeSize.Height * .85f, badgeSize.Width, badgeSize.Height);
     }
 
     protected override void Draw(SKCanvas canvas)

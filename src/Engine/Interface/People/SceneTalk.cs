@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>
 /// A conversation between any number of people who are already in the scene. It can also show narration alone.
 /// </summary>
-public sealed class SceneTalk : StageTalk
+public sealed class SceneTalk : FullScreenTalk
 {
     readonly PersonView? player;
     readonly string playerName;
@@ -30,7 +30,7 @@ public sealed class SceneTalk : StageTalk
     public override void Tell(string text)
     {
         StopSpeaking();
-        Box.Say(text);
+        Box.ShowLine(text);
     }
 
     void Speak(PersonView? speaker, string name, string text)
@@ -38,7 +38,7 @@ public sealed class SceneTalk : StageTalk
         StopSpeaking();
         speaker?.Play("speak");
         // The name plate is on the speaker's side of the screen.
-        Box.Say(text, name, atRight: speaker?.StageMiddle.X > Width / 2);
+        Box.ShowLine(text, name, atRight: speaker?.StageMiddle.X > Width / 2);
     }
 
     /// <summary>Ends the speaking animation of every person. Other animations continue.</summary>

@@ -6,19 +6,19 @@ namespace LanternStreet.Engine.Interface;
 /// The base class of conversations that cover the stage and type their lines into a box at the bottom. A click anywhere
 /// completes the line; the next click asks for the next line.
 /// </summary>
-public abstract class StageTalk : Node, IConversation
+public abstract class FullScreenTalk : Node, IConversation
 {
     public Action? Next { get; set; }
 
-    public Element? Extra
+    public Element? ExtraInput
     {
-        get => Box.Extra;
-        set => Box.Extra = value;
+        get => Box.ExtraInput;
+        set => Box.ExtraInput = value;
     }
 
-    private protected TalkBox Box { get; } = new();
+    private protected DialogueBox Box { get; } = new();
 
-    private protected StageTalk()
+    private protected FullScreenTalk()
     {
         Width = Stage.Width;
         Height = Stage.Height;
@@ -29,7 +29,7 @@ public abstract class StageTalk : Node, IConversation
     public abstract void Say(string text);
     public abstract void Tell(string text);
 
-    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.Ask(answers, onAnswer);
+    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.ShowAnswers(answers, onAnswer);
 
     protected override void OnClick() => AdvanceDialogue();
 
@@ -37,14 +37,14 @@ public abstract class StageTalk : Node, IConversation
     {
         if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
         // While answers are shown, Enter and Space belong to the answer buttons.
-        if (Box.Asks && !Box.IsWriting) return false;
+        if (Box.HasAnswers && !Box.IsTyping) return false;
         AdvanceDialogue();
         return true;
     }
 
     void AdvanceDialogue()
     {
-        if (Box.IsWriting) Box.Finish();
-        else if (!Box.Asks) Next?.Invoke();
+        if (Box.IsTyping) Box.FinishTyping();
+        else if (!Box.HasAnswers) Next?.Invoke();
     }
 }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The answer buttons of a dialogue. The first is the main button. All are removed when one is pressed.</summary>
-sealed class Answers(int maxColumns, float gap) : Grid(1, gap)
+sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
 {
     public void Offer(IReadOnlyList<string> choices, Action<int> onAnswer)
     {

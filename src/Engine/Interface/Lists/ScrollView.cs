@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The base class of vertical scroll views. Scrolls with the mouse wheel, dragging, keys and a scroll bar.</summary>
-public abstract class Scroller : Element
+public abstract class ScrollView : Element
 {
     const float BarWidth = 10;
     const float BarGap = 12;
@@ -26,7 +26,7 @@ public abstract class Scroller : Element
 
     /// <summary>How far the contents are scrolled up.</summary>
     public float Offset { get; private set; }
-    public float LowestOffset => Math.Max(0, ContentHeight - Height);
+    public float MaxOffset => Math.Max(0, ContentHeight - Height);
 
     /// <summary>Keeps the end in view when the contents grow, unless the player has scrolled back.</summary>
     public bool FollowsEnd { get; init; }
@@ -38,9 +38,9 @@ public abstract class Scroller : Element
     protected override SKRect Window => SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
 
     /// <summary>Positions the contents for the current <see cref="Offset"/>.</summary>
-    protected abstract void ShowContents();
+    protected abstract void ArrangeContents();
 
-    protected Scroller()
+    protected ScrollView()
     {
         Touchable = true;
         Clips = true;
@@ -49,12 +49,12 @@ public abstract class Scroller : Element
 
     public void ScrollTo(float offset, bool atOnce = false)
     {
-        targetOffset = Math.Clamp(offset, 0, LowestOffset);
+        targetOffset = Math.Clamp(offset, 0, MaxOffset);
         if (atOnce) SetOffset(targetOffset);
     }
 
     /// <summary>Corrects the offset after the contents above the viewport have changed their height.</summary>
-    protected void Shift(float distance)
+    protected void CorrectOffset(float distance)
     {
         Offset += distance;
         targetOffset += distance;
@@ -64,15 +64,15 @@ public abstract class Scroller : Element
     protected sealed override void Arrange()
     {
         var followsEnd = FollowsEnd && targetOffset > lastMaxOffset - EndTolerance;
-        if (LowestOffset <= 0) hasBar = false;
+        if (MaxOffset <= 0) hasBar = false;
         ClampOffset();
-        if (!hasBar && LowestOffset > 0)
+        if (!hasBar && MaxOffset > 0)
         {
             // The scroll bar takes width only when there is something to scroll.
             hasBar = true;
             ClampOffset();
         }
-        lastMaxOffset = LowestOffset;
+        lastMaxOffset = MaxOffset;
         if (followsEnd) targetOffset = lastMaxOffset;
     }
 
@@ -93,20 +93,20 @@ public abstract class Scroller : Element
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (LowestOffset <= 0) return;
+        if (MaxOffset <= 0) return;
         var thumb = Thumb;
         var x = Width - BarWidth;
         canvas.Box(x, 0, BarWidth, Height, Role.Well, BarWidth / 2);
         canvas.Box(x, thumb.Top, BarWidth, thumb.Height, draggingBar ? Role.Soft : Colors.Rgb(0xc9bfe0), BarWidth / 2);
     }
 
-    protected internal override bool KeepsDrag => LowestOffset > 0;
+    protected internal override bool KeepsDrag => MaxOffset > 0;
 
     protected internal override void OnPress(Touch touch)
     {
         dragging = true;
         dragSpeed = 0;
-        draggingBar = LowestOffset > 0 && touch.X > ContentWidth + BarGap / 2;
+        draggingBar = MaxOffset > 0 && touch.X > ContentWidth + BarGap / 2;
         var missedThumb = draggingBar && (touch.Y < Thumb.Top || touch.Y > Thumb.Bottom);
         if (missedThumb) DragBarTo(touch.Y - Thumb.Height / 2);
         dragAnchor = draggingBar ? touch.Y - Thumb.Top : touch.Y + Offset;
@@ -122,7 +122,7 @@ public abstract class Scroller : Element
         var before = Offset;
         // Past either end the contents follow only part of the drag, like a rubber band.
         var wanted = dragAnchor - touch.Y;
-        var clamped = Math.Clamp(wanted, 0, LowestOffset);
+        var clamped = Math.Clamp(wanted, 0, MaxOffset);
         SetOffset(clamped + (wanted - clamped) * .4f);
         dragSpeed = dragSpeed * .6f + (Offset - before) * .4f;
     }
@@ -133,7 +133,7 @@ public abstract class Scroller : Element
     protected internal override bool OnWheel(float notches, Touch touch)
     {
         // At the end of its range the view passes the wheel on to an enclosing scroll view.
-        if (notches > 0 ? targetOffset <= 0 : targetOffset >= LowestOffset) return false;
+        if (notches > 0 ? targetOffset <= 0 : targetOffset >= MaxOffset) return false;
         ScrollTo(targetOffset - notches * WheelStep);
         return true;
     }
@@ -151,7 +151,7 @@ public abstract class Scroller : Element
             Key.End => ContentHeight,
             _ => 0,
         };
-        if (distance == 0 || LowestOffset <= 0) return false;
+        if (distance == 0 || MaxOffset <= 0) return false;
         if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsBelow(this))
         {
             // The focused row scrolls away. The row that ends up at the same position gets the focus.
@@ -175,16 +175,16 @@ public abstract class Scroller : Element
         get
         {
             var height = Math.Max(MinThumbHeight, Height * Height / ContentHeight);
-            var top = Math.Clamp(Offset / LowestOffset, 0, 1) * (Height - height);
+            var top = Math.Clamp(Offset / MaxOffset, 0, 1) * (Height - height);
             return SKRect.Create(Width - BarWidth, top, BarWidth, height);
         }
     }
 
-    void DragBarTo(float top) => ScrollTo(top / (Height - Thumb.Height) * LowestOffset, atOnce: true);
+    void DragBarTo(float top) => ScrollTo(top / (Height - Thumb.Height) * MaxOffset, atOnce: true);
 
     void EndDrag(float flingDistance)
     {
-        if (!draggingBar) targetOffset = Math.Clamp(Offset + flingDistance, 0, LowestOffset);
+        if (!draggingBar) targetOffset = Math.Clamp(Offset + flingDistance, 0, MaxOffset);
         dragging = false;
         draggingBar = false;
         Redraw();
@@ -192,17 +192,17 @@ public abstract class Scroller : Element
 
     void ClampOffset()
     {
-        targetOffset = Math.Clamp(targetOffset, 0, LowestOffset);
-        SetOffset(Math.Clamp(Offset, 0, LowestOffset));
+        targetOffset = Math.Clamp(targetOffset, 0, MaxOffset);
+        SetOffset(Math.Clamp(Offset, 0, MaxOffset));
     }
 
     void SetOffset(float offset)
     {
-        var targetIsEnd = targetOffset > LowestOffset - EndTolerance;
+        var targetIsEnd = targetOffset > MaxOffset - EndTolerance;
         Offset = offset;
-        ShowContents();
+        ArrangeContents();
         // Rows that are measured for the first time can change the content height.
-        targetOffset = targetIsEnd ? LowestOffset : Math.Min(targetOffset, LowestOffset);
+        targetOffset = targetIsEnd ? MaxOffset : Math.Min(targetOffset, MaxOffset);
         Redraw();
     }
 }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The dialogue box at the bottom of the stage, with the speaker's name plate on its top edge.</summary>
-sealed class TalkBox : Element
+sealed class DialogueBox : Element
 {
     const float BoxWidth = 1600;
     const float PlateInset = 56;
@@ -17,7 +17,7 @@ sealed class TalkBox : Element
     readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
     readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
-    readonly Answers answers = new(maxColumns: 2, Gap.Block) { Visible = false };
+    readonly AnswerButtons answers = new(maxColumns: 2, Gap.Block) { Visible = false };
     readonly NextArrow nextArrow = new();
 
     /// <summary>
@@ -28,10 +28,10 @@ sealed class TalkBox : Element
     Motion? typing;
     bool plateAtRight;
 
-    public bool IsWriting => typing is { Ended: false };
-    public bool Asks { get; private set; }
+    public bool IsTyping => typing is { Ended: false };
+    public bool HasAnswers { get; private set; }
 
-    public Element? Extra
+    public Element? ExtraInput
     {
         get;
         set
@@ -43,7 +43,7 @@ sealed class TalkBox : Element
         }
     }
 
-    public TalkBox()
+    public DialogueBox()
     {
         FixedWidth = BoxWidth;
         Dock = (Place.Middle, Place.End);
@@ -67,9 +67,9 @@ sealed class TalkBox : Element
         Add(namePlate);
     }
 
-    public void Say(string text, string speaker = "", bool atRight = false)
+    public void ShowLine(string text, string speaker = "", bool atRight = false)
     {
-        ShowAnswers(false);
+        SetAnswersVisible(false);
         namePlate.Visible = speaker != "";
         plateAtRight = atRight;
         nameLabel.Text = speaker;
@@ -81,36 +81,36 @@ sealed class TalkBox : Element
         typing = textLabel.Write(text).Then(() => footer.Opacity = 1);
     }
 
-    public void Ask(IReadOnlyList<string> choices, Action<int> onAnswer)
+    public void ShowAnswers(IReadOnlyList<string> choices, Action<int> onAnswer)
     {
-        ShowAnswers(true);
+        SetAnswersVisible(true);
         answers.Offer(choices, index =>
         {
-            ShowAnswers(false);
+            SetAnswersVisible(false);
             onAnswer(index);
         });
     }
 
     /// <summary>Shows the rest of the line at once.</summary>
-    public void Finish()
+    public void FinishTyping()
     {
         typing?.Stop();
         textLabel.Written = int.MaxValue;
         footer.Opacity = 1;
     }
 
-    protected override SKSize Measure(float width) => page.Ask(width);
+    protected override SKSize Measure(float width) => page.PreferredSize(width);
 
     protected override void Arrange()
     {
-        page.Put(0, 0, Width, Height);
-        var size = namePlate.Ask(Width / 2);
-        namePlate.Put(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
+        page.SetBounds(0, 0, Width, Height);
+        var size = namePlate.PreferredSize(Width / 2);
+        namePlate.SetBounds(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
     }
 
-    void ShowAnswers(bool shown)
+    void SetAnswersVisible(bool shown)
     {
-        Asks = shown;
+        HasAnswers = shown;
         answers.Visible = shown;
         nextArrow.Visible = !shown;
     }

@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>
 /// Chainable setters for the layout properties, so that a tree of elements can be written as one expression.
 /// </summary>
-public static class LayoutWords
+public static class LayoutExtensions
 {
     /// <summary>Makes the element take a share of the free space in its row or column.</summary>
     public static T Wide<T>(this T element, float share = 1) where T : Element
