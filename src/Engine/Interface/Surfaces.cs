@@ -59,5 +59,6 @@ public static class Surfaces
         canvas.Box(0, element.Height - 4, element.Width, 4, Role.Shade.Fade(.12f));
     };
 
-    public static Surface Pill(SKColor color) => (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, color, element.Height / 2);
+    public static Surface Pill(SKColor color) => (canvas, element) =>
+        canvas.Box(0, 0, element.Width, element.Height, color, element.Height / 2);
 }

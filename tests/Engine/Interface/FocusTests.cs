@@ -87,7 +87,8 @@ public class FocusTests
     {
         var withoutTip = new Button("Buy");
         var locked = new Button("Enter") { Kind = ButtonKind.Off, Tip = "Opens at nine." };
-        stage.Screen.Add(new Row(200) { new Column { Tip = "It should be hot." }.Holding(withoutTip, new Label("Tea")), locked });
+        var parent = new Column { Tip = "It should be hot." }.Holding(withoutTip, new Label("Tea"));
+        stage.Screen.Add(new Row(200) { parent, locked });
         Assert.Equal("", TipAfterHovering(null));
         Assert.Equal("It should be hot.", TipAfterHovering(withoutTip));
         Assert.Equal("Opens at nine.", TipAfterHovering(locked));

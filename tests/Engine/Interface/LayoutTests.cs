@@ -21,8 +21,10 @@ public class LayoutTests
             new Button("Let me think"),
         }.Broad(420) },
         { "goods in a narrow grid", () => new Grid(3, Gap.Inner).Holding(Enumerable.Range(0, 3).Select(_ =>
-            new Goods("mug", Role.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" }))).Broad(600) },
-        { "tabs with long names", () => new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").Broad(520) },
+            new Goods("mug", Role.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
+            .Broad(600) },
+        { "tabs with long names", () =>
+            new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").Broad(520) },
         { "nothing at all", () => new Column
         {
             new Grid(3),

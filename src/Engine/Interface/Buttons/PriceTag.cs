@@ -9,7 +9,7 @@ sealed class PriceTag : Row
         Padding = (Gap.Inner, 0);
         MinHeight = small ? 28 : 38;
         GivesWay = false;
-        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Colors.Rgb(0x3a1030, .2f), element.Height / 2);
+        Surface = Surfaces.Pill(Colors.Rgb(0x3a1030, .2f));
         Add(new Icon(gems ? "gem" : "coin", style.Size + 1, gems ? Colors.Rgb(0xdfe5ff) : Colors.Rgb(0xffe08a)));
         Add(new Label(price, style.Strong, SKColors.White));
     }

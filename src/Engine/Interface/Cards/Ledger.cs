@@ -9,7 +9,11 @@ public sealed class Ledger() : Column(Gap.Tight)
     /// <summary>Adds a divider and a larger row for the total.</summary>
     public Ledger Total(string name, string amount, SKColor? color = null)
     {
-        Add(new Column { FixedHeight = 2, Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Line) });
+        Add(new Column
+        {
+            FixedHeight = 2,
+            Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Line),
+        });
         Add(AmountRow(name, amount, TextStyle.Lead, color ?? Role.Price));
         return this;
     }

@@ -30,7 +30,8 @@ public abstract class Group(float gap) : Element
     }
 
     /// <summary>The bounds without the padding.</summary>
-    internal SKRect Inside => SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Horizontal, Height - Padding.Vertical);
+    internal SKRect Inside =>
+        SKRect.Create(Padding.Left, Padding.Top, Width - Padding.Horizontal, Height - Padding.Vertical);
 
     protected sealed override void Arrange() => ArrangeInside(Elements, Inside);
 

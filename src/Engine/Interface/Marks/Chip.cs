@@ -8,7 +8,8 @@ public sealed class Chip : Row
         Padding = (11, 0);
         MinHeight = 30;
         GivesWay = false;
-        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Colors.Mix(color, SKColors.White, .86f), Corner.Chip);
+        var tint = Colors.Mix(color, SKColors.White, .86f);
+        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, tint, Corner.Chip);
         if (icon != null) Add(new Icon(icon, 17, color));
         Add(new Label(text, TextStyle.Note.Strong, color.Dark(.12f)));
     }

@@ -43,7 +43,8 @@ public sealed class Bubble : Column
     {
         var height = element.Height - TailHeight;
         canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
-        canvas.Poly(SKColors.White, element.Width / 2 - 13, height - 2, element.Width / 2 + 13, height - 2, element.Width / 2, element.Height);
+        var centerX = element.Width / 2;
+        canvas.Poly(SKColors.White, centerX - 13, height - 2, centerX + 13, height - 2, centerX, element.Height);
         canvas.Box(0, 0, element.Width, height, SKColors.White, 20);
     };
 }
