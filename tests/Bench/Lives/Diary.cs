@@ -48,7 +48,7 @@ sealed class Diary
             if (life.getNpcNumByCloseLevel(hearts) > 0) Note($"{hearts} hearts");
         }
         if (role.myHouse.id == 0) NightsWithoutHome++;
-        if (!Street.CanPayFare(life)) DaysStuck++;
+        if (!StreetTrips.CanPayFare(life)) DaysStuck++;
         pages.Add(new Page(role.money, role.money + role.bankAccount + role.myInvests.Sum(invest => (long)invest.cost),
             (role.leader + role.passion + role.foresight + role.social + role.iq) / 5, role.press));
     }

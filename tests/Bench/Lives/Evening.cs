@@ -8,9 +8,10 @@ static class Evening
     /// <summary>How many good things the role has the hours, the energy and the money for. There is at least one.</summary>
     public static int Choices(DataManager life)
     {
-        var services = life.GameData.AllServices.Where(row => row.serviceType is Street.Cinema or Street.Gym or Street.Cafe);
+        var services = life.GameData.AllServices
+            .Where(row => row.serviceType is StreetTrips.Cinema or StreetTrips.Gym or StreetTrips.Cafe);
         var venues = services.Where(row => VenueVisits.CanServe(life, row)).Select(row => row.serviceType).Distinct().Count();
-        var reading = Street.IsOpen(life, Street.Library, 1) && School.CanRead(life, life.GameData.AllBooks[0]);
+        var reading = StreetTrips.IsOpen(life, StreetTrips.Library, 1) && School.CanRead(life, life.GameData.AllBooks[0]);
         var friends = life.PlayerData.energy > 5 && life.PlayerData.hour < 22;
         return venues + (reading ? 1 : 0) + (friends ? 1 : 0) + (Tasks.CanDoOne(life) ? 1 : 0);
     }

@@ -20,7 +20,7 @@ sealed class SeeFriends : IDeed
 
             var friend = free[life.Random.Next(free.Length)];
             var purse = life.PlayerData.money;
-            Street.GoTo(life, Street.Cafe);
+            StreetTrips.GoTo(life, StreetTrips.Cafe);
             Friends.Meet(life, friend, who.Allowance, knowsTastes: who.Fancies(0.3 + who.Habits.Care * 0.7));
             who.Allowance -= purse - life.PlayerData.money;
         }

@@ -13,14 +13,14 @@ sealed class StayWell : IDeed
     public void Do(SimulatedPlayer who)
     {
         var role = who.Life.PlayerData;
-        if (role is { healthy: < Weak, money: > 200 } && Street.IsOpen(who.Life, Street.Shop)) Eat(who);
-        if (role.press > TooMuch) Visit(who, Street.Cinema, row => -row.press);
-        if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, Street.Gym, row => row.healthy);
+        if (role is { healthy: < Weak, money: > 200 } && StreetTrips.IsOpen(who.Life, StreetTrips.Shop)) Eat(who);
+        if (role.press > TooMuch) Visit(who, StreetTrips.Cinema, row => -row.press);
+        if (role.healthy < Strong && who.Fancies(who.Habits.Care / 5)) Visit(who, StreetTrips.Gym, row => row.healthy);
     }
 
     static void Eat(SimulatedPlayer who)
     {
-        Street.GoTo(who.Life, Street.Shop);
+        StreetTrips.GoTo(who.Life, StreetTrips.Shop);
         while (who.Life.PlayerData is { healthy: < Weak, money: > 200 } && who.Fancies(0.7) && VenueVisits.Eat(who.Life, BoneBroth)) { }
     }
 
@@ -29,7 +29,7 @@ sealed class StayWell : IDeed
     {
         var offers = who.Life.GameData.AllServices.Where(row => row.serviceType == place && VenueVisits.CanServe(who.Life, row));
         if (offers.MaxBy(good) is not { } best) return;
-        Street.GoTo(who.Life, place);
+        StreetTrips.GoTo(who.Life, place);
         who.Life.Services.Serve(best);
         who.Allowance -= best.servicePrice;
     }

@@ -13,9 +13,9 @@ sealed class Study : IDeed
         var wish = Ambition.Attribute(who);
         var isAsked = Ambition.IsAskedFor(life, School.ReadingTask);
         var hours = who.About(who.Habits.HoursOfReading + (isAsked ? who.Habits.Care * 2 : 0));
-        if (hours == 0 || !Street.IsOpen(life, Street.Library, 1)) return;
+        if (hours == 0 || !StreetTrips.IsOpen(life, StreetTrips.Library, 1)) return;
 
-        Street.GoTo(life, Street.Library);
+        StreetTrips.GoTo(life, StreetTrips.Library);
         var book = life.GameData.AllBooks.MaxBy(wish.Lesson)!;
         while (hours-- > 0 && life.PlayerData.energy > TiredAt && School.CanRead(life, book)) School.ReadAnHour(life, book);
 

@@ -7,7 +7,7 @@ static class Bed
     {
         if (life.Sleep.HasBed)
         {
-            if (!life.IsAtHome) Street.GoTo(life, Street.Home);
+            if (!life.IsAtHome) StreetTrips.GoTo(life, StreetTrips.Home);
             life.Sleep.SleepAtHome();
         }
         else life.Sleep.SleepUntilMorning(_ => life.Breakdowns.RestoreEnergy());

@@ -5,7 +5,7 @@ static class VenueVisits
 {
     public static bool CanServe(DataManager life, Services row) =>
         life.PlayerData.money >= row.servicePrice + 2 && life.PlayerData.energy > Math.Abs(row.energy) + 1
-        && Street.IsOpen(life, row.serviceType, row.costTime);
+        && StreetTrips.IsOpen(life, row.serviceType, row.costTime);
 
     /// <summary>Buys something to eat and eats it on the way out.</summary>
     public static bool Eat(DataManager life, int good) =>

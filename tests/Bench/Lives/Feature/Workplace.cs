@@ -10,9 +10,10 @@ static class Workplace
     /// <param name="answer">What they answer the card of the day.</param>
     public static bool Work(DataManager life, int levels, int skill, Func<WorkCard, int> answer)
     {
-        if (!life.Work.HasShiftToday || !Street.CanPayFare(life) || life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
+        if (!life.Work.HasShiftToday || !StreetTrips.CanPayFare(life)) return false;
+        if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
         if (life.IsAtHome) life.Trips.Walk();
-        Street.GoTo(life, job.sceneId);
+        StreetTrips.GoTo(life, job.sceneId);
         if (life.Work.RefusalOfShift() != 0) return false;
         life.Work.BeginShift();
         var gains = levels > 0 ? StarGame.Play(life, levels, skill) : job.ShiftGains;

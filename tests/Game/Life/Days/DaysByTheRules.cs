@@ -9,19 +9,19 @@ sealed class DaysByTheRules(DataManager life) : IDays
 
     public void Train(int service)
     {
-        Street.GoTo(life, Street.Gym);
+        StreetTrips.GoTo(life, StreetTrips.Gym);
         life.Services.Serve(life.GameData.AllServices.Find(service)!);
     }
 
     public void Read(int hours)
     {
-        Street.GoTo(life, Street.Library);
+        StreetTrips.GoTo(life, StreetTrips.Library);
         for (; hours > 0; hours--) School.ReadAnHour(life, life.Reading.LibraryBooks.First());
     }
 
     public void Shop()
     {
-        Street.GoTo(life, Street.Shop);
+        StreetTrips.GoTo(life, StreetTrips.Shop);
         Assert.True(VenueVisits.Eat(life, life.GameData.AllGoods.First(good => good.shopType == GoodsKind.Food).shopId));
     }
 

@@ -4,7 +4,7 @@ using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Map;
 
-namespace LanternStreet.Tests.Shell;
+namespace LanternStreet.Tests.Street.Map;
 
 public sealed class TownTests : IDisposable
 {

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 
-namespace LanternStreet.Tests.Shell;
+namespace LanternStreet.Tests.Street.Map;
 
 /// <summary>The way to a building, and who gets in.</summary>
 public class TripTests

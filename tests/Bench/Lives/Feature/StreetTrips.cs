@@ -1,7 +1,7 @@
 namespace LanternStreet.Tests.Bench.Lives.Feature;
 
 /// <summary>The way from one door to the next.</summary>
-static class Street
+static class StreetTrips
 {
     public const int Home = 1;
     public const int Library = 5;

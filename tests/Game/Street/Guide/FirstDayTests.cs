@@ -2,7 +2,7 @@ using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Street.Hud;
 
-namespace LanternStreet.Tests.Shell;
+namespace LanternStreet.Tests.Street.Guide;
 
 /// <summary>The first day on the street, from the bus to the evening.</summary>
 public sealed class FirstDayTests : IDisposable

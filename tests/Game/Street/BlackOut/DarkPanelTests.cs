@@ -1,7 +1,7 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.Finance.Estate;
 
-namespace LanternStreet.Tests.Shell.Hud;
+namespace LanternStreet.Tests.Street.BlackOut;
 
 /// <summary>What happens to somebody who has done too much.</summary>
 public class DarkPanelTests

@@ -2,7 +2,7 @@ using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Street.Hud;
 
-namespace LanternStreet.Tests.Shell.Hud;
+namespace LanternStreet.Tests.Street.Hud;
 
 public class MainUITests
 {
