@@ -3,71 +3,76 @@ using System.Collections.Concurrent;
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>
-/// A folder of pictures. What is missing or broken is remembered, and a friendly placeholder stands in for it.
-/// Every thread may ask.
+/// Loads and caches the pictures of one folder. A missing or faulty picture is reported and replaced by a placeholder. Thread-
+/// safe.
 /// </summary>
 public sealed class ArtFolder
 {
     readonly ArtFiles files;
-    readonly LookBook looks;
+    readonly LightingTable lighting;
     readonly ConcurrentDictionary<(string Path, Light, Season, string Colors), Artwork> artworks = [];
     readonly ConcurrentDictionary<string, SKPath?> outlines = [];
-    readonly ConcurrentDictionary<string, string> troubles = [];
+    readonly ConcurrentDictionary<string, string> errors = [];
     readonly ConcurrentDictionary<string, bool> missing = [];
 
-    /// <summary>Looks through the folder; the pictures themselves are read when they are first asked for.</summary>
+    /// <summary>Lists the files and reads look.css. The pictures are read on first use.</summary>
     public ArtFolder(string folder)
     {
         var css = Path.Combine(folder, "look.css");
-        files = new ArtFiles(folder);
-        looks = new LookBook(File.Exists(css) ? File.ReadAllText(css) : "");
+        files = new ArtFiles(folder, SvgSchema.Pictures);
+        lighting = File.Exists(css) ? LightingTable.Parse(File.ReadAllText(css)) : LightingTable.Empty;
     }
 
-    /// <summary>Pictures that were asked for and are not there.</summary>
+    /// <summary>The paths of pictures that were requested and do not exist.</summary>
     public IReadOnlyList<string> Missing => [.. missing.Keys.Order(StringComparer.Ordinal)];
 
-    /// <summary>Pictures that are there and can't be drawn, a sentence for each with its file and line.</summary>
-    public IReadOnlyList<string> Troubles => [.. troubles.Values.Order(StringComparer.Ordinal)];
+    /// <summary>One message, with file and line, for each requested picture that is faulty.</summary>
+    public IReadOnlyList<string> Errors => [.. errors.Values.Order(StringComparer.Ordinal)];
 
     /// <summary>Whether there is a picture of this name, like "city/bank".</summary>
     public bool Has(string path) => files.Has(path);
 
-    /// <summary>All pictures whose names begin like this: "icon/".</summary>
+    /// <summary>The sorted paths of all pictures that start with a prefix such as "icon/".</summary>
     public IReadOnlyList<string> List(string prefix) => files.List(prefix);
 
-    /// <summary>A picture in the light of an hour and a season. Colours may be given: "--wall:#6c78c9;--trim:#ffb347".</summary>
+    /// <summary>
+    /// A picture for a time of day and a season. Named colours can be overridden: "--wall:#6c78c9;--trim:#ffb347".
+    /// </summary>
     public Artwork Get(string path, Light light = Light.Noon, Season season = Season.Summer, string colors = "") =>
-        artworks.TryGetValue((path, light, season, colors), out var known)
-            ? known
+        artworks.TryGetValue((path, light, season, colors), out var cached)
+            ? cached
             : artworks.GetOrAdd((path, light, season, colors), Read(path, light, season, colors));
 
-    /// <summary>The outline of a picture that is one single shape, as icons are; null for all others.</summary>
+    /// <summary>The path of a picture that consists of a single path, as icons do. Null for other pictures.</summary>
     public SKPath? Outline(string path) => outlines.GetOrAdd(path, ReadOutline);
 
-    /// <summary>The light of the hour on something that code draws itself, as people and pets.</summary>
-    public SKColor Lit(SKColor color, Light light, bool room = false) => looks.Get(light, Season.Summer, room).Lit(color);
+    /// <summary>
+    /// Applies the light of a time of day to a colour. For things that code draws itself, such as people and pets.
+    /// </summary>
+    public SKColor ApplyLight(SKColor color, Light light, bool room = false) =>
+        lighting.Get(light, Season.Summer, room).Apply(color);
 
     Artwork Read(string path, Light light, Season season, string colors)
     {
-        if (Open(path) is not { } file) return Placeholder.Artwork;
+        if (Open(path) is not { } file) return PlaceholderArt.Artwork;
         try
         {
             var room = path.StartsWith("place/", StringComparison.OrdinalIgnoreCase);
-            return SvgPainter.Record(files, file, looks.Get(light, season, room), NamedColor.Read(colors));
+            return SvgPainter.Record(files, file, lighting.Get(light, season, room), NamedColor.Read(colors));
         }
-        catch (ArtException trouble)
+        catch (ArtException error)
         {
-            troubles[path] = trouble.Message;
-            return Placeholder.Artwork;
+            errors[path] = error.Message;
+            return PlaceholderArt.Artwork;
         }
     }
 
     SKPath? ReadOutline(string path) =>
-        Open(path)?.Root.Children is [{ Tag: "path", Place: null, Outline: var outline }] ? outline : null;
+        Open(path)?.Root.Children is [{ Tag: "path", Transform: null, Outline: var outline }] ? outline : null;
 
     SvgFile? Open(string path)
     {
-        if (VersionOf(path) is not { } version)
+        if (FindVersion(path) is not { } version)
         {
             missing[path] = true;
             return null;
@@ -76,18 +81,18 @@ public sealed class ArtFolder
         {
             return files.Open(version);
         }
-        catch (ArtException trouble)
+        catch (ArtException error)
         {
-            troubles[path] = trouble.Message;
+            errors[path] = error.Message;
             return null;
         }
     }
 
-    // "book_3" is the book for readers of English, if somebody has drawn one. Most pictures are for everybody.
-    string? VersionOf(string path)
+    // Falls back from the version for a language ("book_3") to the general picture ("book").
+    string? FindVersion(string path)
     {
         if (files.Has(path)) return path;
-        var plain = path[..Math.Max(path.LastIndexOf('_'), 0)];
-        return files.Has(plain) ? plain : null;
+        var general = path[..Math.Max(path.LastIndexOf('_'), 0)];
+        return files.Has(general) ? general : null;
     }
 }

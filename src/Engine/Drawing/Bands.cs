@@ -1,31 +1,31 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>Paints a recorded picture with all cores, each of them some bands of it.</summary>
+/// <summary>Renders a recorded picture on all cores, split into horizontal bands.</summary>
 public static class Bands
 {
-    /// <summary>More bands than cores, since a band full of sky is done long before one full of shelves.</summary>
-    static readonly int Most = Environment.ProcessorCount * 2;
+    /// <summary>More bands than cores, because some bands take much longer than others.</summary>
+    static readonly int MaxBands = Environment.ProcessorCount * 2;
 
-    /// <summary>A band with fewer pixels is not worth another core's while.</summary>
-    const int FewestPixels = 1 << 16;
+    /// <summary>Smaller bands cost more to schedule than they save.</summary>
+    const int MinPixelsPerBand = 1 << 16;
 
-    /// <summary>Paints into memory that lies row by row, over what is there.</summary>
+    /// <summary>Renders over the existing content of a pixel buffer.</summary>
     public static void Paint(SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes)
     {
-        var count = Math.Clamp(info.Width * info.Height / FewestPixels, 1, Most);
+        var count = Math.Clamp(info.Width * info.Height / MinPixelsPerBand, 1, MaxBands);
         var height = (info.Height + count - 1) / count;
         Parallel.For(0, (info.Height + height - 1) / height, band =>
         {
             var top = band * height;
-            var part = info.WithSize(info.Width, Math.Min(height, info.Height - top));
-            using var surface = SKSurface.Create(part, pixels + top * rowBytes, rowBytes);
+            var bandInfo = info.WithSize(info.Width, Math.Min(height, info.Height - top));
+            using var surface = SKSurface.Create(bandInfo, pixels + top * rowBytes, rowBytes);
             surface.Canvas.Translate(0, -top);
             surface.Canvas.Concat(view);
             surface.Canvas.DrawPicture(picture);
         });
     }
 
-    /// <summary>Paints into a new image.</summary>
+    /// <summary>Renders into a new image.</summary>
     public static SKImage Paint(SKPicture picture, SKMatrix view, SKSizeI size)
     {
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);

@@ -1,17 +1,19 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>Simple shapes in one line each. Every thread has its own paints, so several stages can draw at once.</summary>
+/// <summary>
+/// Canvas extensions that draw simple shapes. Each thread has its own paints, so several stages can draw at once.
+/// </summary>
 public static class Ink
 {
-    [ThreadStatic] static Paints? paints;
+    [ThreadStatic] static PaintCache? paints;
 
-    static Paints Mine => paints ??= new Paints();
+    static PaintCache ThreadPaints => paints ??= new PaintCache();
 
     /// <summary>The thread's paint for filled shapes. Use it at once: the next call changes its colour.</summary>
-    public static SKPaint Fill(SKColor color) => Mine.Fill(color);
+    public static SKPaint Fill(SKColor color) => ThreadPaints.Fill(color);
 
     /// <summary>The thread's paint for lines with round ends. Use it at once: the next call changes it.</summary>
-    public static SKPaint Stroke(SKColor color, float width) => Mine.Stroke(color, width);
+    public static SKPaint Stroke(SKColor color, float width) => ThreadPaints.Stroke(color, width);
 
     /// <summary>A filled box, with round corners if a radius is given.</summary>
     public static void Box(this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius = 0)
@@ -20,7 +22,7 @@ public static class Ink
         else canvas.DrawRect(x, y, w, h, Fill(color));
     }
 
-    /// <summary>The outline of a box; the line's middle lies on its edge.</summary>
+    /// <summary>The outline of a box. The stroke is centred on the edge.</summary>
     public static void Frame(
         this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius, float thickness) =>
         canvas.DrawRoundRect(x, y, w, h, radius, radius, Stroke(color, thickness));
@@ -33,27 +35,27 @@ public static class Ink
     public static void Line(this SKCanvas canvas, float x1, float y1, float x2, float y2, SKColor color, float width) =>
         canvas.DrawLine(x1, y1, x2, y2, Stroke(color, width));
 
-    /// <summary>A box that changes colour from top to bottom, or from the middle outwards if `round`.</summary>
+    /// <summary>A box with a gradient from top to bottom, or from the middle outwards if <paramref name="round"/>.</summary>
     public static void Grad(
         this SKCanvas canvas, float x, float y, float w, float h,
         SKColor top, SKColor bottom, float radius = 0, bool round = false)
     {
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.DrawRoundRect(0, 0, w, h, radius, radius, Mine.Gradient(w, h, top, bottom, round));
+        canvas.DrawRoundRect(0, 0, w, h, radius, radius, ThreadPaints.Gradient(w, h, top, bottom, round));
         canvas.Restore();
     }
 
-    /// <summary>The soft shadow of a box, `dy` below it.</summary>
+    /// <summary>The blurred shadow of a box, moved down by <paramref name="dy"/>.</summary>
     public static void Shadow(
         this SKCanvas canvas, float x, float y, float w, float h, float radius, float blur, float alpha, float dy = 0) =>
-        canvas.DrawRoundRect(x, y + dy, w, h, radius, radius, Mine.Soft(blur, Colors.Rgb(0x140e32, alpha)));
+        canvas.DrawRoundRect(x, y + dy, w, h, radius, radius, ThreadPaints.Blurred(blur, Colors.Rgb(0x140e32, alpha)));
 
-    /// <summary>A soft spot of light or shadow around a point.</summary>
+    /// <summary>A blurred ellipse around a point, for light or shadow.</summary>
     public static void Glow(this SKCanvas canvas, float x, float y, float rx, float ry, float blur, SKColor color) =>
-        canvas.DrawOval(x, y, rx, ry, Mine.Soft(blur, color));
+        canvas.DrawOval(x, y, rx, ry, ThreadPaints.Blurred(blur, color));
 
-    /// <summary>A filled shape with corners at x, y, x, y, …</summary>
+    /// <summary>A filled polygon. The points are given as x, y, x, y, …</summary>
     public static void Poly(this SKCanvas canvas, SKColor color, params ReadOnlySpan<float> points)
     {
         using var builder = new SKPathBuilder();

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>The light of the hour that a picture is drawn in.</summary>
+/// <summary>The time of day that a picture is lit for.</summary>
 public enum Light
 {
     Morning,

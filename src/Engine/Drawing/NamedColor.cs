@@ -1,9 +1,9 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>A colour that a picture asks for by name, as in `var(--wall,#f2b48c)`.</summary>
+/// <summary>The value of a CSS variable, which a picture uses as in "var(--wall,#f2b48c)".</summary>
 readonly record struct NamedColor(string Name, string Value)
 {
-    /// <summary>The named colours of a text like "--wall:#6c78c9;--trim:#ffb347".</summary>
+    /// <summary>Parses a text such as "--wall:#6c78c9;--trim:#ffb347".</summary>
     public static NamedColor[] Read(string style) =>
     [
         .. from pair in SvgValues.Declarations(style)

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>The season that colours leaves and grass and lays snow on the roofs.</summary>
+/// <summary>The season that a picture is drawn for. It changes the colours of plants and adds snow.</summary>
 public enum Season
 {
     Spring,

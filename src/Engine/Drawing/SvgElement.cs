@@ -3,23 +3,27 @@ using System.Xml.Linq;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>One element of a picture file. Its outline and place are worked out once and serve every light and season.</summary>
+/// <summary>
+/// One element of an SVG file. Its outline and transform are computed once and used for every light and season.
+/// </summary>
 sealed class SvgElement
 {
     readonly Dictionary<string, string> properties = [];
     readonly int line;
 
-    public SvgElement(SvgFile file, XElement source, SvgElement[] children)
+    public SvgElement(SvgFile file, XElement source, SvgElement[] children, SvgSchema schema)
     {
         File = file;
         Tag = source.Name.LocalName;
         Children = children;
         line = ((IXmlLineInfo)source).LineNumber;
 
-        foreach (var attribute in source.Attributes()) properties[attribute.Name.LocalName] = attribute.Value;
+        foreach (var attribute in source.Attributes().Where(IsSvgAttribute))
+            properties[attribute.Name.LocalName] = attribute.Value;
         ReadStyle();
         Classes = this["class"]?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
-        Place = this["transform"] is { } moves ? SvgValues.Matrix(moves, this) : null;
+        schema.Validate(this);
+        Transform = this["transform"] is { } transform ? SvgValues.Matrix(transform, this) : null;
         Outline = SvgShapes.Outline(this);
     }
 
@@ -31,10 +35,10 @@ sealed class SvgElement
 
     public string[] Classes { get; }
 
-    /// <summary>Named colours that hold for this element and all inside it.</summary>
+    /// <summary>The named colours that this element sets for itself and its descendants.</summary>
     public NamedColor[] Colors { get; private set; } = [];
 
-    public SKMatrix? Place { get; }
+    public SKMatrix? Transform { get; }
 
     public SKPath? Outline { get; }
 
@@ -42,20 +46,35 @@ sealed class SvgElement
 
     public string? this[string property] => properties.GetValueOrDefault(property);
 
-    public float Number(string property, float otherwise = 0)
+    public float Number(string property, float fallback = 0)
     {
-        if (this[property] is not { } text) return otherwise;
-        return SvgValues.Number(text) ?? throw Trouble($"{property} should be a number, not \"{text}\".");
+        if (this[property] is not { } text) return fallback;
+        return SvgValues.Number(text) ?? throw Error($"{property} should be a number, not \"{text}\".");
     }
 
-    public ArtException Trouble(string sentence) => new(File.Path, line, sentence);
+    public string Required(string property) =>
+        this[property] ?? throw Error($"missing attribute \"{property}\" on <{Tag}>.");
 
-    // Drawing programs write either fill="…" or style="fill:…"; the second wins, as in a browser.
+    public float RequiredNumber(string property)
+    {
+        Required(property);
+        return Number(property);
+    }
+
+    /// <summary>Creates an exception that names the file and line of this element.</summary>
+    public ArtException Error(string message) => new($"{File.Path}.svg", line, message);
+
+    // Drawing programs keep their own data in other namespaces. Of those attributes only xlink:href affects the picture.
+    static bool IsSvgAttribute(XAttribute attribute) =>
+        !attribute.IsNamespaceDeclaration && (attribute.Name.Namespace == XNamespace.None || attribute.Name.LocalName == "href");
+
+    // style="fill:…" overrides fill="…", as in a browser.
     void ReadStyle()
     {
         if (this["style"] is not { } style) return;
 
         Colors = NamedColor.Read(style);
-        foreach (var (name, value) in SvgValues.Declarations(style)) properties[name] = value;
+        foreach (var (name, value) in SvgValues.Declarations(style))
+            if (!name.StartsWith("--")) properties[name] = value;
     }
 }

@@ -3,53 +3,57 @@ using System.Xml.Linq;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>One picture file, taken apart once. It never changes, so every thread may draw from it.</summary>
+/// <summary>A parsed SVG file. It is immutable, so threads can share it.</summary>
 sealed class SvgFile
 {
-    readonly Dictionary<string, SvgElement> named = [];
+    readonly Dictionary<string, SvgElement> elementsById = [];
 
     SvgFile(string path) => Path = path;
 
-    /// <summary>Where it lies in the art folder, without the ending: "city/bank".</summary>
+    /// <summary>The path in the art folder, without the extension: "city/bank".</summary>
     public string Path { get; }
 
     public SvgElement Root { get; private set; } = null!;
 
-    public SKRect Box { get; private set; }
+    public SKRect ViewBox { get; private set; }
 
-    public static SvgFile Read(string path, Stream stream)
+    public static SvgFile Read(string path, Stream stream, SvgSchema schema)
     {
         try
         {
             var file = new SvgFile(path);
-            file.Root = file.Take(XDocument.Load(stream, LoadOptions.SetLineInfo).Root!);
-            file.Box = file.ViewBox();
+            file.Root = file.ReadElement(XDocument.Load(stream, LoadOptions.SetLineInfo).Root!, schema);
+            file.ViewBox = file.ReadViewBox();
             return file;
         }
-        catch (XmlException broken)
+        catch (XmlException error)
         {
-            throw new ArtException(path, broken.LineNumber, $"this is no complete SVG. {broken.Message}");
+            throw new ArtException($"{path}.svg", error.LineNumber, $"invalid XML. {error.Message}");
         }
     }
 
-    public SvgElement? Find(string id) => named.GetValueOrDefault(id);
+    public SvgElement? Find(string id) => elementsById.GetValueOrDefault(id);
 
-    // Drawing programs add notes for themselves in namespaces of their own.
-    SvgElement Take(XElement source)
+    SvgElement ReadElement(XElement source, SvgSchema schema)
     {
-        var children = source.Elements().Where(child => child.Name.Namespace == source.Name.Namespace).Select(Take).ToArray();
-        var element = new SvgElement(this, source, children);
-        // A slot is for code; the piece around it may have the same name.
-        if (element["id"] is { } id && !element.Classes.Contains("slot")) named.TryAdd(id, element);
+        // Elements in other namespaces are the private data of drawing programs.
+        var children = source.Elements()
+            .Where(child => child.Name.Namespace == source.Name.Namespace)
+            .Select(child => ReadElement(child, schema))
+            .ToArray();
+        var element = new SvgElement(this, source, children, schema);
+
+        // Slots cannot be referenced, so a slot may have the same id as the group around it.
+        if (element["id"] is { } id && !element.Classes.Contains("slot")) elementsById.TryAdd(id, element);
         return element;
     }
 
-    SKRect ViewBox()
+    SKRect ReadViewBox()
     {
         if (Root["viewBox"] is not { } text) return SKRect.Create(Root.Number("width", 1920), Root.Number("height", 1080));
 
         return SvgValues.Numbers(text) is [var x, var y, > 0 and var width, > 0 and var height]
             ? SKRect.Create(x, y, width, height)
-            : throw Root.Trouble($"a viewBox is left, top, width and height, not \"{text}\".");
+            : throw Root.Error($"viewBox should be left, top, width and height, not \"{text}\".");
     }
 }

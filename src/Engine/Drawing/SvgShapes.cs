@@ -3,55 +3,60 @@ namespace LanternStreet.Engine.Drawing;
 /// <summary>Turns the shapes of an SVG file into outlines.</summary>
 static class SvgShapes
 {
-    /// <summary>The outline of a shape, or null for an element that only holds or describes others.</summary>
-    public static SKPath? Outline(SvgElement e)
+    /// <summary>The outline of a shape or clip path, or null for any other element.</summary>
+    public static SKPath? Outline(SvgElement element)
     {
-        var outline = e.Tag switch
+        var outline = element.Tag switch
         {
-            "path" => Path(e),
-            "rect" => Rect(e),
-            "circle" => Oval(e, e.Number("r"), e.Number("r")),
-            "ellipse" => Oval(e, e.Number("rx"), e.Number("ry")),
-            "line" => Lines([e.Number("x1"), e.Number("y1"), e.Number("x2"), e.Number("y2")], closed: false),
-            "polyline" or "polygon" => Lines(Points(e), closed: e.Tag == "polygon"),
-            "clipPath" => Together(e.Children),
+            "path" => Path(element),
+            "rect" => Rect(element),
+            "circle" => Oval(element, element.RequiredNumber("r"), element.RequiredNumber("r")),
+            "ellipse" => Oval(element, element.RequiredNumber("rx"), element.RequiredNumber("ry")),
+            "line" => Line(element),
+            "polyline" or "polygon" => Lines(Points(element), closed: element.Tag == "polygon"),
+            "clipPath" => Combine(element.Children),
             _ => null,
         };
-        // Skia works the bounds out when first asked and stores them: do it now, before several threads draw the shape.
+        // Skia caches the bounds on first use. Do that before threads share the path.
         _ = outline?.Bounds;
         return outline;
     }
 
-    static SKPath Path(SvgElement e)
+    static SKPath Path(SvgElement element)
     {
-        var data = e["d"] ?? throw e.Trouble("a path needs its line in d.");
-        var path = SKPath.ParseSvgPathData(data) ?? throw e.Trouble($"I can't follow the path \"{Start(data)}\".");
-        if (e["fill-rule"] == "evenodd") path.FillType = SKPathFillType.EvenOdd;
+        var data = element.Required("d");
+        var path = SKPath.ParseSvgPathData(data) ?? throw element.Error($"invalid path data \"{Abbreviate(data)}\".");
+        if (element["fill-rule"] == "evenodd") path.FillType = SKPathFillType.EvenOdd;
         return path;
     }
 
-    static SKPath Rect(SvgElement e)
+    static SKPath Rect(SvgElement element)
     {
-        var box = SKRect.Create(e.Number("x"), e.Number("y"), e.Number("width"), e.Number("height"));
-        var rx = e.Number("rx", e.Number("ry"));
-        var ry = e.Number("ry", rx);
+        var width = element.RequiredNumber("width");
+        var height = element.RequiredNumber("height");
+        var box = SKRect.Create(element.Number("x"), element.Number("y"), width, height);
+        var rx = element.Number("rx", element.Number("ry"));
+        var ry = element.Number("ry", rx);
         using var builder = new SKPathBuilder();
         if (rx <= 0) builder.AddRect(box);
         else builder.AddRoundRect(new SKRoundRect(box, Math.Min(rx, box.Width / 2), Math.Min(ry, box.Height / 2)));
         return builder.Detach();
     }
 
-    static SKPath Oval(SvgElement e, float rx, float ry)
+    static SKPath Oval(SvgElement element, float rx, float ry)
     {
         using var builder = new SKPathBuilder();
-        builder.AddOval(SKRect.Create(e.Number("cx") - rx, e.Number("cy") - ry, rx * 2, ry * 2));
+        builder.AddOval(SKRect.Create(element.Number("cx") - rx, element.Number("cy") - ry, rx * 2, ry * 2));
         return builder.Detach();
     }
 
-    static float[] Points(SvgElement e)
+    static SKPath Line(SvgElement element) =>
+        Lines([element.Number("x1"), element.Number("y1"), element.Number("x2"), element.Number("y2")], closed: false);
+
+    static float[] Points(SvgElement element)
     {
-        var points = SvgValues.Numbers(e["points"] ?? "");
-        return points.Length >= 4 ? points : throw e.Trouble($"a {e.Tag} needs at least two points.");
+        var points = SvgValues.Numbers(element.Required("points"));
+        return points.Length >= 4 ? points : throw element.Error($"<{element.Tag}> needs at least two points.");
     }
 
     static SKPath Lines(float[] points, bool closed)
@@ -63,17 +68,17 @@ static class SvgShapes
         return builder.Detach();
     }
 
-    static SKPath Together(SvgElement[] parts)
+    static SKPath Combine(SvgElement[] parts)
     {
         using var builder = new SKPathBuilder();
         foreach (var part in parts)
         {
             if (part.Outline is not { } outline) continue;
-            if (part.Place is { } place) builder.AddPath(outline, place);
+            if (part.Transform is { } transform) builder.AddPath(outline, transform);
             else builder.AddPath(outline);
         }
         return builder.Detach();
     }
 
-    static string Start(string data) => data.Length <= 30 ? data : $"{data[..30]}…";
+    static string Abbreviate(string data) => data.Length <= 30 ? data : $"{data[..30]}…";
 }

@@ -1,38 +1,61 @@
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>A colour or gradient as it was written, and the file that wrote it: "url(#sky)" is another sky elsewhere.</summary>
-readonly record struct SvgInk(string Text, SvgFile File);
+/// <summary>
+/// The value of a fill or stroke, with the file that contains it. A reference like "url(#sky)" is relative to that file.
+/// </summary>
+readonly record struct SvgPaintValue(string Text, SvgFile File);
 
-/// <summary>What an element takes over from the elements around it.</summary>
-readonly record struct SvgStyle(Palette? Palette, SvgInk Fill, SvgInk Stroke)
+/// <summary>The style that an element inherits from its ancestors.</summary>
+readonly record struct SvgStyle(ColorScope? Palette, SvgPaintValue Fill, SvgPaintValue Stroke)
 {
     public float FillOpacity { get; init; } = 1;
     public float StrokeOpacity { get; init; } = 1;
     public float StrokeWidth { get; init; } = 1;
-    public SKStrokeCap Ends { get; init; } = SKStrokeCap.Butt;
+    public SKStrokeCap LineCap { get; init; } = SKStrokeCap.Butt;
     public float Opacity { get; init; } = 1;
     public float Blur { get; init; }
 
-    /// <summary>Lit windows, screens and signs keep their colour in the dark.</summary>
+    /// <summary>The lengths of dashes and gaps in turn, or null for a solid stroke.</summary>
+    public float[]? Dashes { get; init; }
+
+    /// <summary>Whether lighting is skipped, as for lit windows, screens and signs.</summary>
     public bool Glows { get; init; }
 
-    public SvgStyle Inside(SvgElement e) => new(Palette.Add(Palette, e.Colors), Ink(e, "fill", Fill), Ink(e, "stroke", Stroke))
+    /// <summary>Returns this style with the attributes of an element applied.</summary>
+    public SvgStyle Apply(SvgElement element) => this with
     {
-        FillOpacity = e.Number("fill-opacity", FillOpacity),
-        StrokeOpacity = e.Number("stroke-opacity", StrokeOpacity),
-        StrokeWidth = e.Number("stroke-width", StrokeWidth),
-        Ends = e["stroke-linecap"] switch
+        Palette = ColorScope.Add(Palette, element.Colors),
+        Fill = PaintValue(element, "fill", Fill),
+        Stroke = PaintValue(element, "stroke", Stroke),
+        FillOpacity = element.Number("fill-opacity", FillOpacity),
+        StrokeOpacity = element.Number("stroke-opacity", StrokeOpacity),
+        StrokeWidth = element.Number("stroke-width", StrokeWidth),
+        LineCap = element["stroke-linecap"] switch
         {
-            null => Ends,
+            null => LineCap,
             "round" => SKStrokeCap.Round,
             "square" => SKStrokeCap.Square,
             _ => SKStrokeCap.Butt,
         },
-        Opacity = Opacity * e.Number("opacity", 1),
-        Blur = e["filter"] is { } filter && filter.StartsWith("blur(") ? SvgValues.Numbers(filter).FirstOrDefault() : Blur,
-        Glows = Glows || e.Classes.Contains("glow"),
+        Dashes = element["stroke-dasharray"] is { } dashes ? ParseDashes(dashes) : Dashes,
+        Opacity = Opacity * element.Number("opacity", 1),
+        Blur = element["filter"] is { } filter ? ParseBlur(filter, element) : Blur,
+        Glows = Glows || element.Classes.Contains("glow"),
     };
 
-    static SvgInk Ink(SvgElement e, string property, SvgInk inherited) =>
-        e[property] is { } text ? new SvgInk(text, e.File) : inherited;
+    // An odd number of lengths is repeated, as in a browser.
+    static float[]? ParseDashes(string text) => SvgValues.Numbers(text) switch
+    {
+        [] => null,
+        var lengths when lengths.Length % 2 == 1 => [.. lengths, .. lengths],
+        var lengths => lengths,
+    };
+
+    static float ParseBlur(string filter, SvgElement element) =>
+        filter.StartsWith("blur(") && SvgValues.Numbers(filter) is [var radius]
+            ? radius
+            : throw element.Error(ArtException.Unknown("filter", filter, ["blur(<radius>px)"]));
+
+    static SvgPaintValue PaintValue(SvgElement element, string property, SvgPaintValue inherited) =>
+        element[property] is { } text ? new SvgPaintValue(text, element.File) : inherited;
 }

@@ -3,52 +3,51 @@ using System.Text.RegularExpressions;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>Reads the small languages inside SVG attributes: numbers, lists, colours, moves and styles.</summary>
+/// <summary>Parses the values of SVG attributes: numbers, lists, colours, transforms and styles.</summary>
 static partial class SvgValues
 {
-    /// <summary>"12", "12px" or "50%"; null if it is no number.</summary>
+    /// <summary>Parses "12", "12px" or "50%". Returns null for anything else.</summary>
     public static float? Number(string text)
     {
         var digits = text.AsSpan().Trim();
-        var hundredths = digits.EndsWith("%");
-        if (hundredths) digits = digits[..^1];
+        var isPercent = digits.EndsWith("%");
+        if (isPercent) digits = digits[..^1];
         if (digits.EndsWith("px")) digits = digits[..^2];
         if (!float.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return null;
-        return hundredths ? number / 100 : number;
+        return isPercent ? number / 100 : number;
     }
 
     public static float[] Numbers(string text) =>
         [.. NumberPattern().Matches(text).Select(found => float.Parse(found.ValueSpan, CultureInfo.InvariantCulture))];
 
-    /// <summary>"fill:#fff;--wall:red" as pairs.</summary>
+    /// <summary>Splits "fill:#fff;--wall:red" into pairs. A declaration without a colon has an empty value.</summary>
     public static IEnumerable<(string Name, string Value)> Declarations(string style) =>
-        from part in style.Split(';')
-        let colon = part.IndexOf(':')
-        where colon > 0
-        select (part[..colon].Trim(), part[(colon + 1)..].Trim());
+        from declaration in style.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+        let parts = declaration.Split(':', 2, StringSplitOptions.TrimEntries)
+        select (parts[0], parts.Length > 1 ? parts[1] : "");
 
     public static SKColor? Color(string text)
     {
         text = text.Trim();
         if (text == "white") return SKColors.White;
         if (text == "black") return SKColors.Black;
-        // Files write the alpha last, as browsers do; the parser expects it first.
+        // SVG writes the alpha last, but Skia expects it first.
         if (text.Length == 9) text = $"#{text[7..]}{text[1..7]}";
         return text.StartsWith('#') && SKColor.TryParse(text, out var color) ? color : null;
     }
 
-    public static SKMatrix Matrix(string text, SvgElement asker)
+    public static SKMatrix Matrix(string text, SvgElement element)
     {
         var matrix = SKMatrix.Identity;
-        foreach (Match move in MovePattern().Matches(text))
+        foreach (Match transform in TransformPattern().Matches(text))
         {
-            var step = Move(move.Groups[1].Value, Numbers(move.Groups[2].Value));
-            matrix = matrix.PreConcat(step ?? throw asker.Trouble($"I can't read the move \"{move.Value}\"."));
+            var step = CreateTransform(transform.Groups[1].Value, Numbers(transform.Groups[2].Value));
+            matrix = matrix.PreConcat(step ?? throw element.Error($"invalid transform \"{transform.Value}\"."));
         }
         return matrix;
     }
 
-    static SKMatrix? Move(string name, float[] n) => (name, n.Length) switch
+    static SKMatrix? CreateTransform(string name, float[] n) => (name, n.Length) switch
     {
         ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
         ("translate", 2) => SKMatrix.CreateTranslation(n[0], n[1]),
@@ -64,5 +63,5 @@ static partial class SvgValues
     private static partial Regex NumberPattern();
 
     [GeneratedRegex(@"(\w+)\s*\(([^)]*)\)")]
-    private static partial Regex MovePattern();
+    private static partial Regex TransformPattern();
 }

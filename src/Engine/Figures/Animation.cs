@@ -1,10 +1,14 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>An animation: keys over time, on top of another animation or of a person who just stands there.</summary>
-sealed record Animation(float Length, Animation? On, Animation.Track[] Tracks, Animation.Change[] Changes)
+/// <summary>
+/// Keyframes for a figure. They override the values of the base animation, or of the neutral pose if there is none.
+/// </summary>
+sealed record Animation(float Duration, Animation? Base, Animation.ChannelTrack[] ChannelTracks, Animation.SlotTrack[] SlotTracks)
 {
-    /// <summary>Times and values of one channel, in turn; it eases from one value to the next.</summary>
-    public readonly record struct Track(Channel Channel, float[] Keys)
+    /// <summary>
+    /// The keyframes of one channel, stored as time, value, time, value. Values between two keyframes are eased.
+    /// </summary>
+    public readonly record struct ChannelTrack(PoseChannel Channel, float[] Keys)
     {
         public float At(float time)
         {
@@ -12,13 +16,14 @@ sealed record Animation(float Length, Animation? On, Animation.Track[] Tracks, A
             while (i + 2 < Keys.Length && Keys[i + 2] <= time) i += 2;
             if (i + 2 >= Keys.Length) return Keys[i + 1];
 
-            var part = Math.Clamp((time - Keys[i]) / (Keys[i + 2] - Keys[i]), 0, 1);
-            return Keys[i + 1] + (Keys[i + 3] - Keys[i + 1]) * part * part * (3 - 2 * part);
+            var progress = Math.Clamp((time - Keys[i]) / (Keys[i + 2] - Keys[i]), 0, 1);
+            var change = Keys[i + 3] - Keys[i + 1];
+            return Keys[i + 1] + change * progress * progress * (3 - 2 * progress);
         }
     }
 
-    /// <summary>The parts that a slot shows one after the other.</summary>
-    public readonly record struct Change(string Slot, (float Time, string Part)[] Keys)
+    /// <summary>The keyframes of one slot: which part it shows from which time on.</summary>
+    public readonly record struct SlotTrack(string Slot, (float Time, string Part)[] Keys)
     {
         public string At(float time)
         {
@@ -29,18 +34,19 @@ sealed record Animation(float Length, Animation? On, Animation.Track[] Tracks, A
     }
 
     /// <summary>The hand that waves, points or holds the telephone: -1 left, 1 right, 0 both or none.</summary>
-    public int Hand { get; } = Math.Sign(Uses(Changes, "R") - Uses(Changes, "L"));
+    public int Hand { get; } = Math.Sign(CountHandTracks(SlotTracks, "R") - CountHandTracks(SlotTracks, "L"));
 
-    /// <summary>Puts the pose of a moment into `pose`.</summary>
+    /// <summary>Writes the pose at the given time into <paramref name="pose"/>. The animation loops.</summary>
     public void Apply(Pose pose, float time)
     {
-        if (On == null) pose.Clear();
-        else On.Apply(pose, time);
+        if (Base == null) pose.Clear();
+        else Base.Apply(pose, time);
 
-        var moment = time % Length;
-        foreach (var track in Tracks) pose[track.Channel] = track.At(moment);
-        foreach (var change in Changes) pose.Slots[change.Slot] = change.At(moment);
+        var timeInLoop = time % Duration;
+        foreach (var track in ChannelTracks) pose[track.Channel] = track.At(timeInLoop);
+        foreach (var track in SlotTracks) pose.Slots[track.Slot] = track.At(timeInLoop);
     }
 
-    static int Uses(Change[] changes, string side) => changes.Count(c => c.Slot == "hand" + side || c.Slot == "hold" + side);
+    static int CountHandTracks(SlotTrack[] tracks, string side) =>
+        tracks.Count(track => track.Slot == "hand" + side || track.Slot == "hold" + side);
 }

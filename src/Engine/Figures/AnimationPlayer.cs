@@ -1,96 +1,100 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>Plays one animation after the other and glides from each into the next.</summary>
+/// <summary>Plays the animations of one figure and blends from each into the next.</summary>
 sealed class AnimationPlayer
 {
-    const float Glide = .2f;
+    const float BlendDuration = .2f;
 
     readonly Wardrobe wardrobe;
-    readonly Func<Pose, int, bool> swapsArms;
-    readonly Pose earlier = new(), last = new();
+    readonly Func<Pose, int, bool> shouldSwapArms;
+    readonly Pose blendStartPose = new();
+    readonly Pose previousPose = new();
     Animation? animation;
-    float time, end, speed, glided = Glide;
-    Action? whenDone;
+    float time;
+    float endTime;
+    float speed;
+    float blendTime = BlendDuration;
+    Action? endCallback;
     bool armsSwapped;
 
-    /// <param name="wardrobe">Where the animations are.</param>
+    /// <param name="wardrobe">Loads the animations.</param>
     /// <param name="swapsArms">
-    /// Says for a pose, and for the hand that it needs (-1 left, 1 right, 0 both or none), whether the arms change places.
+    /// Decides whether to swap the arms, given the pose and the hand that the animation uses (-1 left, 1 right, 0 both or none).
     /// </param>
     public AnimationPlayer(Wardrobe wardrobe, Func<Pose, int, bool> swapsArms)
     {
         this.wardrobe = wardrobe;
-        this.swapsArms = swapsArms;
+        this.shouldSwapArms = swapsArms;
     }
 
     public Pose Pose { get; } = new();
 
-    /// <summary>What follows an animation that has ended.</summary>
-    public string Rest { get; set; } = "stand";
+    /// <summary>The animation that starts when another one ends.</summary>
+    public string IdleAnimation { get; set; } = "stand";
 
     public string Name { get; private set; } = "";
 
-    public void Play(string name, int times, float atSpeed, Action? then)
+    public void Play(string name, int times, float playSpeed, Action? onEnd)
     {
-        GlideFromHere();
-        Start(name, times, atSpeed, then);
+        StartBlend();
+        Start(name, times, playSpeed, onEnd);
     }
 
     public void Advance(float seconds)
     {
         time += seconds * speed;
-        glided += seconds;
-        if (time >= end) Finish();
-        Show();
+        blendTime += seconds;
+        if (time >= endTime) Finish();
+        UpdatePose();
     }
 
-    /// <summary>Goes to a moment of an animation at once, without gliding.</summary>
-    public void Freeze(string name, float at)
+    /// <summary>Jumps to a time in an animation, without blending.</summary>
+    public void Freeze(string name, float startTime)
     {
         Start(name, 0, 1, null);
-        time = at;
-        Show();
-        glided = Glide;
-        Show();
+        time = startTime;
+        UpdatePose();
+        blendTime = BlendDuration;
+        UpdatePose();
     }
 
-    void Start(string name, int times, float atSpeed, Action? then)
+    void Start(string name, int times, float playSpeed, Action? onEnd)
     {
         Name = name;
         animation = wardrobe.Animation(name);
         time = 0;
-        speed = atSpeed;
-        end = times > 0 && animation != null ? animation.Length * times : float.PositiveInfinity;
-        whenDone = then;
+        speed = playSpeed;
+        endTime = times > 0 && animation != null ? animation.Duration * times : float.PositiveInfinity;
+        endCallback = onEnd;
     }
 
-    // The person rests first, so that what was waiting for the end can let it play the next animation.
+    // The idle animation starts before the callback runs, so that the callback can replace it.
     void Finish()
     {
-        var then = whenDone;
-        Play(Rest, 0, 1, null);
-        then?.Invoke();
+        var onEnd = endCallback;
+        Play(IdleAnimation, 0, 1, null);
+        onEnd?.Invoke();
     }
 
-    void GlideFromHere()
+    void StartBlend()
     {
-        earlier.CopyFrom(Pose);
-        glided = 0;
+        blendStartPose.CopyFrom(Pose);
+        blendTime = 0;
     }
 
-    void Show()
+    void UpdatePose()
     {
-        last.CopyFrom(Pose);
+        previousPose.CopyFrom(Pose);
         animation?.Apply(Pose, time);
 
-        var swap = swapsArms(Pose, animation?.Hand ?? 0);
+        var swap = shouldSwapArms(Pose, animation?.Hand ?? 0);
         if (swap != armsSwapped)
         {
             armsSwapped = swap;
-            earlier.CopyFrom(last);
-            glided = 0;
+            blendStartPose.CopyFrom(previousPose);
+            blendTime = 0;
         }
         if (armsSwapped) Pose.SwapArms();
-        if (glided < Glide) Pose.BlendFrom(earlier, MathF.Sin(glided / Glide * MathF.PI / 2));
+        if (blendTime < BlendDuration) Pose.BlendFrom(blendStartPose, MathF.Sin(blendTime / BlendDuration * MathF.PI / 2));
     }
 }

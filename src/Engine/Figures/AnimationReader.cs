@@ -1,39 +1,36 @@
-using System.Text.Json;
-
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>
-/// Reads an animation: {"on":"stand","length":4,"keys":{"Breath":[0,0, 2,1, 4,0]},"slots":{"mouth":[[0,"smile"],[1,"open"]]}}.
-/// Numbers are times and values in turn; a single number or name holds all the time.
-/// </summary>
+/// <summary>Reads a file in the folder "anim". The format is described in content/art/people/README.md.</summary>
 static class AnimationReader
 {
-    public static Animation Read(string json, Wardrobe wardrobe)
+    static readonly string[] ChannelNames = Enum.GetNames<PoseChannel>();
+
+    public static Animation Read(ArtJson file, Wardrobe wardrobe) => file.Record(json =>
     {
-        using var document = JsonDocument.Parse(json);
-        var root = document.RootElement;
+        var duration = json["length"].Number();
+        var baseAnimation = json.Optional("on") is { } name ? wardrobe.Animation(name.Text()) : null;
+        var channels = json.Optional("keys")?.Map(ReadChannelKeys, ChannelNames) ?? [];
+        var slots = json.Optional("slots")?.Map(ReadSlotKeys, SlotNames.Animated) ?? [];
         return new Animation(
-            root.TryGetProperty("length", out var length) ? length.GetSingle() : throw new FormatException("it has no length."),
-            root.TryGetProperty("on", out var on) ? wardrobe.Animation(on.GetString()!) : null,
-            [.. Members(root, "keys").Select(key => new Animation.Track(Channel(key.Name), Keys(key.Value)))],
-            [.. Members(root, "slots").Select(slot => new Animation.Change(slot.Name, Parts(slot.Value)))]);
-    }
+            duration,
+            baseAnimation,
+            [.. channels.Select(channel => new Animation.ChannelTrack(Enum.Parse<PoseChannel>(channel.Key), channel.Value))],
+            [.. slots.Select(slot => new Animation.SlotTrack(slot.Key, slot.Value))]);
+    });
 
-    static IEnumerable<JsonProperty> Members(JsonElement root, string name) =>
-        root.TryGetProperty(name, out var members) ? members.EnumerateObject() : [];
-
-    static Channel Channel(string name) =>
-        Enum.TryParse<Channel>(name, out var channel) ? channel : throw new FormatException($"people can't move \"{name}\".");
-
-    static float[] Keys(JsonElement value)
+    // Either a constant, or [time, value, time, value, ...].
+    static float[] ReadChannelKeys(ArtJson json)
     {
-        if (value.ValueKind == JsonValueKind.Number) return [0, value.GetSingle()];
-        float[] keys = [.. value.EnumerateArray().Select(number => number.GetSingle())];
-        return keys.Length is > 0 and var count && count % 2 == 0 ? keys : throw new FormatException("a time has no value.");
+        if (!json.IsList) return [0, json.Number()];
+
+        var keys = json.Numbers();
+        if (keys.Length == 0 || keys.Length % 2 != 0) throw json.Error("expected pairs of time and value.");
+        return keys;
     }
 
-    static (float, string)[] Parts(JsonElement value) =>
-        value.ValueKind == JsonValueKind.String
-            ? [(0, value.GetString()!)]
-            : [.. value.EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetString()!))];
+    // Either one part, or [[time, part], [time, part], ...].
+    static (float Time, string Part)[] ReadSlotKeys(ArtJson json) => json.IsList ? json.List(ReadSlotKey) : [(0, json.Text())];
+
+    static (float Time, string Part) ReadSlotKey(ArtJson json) =>
+        json.Items is [var time, var part] ? (time.Number(), part.Text()) : throw json.Error("expected [time, part].");
 }

@@ -1,32 +1,30 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>What suits whom: the parts that a look chooser offers, and the colours that go together.</summary>
-/// <param name="Complexions">Colours of skin with the hair that grows on it.</param>
-/// <param name="Greys">Hair of older people.</param>
-/// <param name="Outfits">Colours for clothes that belong together.</param>
-/// <param name="Bodies">Parts and extras for each kind of body.</param>
-/// <param name="Offers">What players choose from for themselves.</param>
+/// <summary>The parts and colours for random people and for the player's look, from strangers.json.</summary>
+/// <param name="Complexions">Skin colours, each with matching lip and hair colours.</param>
+/// <param name="ElderHairColours">Hair colours of elders.</param>
+/// <param name="Outfits">Sets of matching colours for clothes.</param>
+/// <param name="Bodies">Parts and extras for each body type.</param>
+/// <param name="Offers">What the player can choose.</param>
 public sealed record Choices(
     Complexion[] Complexions,
-    string[] Greys,
+    string[] ElderHairColours,
     List<Dictionary<string, string>> Outfits,
-    Dictionary<string, Fitting> Bodies,
-    Offers Offers)
+    Dictionary<string, BodyChoices> Bodies,
+    PlayerLookChoices Offers)
 {
-    /// <summary>The slots that people choose for themselves, in the order of the chooser.</summary>
+    /// <summary>The slots that the player can change, in the order in which they are shown.</summary>
     public static IReadOnlyList<string> Slots { get; } = ["hair", "face", "nose", "brows", "eyes", "clothes", "glasses"];
 }
 
-/// <summary>A colour of skin, its lips, and the natural colours of its hair.</summary>
+/// <summary>A skin colour with matching lip and hair colours.</summary>
 public sealed record Complexion(string Skin, string Lip, string[] Hair);
 
-/// <summary>The parts for each slot that suit one kind of body, and how often its extras are seen in the street.</summary>
-public sealed record Fitting(Dictionary<string, string[]> Parts, Dictionary<string, float> Extras);
+/// <summary>For random people of one body type: the possible parts of each slot, and the probability of each extra.</summary>
+public sealed record BodyChoices(Dictionary<string, string[]> Parts, Dictionary<string, float> ExtraChances);
 
-/// <summary>
-/// What players choose from for themselves. A saved look knows each thing by its place, so what is new is added at the end.
-/// </summary>
-public sealed record Offers(Stature[] Bodies, string[] HairColours, Dictionary<string, string[]> Parts);
+/// <summary>What the player can choose. A saved look stores indexes into these lists, so add new entries at the end.</summary>
+public sealed record PlayerLookChoices(BodyBuild[] Bodies, string[] HairColours, Dictionary<string, string[]> Parts);
 
-/// <summary>A kind of body, from slim, 0.9, to stout, 1.3.</summary>
-public sealed record Stature(string Body, float Build);
+/// <summary>A body type with a build, from 0.9 (slim) to 1.3 (stout).</summary>
+public sealed record BodyBuild(string Body, float Build);

@@ -2,29 +2,29 @@ namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
-    const float TwinGap = 68;
+    const float TwinOffset = 68;
 
-    // An open umbrella would fill a portrait.
+    // False in portraits, where a held item such as an open umbrella would cover the face.
     bool showsHands = true;
 
-    /// <summary>Draws the person standing on 0,0, with a shadow on the ground.</summary>
+    /// <summary>Draws the figure standing on 0,0, with a shadow on the ground.</summary>
     public void Draw(SKCanvas canvas)
     {
-        Settle();
+        UpdateSkeleton();
         DrawGroundShadow(canvas);
         DrawPeople(canvas, withLegs: true);
     }
 
     /// <summary>
-    /// Draws head and shoulders into a circle around a point. Hair and hats may rise above it; the frame and its colour
-    /// are the caller's.
+    /// Draws head and shoulders, clipped to a circle around a point. Hair and hats may rise above the circle. The caller draws
+    /// the background and the border.
     /// </summary>
     public void Portrait(SKCanvas canvas, float x, float y, float radius)
     {
-        Settle();
-        using var frame = OpenCircle(x, y, radius);
+        UpdateSkeleton();
+        using var clip = PortraitClip(x, y, radius);
         canvas.Save();
-        canvas.ClipPath(frame, SKClipOperation.Intersect, true);
+        canvas.ClipPath(clip, SKClipOperation.Intersect, true);
         canvas.Translate(x, y);
         canvas.Scale(radius / (HeadSize * (Who.Twin ? 1.9f : 1.31f)));
         canvas.Translate(-FaceAt.X, -FaceAt.Y);
@@ -32,7 +32,7 @@ public sealed partial class Figure
         canvas.Restore();
     }
 
-    // Twins face each other as in a mirror, until both turn the same way.
+    // Draws one person, or two for twins. In a front view one twin is mirrored; in a side view both face the same way.
     void DrawPeople(SKCanvas canvas, bool withLegs)
     {
         showsHands = withLegs;
@@ -44,8 +44,8 @@ public sealed partial class Figure
         for (var side = -1; side <= 1; side += 2)
         {
             canvas.Save();
-            canvas.Translate(side * TwinGap, 0);
-            canvas.Scale(MathF.Abs(bones.Turn) < .25f ? -side : 1, 1);
+            canvas.Translate(side * TwinOffset, 0);
+            canvas.Scale(MathF.Abs(skeleton.Turn) < .25f ? -side : 1, 1);
             DrawPerson(canvas, withLegs);
             canvas.Restore();
         }
@@ -53,52 +53,53 @@ public sealed partial class Figure
 
     void DrawPerson(SKCanvas canvas, bool withLegs)
     {
-        Enter(canvas, bones.Head);
+        PushTransform(canvas, skeleton.Head);
         DrawBackOfHead(canvas);
         canvas.Restore();
 
-        Enter(canvas, bones.Neck);
-        DrawArms(canvas, ArmPlace.Behind);
+        PushTransform(canvas, skeleton.Neck);
+        DrawArms(canvas, ArmLayer.BehindBody);
         DrawBack(canvas);
         canvas.Restore();
 
         if (withLegs)
         {
-            Enter(canvas, bones.Hips);
+            PushTransform(canvas, skeleton.Hips);
             DrawLegs(canvas);
             canvas.Restore();
         }
 
-        Enter(canvas, bones.Neck);
+        PushTransform(canvas, skeleton.Neck);
         DrawChest(canvas);
-        DrawArms(canvas, ArmPlace.Before);
-        DrawCollar(canvas);
+        DrawArms(canvas, ArmLayer.BeforeBody);
+        DrawOverShoulders(canvas);
         canvas.Restore();
 
-        Enter(canvas, bones.Head);
+        PushTransform(canvas, skeleton.Head);
         DrawHead(canvas);
         canvas.Restore();
 
-        Enter(canvas, bones.Neck);
-        DrawArms(canvas, ArmPlace.OverHead);
+        PushTransform(canvas, skeleton.Neck);
+        DrawArms(canvas, ArmLayer.BeforeHead);
         canvas.Restore();
     }
 
     void DrawGroundShadow(SKCanvas canvas)
     {
         var scale = Who.Height * body.Scale;
-        var half = bones.Lies ? 190 : 62 * Who.Build + (Who.Twin ? TwinGap : 0);
-        canvas.DrawOval(bones.Turn * 8 * scale, 1, half * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
+        var halfWidth = skeleton.IsLying ? 190 : 62 * Who.Build + (Who.Twin ? TwinOffset : 0);
+        canvas.DrawOval(skeleton.Turn * 8 * scale, 1, halfWidth * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
     }
 
-    static void Enter(SKCanvas canvas, SKMatrix place)
+    // The caller must call Restore.
+    static void PushTransform(SKCanvas canvas, SKMatrix transform)
     {
         canvas.Save();
-        canvas.Concat(place);
+        canvas.Concat(transform);
     }
 
-    // A round frame that is open at the top.
-    static SKPath OpenCircle(float x, float y, float radius)
+    // A circle that is open at the top.
+    static SKPath PortraitClip(float x, float y, float radius)
     {
         using var circle = new SKPathBuilder();
         circle.AddCircle(x, y, radius, SKPathDirection.Clockwise);
@@ -106,24 +107,24 @@ public sealed partial class Figure
         return circle.Detach();
     }
 
-    static void Draw(SKCanvas canvas, FigurePiece[] pieces)
+    static void Draw(SKCanvas canvas, FittedShape[] shapes)
     {
-        foreach (var piece in pieces)
+        foreach (var shape in shapes)
         {
-            var colour = piece.Alpha < 1 ? piece.Swatch.Colour.Fade(piece.Alpha) : piece.Swatch.Colour;
-            canvas.DrawPath(piece.Path, piece.Stroke > 0 ? Ink.Stroke(colour, piece.Stroke) : Ink.Fill(colour));
+            var colour = shape.Alpha < 1 ? shape.Swatch.Colour.Fade(shape.Alpha) : shape.Swatch.Colour;
+            canvas.DrawPath(shape.Path, shape.StrokeWidth > 0 ? Ink.Stroke(colour, shape.StrokeWidth) : Ink.Fill(colour));
         }
     }
 
-    void Fill(SKCanvas canvas, SKPath path, string colour)
+    void FillAndDispose(SKCanvas canvas, SKPath path, string colour)
     {
-        canvas.DrawPath(path, Ink.Fill(tints[colour].Colour));
+        canvas.DrawPath(path, Ink.Fill(palette[colour].Colour));
         path.Dispose();
     }
 
-    void Line(SKCanvas canvas, SKPath path, string colour, float width)
+    void StrokeAndDispose(SKCanvas canvas, SKPath path, string colour, float width)
     {
-        canvas.DrawPath(path, Ink.Stroke(tints[colour].Colour, width));
+        canvas.DrawPath(path, Ink.Stroke(palette[colour].Colour, width));
         path.Dispose();
     }
 }

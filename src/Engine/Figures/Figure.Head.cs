@@ -2,106 +2,121 @@ namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
-    FigurePart? Hair => InSlot("hair") is { } hair && WornHat() is { } hat ? wardrobe.Under(hair, hat) : InSlot("hair");
+    FigurePart? FittedHair()
+    {
+        var hair = PartInSlot("hair");
+        return hair != null && WornHat() is { } hat ? wardrobe.HairUnderHat(hair, hat) : hair;
+    }
 
     FigurePart? WornHat()
     {
         foreach (var name in Who.Extras)
-            if (Known("extra", name) is { } extra && extra[Hat.Room].Length > 0) return extra;
+            if (GetPart("extra", name) is { } extra && extra[HatFitter.VisibleHairLayer].Length > 0) return extra;
         return null;
     }
 
     void DrawBackOfHead(SKCanvas canvas)
     {
-        if (Hair is { } hair) Draw(canvas, tailor.Cut(hair, "back", fit, bend.BackOfHead));
-        DrawExtras(canvas, "head", "back", bend.BackOfHead);
+        if (FittedHair() is { } hair) Draw(canvas, fitter.Fit(hair, "back", warpKey, warp.BackOfHead));
+        DrawExtras(canvas, "head", "back", warp.BackOfHead);
     }
 
     void DrawHead(SKCanvas canvas)
     {
-        if (InSlot("face") is not { } face) return;
-        var turned = MathF.Abs(bones.Turn) >= .3f;
-        var hair = Hair;
-        var ears = hair?.Text("ears") != "hidden";
+        if (PartInSlot("face") is not { } face) return;
+        var turned = MathF.Abs(skeleton.Turn) >= .3f;
+        var hair = FittedHair();
+        var showsEars = hair?.Text("ears") != "hidden";
 
-        if (ears && !turned) DrawEar(canvas, face, -1, bones.Turn * 10);
-        if (ears && !turned) DrawEar(canvas, face, 1, bones.Turn * 10);
-        Draw(canvas, tailor.Cut(face, "main", fit, bend.Face));
-        if (ears && turned) DrawEar(canvas, face, -Math.Sign(bones.Turn), bones.Turn * 15);
-        if (hair != null) Draw(canvas, tailor.Shadow(hair, "front", face, fit, bend));
-        if (WornHat() is { } hat) Draw(canvas, tailor.Shadow(hat, "main", face, fit, bend));
+        if (showsEars && !turned) DrawEar(canvas, face, -1, skeleton.Turn * 10);
+        if (showsEars && !turned) DrawEar(canvas, face, 1, skeleton.Turn * 10);
+        Draw(canvas, fitter.Fit(face, "main", warpKey, warp.Face));
+        if (showsEars && turned) DrawEar(canvas, face, -Math.Sign(skeleton.Turn), skeleton.Turn * 15);
+        if (hair != null) Draw(canvas, fitter.Shadow(hair, "front", face, warpKey, warp));
+        if (WornHat() is { } hat) Draw(canvas, fitter.Shadow(hat, "main", face, warpKey, warp));
 
         DrawFeatures(canvas, face);
-        if (hair != null) Draw(canvas, tailor.Cut(hair, "front", fit, bend.Hair));
+        if (hair != null) Draw(canvas, fitter.Fit(hair, "front", warpKey, warp.Hair));
         DrawBrows(canvas, face);
-        DrawExtras(canvas, "head", "main", bend.Hair);
+        DrawExtras(canvas, "head", "main", warp.Hair);
     }
 
     void DrawFeatures(SKCanvas canvas, FigurePart face)
     {
-        var own = Who.Features;
-        var turn = bones.Turn;
-        float eyeX = face.Number("eye-x", 26) + own.EyeGap, eyeY = face.Number("eye-y", 9) + own.EyeDrop;
-
-        var open = Math.Max(.08f, animation.Pose[Channel.Lid]);
+        var features = Who.Features;
+        var turn = skeleton.Turn;
+        var eyeX = face.Number("eye-x", 26) + features.EyeGap;
+        var eyeY = face.Number("eye-y", 9) + features.EyeDrop;
+        var openness = Math.Max(.08f, animation.Pose[PoseChannel.Lid]);
 
         for (var side = -1; side <= 1; side += 2)
-            Place(canvas, Known("head", "_blush"), bend.OnHead(side * (eyeX + 12)) + turn * 2, eyeY + 19,
-                Math.Clamp(1 - turn * side * .3f, .6f, 1), 1);
-        DrawExtras(canvas, "face", "main", bend.Face);
-        for (var side = -1; side <= 1; side += 2)
-            DrawPaired(canvas, InSlot("eyes"), side, new(eyeX, eyeY, 19, own.EyeTilt, own.EyeSize, open));
+        {
+            var blushX = warp.TurnedHeadX(side * (eyeX + 12)) + turn * 2;
+            var blushWidth = Math.Clamp(1 - turn * side * .3f, .6f, 1);
+            DrawPartAt(canvas, GetPart("head", "_blush"), blushX, eyeY + 19, blushWidth, 1);
+        }
+        DrawExtras(canvas, "face", "main", warp.Face);
 
-        Place(canvas, InSlot("nose"), turn * 21, face.Number("nose-y", 23) + own.NoseDrop, own.NoseSize, own.NoseSize);
-        Place(canvas, InSlot("mouth", "_smile"), turn * 19, face.Number("mouth-y", 40) + own.MouthDrop,
-            own.MouthWidth * (1 - .12f * MathF.Abs(turn)), 1);
+        var eye = new FeaturePlacement(eyeX, eyeY, Depth: 19, features.EyeTilt, features.EyeSize, openness);
+        for (var side = -1; side <= 1; side += 2) DrawEyeOrBrow(canvas, PartInSlot("eyes"), side, eye);
 
-        if (InSlot("glasses") is not { } glasses) return;
+        var noseY = face.Number("nose-y", 23) + features.NoseDrop;
+        DrawPartAt(canvas, PartInSlot("nose"), turn * 21, noseY, features.NoseSize, features.NoseSize);
+
+        var mouthY = face.Number("mouth-y", 40) + features.MouthDrop;
+        var mouthWidth = features.MouthWidth * (1 - .12f * MathF.Abs(turn));
+        DrawPartAt(canvas, PartInSlot("mouth", "_smile"), turn * 19, mouthY, mouthWidth, 1);
+
+        if (PartInSlot("glasses") is not { } glasses) return;
         canvas.Save();
         canvas.Translate(0, eyeY - 9);
         canvas.Scale(eyeX / 26, 1);
-        Draw(canvas, tailor.Cut(glasses, "main", fit, bend.Glasses));
+        Draw(canvas, fitter.Fit(glasses, "main", warpKey, warp.Glasses));
         canvas.Restore();
     }
 
     void DrawBrows(SKCanvas canvas, FigurePart face)
     {
-        var own = Who.Features;
-        var y = face.Number("eye-y", 9) + own.EyeDrop + own.BrowDrop - 25 - animation.Pose[Channel.Brow];
-        var x = face.Number("eye-x", 26) + own.EyeGap + 1;
+        var features = Who.Features;
+        var y = face.Number("eye-y", 9) + features.EyeDrop + features.BrowDrop - 25 - animation.Pose[PoseChannel.Brow];
+        var x = face.Number("eye-x", 26) + features.EyeGap + 1;
         for (var side = -1; side <= 1; side += 2)
-            DrawPaired(canvas, InSlot("brows"), side, new(x, y, 18, animation.Pose[Channel.BrowTilt]));
+            DrawEyeOrBrow(canvas, PartInSlot("brows"), side, new(x, y, 18, animation.Pose[PoseChannel.BrowTilt]));
     }
 
-    // An eye or a brow is drawn once, with its outer corner to the right. Highlights stay on the side of the light.
-    void DrawPaired(SKCanvas canvas, FigurePart? part, int side, Spot spot)
+    // The file holds one eye or brow, which is mirrored for the left side. Highlights are not mirrored.
+    void DrawEyeOrBrow(SKCanvas canvas, FigurePart? part, int side, FeaturePlacement placement)
     {
         if (part == null) return;
         canvas.Save();
-        canvas.Translate(bend.OnHead(side * spot.X, spot.Depth) + bones.Turn * 1.5f, spot.Y);
-        canvas.RotateDegrees(side * spot.Tilt);
-        canvas.Scale(spot.Size * Math.Clamp(1 - bones.Turn * side * .2f, .8f, 1.03f), spot.Size * spot.Open);
+        canvas.Translate(warp.TurnedHeadX(side * placement.X, placement.Depth) + skeleton.Turn * 1.5f, placement.Y);
+        canvas.RotateDegrees(side * placement.Tilt);
+        var foreshortening = Math.Clamp(1 - skeleton.Turn * side * .2f, .8f, 1.03f);
+        canvas.Scale(placement.Size * foreshortening, placement.Size * placement.Openness);
         canvas.Save();
         canvas.Scale(side, 1);
-        Draw(canvas, tailor.Cut(part, "main"));
+        Draw(canvas, fitter.Fit(part, "main"));
         canvas.Restore();
-        Draw(canvas, tailor.Cut(part, "lit"));
+        Draw(canvas, fitter.Fit(part, "lit"));
         canvas.Restore();
     }
 
-    readonly record struct Spot(float X, float Y, float Depth, float Tilt, float Size = 1, float Open = 1);
+    readonly record struct FeaturePlacement(float X, float Y, float Depth, float Tilt, float Size = 1, float Openness = 1);
 
-    void DrawEar(SKCanvas canvas, FigurePart face, int side, float shift) =>
-        Place(canvas, Known("head", "_ear"), side * face.Number("ear-x", 60) + shift, face.Number("ear-y", 12),
-            side * Who.Features.EarSize, Who.Features.EarSize);
+    void DrawEar(SKCanvas canvas, FigurePart face, int side, float shift)
+    {
+        var x = side * face.Number("ear-x", 60) + shift;
+        var size = Who.Features.EarSize;
+        DrawPartAt(canvas, GetPart("head", "_ear"), x, face.Number("ear-y", 12), side * size, size);
+    }
 
-    void Place(SKCanvas canvas, FigurePart? part, float x, float y, float scaleX, float scaleY)
+    void DrawPartAt(SKCanvas canvas, FigurePart? part, float x, float y, float scaleX, float scaleY)
     {
         if (part == null) return;
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(scaleX, scaleY);
-        Draw(canvas, tailor.Cut(part, "main"));
+        Draw(canvas, fitter.Fit(part, "main"));
         canvas.Restore();
     }
 }

@@ -2,38 +2,42 @@ namespace LanternStreet.Engine.Figures;
 
 public sealed partial class Figure
 {
-    readonly Dictionary<(string Folder, string Name), FigurePart?> known = [];
+    readonly Dictionary<(string Folder, string Name), FigurePart?> partCache = [];
 
-    /// <summary>What a slot shows now: what the animation puts there, or what the person wears.</summary>
-    FigurePart? InSlot(string slot, string otherwise = "") =>
-        Known(slot, animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? otherwise);
+    /// <summary>The part that a slot shows now. The animation overrides the person's look.</summary>
+    FigurePart? PartInSlot(string slot, string fallback = "")
+    {
+        var name = animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? fallback;
+        return GetPart(slot, name);
+    }
 
-    FigurePart Clothes => InSlot("clothes") ?? FigurePart.None;
+    FigurePart Clothes => PartInSlot("clothes") ?? FigurePart.None;
 
-    FigurePart? Known(string folder, string name)
+    FigurePart? GetPart(string folder, string name)
     {
         if (name.Length == 0) return null;
-        if (known.TryGetValue((folder, name), out var part)) return part;
-        return known[(folder, name)] = Dyed(folder, name);
+        if (partCache.TryGetValue((folder, name), out var part)) return part;
+        return partCache[(folder, name)] = LoadPart(folder, name);
     }
 
-    // "scarf#1f9a6a" is the scarf with an accent of its own.
-    FigurePart? Dyed(string folder, string name)
+    // "scarf#1f9a6a" loads the part "scarf" and replaces its accent colour.
+    FigurePart? LoadPart(string folder, string name)
     {
-        if (name.Split('#') is not [var plain, var accent]) return wardrobe.Part($"{folder}/{name}");
-        return wardrobe.Part($"{folder}/{plain}")
-            ?.With(shape => shape with { Tint = shape.Tint.Replace("accent", "#" + accent) });
+        if (name.Split('#') is not [var partName, var accent]) return wardrobe.Part($"{folder}/{name}");
+        return wardrobe.Part($"{folder}/{partName}")
+            ?.MapShapes(shape => shape with { ColourName = shape.ColourName.Replace("accent", "#" + accent) });
     }
 
-    /// <summary>Draws a layer of all extras that belong on a place: head, face or chest.</summary>
-    void DrawExtras(SKCanvas canvas, string on, string layer, Func<SKPoint, SKPoint> bent)
+    /// <summary>Draws one layer of all extras that are attached to "head", "face" or "chest".</summary>
+    void DrawExtras(SKCanvas canvas, string attachment, string layer, Func<SKPoint, SKPoint> warpPoint)
     {
-        foreach (var name in Who.Extras) DrawExtra(canvas, name, on, layer, bent);
-        if (animation.Pose.Slots.GetValueOrDefault("sign") is { } sign) DrawExtra(canvas, sign, on, layer, bent);
+        foreach (var name in Who.Extras) DrawExtra(canvas, name, attachment, layer, warpPoint);
+        if (animation.Pose.Slots.GetValueOrDefault("sign") is { } sign) DrawExtra(canvas, sign, attachment, layer, warpPoint);
     }
 
-    void DrawExtra(SKCanvas canvas, string name, string on, string layer, Func<SKPoint, SKPoint> bent)
+    void DrawExtra(SKCanvas canvas, string name, string attachment, string layer, Func<SKPoint, SKPoint> warpPoint)
     {
-        if (Known("extra", name) is { } extra && extra.Text("on") == on) Draw(canvas, tailor.Cut(extra, layer, fit, bent));
+        if (GetPart("extra", name) is { } extra && extra.Text("on") == attachment)
+            Draw(canvas, fitter.Fit(extra, layer, warpKey, warpPoint));
     }
 }

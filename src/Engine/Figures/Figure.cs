@@ -1,113 +1,115 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// A person who moves: the parts of their look, in their colours, bent to their body and to the way they turn. The point
-/// 0,0 is the ground between the feet, and an adult is about 510 units high.
+/// Animates and draws one <see cref="Person"/>. The origin is on the ground between the feet, and an adult is about 510 units
+/// high.
 /// </summary>
 public sealed partial class Figure
 {
     const int TurnSteps = 12;
 
     readonly Wardrobe wardrobe;
-    readonly Body body;
-    readonly Tints tints = new();
-    readonly Tailor tailor;
-    readonly Bend bend;
-    readonly Skeleton bones;
+    readonly BodyMeasures body;
+    readonly FigurePalette palette = new();
+    readonly PartFitter fitter;
+    readonly PartWarp warp;
+    readonly Skeleton skeleton;
     readonly AnimationPlayer animation;
     Func<SKColor, SKColor>? light;
-    int fit;
 
-    /// <summary>A figure of a person. Give neighbours different phases, or they breathe and blink together.</summary>
-    public Figure(Person who, float phase = 0, Wardrobe? wardrobe = null)
+    /// <summary>Identifies the current turn and whether the figure sits. Warped parts are cached under this key.</summary>
+    int warpKey;
+
+    /// <summary>Creates a figure. Give neighbours different phases (in seconds), or they breathe and blink together.</summary>
+    public Figure(Person person, float phase = 0, Wardrobe? wardrobe = null)
     {
-        Who = who.Copy();
+        Who = person.Copy();
         this.wardrobe = wardrobe ?? Wardrobe.Shared;
-        body = this.wardrobe.Body(who.Body);
-        tailor = new Tailor(tints);
-        bend = new Bend(body, who.Build);
-        bones = new Skeleton(body, Who);
-        animation = new AnimationPlayer(this.wardrobe, SwapsArms);
-        tints.Set(Who.Colours, light);
+        body = this.wardrobe.Body(person.Body);
+        fitter = new PartFitter(palette);
+        warp = new PartWarp(body, person.Build);
+        skeleton = new Skeleton(body, Who);
+        animation = new AnimationPlayer(this.wardrobe, ShouldSwapArms);
+        palette.Set(Who.Colours, light);
         Freeze(Rest, phase);
     }
 
-    /// <summary>Nobody who stands, walks or jumps reaches out of this, whatever they wear and hold.</summary>
+    /// <summary>Contains every figure that stands, walks or jumps, with any clothes and items.</summary>
     public static SKRect Bounds { get; } = new(-250, -700, 250, 30);
 
-    /// <summary>The looks of this figure. They belong to the figure: changing them changes nobody else.</summary>
+    /// <summary>This figure's own copy of the person. Changing it affects no other figure.</summary>
     public Person Who { get; }
 
-    /// <summary>-1 looks to the left, 0 at us, 1 to the right. Some animations, like walking, turn further that way.</summary>
+    /// <summary>-1 faces left, 0 the viewer, 1 right. Some animations, such as walking, turn further in that direction.</summary>
     public float Turn { get; set; }
 
-    /// <summary>What the person does when an animation has ended.</summary>
+    /// <summary>The animation that starts when another one ends.</summary>
     public string Rest
     {
-        get => animation.Rest;
-        set => animation.Rest = value;
+        get => animation.IdleAnimation;
+        set => animation.IdleAnimation = value;
     }
 
     /// <summary>The animation being played.</summary>
     public string Playing => animation.Name;
 
-    /// <summary>What the light of the room or of the hour makes of a colour.</summary>
+    /// <summary>Applied to every colour, to match the light of the room or the time of day.</summary>
     public Func<SKColor, SKColor>? Light
     {
         get => light;
         set
         {
             light = value;
-            tints.Set(Who.Colours, light);
+            palette.Set(Who.Colours, light);
         }
     }
 
-    /// <summary>The middle of the face as the person stands or sits now: for portraits, speech bubbles and kisses.</summary>
-    public SKPoint FaceAt => bones.Head.MapPoint(0, 0);
+    /// <summary>The middle of the face in the current pose.</summary>
+    public SKPoint FaceAt => skeleton.Head.MapPoint(0, 0);
 
-    /// <summary>The radius of the head with hair, in the same units.</summary>
-    public float HeadSize => 80 * body.Head * Who.Height * body.Scale;
+    /// <summary>The radius of the head, including hair.</summary>
+    public float HeadSize => 80 * body.HeadScale * Who.Height * body.Scale;
 
-    /// <summary>Glides into another animation. It is repeated for ever, or `times` times before the person rests again.</summary>
+    /// <summary>Blends into an animation. It plays <paramref name="times"/> times, or loops for ever if that is 0.</summary>
     public void Play(string name, int times = 0, float speed = 1, Action? whenDone = null) =>
         animation.Play(name, times, speed, whenDone);
 
-    /// <summary>Stands still at one moment of an animation: for pictures.</summary>
+    /// <summary>Jumps to a time in an animation, without blending. Used for still pictures.</summary>
     public void Freeze(string name, float at = 0)
     {
         animation.Freeze(name, at);
-        Settle();
+        UpdateSkeleton();
     }
 
-    /// <summary>How many seconds an animation takes before it begins again.</summary>
-    public float LengthOf(string name) => wardrobe.Animation(name)?.Length ?? 1;
+    /// <summary>The duration of one loop of an animation, in seconds.</summary>
+    public float LengthOf(string name) => wardrobe.Animation(name)?.Duration ?? 1;
 
-    /// <summary>Moves on. Nothing of a figure depends on any other clock.</summary>
+    /// <summary>Advances the animation. A figure reads no other clock.</summary>
     public void Advance(float seconds)
     {
         animation.Advance(seconds);
-        Settle();
+        UpdateSkeleton();
     }
 
-    /// <summary>Puts another part into a slot; an empty name takes it off.</summary>
+    /// <summary>Puts a part into a slot. An empty name clears the slot.</summary>
     public void Wear(string slot, string part) => Who.Look[slot] = part;
 
-    /// <summary>Gives a colour such as hair or cloth another value, as six hexadecimal digits.</summary>
+    /// <summary>Sets a named colour, such as "hair" or "cloth", to six hexadecimal digits.</summary>
     public void Dye(string colour, string value)
     {
         Who.Colours[colour] = value;
-        tints.Set(Who.Colours, light);
+        palette.Set(Who.Colours, light);
     }
 
-    // Turns go in small steps, so that every part is bent once for each step and then kept.
-    void Settle()
+    // The turn is rounded to steps, so that each part is warped once per step and then cached.
+    void UpdateSkeleton()
     {
-        var steps = (int)MathF.Round(FullTurn(animation.Pose) * TurnSteps);
-        bones.Set(animation.Pose, (float)steps / TurnSteps, LoadOf(-1), LoadOf(1));
-        bend.Turn = bones.Turn;
-        bend.Sits = bones.Sits;
-        fit = steps + (bones.Sits ? 4 * TurnSteps : 0);
+        var steps = (int)MathF.Round(TotalTurn(animation.Pose) * TurnSteps);
+        skeleton.Update(animation.Pose, (float)steps / TurnSteps, LoadOf(-1), LoadOf(1));
+        warp.Turn = skeleton.Turn;
+        warp.IsSitting = skeleton.IsSitting;
+        warpKey = steps + (skeleton.IsSitting ? 4 * TurnSteps : 0);
     }
 
-    float FullTurn(Pose pose) => Math.Clamp(Turn + pose[Channel.Turn] * (Turn < 0 ? -1 : 1), -1, 1);
+    float TotalTurn(Pose pose) => Math.Clamp(Turn + pose[PoseChannel.Turn] * (Turn < 0 ? -1 : 1), -1, 1);
 }

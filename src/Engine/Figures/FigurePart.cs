@@ -1,19 +1,22 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>One drawing of a hairstyle, a jacket, a nose …: layers of shapes, and the settings of the file.</summary>
-sealed class FigurePart(Dictionary<string, Shape[]> layers, PartSettings settings)
+/// <summary>A loaded part file, such as a hairstyle, a jacket or a nose: layers of shapes, and settings.</summary>
+sealed class FigurePart(Dictionary<string, PartShape[]> layers, PartSettings settings)
 {
-    /// <summary>What stands in for missing clothes, so that arms and legs are there all the same.</summary>
+    /// <summary>An empty part. It replaces missing clothes, so that arms and legs are still drawn.</summary>
     public static FigurePart None { get; } = new([], PartSettings.None);
 
     /// <summary>The shapes of a layer, none if the part lacks it.</summary>
-    public Shape[] this[string layer] => layers.GetValueOrDefault(layer) ?? [];
+    public PartShape[] this[string layer] => layers.GetValueOrDefault(layer) ?? [];
 
-    public string Text(string setting, string otherwise = "") => settings.Text(setting, otherwise);
+    public string Text(string setting, string fallback = "") => settings.Text(setting, fallback);
 
-    public float Number(string setting, float otherwise = 0) => settings.Number(setting, otherwise);
+    public float Number(string setting, float fallback = 0) => settings.Number(setting, fallback);
 
-    /// <summary>The same part with every shape changed or left out.</summary>
-    public FigurePart With(Func<Shape, Shape?> change) =>
-        new(layers.ToDictionary(layer => layer.Key, layer => layer.Value.Select(change).OfType<Shape>().ToArray()), settings);
+    /// <summary>Returns a copy with every shape mapped. A shape that maps to null is left out.</summary>
+    public FigurePart MapShapes(Func<PartShape, PartShape?> map)
+    {
+        var mapped = layers.ToDictionary(layer => layer.Key, layer => layer.Value.Select(map).OfType<PartShape>().ToArray());
+        return new FigurePart(mapped, settings);
+    }
 }

@@ -1,19 +1,20 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// An arm or a leg: a tube that bends softly around its joint. Skin, sleeves, trousers and stockings are all pieces of
-/// this tube, so that every garment fits every pose. Places along it go from 0 at the body to 1 at the wrist or ankle.
+/// An arm or a leg: a tube with a rounded bend at its joint. Skin, sleeves, trousers and socks are sections of this tube, so
+/// every garment fits every pose. Positions along it run from 0 at the body to 1 at the wrist or ankle.
 /// </summary>
-readonly record struct Limb(SKPoint Top, SKPoint Joint, SKPoint End, float TopWidth, float JointWidth, float EndWidth)
+readonly record struct Limb(SKPoint Top, SKPoint Joint, SKPoint End, float TopHalfWidth, float JointHalfWidth, float EndHalfWidth)
 {
     const int Steps = 9;
 
     /// <summary>The side that lies in shadow: light comes from the upper left.</summary>
-    public int DarkSide
+    public int ShadedSide
     {
         get
         {
-            SKPoint middle = At(.5f), edge = Edge(.5f, 1);
+            var middle = CenterAt(.5f);
+            var edge = Edge(.5f, 1);
             return (edge.X - middle.X) * .9f + (edge.Y - middle.Y) * .4f > 0 ? 1 : -1;
         }
     }
@@ -21,87 +22,93 @@ readonly record struct Limb(SKPoint Top, SKPoint Joint, SKPoint End, float TopWi
     /// <summary>The angle of the lower half on the canvas, 0 hanging down.</summary>
     public float EndAngle => -MathF.Atan2(End.X - Joint.X, End.Y - Joint.Y) * 180 / MathF.PI;
 
-    /// <summary>A point on the edge of the tube; `wider` adds to its width.</summary>
-    public SKPoint Edge(float place, float side, float wider = 0)
+    /// <summary>A point on the edge of the tube. <paramref name="extraWidth"/> is added to its half width.</summary>
+    public SKPoint Edge(float position, float side, float extraWidth = 0)
     {
-        SKPoint before = At(place - .02f), after = At(place + .02f), middle = At(place);
-        float dx = after.X - before.X, dy = after.Y - before.Y;
-        var offset = (Width(place) + wider) * side / (MathF.Sqrt(dx * dx + dy * dy) + 1e-4f);
-        return new(middle.X - dy * offset, middle.Y + dx * offset);
+        var middle = CenterAt(position);
+        var direction = CenterAt(position + .02f) - CenterAt(position - .02f);
+        var length = MathF.Sqrt(direction.X * direction.X + direction.Y * direction.Y);
+        var offset = (HalfWidthAt(position) + extraWidth) * side / (length + 1e-4f);
+        return new(middle.X - direction.Y * offset, middle.Y + direction.X * offset);
     }
 
-    /// <summary>A piece of the tube.</summary>
-    public SKPath Tube(float from, float to, float wider, float flare, bool roundEnd)
+    /// <summary>The outline of a section of the tube.</summary>
+    public SKPath Outline(float from, float to, float extraWidth, float flare, bool roundEnd)
     {
-        Span<SKPoint> left = stackalloc SKPoint[Steps + 1], right = stackalloc SKPoint[Steps + 1];
+        Span<SKPoint> left = stackalloc SKPoint[Steps + 1];
+        Span<SKPoint> right = stackalloc SKPoint[Steps + 1];
         for (var i = 0; i <= Steps; i++)
         {
-            var part = (float)i / Steps;
-            var place = from + (to - from) * part;
-            left[i] = Edge(place, 1, wider + flare * part);
-            right[i] = Edge(place, -1, wider + flare * part);
+            var progress = (float)i / Steps;
+            var position = from + (to - from) * progress;
+            left[i] = Edge(position, 1, extraWidth + flare * progress);
+            right[i] = Edge(position, -1, extraWidth + flare * progress);
         }
 
         using var path = new SKPathBuilder();
         path.MoveTo(left[0]);
-        Run(path, left);
-        Cap(path, left[^1], right[^1], roundEnd ? 1.3f : .22f);
+        AddSmoothLine(path, left);
+        AddCap(path, left[^1], right[^1], roundEnd ? 1.3f : .22f);
         right.Reverse();
-        Run(path, right);
-        if (from <= 0) Cap(path, right[^1], left[0], 1.12f);
+        AddSmoothLine(path, right);
+        if (from <= 0) AddCap(path, right[^1], left[0], 1.12f);
         path.Close();
         return path.Detach();
     }
 
-    /// <summary>The strip of a piece that lies in shadow. It starts as a point, so that shoulders and hips stay smooth.</summary>
-    public SKPath Shadow(float from, float to, float wider, float flare)
+    /// <summary>The shaded strip along a section. It starts as a point, so that shoulders and hips stay smooth.</summary>
+    public SKPath Shadow(float from, float to, float extraWidth, float flare)
     {
-        Span<SKPoint> outer = stackalloc SKPoint[Steps + 1], inner = stackalloc SKPoint[Steps + 1];
-        var side = DarkSide;
+        Span<SKPoint> outer = stackalloc SKPoint[Steps + 1];
+        Span<SKPoint> inner = stackalloc SKPoint[Steps + 1];
+        var side = ShadedSide;
         for (var i = 0; i <= Steps; i++)
         {
-            var part = (float)i / Steps;
-            var place = from + (to - from) * part;
-            var depth = 1 - .72f * MathF.Min(1, part * 3.2f);
-            outer[i] = Edge(place, side, wider + flare * part);
-            inner[i] = Edge(place, side * depth, wider + flare * part);
+            var progress = (float)i / Steps;
+            var position = from + (to - from) * progress;
+            var depth = 1 - .72f * MathF.Min(1, progress * 3.2f);
+            outer[i] = Edge(position, side, extraWidth + flare * progress);
+            inner[i] = Edge(position, side * depth, extraWidth + flare * progress);
         }
 
         using var path = new SKPathBuilder();
         path.MoveTo(outer[0]);
-        Run(path, outer);
+        AddSmoothLine(path, outer);
         inner.Reverse();
         path.LineTo(inner[0]);
-        Run(path, inner);
+        AddSmoothLine(path, inner);
         path.Close();
         return path.Detach();
     }
 
-    SKPoint At(float place)
+    SKPoint CenterAt(float position)
     {
-        if (place < .3f) return Mix(Top, Joint, place * 2);
-        if (place > .7f) return Mix(Joint, End, place * 2 - 1);
+        if (position < .3f) return Lerp(Top, Joint, position * 2);
+        if (position > .7f) return Lerp(Joint, End, position * 2 - 1);
 
-        var part = (place - .3f) / .4f;
-        return Mix(Mix(Mix(Top, Joint, .6f), Joint, part), Mix(Joint, Mix(Joint, End, .4f), part), part);
+        var progress = (position - .3f) / .4f;
+        var bendStart = Lerp(Top, Joint, .6f);
+        var bendEnd = Lerp(Joint, End, .4f);
+        return Lerp(Lerp(bendStart, Joint, progress), Lerp(Joint, bendEnd, progress), progress);
     }
 
-    float Width(float place) => place < .5f
-        ? TopWidth + (JointWidth - TopWidth) * place * 2
-        : JointWidth + (EndWidth - JointWidth) * (place * 2 - 1);
+    float HalfWidthAt(float position) => position < .5f
+        ? TopHalfWidth + (JointHalfWidth - TopHalfWidth) * position * 2
+        : JointHalfWidth + (EndHalfWidth - JointHalfWidth) * (position * 2 - 1);
 
-    // Halfway points with the corners as handles give a smooth line through any number of points.
-    static void Run(SKPathBuilder path, ReadOnlySpan<SKPoint> points)
+    // Curves from midpoint to midpoint, with the given points as control points.
+    static void AddSmoothLine(SKPathBuilder path, ReadOnlySpan<SKPoint> points)
     {
-        for (var i = 1; i < points.Length - 1; i++) path.QuadTo(points[i], Mix(points[i], points[i + 1], .5f));
+        for (var i = 1; i < points.Length - 1; i++) path.QuadTo(points[i], Lerp(points[i], points[i + 1], .5f));
         path.LineTo(points[^1]);
     }
 
-    static void Cap(SKPathBuilder path, SKPoint from, SKPoint to, float round)
+    static void AddCap(SKPathBuilder path, SKPoint from, SKPoint to, float bulge)
     {
-        float dx = -(to.Y - from.Y) / 2 * round, dy = (to.X - from.X) / 2 * round;
+        var dx = -(to.Y - from.Y) / 2 * bulge;
+        var dy = (to.X - from.X) / 2 * bulge;
         path.CubicTo(new(from.X + dx, from.Y + dy), new(to.X + dx, to.Y + dy), to);
     }
 
-    static SKPoint Mix(SKPoint a, SKPoint b, float part) => new(a.X + (b.X - a.X) * part, a.Y + (b.Y - a.Y) * part);
+    static SKPoint Lerp(SKPoint a, SKPoint b, float progress) => new(a.X + (b.X - a.X) * progress, a.Y + (b.Y - a.Y) * progress);
 }

@@ -1,9 +1,9 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>What is written down about a person's looks: enough to draw them, save them and change them.</summary>
+/// <summary>The description of a person's appearance. A <see cref="Figure"/> draws it.</summary>
 public sealed class Person
 {
-    /// <summary>A name for people who write and draw; the game shows names from its tables.</summary>
+    /// <summary>A name for developers and artists. The names that the game shows come from its tables.</summary>
     public string Name { get; set; } = "";
 
     /// <summary>A second key to find the person by.</summary>
@@ -15,14 +15,14 @@ public sealed class Person
     /// <summary>From slim, 0.9, to stout, 1.3.</summary>
     public float Build { get; set; } = 1;
 
-    /// <summary>From 0.93 to 1.07.</summary>
+    /// <summary>A factor for the whole figure, from 0.93 to 1.07.</summary>
     public float Height { get; set; } = 1;
 
-    /// <summary>Comes as two who look the same.</summary>
+    /// <summary>Whether two identical people are drawn side by side.</summary>
     public bool Twin { get; set; }
 
-    /// <summary>Where the eyes, the nose and the mouth of this one face are, and how large.</summary>
-    public Features Features { get; set; } = new();
+    /// <summary>Positions and sizes of the eyes, nose and mouth.</summary>
+    public FaceFeatures Features { get; set; } = new();
 
     /// <summary>A part for each slot: face, hair, eyes, brows, nose, mouth, glasses, clothes, shoes.</summary>
     public Dictionary<string, string> Look { get; set; } = [];
@@ -30,13 +30,13 @@ public sealed class Person
     /// <summary>Colours such as skin, hair, cloth and accent, as six hexadecimal digits.</summary>
     public Dictionary<string, string> Colours { get; set; } = [];
 
-    /// <summary>Hats, beards, aprons, and things in the hands. "scarf#1f9a6a" has an accent of its own.</summary>
+    /// <summary>Hats, beards, aprons and carried items. "scarf#1f9a6a" gives the scarf its own accent colour.</summary>
     public List<string> Extras { get; set; } = [];
 
-    /// <summary>Somebody nobody has met yet: man, woman, child or elder.</summary>
+    /// <summary>Creates a random person of a body type: man, woman, child or elder.</summary>
     public static Person Random(Random dice, string body) => Wardrobe.Shared.Stranger(dice, body);
 
-    /// <summary>The same looks, to be changed without changing this person.</summary>
+    /// <summary>Returns a deep copy.</summary>
     public Person Copy() => new()
     {
         Name = Name,

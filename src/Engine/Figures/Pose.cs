@@ -1,44 +1,44 @@
 namespace LanternStreet.Engine.Figures;
 
-/// <summary>How a person stands at one moment: a number for each channel, and parts that the animation puts into slots.</summary>
+/// <summary>The state of an animation at one time: a value for each channel, and the parts that it puts into slots.</summary>
 sealed class Pose
 {
-    readonly float[] values = new float[Enum.GetValues<Channel>().Length];
+    readonly float[] values = new float[Enum.GetValues<PoseChannel>().Length];
 
     public Pose() => Clear();
 
-    /// <summary>Parts that replace the person's own for the moment: an open hand, a laughing mouth.</summary>
+    /// <summary>Parts that temporarily replace the person's own, such as an open hand or a laughing mouth.</summary>
     public Dictionary<string, string> Slots { get; } = [];
 
-    public float this[Channel channel]
+    public float this[PoseChannel channel]
     {
         get => values[(int)channel];
         set => values[(int)channel] = value;
     }
 
-    /// <summary>The channel of a pair that belongs to a side, -1 left or 1 right. The enum names the left one first.</summary>
-    public float this[Channel left, int side] => values[(int)left + (side > 0 ? 1 : 0)];
+    /// <summary>The value of a left/right pair of channels for a side (-1 left, 1 right). Pass the left channel.</summary>
+    public float this[PoseChannel left, int side] => values[(int)left + (side > 0 ? 1 : 0)];
 
     public void Clear()
     {
         Array.Clear(values);
         Slots.Clear();
-        this[Channel.Lid] = 1;
+        this[PoseChannel.Lid] = 1;
     }
 
-    /// <summary>Takes the numbers of another pose, not its parts.</summary>
+    /// <summary>Copies the channel values of another pose, but not its slots.</summary>
     public void CopyFrom(Pose other) => other.values.CopyTo(values, 0);
 
-    /// <summary>Moves the numbers towards this pose from an earlier one; parts change at once.</summary>
-    public void BlendFrom(Pose earlier, float part)
+    /// <summary>Blends the channel values from an earlier pose (at 0) to this one (at 1). Slots are not blended.</summary>
+    public void BlendFrom(Pose earlier, float progress)
     {
-        for (var i = 0; i < values.Length; i++) values[i] = earlier.values[i] + (values[i] - earlier.values[i]) * part;
+        for (var i = 0; i < values.Length; i++) values[i] = earlier.values[i] + (values[i] - earlier.values[i]) * progress;
     }
 
-    /// <summary>Lets the left and the right arm change places, with what the animation puts into their hands.</summary>
+    /// <summary>Swaps the channels and slots of the left and the right arm.</summary>
     public void SwapArms()
     {
-        for (var left = Channel.ArmL; left <= Channel.OverL; left += 2)
+        for (var left = PoseChannel.ArmL; left <= PoseChannel.OverL; left += 2)
         {
             (this[left], this[left + 1]) = (this[left + 1], this[left]);
         }

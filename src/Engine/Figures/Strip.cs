@@ -1,46 +1,45 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// One animation of one person as a row of pictures, painted once and then only copied: forty walkers in the street cost
-/// less than one figure.
+/// One animation of one person, painted in advance as sprites. Drawing forty of these costs less than drawing one figure.
 /// </summary>
 public sealed class Strip : IDisposable
 {
-    const int Pictures = 16;
+    const int FrameCount = 16;
 
-    readonly SKImage[] pictures = new SKImage[Pictures];
-    readonly float length;
-    readonly SKPoint feet;
+    readonly SKImage[] frames = new SKImage[FrameCount];
+    readonly float duration;
+    readonly SKPoint origin;
 
-    /// <summary>Paints the strip. The scale is that at which it will be shown; a full-size adult is 510 high.</summary>
+    /// <summary>Paints all frames at the scale at which they will be shown. At scale 1 an adult is 510 pixels high.</summary>
     public Strip(Figure figure, string animation, float scale)
     {
-        length = figure.LengthOf(animation);
-        var room = Figure.Bounds;
-        feet = new(MathF.Ceiling(-room.Left * scale), MathF.Ceiling(-room.Top * scale));
-        var size = new SKImageInfo((int)(feet.X * 2), (int)(feet.Y + MathF.Ceiling(room.Bottom * scale)));
+        duration = figure.LengthOf(animation);
+        var bounds = Figure.Bounds;
+        origin = new(MathF.Ceiling(-bounds.Left * scale), MathF.Ceiling(-bounds.Top * scale));
+        var size = new SKImageInfo((int)(origin.X * 2), (int)(origin.Y + MathF.Ceiling(bounds.Bottom * scale)));
 
         using var surface = SKSurface.Create(size);
-        surface.Canvas.Translate(feet.X, feet.Y);
+        surface.Canvas.Translate(origin.X, origin.Y);
         surface.Canvas.Scale(scale);
-        for (var i = 0; i < Pictures; i++)
+        for (var i = 0; i < FrameCount; i++)
         {
-            figure.Freeze(animation, length * i / Pictures);
+            figure.Freeze(animation, duration * i / FrameCount);
             surface.Canvas.Clear();
             figure.Draw(surface.Canvas);
-            pictures[i] = surface.Snapshot();
+            frames[i] = surface.Snapshot();
         }
     }
 
-    /// <summary>Draws the picture of a moment with the feet on a point.</summary>
+    /// <summary>Draws the frame for a time, with the feet at x, y.</summary>
     public void Draw(SKCanvas canvas, float x, float y, float time)
     {
-        var picture = (int)(time / length * Pictures) % Pictures;
-        canvas.DrawImage(pictures[picture], MathF.Round(x - feet.X), MathF.Round(y - feet.Y), SKSamplingOptions.Default);
+        var frame = (int)(time / duration * FrameCount) % FrameCount;
+        canvas.DrawImage(frames[frame], MathF.Round(x - origin.X), MathF.Round(y - origin.Y), SKSamplingOptions.Default);
     }
 
     public void Dispose()
     {
-        foreach (var picture in pictures) picture.Dispose();
+        foreach (var frame in frames) frame.Dispose();
     }
 }

@@ -1,85 +1,95 @@
 using System.Collections.Concurrent;
-using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// Everything people are made of: parts, animations, bodies and the people with a name. Files are read when first
-/// asked for and never change, so any number of threads can share one wardrobe.
+/// Loads and caches what figures are made of: parts, animations, body types and named people. Files are read on first use.
+/// Thread-safe. A faulty part or animation is listed in <see cref="Missing"/> and left out. A faulty rig.json, people.json or
+/// strangers.json throws an <see cref="ArtException"/>, because nobody can be drawn without them.
 /// </summary>
 public sealed class Wardrobe
 {
     static readonly Lazy<Wardrobe> shared = new(() => new Wardrobe(ContentFolder.PathOf("art/people")));
 
-    readonly ArtFiles drawings;
-    readonly Dictionary<string, string> tables;
+    readonly ArtFiles svgFiles;
+    readonly Dictionary<string, string> jsonFiles;
     readonly ConcurrentDictionary<string, FigurePart?> parts = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<(FigurePart Hair, FigurePart Hat), FigurePart> pressed = [];
+    readonly ConcurrentDictionary<(FigurePart Hair, FigurePart Hat), FigurePart> hairUnderHats = [];
     readonly ConcurrentDictionary<string, Animation?> animations = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<string, bool> missing = [];
-    readonly Lazy<Dictionary<string, Body>> bodies;
+    readonly ConcurrentDictionary<string, bool> errors = [];
+    readonly Lazy<Dictionary<string, BodyMeasures>> bodies;
     readonly Lazy<Dictionary<string, Person>> people;
     readonly Lazy<Choices> choices;
 
     public Wardrobe(string folder)
     {
-        drawings = new ArtFiles(folder);
-        tables = Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
+        svgFiles = new ArtFiles(folder, PartReader.Schema);
+        jsonFiles = Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
-        bodies = new(() => Table("rig.json", FigureJson.Default.DictionaryStringBody));
-        people = new(() => Table("people.json", FigureJson.Default.DictionaryStringPerson));
-        choices = new(() => Table("strangers.json", FigureJson.Default.Choices));
+        bodies = new(() => OpenJson("rig.json").Map(PeopleReader.ReadBody));
+        people = new(() => OpenJson("people.json").Map(PeopleReader.ReadPerson));
+        choices = new(() => PeopleReader.ReadChoices(OpenJson("strangers.json")));
     }
 
     /// <summary>The wardrobe of the game's own content.</summary>
     public static Wardrobe Shared => shared.Value;
 
-    /// <summary>What was asked for and is missing or broken, a sentence each.</summary>
-    public IReadOnlyCollection<string> Missing => [.. missing.Keys];
+    /// <summary>One message for each file or name that was requested and is missing or faulty.</summary>
+    public IReadOnlyCollection<string> Missing => [.. errors.Keys];
 
-    /// <summary>The people with a name, by the number or word that tables know them by.</summary>
+    /// <summary>The named people, by the key that the game's tables use for them.</summary>
     public IReadOnlyDictionary<string, Person> People => people.Value;
 
-    /// <summary>Which parts and colours suit whom.</summary>
+    /// <summary>The parts and colours for random people and for the player's look.</summary>
     public Choices Choices => choices.Value;
 
     /// <summary>The names of all animations.</summary>
     public IReadOnlyList<string> Animations =>
-        [.. tables.Keys.Where(path => path.StartsWith("anim/")).Select(path => path["anim/".Length..^".json".Length]).Order()];
+        [.. jsonFiles.Keys.Where(path => path.StartsWith("anim/")).Select(path => path["anim/".Length..^".json".Length]).Order()];
 
-    /// <summary>The names of all parts that a slot can be given, in order. Names that begin with _ are not offered.</summary>
+    /// <summary>The sorted names of the parts for a slot, except those that begin with an underscore.</summary>
     public IReadOnlyList<string> Parts(string slot) =>
-        [.. drawings.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
+        [.. svgFiles.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
-    /// <summary>A copy of a person, by key or by alias. Is nobody called that, it is remembered, and a stranger comes.</summary>
+    /// <summary>Returns a copy of a person, by key or alias. An unknown key is reported and gives a random person.</summary>
     public Person Who(string key)
     {
         var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key);
         if (person != null) return person.Copy();
-        Miss($"people.json: nobody is called \"{key}\".");
+        Report($"people.json: there is no person \"{key}\".");
         return Stranger(new Random(key.Length), "woman");
     }
 
-    /// <summary>Somebody new: man, woman, child or elder.</summary>
-    public Person Stranger(Random dice, string body) => Figures.Stranger.Make(Choices, dice, body);
+    /// <summary>Creates a random person of a body type: man, woman, child or elder.</summary>
+    public Person Stranger(Random dice, string body) => Figures.RandomPersonGenerator.Generate(Choices, dice, body);
 
-    internal Body Body(string name)
+    /// <summary>Reads every file now instead of on first use, so that all faults are reported.</summary>
+    public void LoadAll()
+    {
+        _ = bodies.Value;
+        _ = people.Value;
+        _ = choices.Value;
+        foreach (var name in Animations) Animation(name);
+        foreach (var path in svgFiles.List("parts/")) Part(path["parts/".Length..]);
+    }
+
+    internal BodyMeasures Body(string name)
     {
         if (bodies.Value.TryGetValue(name, out var body)) return body;
-        Miss($"rig.json: nobody has the body \"{name}\".");
+        Report($"rig.json: there is no body \"{name}\".");
         return bodies.Value.Values.First();
     }
 
-    /// <summary>A part such as hair/f1-bob, or none if its file is missing or broken.</summary>
+    /// <summary>A part such as "hair/f01-bob", or null if its file is missing or faulty.</summary>
     internal FigurePart? Part(string id) =>
         parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
 
-    /// <summary>A hairstyle under a hat.</summary>
-    internal FigurePart Under(FigurePart hair, FigurePart hat) => pressed.GetOrAdd((hair, hat), static pair => Hat.Press(pair.Hair, pair.Hat));
+    /// <summary>A hairstyle clipped to fit under a hat.</summary>
+    internal FigurePart HairUnderHat(FigurePart hair, FigurePart hat) =>
+        hairUnderHats.GetOrAdd((hair, hat), static pair => HatFitter.ClipHair(pair.Hair, pair.Hat));
 
-    /// <summary>An animation, or none if its file is missing or broken.</summary>
+    /// <summary>An animation, or null if its file is missing or faulty.</summary>
     internal Animation? Animation(string name) =>
         animations.TryGetValue(name, out var animation) ? animation : animations[name] = ReadAnimation($"anim/{name}.json");
 
@@ -87,12 +97,12 @@ public sealed class Wardrobe
     {
         try
         {
-            if (drawings.Has(path)) return PartReader.Read(drawings.Open(path));
-            Miss($"{path}.svg: there is no such file.");
+            if (svgFiles.Has(path)) return PartReader.Read(svgFiles.Open(path), slot: path.Split('/')[1]);
+            Report($"{path}.svg: there is no such file.");
         }
-        catch (ArtException trouble)
+        catch (ArtException error)
         {
-            Miss(trouble.Message);
+            Report(error.Message);
         }
         return null;
     }
@@ -101,18 +111,20 @@ public sealed class Wardrobe
     {
         try
         {
-            if (tables.TryGetValue(path, out var file)) return AnimationReader.Read(File.ReadAllText(file), this);
-            Miss($"{path}: there is no such file.");
+            if (jsonFiles.ContainsKey(path)) return AnimationReader.Read(OpenJson(path), this);
+            Report($"{path}: there is no such file.");
         }
-        catch (Exception trouble) when (trouble is JsonException or FormatException or InvalidOperationException)
+        catch (ArtException error)
         {
-            Miss($"{path}: {trouble.Message}");
+            Report(error.Message);
         }
         return null;
     }
 
-    T Table<T>(string path, JsonTypeInfo<T> type) =>
-        JsonSerializer.Deserialize(File.ReadAllText(tables[path]), type) ?? throw new JsonException($"{path} is empty.");
+    ArtJson OpenJson(string path) =>
+        jsonFiles.TryGetValue(path, out var file)
+            ? ArtJson.Parse(path, File.ReadAllText(file))
+            : throw new ArtException(path, 1, "there is no such file.");
 
-    void Miss(string sentence) => missing.TryAdd(sentence, true);
+    void Report(string message) => errors.TryAdd(message, true);
 }

@@ -8,11 +8,12 @@ public sealed class ArtTests
     public void Every_picture_can_be_drawn_in_every_light_and_season()
     {
         var art = new ArtFolder(ContentFolder.PathOf("art"));
-        // "parts" files hold pieces for other pictures.
-        var pictures = new[] { "city/", "place/", "icon/" }
-            .SelectMany(art.List)
-            .Where(path => !path.EndsWith("/parts"))
-            .ToArray();
+        // The files under "people" have a reader of their own, which WardrobeTests covers.
+        var files = art.List("").Where(path => !path.StartsWith("people/")).ToArray();
+
+        // A "parts" file only holds shapes for other pictures. It is parsed, but cannot be drawn by itself.
+        foreach (var path in files) art.Outline(path);
+        var pictures = files.Where(path => !path.EndsWith("/parts")).ToArray();
 
         Parallel.ForEach(pictures, path =>
         {
@@ -22,7 +23,7 @@ public sealed class ArtTests
         });
 
         Assert.NotEmpty(pictures);
-        Assert.Empty(art.Troubles);
+        Assert.True(art.Errors.Count == 0, string.Join('\n', art.Errors));
     }
 
     [Fact]
@@ -36,10 +37,10 @@ public sealed class ArtTests
     }
 
     [Fact]
-    public void A_building_stands_on_its_slot_of_the_map_and_has_a_place_for_its_name()
+    public void Every_building_has_a_slot_on_the_map_and_a_slot_for_its_sign()
     {
         var map = Art.Get("city/ground");
-        // The clock tower and the animals have their places there, too, and a second duck has no picture of its own.
+        // The map also has slots for the clock tower and the animals. Some of those have no picture of the same name.
         var buildings = map.Slots.Where(slot => IsBuilding($"city/{slot.Key}")).ToArray();
 
         Assert.Equal(18, buildings.Length);
@@ -56,7 +57,7 @@ public sealed class ArtTests
     [InlineData("bank"), InlineData("bar"), InlineData("cafe"), InlineData("cinema"), InlineData("college"), InlineData("estate")]
     [InlineData("gym"), InlineData("hospital"), InlineData("library"), InlineData("netcafe"), InlineData("shop")]
     [InlineData("talent"), InlineData("tower"), InlineData("travel")]
-    public void A_venue_has_room_for_its_host_a_guest_and_its_name(string place)
+    public void A_venue_has_slots_for_its_host_a_guest_and_its_sign(string place)
     {
         var room = Art.Get($"place/{place}");
 

@@ -2,7 +2,7 @@ using LanternStreet.Engine.Figures;
 
 namespace LanternStreet.Tests.Figures;
 
-/// <summary>A small sheet for one figure: the room that it may need, and a margin that has to stay empty.</summary>
+/// <summary>A small bitmap for one figure: its bounds, and a margin that must stay empty.</summary>
 sealed class FigureCanvas : IDisposable
 {
     const int Margin = 16;
@@ -22,8 +22,8 @@ sealed class FigureCanvas : IDisposable
 
     public IEnumerable<SKColor> Colours => bitmap.Pixels.Where(pixel => pixel.Alpha > 0);
 
-    /// <summary>Where a colour is, in the units of the figure.</summary>
-    public IEnumerable<SKPoint> PlacesOf(Func<SKColor, bool> wanted) =>
+    /// <summary>The positions of the matching pixels, in the figure's coordinates.</summary>
+    public IEnumerable<SKPoint> PositionsOf(Func<SKColor, bool> wanted) =>
         bitmap.Pixels
             .Select((colour, i) => (colour, x: i % bitmap.Width, y: i / bitmap.Width))
             .Where(pixel => wanted(pixel.colour))

@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Figures;
 public class FigureTests
 {
     [Fact]
-    public void A_movement_ends_after_its_repeats_and_the_person_rests()
+    public void An_animation_ends_after_its_repeats_and_the_idle_animation_starts()
     {
         var figure = new Figure(new Person());
         var ended = 0;
@@ -22,7 +22,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void What_waits_for_the_end_can_play_the_next_movement()
+    public void The_end_callback_can_play_the_next_animation()
     {
         var figure = new Figure(new Person());
         figure.Play("greet", times: 1, whenDone: () => figure.Play("speak"));
@@ -31,56 +31,71 @@ public class FigureTests
     }
 
     [Fact]
-    public void The_light_of_the_hour_reaches_every_colour()
+    public void The_light_is_applied_to_every_colour()
     {
-        using var paper = new FigureCanvas();
-        new Figure(Wardrobe.Shared.Who("player-f")) { Light = _ => SKColors.Blue }.Portrait(paper.Canvas, 0, -300, 80);
-        Assert.All(paper.Colours, colour => Assert.Equal((0, 0), (colour.Red, colour.Green)));
+        using var bitmap = new FigureCanvas();
+        new Figure(Wardrobe.Shared.Who("player-f")) { Light = _ => SKColors.Blue }.Portrait(bitmap.Canvas, 0, -300, 80);
+        Assert.All(bitmap.Colours, colour => Assert.Equal((0, 0), (colour.Red, colour.Green)));
     }
 
     [Theory]
     [InlineData("briefcase", 1)]
     [InlineData("noodles", 1)]
     [InlineData("cane", -1)]
-    public void A_hand_keeps_what_it_carries(string thing, int side)
+    public void A_carried_item_is_visible_in_every_animation_that_leaves_the_hands_free(string item, int side)
     {
         string[] handsFull = ["read", "type", "write", "work", "train", "sleep"];
         foreach (var animation in Wardrobe.Shared.Animations.Except(handsFull))
             for (var turn = -.6f; turn < 1; turn += .6f)
             {
-                using var paper = new FigureCanvas();
-                var person = new Person { Look = { ["clothes"] = "01-tee" }, Extras = [thing + "#00ff00"] };
+                using var bitmap = new FigureCanvas();
+                var person = new Person { Look = { ["clothes"] = "01-tee" }, Extras = [item + "#00ff00"] };
                 var figure = new Figure(person) { Turn = turn };
                 figure.Freeze(animation, .2f);
-                figure.Draw(paper.Canvas);
-                var seen = paper.PlacesOf(colour => colour.Green > 150 && colour.Red < 90 && colour.Blue < 90).ToArray();
-                Assert.True(seen.Length > 0, $"{thing} has vanished in '{animation}', turned {turn}");
+                figure.Draw(bitmap.Canvas);
+                var seen = bitmap.PositionsOf(colour => colour.Green > 150 && colour.Red < 90 && colour.Blue < 90).ToArray();
+                Assert.True(seen.Length > 0, $"{item} has vanished in '{animation}', turned {turn}");
                 if (turn == 0 && animation == "stand") Assert.Equal(side, Math.Sign(seen.Average(place => place.X)));
             }
     }
 
     [Fact]
-    public void Strangers_find_everything_they_wear_and_the_same_dice_make_the_same_stranger()
+    public void Random_people_use_only_existing_parts_and_depend_only_on_the_seed()
     {
-        using var paper = new FigureCanvas();
+        using var bitmap = new FigureCanvas();
         foreach (var body in Wardrobe.Shared.Choices.Bodies.Keys)
             for (var seed = 0; seed < 60; seed++)
             {
                 var person = Person.Random(new Random(seed), body);
-                new Figure(person).Draw(paper.Canvas);
+                new Figure(person).Draw(bitmap.Canvas);
                 Assert.Equal(person.Look, Person.Random(new Random(seed), body).Look);
             }
         Assert.Empty(Wardrobe.Shared.Missing);
     }
 
+    [Theory]
+    [InlineData("man"), InlineData("woman"), InlineData("child"), InlineData("elder")]
+    public void A_neck_joins_the_head_to_the_body(string body)
+    {
+        using var bitmap = new FigureCanvas();
+        var person = new Person { Body = body, Look = { ["face"] = "11-small", ["clothes"] = "01-tee" } };
+        var figure = new Figure(person);
+        figure.Draw(bitmap.Canvas);
+
+        // Going down from the middle of the face to the chest, no pixel shows the background.
+        var top = figure.FaceAt.Y;
+        var gaps = bitmap.PositionsOf(colour => colour.Alpha < 255)
+            .Where(point => Math.Abs(point.X) < 6 && point.Y > top && point.Y < top + 130);
+        Assert.Empty(gaps);
+    }
+
     [Fact]
     public void A_person_survives_being_saved()
     {
-        foreach (var person in Wardrobe.Shared.People.Values)
-        {
-            var json = JsonSerializer.Serialize(person, FigureJson.Default.Person);
-            var again = JsonSerializer.Deserialize(json, FigureJson.Default.Person)!;
-            Assert.Equivalent(person, again, strict: true);
-        }
+        using var folder = new WardrobeFolder();
+        folder.Write("people.json", JsonSerializer.Serialize(Wardrobe.Shared.People, JsonSerializerOptions.Web));
+        var loaded = new Wardrobe(folder.Path).People;
+
+        foreach (var (key, person) in Wardrobe.Shared.People) Assert.Equivalent(person, loaded[key], strict: true);
     }
 }

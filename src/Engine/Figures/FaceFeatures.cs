@@ -1,19 +1,20 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// What makes one face differ from all others with the same parts. Sizes are factors, the rest are units of a head
-/// that is 140 high.
+/// The positions and sizes that make a face differ from others with the same parts. Sizes are factors. Offsets are in units,
+/// and a head is 140 units high.
 /// </summary>
-public sealed record Features
+public sealed record FaceFeatures
 {
-    /// <summary>Width and height of the whole head.</summary>
     public float HeadWidth { get; set; } = 1;
     public float HeadHeight { get; set; } = 1;
 
-    /// <summary>How much further apart the eyes are, how much lower, how large, and how much their outer corners hang.</summary>
+    /// <summary>Moves each eye outwards. The "Drop" offsets move a feature down.</summary>
     public float EyeGap { get; set; }
     public float EyeDrop { get; set; }
     public float EyeSize { get; set; } = 1;
+
+    /// <summary>Degrees by which the outer corners of the eyes are lowered.</summary>
     public float EyeTilt { get; set; }
 
     public float BrowDrop { get; set; }

@@ -2,15 +2,17 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>One thread's paints. Blurs and gradients are kept, since the next frame asks for the same ones.</summary>
+/// <summary>
+/// The reusable paints of one thread. Blurs and gradients are cached, because the next frame needs the same ones.
+/// </summary>
 [SuppressMessage("Design", "CA1001", Justification = "Lives as long as its thread.")]
-sealed class Paints
+sealed class PaintCache
 {
-    const int MostKept = 400;
+    const int MaxCacheSize = 400;
 
     readonly SKPaint fill = new() { IsAntialias = true };
     readonly SKPaint gradient = new() { IsAntialias = true };
-    readonly SKPaint soft = new() { IsAntialias = true };
+    readonly SKPaint blurred = new() { IsAntialias = true };
     readonly SKPaint stroke = new()
     {
         IsAntialias = true,
@@ -34,30 +36,34 @@ sealed class Paints
         return stroke;
     }
 
-    public SKPaint Soft(float blur, SKColor color)
+    public SKPaint Blurred(float blur, SKColor color)
     {
-        var quarters = (int)MathF.Round(blur * 4);
-        soft.MaskFilter = quarters <= 0 ? null : Kept(blurs, quarters, q => SKMaskFilter.CreateBlur(SKBlurStyle.Normal, q / 4f));
-        soft.Color = color;
-        return soft;
+        var quarterPixels = (int)MathF.Round(blur * 4);
+        blurred.MaskFilter = quarterPixels <= 0 ? null : GetOrCreate(blurs, quarterPixels, CreateBlur);
+        blurred.Color = color;
+        return blurred;
     }
 
     public SKPaint Gradient(float w, float h, SKColor from, SKColor to, bool round)
     {
         var key = ((int)MathF.Ceiling(w), (int)MathF.Ceiling(h), from, to, round);
-        gradient.Shader = Kept(shaders, key, Shader);
+        gradient.Shader = GetOrCreate(shaders, key, CreateGradient);
         return gradient;
     }
 
-    static SKShader Shader((int W, int H, SKColor From, SKColor To, bool Round) key)
+    static SKMaskFilter CreateBlur(int quarterPixels) => SKMaskFilter.CreateBlur(SKBlurStyle.Normal, quarterPixels / 4f);
+
+    static SKShader CreateGradient((int W, int H, SKColor From, SKColor To, bool Round) key)
     {
-        if (!key.Round) return Strip(key.H, key.From, key.To);
+        if (!key.Round) return CreateVerticalGradient(key.H, key.From, key.To);
         var middle = new SKPoint(key.W / 2f, key.H / 2f);
         return SKShader.CreateRadialGradient(middle, Math.Max(middle.X, .5f), [key.From, key.To], SKShaderTileMode.Clamp);
     }
 
-    /// <summary>One column of pixels, as wide as whatever it fills: ten times as fast as a gradient that is worked out for every pixel.</summary>
-    static SKShader Strip(int height, SKColor from, SKColor to)
+    /// <summary>
+    /// Renders the gradient into one column of pixels and stretches that. It draws ten times as fast as a gradient shader.
+    /// </summary>
+    static SKShader CreateVerticalGradient(int height, SKColor from, SKColor to)
     {
         using var column = new SKBitmap(1, Math.Max(height, 1));
         using (var canvas = new SKCanvas(column))
@@ -69,15 +75,17 @@ sealed class Paints
         return image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
-    // Something that grows or fades asks for a new one each frame, so the store is emptied when it gets too large.
-    static T Kept<TKey, T>(Dictionary<TKey, T> store, TKey key, Func<TKey, T> make) where TKey : notnull where T : IDisposable
+    // The cache is cleared when it is full, because a shape that grows or fades needs a new entry in every frame.
+    static T GetOrCreate<TKey, T>(Dictionary<TKey, T> cache, TKey key, Func<TKey, T> create)
+        where TKey : notnull
+        where T : IDisposable
     {
-        if (store.TryGetValue(key, out var found)) return found;
-        if (store.Count >= MostKept)
+        if (cache.TryGetValue(key, out var found)) return found;
+        if (cache.Count >= MaxCacheSize)
         {
-            foreach (var old in store.Values) old.Dispose();
-            store.Clear();
+            foreach (var old in cache.Values) old.Dispose();
+            cache.Clear();
         }
-        return store[key] = make(key);
+        return cache[key] = create(key);
     }
 }

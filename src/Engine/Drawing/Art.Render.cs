@@ -3,10 +3,10 @@ namespace LanternStreet.Engine.Drawing;
 public static partial class Art
 {
     /// <summary>
-    /// A whole background as pixels, so that a frame only has to copy it. The large blurs of a room take long even for all cores:
-    /// call it on another thread before the place opens.
+    /// Renders a picture to an image, so that a frame only has to copy it. The large blurs of a room are slow: call this on a
+    /// background thread before the room is shown.
     /// </summary>
-    public static SKImage Paint(Artwork artwork, float scale = 1)
+    public static SKImage Render(Artwork artwork, float scale = 1)
     {
         var box = artwork.Box;
         var view = SKMatrix.CreateScaleTranslation(scale, scale, -box.Left * scale, -box.Top * scale);

@@ -2,8 +2,8 @@ using static LanternStreet.Engine.Drawing.Colors;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>What hangs on the wall while a picture is missing: a small lantern that makes the best of it.</summary>
-static class Placeholder
+/// <summary>The picture of a small lantern that is shown instead of a missing or faulty picture.</summary>
+static class PlaceholderArt
 {
     const float Size = 240;
 

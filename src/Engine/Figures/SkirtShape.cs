@@ -1,27 +1,28 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>
-/// A skirt, or a coat below the waist. It hangs from the hips to the outermost edges of both legs, so that it stays whole
-/// when they cross.
+/// The paths of a skirt, or of a coat below the waist. The hem spans the outermost edges of both legs, so that it keeps its
+/// shape when the legs cross.
 /// </summary>
-readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKPoint HemRight)
+readonly record struct SkirtShape(float HipLeft, float HipRight, SKPoint HemLeft, SKPoint HemRight)
 {
-    float Low => MathF.Max(HemLeft.Y, HemRight.Y) + 9;
+    float Bottom => MathF.Max(HemLeft.Y, HemRight.Y) + 9;
 
-    public static Skirt Around(Limb left, Limb right, float hipLeft, float hipRight, float length, float flare)
+    public static SkirtShape Around(Limb left, Limb right, float hipLeft, float hipRight, float length, float flare)
     {
         ReadOnlySpan<SKPoint> edges =
         [
             left.Edge(length, 1, flare), left.Edge(length, -1, flare),
             right.Edge(length, 1, flare), right.Edge(length, -1, flare),
         ];
-        SKPoint first = edges[0], last = edges[0];
+        var leftmost = edges[0];
+        var rightmost = edges[0];
         foreach (var edge in edges)
         {
-            if (edge.X < first.X) first = edge;
-            if (edge.X > last.X) last = edge;
+            if (edge.X < leftmost.X) leftmost = edge;
+            if (edge.X > rightmost.X) rightmost = edge;
         }
-        return new(hipLeft, hipRight, first, last);
+        return new(hipLeft, hipRight, leftmost, rightmost);
     }
 
     public SKPath Outline()
@@ -29,20 +30,22 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
         using var path = new SKPathBuilder();
         path.MoveTo(HipLeft + 5, -5);
         path.CubicTo(new(HipLeft - 3, 6), new(HemLeft.X + 1, HemLeft.Y * .5f), HemLeft);
-        path.CubicTo(new(HemLeft.X + 16, Low + 2), new(HemRight.X - 16, Low + 2), HemRight);
+        path.CubicTo(new(HemLeft.X + 16, Bottom + 2), new(HemRight.X - 16, Bottom + 2), HemRight);
         path.CubicTo(new(HemRight.X - 1, HemRight.Y * .5f), new(HipRight + 3, 6), new(HipRight - 5, -5));
         path.Close();
         return path.Detach();
     }
 
-    /// <summary>What a long skirt fills between the shins of somebody who sits: from this hem down to the real one.</summary>
-    public SKPath Fall(Skirt hem)
+    /// <summary>
+    /// The cloth between the shins of a sitting figure in a long skirt: from this skirt's hem down to the other's.
+    /// </summary>
+    public SKPath DrapeTo(SkirtShape hem)
     {
         using var path = new SKPathBuilder();
         path.MoveTo(HemLeft);
         path.LineTo(HemRight);
         path.LineTo(hem.HemRight);
-        path.QuadTo(new((hem.HemLeft.X + hem.HemRight.X) / 2, hem.Low + 4), hem.HemLeft);
+        path.QuadTo(new((hem.HemLeft.X + hem.HemRight.X) / 2, hem.Bottom + 4), hem.HemLeft);
         path.Close();
         return path.Detach();
     }
@@ -52,7 +55,7 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
         using var path = new SKPathBuilder();
         path.MoveTo(HipRight - 5, -5);
         path.CubicTo(new(HipRight + 3, 6), new(HemRight.X - 1, HemRight.Y * .5f), HemRight);
-        path.QuadTo(new(HemRight.X - 8, HemRight.Y + 6), new(HemRight.X - 19, Low - 1.5f));
+        path.QuadTo(new(HemRight.X - 8, HemRight.Y + 6), new(HemRight.X - 19, Bottom - 1.5f));
         path.QuadTo(new(HipRight - (HipRight - HipLeft) * .14f, HemRight.Y * .35f), new(HipRight - 16, -5));
         path.Close();
         return path.Detach();
@@ -63,7 +66,7 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
     {
         using var path = new SKPathBuilder();
         var width = HemRight.X - HemLeft.X;
-        path.MoveTo(HemLeft.X + width * at, Low - 3);
+        path.MoveTo(HemLeft.X + width * at, Bottom - 3);
         path.QuadTo(
             new(HemLeft.X + width * (at * .9f + .05f), HemRight.Y * .6f),
             new(HipLeft + (HipRight - HipLeft) * (at * .7f + .15f), HemRight.Y * .34f));
@@ -74,7 +77,7 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
     {
         using var path = new SKPathBuilder();
         path.MoveTo(HemLeft.X + 2, HemLeft.Y - 6);
-        path.CubicTo(new(HemLeft.X + 16, Low - 6), new(HemRight.X - 16, Low - 6), new(HemRight.X - 2, HemRight.Y - 6));
+        path.CubicTo(new(HemLeft.X + 16, Bottom - 6), new(HemRight.X - 16, Bottom - 6), new(HemRight.X - 2, HemRight.Y - 6));
         return path.Detach();
     }
 
@@ -84,8 +87,8 @@ readonly record struct Skirt(float HipLeft, float HipRight, SKPoint HemLeft, SKP
         using var path = new SKPathBuilder();
         var middle = (HemLeft.X + HemRight.X) / 2;
         path.MoveTo((HipLeft + HipRight) / 2, -5);
-        path.LineTo(middle - 5, Low + 3);
-        path.LineTo(middle + 5, Low + 3);
+        path.LineTo(middle - 5, Bottom + 3);
+        path.LineTo(middle + 5, Bottom + 3);
         path.Close();
         return path.Detach();
     }

@@ -3,12 +3,12 @@ namespace LanternStreet.Engine.Figures;
 /// <summary>
 /// What an animation can move. Angles are in degrees. Arms and legs are mirrored, so equal numbers give a symmetrical pose.
 /// </summary>
-public enum Channel
+public enum PoseChannel
 {
-    /// <summary>Moves the whole person: right, down, and around the hips.</summary>
+    /// <summary>Moves the whole figure right, moves it down, and rotates it around the hips.</summary>
     X, Y, Spin,
 
-    /// <summary>Leans the upper body forward, turns it (-1 left, 0 to us, 1 right) and fills the chest with air.</summary>
+    /// <summary>Leans the upper body forward, turns it (-1 left, 0 front, 1 right), and raises the chest.</summary>
     Lean, Turn, Breath,
 
     /// <summary>Tilts the head to the right and lowers it.</summary>
@@ -32,7 +32,7 @@ public enum Channel
     /// <summary>Spreads a leg, steps forward with it, bends its knee.</summary>
     LegL, LegR, StepL, StepR, KneeL, KneeR,
 
-    /// <summary>1 sits on a chair.</summary>
+    /// <summary>1 is sitting on a chair, 0 is standing.</summary>
     Sit,
 
     /// <summary>How far the eyes are open, how far the brows are raised, and how much their outer ends hang.</summary>
