@@ -14,7 +14,7 @@ static class Pictures
     public static void Save(Stage stage, string name, Language language)
     {
         var suffix = language switch { Language.English => "en", Language.Traditional => "zh-hant", _ => "zh-hans" };
-        using var picture = stage.Photograph(language == Language.Traditional ? halfSize : fullSize);
+        using var picture = stage.Screenshot(language == Language.Traditional ? halfSize : fullSize);
         using var pixels = picture.PeekPixels().WithAlphaType(SKAlphaType.Opaque);
         using var png = pixels.Encode(fastEncoding)!;
         Directory.CreateDirectory(folder);

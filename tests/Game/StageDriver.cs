@@ -16,7 +16,7 @@ static class StageDriver
 
     /// <summary>Presses the node with this <see cref="Node.Name"/>; of several, the first that can be pressed.</summary>
     public static void Press(this Stage stage, string name, double thenWait = WaitAfterPress) =>
-        PressFirstOf(stage, () => stage.Root.Tree().Where(node => node.Name == name), $"the node '{name}'", thenWait);
+        PressFirstOf(stage, () => stage.Root.Subtree().Where(node => node.Name == name), $"the node '{name}'", thenWait);
 
     /// <summary>Presses a node that the test has found itself.</summary>
     public static void Press(this Stage stage, Node node, double thenWait = WaitAfterPress) =>
@@ -62,7 +62,7 @@ static class StageDriver
     public static Node Front(this Stage stage) => stage.Popups.Top ?? stage.Screen;
 
     /// <summary>The nodes of this type in a subtree, hidden ones included, from back to front.</summary>
-    public static IEnumerable<T> All<T>(this Node root) => root.Tree().OfType<T>();
+    public static IEnumerable<T> All<T>(this Node root) => root.Subtree().OfType<T>();
 
     /// <summary>The nodes of this type in a subtree that are not hidden, from back to front.</summary>
     public static IEnumerable<T> AllVisible<T>(this Node root) => VisibleTree(root).OfType<T>();
@@ -91,7 +91,7 @@ static class StageDriver
     {
         Node? FindTarget() => candidates().FirstOrDefault(node => WhyNotPressable(stage, node) == null);
 
-        stage.Settle();
+        stage.UpdateLayout();
         if (!TryWait(stage, () => FindTarget() != null, Timeout))
         {
             var reason = candidates().Select(node => WhyNotPressable(stage, node)).FirstOrDefault() ?? "there is none";
@@ -110,8 +110,8 @@ static class StageDriver
 
         if (control is Pressable { Disabled: true }) return "it is disabled";
         if (stage.Curtain.IsDown) return "the curtain is down";
-        if (stage.Root.Pick(node.StageMiddle) is not { } hit) return "nothing takes a click there";
-        return hit == control || hit.IsBelow(node) ? null : $"the click would go to {hit}";
+        if (stage.Root.HitTest(node.StageCenter) is not { } hit) return "nothing takes a click there";
+        return hit == control || hit.IsInSubtreeOf(node) ? null : $"the click would go to {hit}";
     }
 
     static bool TryWait(Stage stage, Func<bool> condition, double timeout)

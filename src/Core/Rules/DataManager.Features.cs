@@ -43,5 +43,6 @@ public sealed partial class DataManager
     public NpcActionRules NpcActions => field ??= new(this);
 
     // Street
+    public FirstDayRules FirstDay => field ??= new(this);
     public TripRules Trips => field ??= new(this);
 }

@@ -11,7 +11,7 @@ public sealed partial class DataManager
     public void initPlayerData()
     {
         saveNum = 0;
-        PlayerData.TakeOver(new PlayerData
+        PlayerData.CopyFrom(new PlayerData
         {
             npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
             myJobAwards = [.. GameData.AllJobAwards.Select(award => new MyJobAward { id = award.id })],
@@ -98,7 +98,7 @@ public sealed partial class DataManager
             BirthStation.University => SetDataLabel_university(),
             _ => $"{GetCommonContentById(67020)}({GetFormatTime()})",
         };
-        if (Slots.Write(SaveSlots.Cradle, PlayerData)) return true;
+        if (Slots.Write(SaveSlots.BirthSlot, PlayerData)) return true;
         TellNotSaved();
         return false;
     }
@@ -111,7 +111,7 @@ public sealed partial class DataManager
         PlayerData.universityProgress = 0;
         saveNum = slot;
         if (!SaveByJson(0)) return false;
-        Slots!.Delete(SaveSlots.Cradle);
+        Slots!.Delete(SaveSlots.BirthSlot);
         return true;
     }
 
@@ -136,7 +136,7 @@ public sealed partial class DataManager
     {
         if (Slots?.IsTaken(slot) != true) return NoData;
         if (Slots.Read(slot) is not { } save) return BadData;
-        PlayerData.TakeOver(save);
+        PlayerData.CopyFrom(save);
         InitShopGoods();
         InitStories();
         saveNum = slot;

@@ -20,7 +20,7 @@ sealed class Save : PlayerData
     public static Save dataCopy(PlayerData player)
     {
         var save = new Save();
-        save.TakeOver(player);
+        save.CopyFrom(player);
         return save;
     }
 }

@@ -8,7 +8,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     public const int Count = 5;
 
     /// <summary>An extra slot for a life in the opening sequence. Afterwards the life moves to a normal slot.</summary>
-    public const int Cradle = 0;
+    public const int BirthSlot = 0;
 
     string? key;
     string Key => key ??= SaveKey.getPKey(folder);
@@ -59,7 +59,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Rebuilds the captions from the files, because the settings may be lost or older than the saves.</summary>
     public void InitLoadData()
     {
-        for (var slot = Cradle; slot <= Count; slot++)
+        for (var slot = BirthSlot; slot <= Count; slot++)
             settings.SetString(CaptionKey(slot), IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
     }
 

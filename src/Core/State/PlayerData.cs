@@ -66,7 +66,7 @@ public partial class PlayerData
     public Attributes Attributes => new(leader, social, foresight, passion, iq);
 
     /// <summary>Copies every field from another state. The copy is shallow: both share their lists and records.</summary>
-    public void TakeOver(PlayerData other)
+    public void CopyFrom(PlayerData other)
     {
         foreach (var field in typeof(PlayerData).GetFields()) field.SetValue(this, field.GetValue(other));
     }

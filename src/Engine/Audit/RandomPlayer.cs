@@ -15,7 +15,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
     readonly Random random = new(seed);
 
     /// <summary>Descriptions of the latest actions, oldest first.</summary>
-    public Queue<string> Diary { get; } = new();
+    public Queue<string> RecentActions { get; } = new();
 
     public void Play(int steps)
     {
@@ -53,7 +53,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
                 field.Type(SampleTexts[random.Next(SampleTexts.Length)]);
                 break;
             default:
-                Log($"clicks {stage.Root.Pick(point)} at {point}");
+                Log($"clicks {stage.Root.HitTest(point)} at {point}");
                 stage.Click(point);
                 break;
         }
@@ -63,7 +63,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
 
     SKPoint? RandomDropPoint()
     {
-        var targets = StageAudit.VisibleNodes(stage.Root).Where(node => node.DropPlace != null).ToList();
+        var targets = StageAudit.VisibleNodes(stage.Root).Where(node => node.DropTarget != null).ToList();
         return targets.Count > 0 ? RandomPointIn(targets[random.Next(targets.Count)]) : null;
     }
 
@@ -79,7 +79,7 @@ public sealed class RandomPlayer(Stage stage, int seed)
 
     void Log(string action)
     {
-        Diary.Enqueue(action);
-        if (Diary.Count > MaxLoggedActions) Diary.Dequeue();
+        RecentActions.Enqueue(action);
+        if (RecentActions.Count > MaxLoggedActions) RecentActions.Dequeue();
     }
 }

@@ -8,28 +8,28 @@ public static class StageAudit
     static readonly SKRect CanvasBounds = SKRect.Inflate(new SKRect(0, 0, Stage.Width, Stage.Height), 1, 1);
 
     /// <summary>Returns one message for each problem found.</summary>
-    public static IReadOnlyList<string> Look(Stage stage)
+    public static IReadOnlyList<string> FindProblems(Stage stage)
     {
-        stage.Settle();
+        stage.UpdateLayout();
         var visible = VisibleNodes(stage.Root).ToList();
         return
         [
             .. visible.OfType<Label>().SelectMany(CheckLabel),
             .. visible.OfType<Element>().SelectMany(CheckBounds),
-            .. visible.Where(node => node.Focusable && node.IsBelow(stage.InputRoot)).SelectMany(CheckReachable),
-            .. Troubles.Of(stage),
+            .. visible.Where(node => node.Focusable && node.IsInSubtreeOf(stage.InputRoot)).SelectMany(CheckReachable),
+            .. AssetProblems.Collect(stage),
         ];
     }
 
     /// <summary>Reports only texts that are cut off. Unlike the full audit, this is also valid during animations.</summary>
-    public static IEnumerable<string> CutTexts(Stage stage)
+    public static IEnumerable<string> FindTruncatedTexts(Stage stage)
     {
-        stage.Settle();
+        stage.UpdateLayout();
         return VisibleNodes(stage.Root).OfType<Label>().SelectMany(CheckTruncation);
     }
 
     static IEnumerable<string> CheckTruncation(Label label) =>
-        label.Trouble is { } problem ? [$"'{label.Text}' {problem} {DescribeLocation(label)}."] : [];
+        label.LayoutError is { } problem ? [$"'{label.Text}' {problem} {DescribeLocation(label)}."] : [];
 
     static IEnumerable<string> CheckLabel(Label label)
     {
@@ -40,24 +40,24 @@ public static class StageAudit
 
     static IEnumerable<string> CheckBounds(Element element)
     {
-        if (element is Group { Surface: not null } && !CanvasBounds.Contains(element.StageBounds))
+        if (element is LayoutGroup { Surface: not null } && !CanvasBounds.Contains(element.StageBounds))
             yield return $"{element} runs off the canvas {DescribeLocation(element)}.";
         var bounds = SKRect.Create(element.X, element.Y, element.Width, element.Height);
-        if (element.Parent is Group parent && !SKRect.Inflate(parent.Inside, 2, 2).Contains(bounds))
+        if (element.Parent is LayoutGroup parent && !SKRect.Inflate(parent.ContentBounds, 2, 2).Contains(bounds))
             yield return $"{element}, {DescribeSize(element)}, reaches out of "
                 + $"{parent}, {DescribeSize(parent)} {DescribeLocation(element)}.";
     }
 
     static IEnumerable<string> CheckReachable(Node node)
     {
-        var center = node.StageMiddle;
+        var center = node.StageCenter;
         if (!CanvasBounds.Contains(center))
         {
             yield return $"{node} can't be touched: it lies off the canvas {DescribeLocation(node)}.";
             yield break;
         }
-        var hit = node.Stage.Root.Pick(center);
-        if (hit == null || !hit.IsBelow(node))
+        var hit = node.Stage.Root.HitTest(center);
+        if (hit == null || !hit.IsInSubtreeOf(node))
             yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
     }
 
@@ -83,7 +83,7 @@ public static class StageAudit
         if (!node.Visible || node.Opacity < .05f) yield break;
         var insideClip = clip is not { } clipBounds || SKRect.Inflate(clipBounds, 1, 1).Contains(node.StageBounds);
         if (insideClip) yield return node;
-        if (node.Clips) clip = SKRect.Intersect(node.StageBounds, clip ?? node.StageBounds);
+        if (node.ClipsChildren) clip = SKRect.Intersect(node.StageBounds, clip ?? node.StageBounds);
         foreach (var child in node)
             foreach (var descendant in VisibleNodes(child, clip))
                 yield return descendant;

@@ -5,18 +5,18 @@ public static partial class Art
     /// <summary>
     /// Draws a picture centred in a rectangle. It fits inside, or with <paramref name="cover"/> fills it and is cropped.
     /// </summary>
-    public static void Show(
+    public static void DrawArt(
         this SKCanvas canvas, string path, SKRect bounds, bool cover = false,
         Light light = Light.Noon, Season season = Season.Summer, string colors = "")
     {
         var artwork = Get(path, light, season, colors);
-        var scaleX = bounds.Width / artwork.Box.Width;
-        var scaleY = bounds.Height / artwork.Box.Height;
+        var scaleX = bounds.Width / artwork.ViewBox.Width;
+        var scaleY = bounds.Height / artwork.ViewBox.Height;
         canvas.Save();
         if (cover) canvas.ClipRect(bounds);
         canvas.Translate(bounds.MidX, bounds.MidY);
         canvas.Scale(cover ? Math.Max(scaleX, scaleY) : Math.Min(scaleX, scaleY));
-        canvas.Translate(-artwork.Box.MidX, -artwork.Box.MidY);
+        canvas.Translate(-artwork.ViewBox.MidX, -artwork.ViewBox.MidY);
         canvas.DrawPicture(artwork.Picture);
         canvas.Restore();
     }
@@ -29,7 +29,7 @@ public static partial class Art
         var path = $"icon/{name}";
         if (Folder.Value.Outline(path) is not { } outline)
         {
-            canvas.Show(path, SKRect.Create(x - size / 2, y - size / 2, size, size));
+            canvas.DrawArt(path, SKRect.Create(x - size / 2, y - size / 2, size, size));
             return;
         }
         canvas.Save();

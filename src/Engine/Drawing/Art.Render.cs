@@ -8,9 +8,9 @@ public static partial class Art
     /// </summary>
     public static SKImage Render(Artwork artwork, float scale = 1)
     {
-        var box = artwork.Box;
+        var box = artwork.ViewBox;
         var view = SKMatrix.CreateScaleTranslation(scale, scale, -box.Left * scale, -box.Top * scale);
         var size = new SKSizeI((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale));
-        return Bands.Paint(artwork.Picture, view, size);
+        return ParallelRenderer.Paint(artwork.Picture, view, size);
     }
 }

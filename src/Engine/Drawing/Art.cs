@@ -11,7 +11,7 @@ public static partial class Art
     public static IReadOnlyList<string> Missing => Folder.Value.Missing;
 
     /// <inheritdoc cref="ArtFolder.Errors"/>
-    public static IReadOnlyList<string> Troubles => Folder.Value.Errors;
+    public static IReadOnlyList<string> Errors => Folder.Value.Errors;
 
     /// <inheritdoc cref="ArtFolder.Has"/>
     public static bool Has(string path) => Folder.Value.Has(path);
@@ -24,6 +24,6 @@ public static partial class Art
         Folder.Value.Get(path, light, season, colors);
 
     /// <inheritdoc cref="ArtFolder.ApplyLight"/>
-    public static SKColor Lit(SKColor color, Light light, bool room = false) =>
+    public static SKColor ApplyLight(SKColor color, Light light, bool room = false) =>
         Folder.Value.ApplyLight(color, light, room);
 }

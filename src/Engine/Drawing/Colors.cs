@@ -17,10 +17,10 @@ public static class Colors
         from.Alpha);
 
     /// <summary>Mixes a colour with dark indigo, which the game uses for shadows instead of black.</summary>
-    public static SKColor Dark(this SKColor color, float amount) => Mix(color, Indigo, amount);
+    public static SKColor Darken(this SKColor color, float amount) => Mix(color, Indigo, amount);
 
     /// <summary>Mixes a colour with white.</summary>
-    public static SKColor Light(this SKColor color, float amount) => Mix(color, SKColors.White, amount);
+    public static SKColor Lighten(this SKColor color, float amount) => Mix(color, SKColors.White, amount);
 
     /// <summary>Multiplies the alpha of a colour by a factor from 0 to 1.</summary>
     public static SKColor Fade(this SKColor color, float opacity) =>

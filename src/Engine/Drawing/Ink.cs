@@ -36,7 +36,7 @@ public static class Ink
         canvas.DrawLine(x1, y1, x2, y2, Stroke(color, width));
 
     /// <summary>A box with a gradient from top to bottom, or from the middle outwards if <paramref name="round"/>.</summary>
-    public static void Grad(
+    public static void GradientBox(
         this SKCanvas canvas, float x, float y, float w, float h,
         SKColor top, SKColor bottom, float radius = 0, bool round = false)
     {
@@ -56,7 +56,7 @@ public static class Ink
         canvas.DrawOval(x, y, rx, ry, ThreadPaints.Blurred(blur, color));
 
     /// <summary>A filled polygon. The points are given as x, y, x, y, …</summary>
-    public static void Poly(this SKCanvas canvas, SKColor color, params ReadOnlySpan<float> points)
+    public static void Polygon(this SKCanvas canvas, SKColor color, params ReadOnlySpan<float> points)
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(points[0], points[1]);

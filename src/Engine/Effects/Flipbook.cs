@@ -8,7 +8,7 @@ public sealed class Flipbook : Node
     Motion? playing;
 
     /// <summary>The path of the picture being shown.</summary>
-    public string? CurrentPicture { get; set => Set(ref field, value); }
+    public string? CurrentPicture { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Plays a sequence of pictures and stays on the last one.</summary>
     /// <param name="pictures">The picture paths, as returned by <see cref="Art.List"/>.</param>
@@ -41,6 +41,6 @@ public sealed class Flipbook : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (CurrentPicture != null) canvas.Show(CurrentPicture, Bounds);
+        if (CurrentPicture != null) canvas.DrawArt(CurrentPicture, Bounds);
     }
 }

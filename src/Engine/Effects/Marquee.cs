@@ -18,7 +18,7 @@ public sealed class Marquee : Element
     {
         this.style = style;
         this.color = color;
-        Clips = true;
+        ClipsChildren = true;
         Grow = 1;
     }
 
@@ -48,7 +48,7 @@ public sealed class Marquee : Element
     protected override void Draw(SKCanvas canvas) =>
         TextLayout.Draw(canvas, Width - offset, (Height - TextLayout.Height) / 2, color);
 
-    Paragraph TextLayout => Paragraph.Lay(text, style, Language);
+    Paragraph TextLayout => Paragraph.Layout(text, style, Language);
 
     void SetOffset(float value)
     {

@@ -14,47 +14,47 @@ public static class NodeEffects
     static readonly FloatRange StartOffset = (-70, 70);
 
     /// <summary>Emits a burst of particles from the center of a node, in the overlay.</summary>
-    public static void Burst(this Node node, Spray style, int count = 24)
+    public static void Burst(this Node node, ParticleStyle style, int count = 24)
     {
-        var center = node.StageMiddle;
-        var emitter = new Particles(style) { X = center.X, Y = center.Y, RemoveWhenEmpty = true };
-        node.Stage.Air.Add(emitter);
+        var center = node.StageCenter;
+        var emitter = new ParticleEmitter(style) { X = center.X, Y = center.Y, RemoveWhenEmpty = true };
+        node.Stage.Overlay.Add(emitter);
         emitter.Burst(count);
     }
 
     /// <summary>Throws randomly chosen icons out of a node, in arcs that fall off the screen. Used to show a gain.</summary>
-    public static void Toss(this Node node, int count, float size, params IReadOnlyList<string> icons)
+    public static void TossIcons(this Node node, int count, float size, params IReadOnlyList<string> icons)
     {
         for (; count > 0; count--)
         {
-            var icon = Pieces.Icon(icons[node.Stage.Dice.Next(icons.Count)]);
-            node.Burst(Spray.Tossed with { Piece = icon, Size = (size * .8f, size * 1.2f) }, 1);
+            var icon = ParticleShapes.Icon(icons[node.Stage.Random.Next(icons.Count)]);
+            node.Burst(ParticleStyle.Tossed with { Shape = icon, Size = (size * .8f, size * 1.2f) }, 1);
         }
     }
 
     /// <summary>Plays the purchase sound and throws a few of the given icons out of a node, such as the buy button.</summary>
-    public static void Bought(this Node node, params IReadOnlyList<string> icons)
+    public static void CelebratePurchase(this Node node, params IReadOnlyList<string> icons)
     {
         node.Stage.Sound.Play(PurchaseSoundId);
-        node.Toss(node.Stage.Dice.Next(5, 9), 46, icons);
+        node.TossIcons(node.Stage.Random.Next(5, 9), 46, icons);
     }
 
     /// <summary>Rains particles over the whole stage for some seconds.</summary>
-    public static void Shower(this Stage stage, Spray style, float seconds = 3, float rate = 40) =>
-        stage.Air.Shower(style, seconds, rate);
+    public static void Shower(this Stage stage, ParticleStyle style, float seconds = 3, float rate = 40) =>
+        stage.Overlay.Shower(style, seconds, rate);
 
     /// <summary>Rains particles as a child of a node, so that popups appear in front of them.</summary>
-    public static void Shower(this Node parent, Spray style, float seconds = 3, float rate = 40)
+    public static void Shower(this Node parent, ParticleStyle style, float seconds = 3, float rate = 40)
     {
         var falling = style with
         {
-            Way = (75, 105),
+            Direction = (75, 105),
             Speed = (60, 240),
-            Seconds = (4, 6),
+            Lifetime = (4, 6),
             Gravity = 110,
-            Air = .3f,
+            Damping = .3f,
         };
-        var emitter = new Particles(falling)
+        var emitter = new ParticleEmitter(falling)
         {
             Y = -ShowerStartMargin,
             Width = Stage.Width,
@@ -69,21 +69,21 @@ public static class NodeEffects
     /// Flies sprites from one node to another, such as coins into a wallet. The motion ends when the last one arrives.
     /// <paramref name="landed"/> is called for each sprite that arrives while the target is still on the stage.
     /// </summary>
-    public static Motion Send(
-        this Node from, Node to, Piece shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
+    public static Motion SendSprites(
+        this Node from, Node to, ParticleShape shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
     {
-        var container = from.Stage.Air.Put(new Node());
+        var container = from.Stage.Overlay.AddChild(new Node());
         return container.Run(LaunchAll()).Then(container.Remove);
 
         IEnumerable<Wait> LaunchAll()
         {
-            var start = from.StageMiddle;
+            var start = from.StageCenter;
             Motion? last = null;
             for (var i = 0; i < count; i++)
             {
-                var sprite = container.Put(new FlyingSprite(shape, color, size));
-                var offsetX = StartOffset.Sample(container.Stage.Dice);
-                var offsetY = StartOffset.Sample(container.Stage.Dice);
+                var sprite = container.AddChild(new FlyingSprite(shape, color, size));
+                var offsetX = StartOffset.Sample(container.Stage.Random);
+                var offsetY = StartOffset.Sample(container.Stage.Random);
                 last = sprite.Run(Fly(sprite, start + new SKSize(offsetX, offsetY)));
                 yield return LaunchIntervalSeconds;
             }
@@ -101,7 +101,7 @@ public static class NodeEffects
             yield return sprite.Animate(FlightSeconds, progress =>
             {
                 // The target may move or be removed during the flight.
-                if (to.OnStage) destination = to.StageMiddle;
+                if (to.OnStage) destination = to.StageCenter;
                 sprite.X = float.Lerp(start.X, destination.X, progress) - SpriteNodeSize / 2;
                 var lift = MathF.Sin(progress * MathF.PI) * ArcHeight;
                 sprite.Y = float.Lerp(start.Y, destination.Y, progress) - lift - SpriteNodeSize / 2;
@@ -116,23 +116,23 @@ public static class NodeEffects
     public static Tween Throw(this Node node, SKPoint velocity, float seconds = 2, float gravity = 1800, float spin = 0)
     {
         var start = new SKPoint(node.X, node.Y);
-        var startRotation = node.Turn;
+        var startRotation = node.Rotation;
         return node.Animate(seconds, progress =>
         {
             var time = progress * seconds;
             node.X = start.X + velocity.X * time;
             node.Y = start.Y + velocity.Y * time + gravity * time * time / 2;
-            node.Turn = startRotation + spin * time;
+            node.Rotation = startRotation + spin * time;
         }, Ease.Linear);
     }
 
     sealed class FlyingSprite : Node
     {
-        readonly Piece shape;
+        readonly ParticleShape shape;
         readonly SKColor color;
         readonly float size;
 
-        public FlyingSprite(Piece shape, SKColor color, float size)
+        public FlyingSprite(ParticleShape shape, SKColor color, float size)
         {
             this.shape = shape;
             this.color = color;

@@ -15,16 +15,16 @@ public sealed class Remarks : Element
     /// </summary>
     public FloatRange ScrollSpeed { get; init; } = (170, 260);
 
-    public Remarks() => Clips = true;
+    public Remarks() => ClipsChildren = true;
 
     /// <summary>Adds a comment to the lane that has the most room.</summary>
     public void Say(string text, SKColor? color = null)
     {
-        var paragraph = Paragraph.Lay(text, Style, Language);
+        var paragraph = Paragraph.Layout(text, Style, Language);
         var ends = LaneEnds();
         var lane = Array.IndexOf(ends, ends.Min());
         var start = Math.Max(Width, ends[lane] + Gap);
-        var remark = Put(new Remark(paragraph, color ?? SKColors.White, lane) { X = start, Y = lane * LaneHeight });
+        var remark = AddChild(new Remark(paragraph, color ?? SKColors.White, lane) { X = start, Y = lane * LaneHeight });
         // Multiples of the golden ratio spread the lanes' speeds evenly over the range.
         var speed = float.Lerp(ScrollSpeed.Min, ScrollSpeed.Max, lane * GoldenRatio % 1);
         var seconds = (start + paragraph.Width) / speed;
@@ -52,7 +52,7 @@ public sealed class Remarks : Element
     {
         var ends = new float[Math.Max(1, (int)(Height / LaneHeight))];
         // Empty lanes are used in random order; otherwise the comments would form a staircase.
-        for (var lane = 0; lane < ends.Length; lane++) ends[lane] = -Gap - Stage.Dice.NextSingle();
+        for (var lane = 0; lane < ends.Length; lane++) ends[lane] = -Gap - Stage.Random.NextSingle();
         foreach (var remark in Children.OfType<Remark>())
             ends[remark.Lane] = Math.Max(ends[remark.Lane], remark.X + remark.Width);
         return ends;
@@ -76,7 +76,7 @@ public sealed class Remarks : Element
 
         protected override void Draw(SKCanvas canvas)
         {
-            paragraph.Draw(canvas, 2, 3, Role.Shade);
+            paragraph.Draw(canvas, 2, 3, Theme.Shadow);
             paragraph.Draw(canvas, 0, 0, color);
         }
     }

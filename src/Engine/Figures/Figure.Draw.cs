@@ -19,15 +19,15 @@ public sealed partial class Figure
     /// Draws head and shoulders, clipped to a circle around a point. Hair and hats may rise above the circle. The caller draws
     /// the background and the border.
     /// </summary>
-    public void Portrait(SKCanvas canvas, float x, float y, float radius)
+    public void DrawPortrait(SKCanvas canvas, float x, float y, float radius)
     {
         UpdateSkeleton();
         using var clip = PortraitClip(x, y, radius);
         canvas.Save();
         canvas.ClipPath(clip, SKClipOperation.Intersect, true);
         canvas.Translate(x, y);
-        canvas.Scale(radius / (HeadSize * (Who.Twin ? 1.9f : 1.31f)));
-        canvas.Translate(-FaceAt.X, -FaceAt.Y);
+        canvas.Scale(radius / (HeadRadius * (Person.Twin ? 1.9f : 1.31f)));
+        canvas.Translate(-FaceCenter.X, -FaceCenter.Y);
         DrawPeople(canvas, withLegs: false);
         canvas.Restore();
     }
@@ -36,7 +36,7 @@ public sealed partial class Figure
     void DrawPeople(SKCanvas canvas, bool withLegs)
     {
         showsHands = withLegs;
-        if (!Who.Twin)
+        if (!Person.Twin)
         {
             DrawPerson(canvas, withLegs);
             return;
@@ -86,8 +86,8 @@ public sealed partial class Figure
 
     void DrawGroundShadow(SKCanvas canvas)
     {
-        var scale = Who.Height * body.Scale;
-        var halfWidth = skeleton.IsLying ? 190 : 62 * Who.Build + (Who.Twin ? TwinOffset : 0);
+        var scale = Person.Height * body.Scale;
+        var halfWidth = skeleton.IsLying ? 190 : 62 * Person.Build + (Person.Twin ? TwinOffset : 0);
         canvas.DrawOval(skeleton.Turn * 8 * scale, 1, halfWidth * scale, 9 * scale, Ink.Fill(Colors.Rgb(0x140e32, .27f)));
     }
 

@@ -10,7 +10,7 @@ public sealed partial class Figure
 
     FigurePart? WornHat()
     {
-        foreach (var name in Who.Extras)
+        foreach (var name in Person.Extras)
             if (GetPart("extra", name) is { } extra && extra[HatFitter.VisibleHairLayer].Length > 0) return extra;
         return null;
     }
@@ -43,7 +43,7 @@ public sealed partial class Figure
 
     void DrawFeatures(SKCanvas canvas, FigurePart face)
     {
-        var features = Who.Features;
+        var features = Person.Features;
         var turn = skeleton.Turn;
         var eyeX = face.Number("eye-x", 26) + features.EyeGap;
         var eyeY = face.Number("eye-y", 9) + features.EyeDrop;
@@ -77,7 +77,7 @@ public sealed partial class Figure
 
     void DrawBrows(SKCanvas canvas, FigurePart face)
     {
-        var features = Who.Features;
+        var features = Person.Features;
         var y = face.Number("eye-y", 9) + features.EyeDrop + features.BrowDrop - 25 - animation.Pose[PoseChannel.Brow];
         var x = face.Number("eye-x", 26) + features.EyeGap + 1;
         for (var side = -1; side <= 1; side += 2)
@@ -106,7 +106,7 @@ public sealed partial class Figure
     void DrawEar(SKCanvas canvas, FigurePart face, int side, float shift)
     {
         var x = side * face.Number("ear-x", 60) + shift;
-        var size = Who.Features.EarSize;
+        var size = Person.Features.EarSize;
         DrawPartAt(canvas, GetPart("head", "_ear"), x, face.Number("ear-y", 12), side * size, size);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class Figure
     /// <summary>The item among the person's extras that belongs in this hand.</summary>
     FigurePart? CarriedItem(int side)
     {
-        foreach (var name in Who.Extras)
+        foreach (var name in Person.Extras)
             if (GetPart("extra", name) is { } extra && extra.Text("on") == (side < 0 ? "handL" : "handR")) return extra;
         return null;
     }

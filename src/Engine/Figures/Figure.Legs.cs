@@ -58,7 +58,7 @@ public sealed partial class Figure
 
     void DrawShoe(SKCanvas canvas, Limb leg, int side, FigurePart clothes)
     {
-        var name = Who.Look.GetValueOrDefault("shoes") ?? clothes.Text("shoes", "sneaker");
+        var name = Person.Look.GetValueOrDefault("shoes") ?? clothes.Text("shoes", "sneaker");
         if (GetPart("shoes", name) is not { } shoe) return;
 
         var sideways = MathF.Abs(skeleton.Turn) >= .25f;

@@ -7,7 +7,7 @@ public sealed partial class Figure
     /// <summary>The part that a slot shows now. The animation overrides the person's look.</summary>
     FigurePart? PartInSlot(string slot, string fallback = "")
     {
-        var name = animation.Pose.Slots.GetValueOrDefault(slot) ?? Who.Look.GetValueOrDefault(slot) ?? fallback;
+        var name = animation.Pose.Slots.GetValueOrDefault(slot) ?? Person.Look.GetValueOrDefault(slot) ?? fallback;
         return GetPart(slot, name);
     }
 
@@ -31,7 +31,7 @@ public sealed partial class Figure
     /// <summary>Draws one layer of all extras that are attached to "head", "face" or "chest".</summary>
     void DrawExtras(SKCanvas canvas, string attachment, string layer, Func<SKPoint, SKPoint> warpPoint)
     {
-        foreach (var name in Who.Extras) DrawExtra(canvas, name, attachment, layer, warpPoint);
+        foreach (var name in Person.Extras) DrawExtra(canvas, name, attachment, layer, warpPoint);
         if (animation.Pose.Slots.GetValueOrDefault("sign") is { } sign) DrawExtra(canvas, sign, attachment, layer, warpPoint);
     }
 

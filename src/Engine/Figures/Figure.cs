@@ -23,35 +23,35 @@ public sealed partial class Figure
     /// <summary>Creates a figure. Give neighbours different phases (in seconds), or they breathe and blink together.</summary>
     public Figure(Person person, float phase = 0, Wardrobe? wardrobe = null)
     {
-        Who = person.Copy();
+        Person = person.Copy();
         this.wardrobe = wardrobe ?? Wardrobe.Shared;
         body = this.wardrobe.Body(person.Body);
         fitter = new PartFitter(palette);
         warp = new PartWarp(body, person.Build);
-        skeleton = new Skeleton(body, Who);
+        skeleton = new Skeleton(body, Person);
         animation = new AnimationPlayer(this.wardrobe, ShouldSwapArms);
-        palette.Set(Who.Colours, light);
-        Freeze(Rest, phase);
+        palette.Set(Person.Colours, light);
+        Freeze(IdleAnimation, phase);
     }
 
     /// <summary>Contains every figure that stands, walks or jumps, with any clothes and items.</summary>
     public static SKRect Bounds { get; } = new(-250, -700, 250, 30);
 
     /// <summary>This figure's own copy of the person. Changing it affects no other figure.</summary>
-    public Person Who { get; }
+    public Person Person { get; }
 
     /// <summary>-1 faces left, 0 the viewer, 1 right. Some animations, such as walking, turn further in that direction.</summary>
     public float Turn { get; set; }
 
     /// <summary>The animation that starts when another one ends.</summary>
-    public string Rest
+    public string IdleAnimation
     {
         get => animation.IdleAnimation;
         set => animation.IdleAnimation = value;
     }
 
     /// <summary>The animation being played.</summary>
-    public string Playing => animation.Name;
+    public string CurrentAnimation => animation.Name;
 
     /// <summary>Applied to every colour, to match the light of the room or the time of day.</summary>
     public Func<SKColor, SKColor>? Light
@@ -60,15 +60,15 @@ public sealed partial class Figure
         set
         {
             light = value;
-            palette.Set(Who.Colours, light);
+            palette.Set(Person.Colours, light);
         }
     }
 
     /// <summary>The middle of the face in the current pose.</summary>
-    public SKPoint FaceAt => skeleton.Head.MapPoint(0, 0);
+    public SKPoint FaceCenter => skeleton.Head.MapPoint(0, 0);
 
     /// <summary>The radius of the head, including hair.</summary>
-    public float HeadSize => 80 * body.HeadScale * Who.Height * body.Scale;
+    public float HeadRadius => 80 * body.HeadScale * Person.Height * body.Scale;
 
     /// <summary>Blends into an animation. It plays <paramref name="times"/> times, or loops for ever if that is 0.</summary>
     public void Play(string name, int times = 0, float speed = 1, Action? whenDone = null) =>
@@ -82,7 +82,7 @@ public sealed partial class Figure
     }
 
     /// <summary>The duration of one loop of an animation, in seconds.</summary>
-    public float LengthOf(string name) => wardrobe.Animation(name)?.Duration ?? 1;
+    public float DurationOf(string name) => wardrobe.Animation(name)?.Duration ?? 1;
 
     /// <summary>Advances the animation. A figure reads no other clock.</summary>
     public void Advance(float seconds)
@@ -92,13 +92,13 @@ public sealed partial class Figure
     }
 
     /// <summary>Puts a part into a slot. An empty name clears the slot.</summary>
-    public void Wear(string slot, string part) => Who.Look[slot] = part;
+    public void Wear(string slot, string part) => Person.Look[slot] = part;
 
     /// <summary>Sets a named colour, such as "hair" or "cloth", to six hexadecimal digits.</summary>
-    public void Dye(string colour, string value)
+    public void SetColour(string colour, string value)
     {
-        Who.Colours[colour] = value;
-        palette.Set(Who.Colours, light);
+        Person.Colours[colour] = value;
+        palette.Set(Person.Colours, light);
     }
 
     // The turn is rounded to steps, so that each part is warped once per step and then cached.

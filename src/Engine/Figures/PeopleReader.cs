@@ -30,7 +30,7 @@ static class PeopleReader
         Extras = [.. json.Optional("extras")?.Texts() ?? []],
     });
 
-    public static Choices ReadChoices(ArtJson file) => file.Record(json => new Choices(
+    public static LookChoices ReadChoices(ArtJson file) => file.Record(json => new LookChoices(
         json["complexions"].List(ReadComplexion),
         json["greys"].List(ReadColour),
         [.. json["outfits"].List(ReadNamedColours)],

@@ -34,7 +34,7 @@ public sealed class Person
     public List<string> Extras { get; set; } = [];
 
     /// <summary>Creates a random person of a body type: man, woman, child or elder.</summary>
-    public static Person Random(Random dice, string body) => Wardrobe.Shared.Stranger(dice, body);
+    public static Person Random(Random dice, string body) => Wardrobe.Shared.RandomPerson(dice, body);
 
     /// <summary>Returns a deep copy.</summary>
     public Person Copy() => new()

@@ -6,7 +6,7 @@ static class RandomPersonGenerator
     const float GlassesChance = .2f;
     const int MaxExtras = 2;
 
-    public static Person Generate(Choices choices, Random dice, string body)
+    public static Person Generate(LookChoices choices, Random dice, string body)
     {
         var bodyChoices = choices.Bodies[body];
 

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Figures;
 
 /// <summary>
 /// Loads and caches what figures are made of: parts, animations, body types and named people. Files are read on first use.
-/// Thread-safe. A faulty part or animation is listed in <see cref="Missing"/> and left out. A faulty rig.json, people.json or
+/// Thread-safe. A faulty part or animation is listed in <see cref="Errors"/> and left out. A faulty rig.json, people.json or
 /// strangers.json throws an <see cref="ArtException"/>, because nobody can be drawn without them.
 /// </summary>
 public sealed class Wardrobe
@@ -20,7 +20,7 @@ public sealed class Wardrobe
     readonly ConcurrentDictionary<string, bool> errors = [];
     readonly Lazy<Dictionary<string, BodyMeasures>> bodies;
     readonly Lazy<Dictionary<string, Person>> people;
-    readonly Lazy<Choices> choices;
+    readonly Lazy<LookChoices> choices;
 
     public Wardrobe(string folder)
     {
@@ -36,13 +36,13 @@ public sealed class Wardrobe
     public static Wardrobe Shared => shared.Value;
 
     /// <summary>One message for each file or name that was requested and is missing or faulty.</summary>
-    public IReadOnlyCollection<string> Missing => [.. errors.Keys];
+    public IReadOnlyCollection<string> Errors => [.. errors.Keys];
 
     /// <summary>The named people, by the key that the game's tables use for them.</summary>
     public IReadOnlyDictionary<string, Person> People => people.Value;
 
     /// <summary>The parts and colours for random people and for the player's look.</summary>
-    public Choices Choices => choices.Value;
+    public LookChoices Choices => choices.Value;
 
     /// <summary>The names of all animations.</summary>
     public IReadOnlyList<string> Animations =>
@@ -53,16 +53,16 @@ public sealed class Wardrobe
         [.. svgFiles.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
     /// <summary>Returns a copy of a person, by key or alias. An unknown key is reported and gives a random person.</summary>
-    public Person Who(string key)
+    public Person GetPerson(string key)
     {
         var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key);
         if (person != null) return person.Copy();
         Report($"people.json: there is no person \"{key}\".");
-        return Stranger(new Random(key.Length), "woman");
+        return RandomPerson(new Random(key.Length), "woman");
     }
 
     /// <summary>Creates a random person of a body type: man, woman, child or elder.</summary>
-    public Person Stranger(Random dice, string body) => Figures.RandomPersonGenerator.Generate(Choices, dice, body);
+    public Person RandomPerson(Random dice, string body) => Figures.RandomPersonGenerator.Generate(Choices, dice, body);
 
     /// <summary>Reads every file now instead of on first use, so that all faults are reported.</summary>
     public void LoadAll()

@@ -6,14 +6,14 @@ public sealed class Icon : Element
     readonly string name;
     readonly float size;
 
-    public SKColor Color { get; set => Set(ref field, value); }
+    public SKColor Color { get; set => SetAndRedraw(ref field, value); }
 
     public Icon(string name, float size, SKColor color)
     {
         this.name = name;
         this.size = size;
         Color = color;
-        GivesWay = false;
+        CanShrink = false;
     }
 
     protected override SKSize Measure(float width) => new(size, size);

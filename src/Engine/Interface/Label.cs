@@ -10,67 +10,67 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 
     public string Text { get; set => SetAndRelayout(ref field, value); } = text;
     public TextStyle Style { get; set => SetAndRelayout(ref field, value); } = style;
-    public SKColor Color { get; set => Set(ref field, value); } = color ?? Role.Text;
-    public Align Side { get; set => Set(ref field, value); }
+    public SKColor Color { get; set => SetAndRedraw(ref field, value); } = color ?? Theme.Text;
+    public Align TextAlign { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Shrinks the font down to 70 % before it wraps. For buttons, tabs and headers.</summary>
     public bool ShrinksToFit { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>The number of letters that are drawn. Layout always uses the whole text.</summary>
-    public int Written { get; set => Set(ref field, value); } = int.MaxValue;
+    public int VisibleLetters { get; set => SetAndRedraw(ref field, value); } = int.MaxValue;
 
     /// <summary>The position of the first letter that is not drawn yet. Only valid for left-aligned text.</summary>
-    public SKPoint Pen => LayOut(Width).PenAfter(Written);
+    public SKPoint NextLetterPosition => LayOut(Width).PositionAfter(VisibleLetters);
 
     public Label(string text) : this(text, TextStyle.Body) { }
 
     public Label Centered()
     {
-        Side = Align.Center;
+        TextAlign = Align.Center;
         return this;
     }
 
-    public Label Fitted()
+    public Label ShrinkToFit()
     {
         ShrinksToFit = true;
         return this;
     }
 
     /// <summary>
-    /// Reveals the text letter by letter. Setting <see cref="Written"/> meanwhile shows the whole text and ends the
+    /// Reveals the text letter by letter. Setting <see cref="VisibleLetters"/> meanwhile shows the whole text and ends the
     /// animation.
     /// </summary>
-    public Motion Write(string? newText = null, float lettersASecond = DefaultLettersPerSecond)
+    public Motion Typewrite(string? newText = null, float lettersASecond = DefaultLettersPerSecond)
     {
         if (newText != null) Text = newText;
-        StopMotions(nameof(Write));
-        Written = 0;
-        return Run(RevealLetters()).Named(nameof(Write));
+        StopMotions(nameof(Typewrite));
+        VisibleLetters = 0;
+        return Run(RevealLetters()).Named(nameof(Typewrite));
 
         IEnumerable<Wait> RevealLetters()
         {
             var revealed = 0;
-            var length = Paragraph.Lay(Text, Style, Language).Length;
+            var length = Paragraph.Layout(Text, Style, Language).Length;
             // Stops early when other code has changed the number of visible letters.
-            while (Written == revealed && revealed < length)
+            while (VisibleLetters == revealed && revealed < length)
             {
-                Written = ++revealed;
+                VisibleLetters = ++revealed;
                 yield return 1 / lettersASecond;
             }
-            Written = int.MaxValue;
+            VisibleLetters = int.MaxValue;
         }
     }
 
     /// <summary>Why the text cannot be shown properly, or null. The audit puts it after the name of the label.</summary>
-    internal string? Trouble
+    internal string? LayoutError
     {
         get
         {
             var paragraph = LayOut(Width);
             if (paragraph.Width > Width + 1.5f || paragraph.Height > Height + 1.5f)
                 return $"does not fit into {Width:0} × {Height:0}";
-            if (paragraph.CutsWord) return $"has a word that is longer than its line of {Width:0}";
-            return paragraph.Unknown is { } character ? $"has a character that no font can draw: {character}" : null;
+            if (paragraph.SplitsWord) return $"has a word that is longer than its line of {Width:0}";
+            return paragraph.MissingCharacter is { } character ? $"has a character that no font can draw: {character}" : null;
         }
     }
 
@@ -84,24 +84,24 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     protected override void Draw(SKCanvas canvas)
     {
         var paragraph = LayOut(Width);
-        var x = Side switch
+        var x = TextAlign switch
         {
             Align.Center => Width / 2,
             Align.Right => Width,
             _ => 0,
         };
-        paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, Side, Written);
+        paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, TextAlign, VisibleLetters);
     }
 
     Paragraph LayOut(float width)
     {
-        var line = Paragraph.Lay(Text, Style, Language);
+        var line = Paragraph.Layout(Text, Style, Language);
         if (line.Width <= width) return line;
         if (!ShrinksToFit) return Wrap(width);
         // Rounded to steps of 2 %, so that similar labels share one cached paragraph.
         var scale = MathF.Floor(Math.Max(MinFontScale, width / line.Width) * 50) / 50;
         var smaller = Style with { Size = Style.Size * scale };
-        line = Paragraph.Lay(Text, smaller, Language);
+        line = Paragraph.Layout(Text, smaller, Language);
         return line.Width <= width ? line : WrapBalanced(smaller, MathF.Floor(width));
     }
 
@@ -112,7 +112,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         for (var scale = 1f; scale > MinFontScale; scale -= .1f)
         {
             var paragraph = WrapBalanced(Style with { Size = Style.Size * scale }, width);
-            if (!paragraph.CutsWord) return paragraph;
+            if (!paragraph.SplitsWord) return paragraph;
         }
         return WrapBalanced(Style with { Size = Style.Size * MinFontScale }, width);
     }
@@ -123,18 +123,18 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     /// </summary>
     Paragraph WrapBalanced(TextStyle style, float width)
     {
-        var best = Paragraph.Lay(Text, style, Language, width);
+        var best = Paragraph.Layout(Text, style, Language, width);
         if (best.LineCount is < 2 or > 3) return best;
-        if (Clauses.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
-            return Paragraph.Lay(brokenAtClauses, style, Language, width);
-        if (Side != Align.Center && best.LastLineWidth >= width * .4f) return best;
+        if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
+            return Paragraph.Layout(brokenAtClauses, style, Language, width);
+        if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;
         var wideEnough = width;
         while (wideEnough - tooNarrow > 6)
         {
             var middle = MathF.Floor((tooNarrow + wideEnough) / 2);
-            var paragraph = Paragraph.Lay(Text, style, Language, middle);
-            var isWorse = paragraph.LineCount > best.LineCount || paragraph.CutsWord && !best.CutsWord;
+            var paragraph = Paragraph.Layout(Text, style, Language, middle);
+            var isWorse = paragraph.LineCount > best.LineCount || paragraph.SplitsWord && !best.SplitsWord;
             if (isWorse) tooNarrow = middle;
             else
             {

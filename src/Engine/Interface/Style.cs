@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public static class Gap
 {
-    public const float Hair = 4;
+    public const float Tiny = 4;
     public const float Tight = 8;
     public const float Inner = 12;
     public const float Block = 16;
@@ -25,7 +25,7 @@ public static class Corner
 }
 
 /// <summary>The interface colours, named by purpose.</summary>
-public static class Role
+public static class Theme
 {
     public static readonly SKColor Main = Colors.Rgb(0xf96c4b);
     public static readonly SKColor Price = Colors.Rgb(0xcf5520);
@@ -50,9 +50,9 @@ public static class Role
     public static readonly SKColor Card = SKColors.White;
 
     /// <summary>The background of toasts and tooltips.</summary>
-    public static readonly SKColor Night = Colors.Rgb(0x2d2750);
-    public static readonly SKColor NightLight = Colors.Rgb(0x40386d);
+    public static readonly SKColor Dark = Colors.Rgb(0x2d2750);
+    public static readonly SKColor DarkHighlight = Colors.Rgb(0x40386d);
 
     /// <summary>Shadows and dimming.</summary>
-    public static readonly SKColor Shade = Colors.Rgb(0x1a1238);
+    public static readonly SKColor Shadow = Colors.Rgb(0x1a1238);
 }

@@ -11,7 +11,7 @@ public enum BodyKind
     Dynamic,
 
     /// <summary>The body follows its node. Use it for walls, lifts and other animated objects.</summary>
-    Held,
+    Kinematic,
 }
 
 /// <summary>
@@ -35,7 +35,7 @@ public sealed class PhysicsBody
     /// <summary>
     /// Called when contact with another body begins. It runs after the step, so it may change or remove bodies.
     /// </summary>
-    public Action<PhysicsBody>? Touched { get; set; }
+    public Action<PhysicsBody>? ContactBegan { get; set; }
 
     /// <summary>Called when contact with another body ends.</summary>
     public Action<PhysicsBody>? ContactEnded { get; set; }
@@ -46,7 +46,7 @@ public sealed class PhysicsBody
     public BodyKind Kind { get; set => SetAndApply(ref field, value); }
 
     /// <summary>Whether the body reports contacts without colliding, like a goal area.</summary>
-    public bool Airy { get; set => SetAndApply(ref field, value); }
+    public bool IsSensor { get; set => SetAndApply(ref field, value); }
 
     /// <summary>The layers that the body is on, one bit each.</summary>
     public int Layers { get; set => SetAndApply(ref field, value); } = 1;
@@ -65,13 +65,13 @@ public sealed class PhysicsBody
 
     public bool IgnoresGravity { get; set => SetAndApply(ref field, value); }
 
-    public SKPoint Speed
+    public SKPoint Velocity
     {
         get => solverBody.LinearVelocity.ToUnits();
         set => solverBody.LinearVelocity = value.ToMeters();
     }
 
-    public float Spin
+    public float AngularVelocity
     {
         get => float.RadiansToDegrees(solverBody.AngularVelocity);
         set => solverBody.AngularVelocity = float.DegreesToRadians(value);
@@ -83,7 +83,7 @@ public sealed class PhysicsBody
     /// <summary>A constant angular acceleration in degrees per second squared.</summary>
     public float AngularAcceleration { get; set; }
 
-    internal PhysicsBody(PhysicsWorld world, World solver, Node node, Form collider, BodyKind kind)
+    internal PhysicsBody(PhysicsWorld world, World solver, Node node, Collider collider, BodyKind kind)
     {
         this.world = world;
         Node = node;
@@ -99,7 +99,7 @@ public sealed class PhysicsBody
     }
 
     /// <summary>Pins the node's pivot to its current position, so that the body can only rotate around it.</summary>
-    public void Hinge()
+    public void AddHinge()
     {
         var anchor = solverBody.World.CreateBody(solverBody.Position);
         JointFactory.CreateRevoluteJoint(solverBody.World, anchor, solverBody, Vector2.Zero);
@@ -145,7 +145,7 @@ public sealed class PhysicsBody
         var position = solverBody.Position.ToUnits();
         Node.X = position.X - Node.Pivot.X * Node.Width;
         Node.Y = position.Y - Node.Pivot.Y * Node.Height;
-        Node.Turn = float.RadiansToDegrees(solverBody.Rotation);
+        Node.Rotation = float.RadiansToDegrees(solverBody.Rotation);
         lastPose = world.PoseOf(Node);
     }
 
@@ -163,7 +163,7 @@ public sealed class PhysicsBody
     {
         if (other == null) return true;
         contactCounts[other] = contactCounts.GetValueOrDefault(other) + 1;
-        if (contactCounts[other] == 1) world.QueueContact(this, other, body => body.Touched);
+        if (contactCounts[other] == 1) world.QueueContact(this, other, body => body.ContactBegan);
         return true;
     }
 
@@ -188,12 +188,12 @@ public sealed class PhysicsBody
     void ApplySettings()
     {
         // The solver reports no contact between two kinematic bodies, so sensors are always dynamic.
-        solverBody.BodyType = Kind == BodyKind.Dynamic || Airy ? BodyType.Dynamic : BodyType.Kinematic;
-        solverBody.IgnoreGravity = IgnoresGravity || Kind == BodyKind.Held;
+        solverBody.BodyType = Kind == BodyKind.Dynamic || IsSensor ? BodyType.Dynamic : BodyType.Kinematic;
+        solverBody.IgnoreGravity = IgnoresGravity || Kind == BodyKind.Kinematic;
         solverBody.FixedRotation = FixedRotation && Kind == BodyKind.Dynamic;
         foreach (var fixture in solverBody.FixtureList)
         {
-            fixture.IsSensor = Airy;
+            fixture.IsSensor = IsSensor;
             fixture.Restitution = Bounce;
             fixture.Friction = Friction;
             fixture.CollisionCategories = (Category)Layers;

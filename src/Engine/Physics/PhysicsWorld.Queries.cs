@@ -15,16 +15,16 @@ public sealed partial class PhysicsWorld
         BodiesInCircle(point, .5f, layers).FirstOrDefault();
 
     public IReadOnlyList<PhysicsBody> BodiesInCircle(SKPoint center, float radius, int layers = PhysicsBody.AllLayers) =>
-        FindOverlapping(Form.Circle(radius), center, radius, radius, layers);
+        FindOverlapping(Collider.Circle(radius), center, radius, radius, layers);
 
     public IReadOnlyList<PhysicsBody> BodiesInRect(SKRect rect, int layers = PhysicsBody.AllLayers)
     {
         var center = new SKPoint(rect.MidX, rect.MidY);
-        return FindOverlapping(Form.Box(rect.Width, rect.Height), center, rect.Width / 2, rect.Height / 2, layers);
+        return FindOverlapping(Collider.Box(rect.Width, rect.Height), center, rect.Width / 2, rect.Height / 2, layers);
     }
 
     /// <summary>Returns the first hit on the line between two points. Bodies that contain the start point are ignored.</summary>
-    public RayHit? Look(SKPoint from, SKPoint to, int layers = PhysicsBody.AllLayers)
+    public RayHit? RayCast(SKPoint from, SKPoint to, int layers = PhysicsBody.AllLayers)
     {
         if (from == to) return null;
         RayHit? nearest = null;
@@ -38,7 +38,7 @@ public sealed partial class PhysicsWorld
         return nearest;
     }
 
-    List<PhysicsBody> FindOverlapping(Form collider, SKPoint center, float halfWidth, float halfHeight, int layers)
+    List<PhysicsBody> FindOverlapping(Collider collider, SKPoint center, float halfWidth, float halfHeight, int layers)
     {
         var found = new List<PhysicsBody>();
         var shapes = collider.CreateShapes(Vector2.Zero).ToList();

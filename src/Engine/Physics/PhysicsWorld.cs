@@ -23,7 +23,7 @@ public sealed partial class PhysicsWorld : Node
     public IReadOnlyList<PhysicsBody> Bodies => bodies;
 
     /// <summary>Called before every fixed step with its duration in seconds.</summary>
-    public Action<float>? Stepping { get; set; }
+    public Action<float>? BeforeStep { get; set; }
 
     /// <summary>The downward acceleration in units per second squared.</summary>
     public float Gravity => solver.Gravity.Y.ToUnits();
@@ -34,10 +34,10 @@ public sealed partial class PhysicsWorld : Node
     /// <summary>
     /// Creates a body for a node, by default in the node's own shape. A node without a parent is added to the world.
     /// </summary>
-    public PhysicsBody Embody(Node node, Form? collider = null, BodyKind kind = BodyKind.Dynamic)
+    public PhysicsBody AddBody(Node node, Collider? collider = null, BodyKind kind = BodyKind.Dynamic)
     {
         if (node.Parent == null) Add(node);
-        var body = new PhysicsBody(this, solver, node, collider ?? Form.FromNode(node), kind);
+        var body = new PhysicsBody(this, solver, node, collider ?? Collider.FromNode(node), kind);
         bodies.Add(body);
         return body;
     }
@@ -50,8 +50,8 @@ public sealed partial class PhysicsWorld : Node
         for (; steps > 0; steps--)
         {
             foreach (var body in bodies.ToArray())
-                if (!body.Node.IsBelow(this)) RemoveBody(body);
-            Stepping?.Invoke(StepSeconds);
+                if (!body.Node.IsInSubtreeOf(this)) RemoveBody(body);
+            BeforeStep?.Invoke(StepSeconds);
             foreach (var body in bodies)
             {
                 body.SyncFromNode(steps * StepSeconds);
@@ -76,7 +76,7 @@ public sealed partial class PhysicsWorld : Node
     internal (SKPoint Position, float Rotation) PoseOf(Node node)
     {
         var pivot = new SKPoint(node.Pivot.X * node.Width, node.Pivot.Y * node.Height);
-        if (node.Parent == this) return (new SKPoint(node.X + pivot.X, node.Y + pivot.Y), node.Turn);
+        if (node.Parent == this) return (new SKPoint(node.X + pivot.X, node.Y + pivot.Y), node.Rotation);
         var matrix = node.Matrix;
         for (var ancestor = node.Parent; ancestor != null && ancestor != this; ancestor = ancestor.Parent)
             matrix = ancestor.Matrix.PreConcat(matrix);

@@ -17,7 +17,7 @@ public sealed class Camera : Node
     /// <summary>The world position shown at the center of the viewport.</summary>
     public SKPoint Center
     {
-        get => Limits is { } bounds ? ClampCenter(bounds) : center;
+        get => WorldBounds is { } bounds ? ClampCenter(bounds) : center;
         set => SetAndApply(ref center, value);
     }
 
@@ -25,13 +25,13 @@ public sealed class Camera : Node
     public float Zoom { get; set => SetAndApply(ref field, Math.Max(MinZoom, value)); } = 1;
 
     /// <summary>The view never leaves this rectangle of the world. Null means no limit.</summary>
-    public SKRect? Limits { get; set => SetAndApply(ref field, value); }
+    public SKRect? WorldBounds { get; set => SetAndApply(ref field, value); }
 
     /// <summary>The node that the camera follows, if any.</summary>
-    public Node? Followed { get; set; }
+    public Node? FollowTarget { get; set; }
 
     /// <summary>How fast the camera catches up with its target: 1 is slow, 10 is fast.</summary>
-    public float Keenness { get; set; } = 4;
+    public float FollowSpeed { get; set; } = 4;
 
     /// <summary>Whether the player can pan the view by dragging.</summary>
     public bool CanPan
@@ -46,7 +46,7 @@ public sealed class Camera : Node
 
     public Camera()
     {
-        Clips = true;
+        ClipsChildren = true;
         base.Add(World);
     }
 
@@ -54,7 +54,7 @@ public sealed class Camera : Node
     public override void Clear() => World.Clear();
 
     /// <summary>Tweens the view to a new center and, optionally, a new zoom.</summary>
-    public Tween SlideTo(SKPoint center, float seconds, float? zoom = null)
+    public Tween PanTo(SKPoint center, float seconds, float? zoom = null)
     {
         panTween?.Stop();
         (SKPoint Center, float Zoom)? start = null;
@@ -75,17 +75,17 @@ public sealed class Camera : Node
         Center = new SKPoint(area.MidX, area.MidY);
     }
 
-    protected override void Entered() => ApplyView();
+    protected override void OnEnterStage() => ApplyView();
 
     protected override void Update(float seconds)
     {
-        if (Followed is not { OnStage: true } target) return;
-        var focus = World.FromStage(target.StageMiddle);
-        var fraction = 1 - MathF.Exp(-Keenness * seconds);
+        if (FollowTarget is not { OnStage: true } target) return;
+        var focus = World.FromStage(target.StageCenter);
+        var fraction = 1 - MathF.Exp(-FollowSpeed * seconds);
         Center = Lerp(Center, focus, fraction);
     }
 
-    protected internal override bool KeepsDrag => CanPan;
+    protected internal override bool CapturesDrag => CanPan;
 
     protected internal override void OnPress(Touch touch)
     {

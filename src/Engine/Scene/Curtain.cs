@@ -16,14 +16,14 @@ public sealed class Curtain : Node
         get;
         private set
         {
-            Set(ref field, value);
+            SetAndRedraw(ref field, value);
             // Fully covered layers are hidden, so that they are not drawn.
             Stage.Popups.Visible = value < 1;
             Stage.Screen.Visible = value < 1;
         }
     }
 
-    public SKColor Color { get; set => Set(ref field, value); } = Colors.Rgb(0x120c2c);
+    public SKColor Color { get; set => SetAndRedraw(ref field, value); } = Colors.Rgb(0x120c2c);
 
     /// <summary>
     /// True from the start of <see cref="Fall"/> to the end of <see cref="Rise"/>, and while the curtain has children. Nothing
@@ -48,7 +48,7 @@ public sealed class Curtain : Node
     }
 
     /// <summary>Fades out, calls <paramref name="change"/> while the screen is covered, and fades in again.</summary>
-    public Motion Between(Action change, float seconds = DefaultFadeSeconds)
+    public Motion Transition(Action change, float seconds = DefaultFadeSeconds)
     {
         pendingChanges.Add(change);
         if (pendingChanges.Count > 1) return transition!;
@@ -59,7 +59,7 @@ public sealed class Curtain : Node
         {
             yield return Fall(seconds);
             RunPendingChanges();
-            yield return Stage.Screen.Prepare();
+            yield return Stage.Screen.PrepareCaches();
             yield return Rise(seconds);
         }
     }

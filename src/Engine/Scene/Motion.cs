@@ -9,7 +9,7 @@ public abstract class Motion
     public bool Paused { get; set; }
     public bool Ended { get; private set; }
 
-    /// <summary>Whether it ignores the <see cref="Node.Speed"/> of its node and of all ancestors.</summary>
+    /// <summary>Whether it ignores the <see cref="Node.TimeScale"/> of its node and of all ancestors.</summary>
     public bool IgnoresTimeScale { get; private set; }
 
     internal virtual void Begin() { }
@@ -50,7 +50,7 @@ public static class MotionExtensions
         return motion;
     }
 
-    /// <summary>Makes the motion ignore <see cref="Node.Speed"/>, so that it also runs while the game is paused.</summary>
+    /// <summary>Makes the motion ignore <see cref="Node.TimeScale"/>, so that it also runs while the game is paused.</summary>
     public static T Unscaled<T>(this T motion) where T : Motion
     {
         motion.IgnoreTimeScale();

@@ -5,10 +5,10 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>
 /// A temporary offset that is added to a node's transform when it is drawn. Layout and tweens neither read nor reset it.
 /// </summary>
-public readonly record struct Sway(float X = 0, float Y = 0, float Turn = 0, float Growth = 0)
+public readonly record struct VisualOffset(float X = 0, float Y = 0, float Rotation = 0, float ExtraScale = 0)
 {
-    public static Sway operator *(Sway offset, float factor) =>
-        new(offset.X * factor, offset.Y * factor, offset.Turn * factor, offset.Growth * factor);
+    public static VisualOffset operator *(VisualOffset offset, float factor) =>
+        new(offset.X * factor, offset.Y * factor, offset.Rotation * factor, offset.ExtraScale * factor);
 }
 
 // Small animations that draw attention to a node. Only one runs at a time: starting another replaces it.
@@ -17,18 +17,18 @@ public partial class Node
     const float ShakesPerSecond = 9;
     const float OffsetResetSeconds = .2f;
 
-    /// <summary>The fraction of a <see cref="Beckon"/> cycle that is spent moving outwards.</summary>
+    /// <summary>The fraction of a <see cref="PointTowards"/> cycle that is spent moving outwards.</summary>
     const float OutwardFraction = .8f;
 
     Tween? offsetTween;
 
-    public Sway Sway { get; set => SetPlacement(ref field, value); }
+    public VisualOffset VisualOffset { get; set => SetPlacement(ref field, value); }
 
     /// <summary>Shakes sideways with decreasing amplitude. Used to signal a refusal.</summary>
     public Tween Shake(float reach = 12, float seconds = .45f) => AnimateOffset(seconds, progress =>
     {
         var phase = progress * seconds * ShakesPerSecond * Tau;
-        return new Sway(X: Sin(phase) * reach * (1 - progress));
+        return new VisualOffset(X: Sin(phase) * reach * (1 - progress));
     });
 
     /// <summary>Shakes in all directions with decreasing amplitude. Used for impacts.</summary>
@@ -37,33 +37,33 @@ public partial class Node
         var phase = progress * seconds * ShakesPerSecond * Tau;
         var x = Sin(phase * 1.3f) * reach * (1 - progress);
         var y = Cos(phase * 1.7f) * reach * (1 - progress);
-        return new Sway(x, y);
+        return new VisualOffset(x, y);
     });
 
     /// <summary>Scales up briefly and returns.</summary>
     public Tween Pop(float growth = .25f, float seconds = .35f) =>
-        AnimateOffset(seconds, progress => new Sway(Growth: Sin(progress * PI) * (1 - progress) * 1.7f * growth));
+        AnimateOffset(seconds, progress => new VisualOffset(ExtraScale: Sin(progress * PI) * (1 - progress) * 1.7f * growth));
 
-    /// <summary>Scales up and down until <see cref="Rest"/> is called.</summary>
+    /// <summary>Scales up and down until <see cref="ResetVisualOffset"/> is called.</summary>
     public Tween Pulse(float growth = .07f, float seconds = 1.2f) =>
-        AnimateOffset(seconds, progress => new Sway(Growth: (1 - Cos(progress * Tau)) / 2 * growth)).Repeat();
+        AnimateOffset(seconds, progress => new VisualOffset(ExtraScale: (1 - Cos(progress * Tau)) / 2 * growth)).Repeat();
 
-    /// <summary>Moves up and down until <see cref="Rest"/> is called.</summary>
+    /// <summary>Moves up and down until <see cref="ResetVisualOffset"/> is called.</summary>
     public Tween Float(float reach = 8, float seconds = 3) =>
-        AnimateOffset(seconds, progress => new Sway(Y: Sin(progress * Tau) * reach)).Repeat();
+        AnimateOffset(seconds, progress => new VisualOffset(Y: Sin(progress * Tau) * reach)).Repeat();
 
-    /// <summary>Rotates back and forth until <see cref="Rest"/> is called.</summary>
+    /// <summary>Rotates back and forth until <see cref="ResetVisualOffset"/> is called.</summary>
     public Tween Swing(float degrees = 5, float seconds = 2) =>
-        AnimateOffset(seconds, progress => new Sway(Turn: Sin(progress * Tau) * degrees)).Repeat();
+        AnimateOffset(seconds, progress => new VisualOffset(Rotation: Sin(progress * Tau) * degrees)).Repeat();
 
-    /// <summary>Rotates once every <paramref name="seconds"/> until <see cref="Rest"/> is called.</summary>
+    /// <summary>Rotates once every <paramref name="seconds"/> until <see cref="ResetVisualOffset"/> is called.</summary>
     public Tween Spin(float seconds = 4) =>
-        AnimateOffset(seconds, progress => new Sway(Turn: progress * 360)).Repeat();
+        AnimateOffset(seconds, progress => new VisualOffset(Rotation: progress * 360)).Repeat();
 
-    /// <summary>Moves out slowly in a direction and back quickly until <see cref="Rest"/> is called.</summary>
-    public Tween Beckon(float across, float down = 0, float seconds = 1.1f)
+    /// <summary>Moves out slowly in a direction and back quickly until <see cref="ResetVisualOffset"/> is called.</summary>
+    public Tween PointTowards(float across, float down = 0, float seconds = 1.1f)
     {
-        return AnimateOffset(seconds, progress => new Sway(across, down) * Extension(progress)).Repeat();
+        return AnimateOffset(seconds, progress => new VisualOffset(across, down) * Extension(progress)).Repeat();
 
         static float Extension(float progress) => progress < OutwardFraction
             ? Sin(progress / OutwardFraction * PI / 2)
@@ -71,16 +71,16 @@ public partial class Node
     }
 
     /// <summary>Stops the current attention animation and tweens the offset back to zero.</summary>
-    public void Rest()
+    public void ResetVisualOffset()
     {
-        var start = Sway;
+        var start = VisualOffset;
         AnimateOffset(OffsetResetSeconds, progress => start * (1 - progress));
     }
 
-    Tween AnimateOffset(float seconds, Func<float, Sway> offsetAt)
+    Tween AnimateOffset(float seconds, Func<float, VisualOffset> offsetAt)
     {
         offsetTween?.Stop();
-        offsetTween = Animate(seconds, progress => Sway = offsetAt(progress), Ease.Linear);
+        offsetTween = Animate(seconds, progress => VisualOffset = offsetAt(progress), Ease.Linear);
         return offsetTween;
     }
 }

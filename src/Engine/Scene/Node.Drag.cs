@@ -17,15 +17,15 @@ public partial class Node
     public Drag? Drag { get; set; }
 
     /// <summary>Set this to let the player drop other nodes on this one.</summary>
-    public DropPlace? DropPlace { get; set; }
+    public DropTarget? DropTarget { get; set; }
 
     /// <summary>The ghost that is drawn instead of this node while it is dragged or flying.</summary>
-    internal NodeGhost? Ghost { get; set => Set(ref field, value); }
+    internal NodeGhost? Ghost { get; set => SetAndRedraw(ref field, value); }
 
-    internal DropHighlight DropHighlight { get; set => Set(ref field, value); }
+    internal DropHighlight DropHighlight { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Moves the top-left corner to the point where the node was dropped, in the parent's coordinates.</summary>
-    protected internal virtual void PutDown(SKPoint corner)
+    protected internal virtual void PlaceAfterDrop(SKPoint corner)
     {
         X = corner.X;
         Y = corner.Y;

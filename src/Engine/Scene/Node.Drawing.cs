@@ -16,7 +16,7 @@ public partial class Node
     /// far they draw outside the node's bounds. Use it for nodes that are expensive to draw. The game never waits for the
     /// bitmap: it draws the node normally until the bitmap is ready.
     /// </summary>
-    public float? Frozen { get; set => Set(ref field, value); }
+    public float? BitmapCacheMargin { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
@@ -48,44 +48,44 @@ public partial class Node
     {
         var saveCount = canvas.Save();
         // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
-        var drawsFromCache = Frozen != null && cachedImage != null && cacheScale == stage?.PixelScale;
+        var drawsFromCache = BitmapCacheMargin != null && cachedImage != null && cacheScale == stage?.PixelScale;
         if (Opacity < 1 && !drawsFromCache)
         {
             using var opacityPaint = CreateOpacityPaint(Opacity);
             canvas.SaveLayer(opacityPaint);
         }
-        if (Clips && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(Window, ClipRadius), antialias: true);
-        else if (Clips) canvas.ClipRect(Window);
-        if (Frozen is { } margin && stage != null) PaintCached(canvas, margin);
+        if (ClipsChildren && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(ClipBounds, ClipRadius), antialias: true);
+        else if (ClipsChildren) canvas.ClipRect(ClipBounds);
+        if (BitmapCacheMargin is { } margin && stage != null) PaintCached(canvas, margin);
         else PaintTree(canvas);
         canvas.RestoreToCount(saveCount);
     }
 
     /// <summary>Renders the node and its descendants to an image, even if the node is hidden. It must be on a stage.</summary>
-    public SKImage Photograph(float scale = 1)
+    public SKImage RenderToImage(float scale = 1)
     {
         using var recorder = new SKPictureRecorder();
         PaintTree(recorder.BeginRecording(Bounds, useRTree: true));
         using var picture = recorder.EndRecording();
         var size = PixelSize(Bounds.Size, scale);
-        return Bands.Paint(picture, SKMatrix.CreateScale(scale, scale), size);
+        return ParallelRenderer.Paint(picture, SKMatrix.CreateScale(scale, scale), size);
     }
 
     /// <summary>The node's rectangle in its local coordinates.</summary>
     public SKRect Bounds => new(0, 0, Width, Height);
 
-    /// <summary>The clip rectangle that is used when <see cref="Clips"/> is set.</summary>
-    protected virtual SKRect Window => Bounds;
+    /// <summary>The clip rectangle that is used when <see cref="ClipsChildren"/> is set.</summary>
+    protected virtual SKRect ClipBounds => Bounds;
 
     /// <summary>The transform from local coordinates to the parent's coordinates.</summary>
     public SKMatrix Matrix
     {
         get
         {
-            var matrix = SKMatrix.CreateTranslation(X + Sway.X, Y + Sway.Y);
-            var rotation = Turn + Sway.Turn;
-            var scaleX = ScaleX * (1 + Sway.Growth);
-            var scaleY = ScaleY * (1 + Sway.Growth);
+            var matrix = SKMatrix.CreateTranslation(X + VisualOffset.X, Y + VisualOffset.Y);
+            var rotation = Rotation + VisualOffset.Rotation;
+            var scaleX = ScaleX * (1 + VisualOffset.ExtraScale);
+            var scaleY = ScaleY * (1 + VisualOffset.ExtraScale);
             if (rotation == 0 && scaleX == 1 && scaleY == 1) return matrix;
             var pivotX = Pivot.X * Width;
             var pivotY = Pivot.Y * Height;
@@ -114,7 +114,7 @@ public partial class Node
         StageMatrix.TryInvert(out var inverse) ? inverse.MapPoint(stagePoint) : new SKPoint(float.NaN, float.NaN);
 
     /// <summary>The node's center in stage coordinates.</summary>
-    public SKPoint StageMiddle => ToStage(new SKPoint(Width / 2, Height / 2));
+    public SKPoint StageCenter => ToStage(new SKPoint(Width / 2, Height / 2));
 
     /// <summary>The node's axis-aligned bounding box in stage coordinates.</summary>
     public SKRect StageBounds => StageMatrix.MapRect(Bounds);
@@ -134,7 +134,7 @@ public partial class Node
     /// Builds the bitmap caches of this subtree before it is shown. The motion ends when they are ready, or after
     /// <paramref name="maxFrames"/> frames.
     /// </summary>
-    public Motion Prepare(int maxFrames = 12)
+    public Motion PrepareCaches(int maxFrames = 12)
     {
         return Run(Steps()).Unscaled();
 
@@ -156,14 +156,14 @@ public partial class Node
     /// <summary>The outermost cached nodes of this subtree that are on screen.</summary>
     IEnumerable<Node> FindCachedNodes()
     {
-        if (Frozen == null)
+        if (BitmapCacheMargin == null)
             return ChildSnapshot().Where(child => child.Visible).SelectMany(child => child.FindCachedNodes());
         return StageBounds.IntersectsWith(Stage.Root.Bounds) ? [this] : [];
     }
 
     void StartCachingIfNeeded()
     {
-        if (Frozen is not { } margin || cachedImage != null || pendingImage != null) return;
+        if (BitmapCacheMargin is not { } margin || cachedImage != null || pendingImage != null) return;
         StartCaching(SKRect.Inflate(Bounds, margin, margin));
     }
 
@@ -199,7 +199,7 @@ public partial class Node
         var picture = recorder.EndRecording();
         var view = SKMatrix.CreateScaleTranslation(cacheScale, cacheScale, -bounds.Left * cacheScale, -bounds.Top * cacheScale);
         var size = PixelSize(bounds.Size, cacheScale);
-        pendingImage = Stage.Freeze(picture, view, size);
+        pendingImage = Stage.Rasterize(picture, view, size);
     }
 
     /// <summary>

@@ -45,10 +45,10 @@ public partial class Node
         }, ease);
     }
 
-    public Tween TurnTo(float degrees, float seconds, Func<float, float>? ease = null)
+    public Tween RotateTo(float degrees, float seconds, Func<float, float>? ease = null)
     {
         float? start = null;
-        return Animate(seconds, progress => Turn = float.Lerp(start ??= Turn, degrees, progress), ease);
+        return Animate(seconds, progress => Rotation = float.Lerp(start ??= Rotation, degrees, progress), ease);
     }
 
     /// <summary>Calls back once after a delay.</summary>
@@ -67,7 +67,7 @@ public partial class Node
     }
 
     public IEnumerable<Motion> MotionsNamed(string name) =>
-        Tree().SelectMany(node => node.motions ?? []).Where(motion => motion.Name == name).ToList();
+        Subtree().SelectMany(node => node.motions ?? []).Where(motion => motion.Name == name).ToList();
 
     T StartMotion<T>(T motion) where T : Motion
     {
@@ -79,7 +79,7 @@ public partial class Node
     /// <summary>Advances this subtree by one time step: motions first, then <see cref="Update"/>, then the children.</summary>
     internal void UpdateSubtree(float seconds, float unscaledSeconds)
     {
-        seconds *= Speed;
+        seconds *= TimeScale;
         foreach (var motion in motions?.ToArray() ?? [])
         {
             var elapsed = motion.IgnoresTimeScale ? unscaledSeconds : seconds;
@@ -97,6 +97,6 @@ public partial class Node
     {
         foreach (var motion in motions ?? []) motion.Stop();
         motions = null;
-        Sway = default;
+        VisualOffset = default;
     }
 }

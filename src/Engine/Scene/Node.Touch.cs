@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>
 /// A pointer event on a node: the position in local and in stage coordinates, and whether it is inside the node.
 /// </summary>
-public readonly record struct Touch(SKPoint Position, SKPoint OnStage, bool Inside)
+public readonly record struct Touch(SKPoint Position, SKPoint StagePosition, bool Inside)
 {
     public float X => Position.X;
     public float Y => Position.Y;
@@ -18,15 +18,15 @@ public partial class Node
     public bool Focusable { get; set; }
 
     /// <summary>Whether this is the scene's main control, which Enter focuses when nothing has the focus.</summary>
-    protected internal virtual bool LeadsOn => false;
+    protected internal virtual bool IsDefaultFocus => false;
 
     /// <summary>The tooltip shown when the pointer rests on the node or the keyboard focuses it.</summary>
-    public string? Tip { get; set; }
+    public string? TooltipText { get; set; }
 
     /// <summary>
     /// Whether a drag that starts in this node is handled by it, rather than by an ancestor such as a scroll list.
     /// </summary>
-    protected internal virtual bool KeepsDrag => false;
+    protected internal virtual bool CapturesDrag => false;
 
     /// <summary>Called when the pointer enters (true) or leaves (false) the node.</summary>
     protected internal virtual void OnHover(bool over) { }
@@ -74,13 +74,13 @@ public partial class Node
     /// Returns the frontmost node of this subtree at a point in the parent's coordinates. Only touchable nodes count, unless a
     /// filter is given.
     /// </summary>
-    public Node? Pick(SKPoint parentPoint, Predicate<Node>? filter = null)
+    public Node? HitTest(SKPoint parentPoint, Predicate<Node>? filter = null)
     {
         if (!Visible || Opacity < .01f || !Matrix.TryInvert(out var inverse)) return null;
         var point = inverse.MapPoint(parentPoint);
-        if (Clips && !Bounds.Contains(point)) return null;
+        if (ClipsChildren && !Bounds.Contains(point)) return null;
         for (var i = children.Count - 1; i >= 0; i--)
-            if (children[i].Pick(point, filter) is { } hit) return hit;
+            if (children[i].HitTest(point, filter) is { } hit) return hit;
         if (!Contains(point)) return null;
         var matches = filter?.Invoke(this) ?? Touchable;
         return matches ? this : null;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>An element of the scene graph. It has a transform, children, and motions that end when it is removed.</summary>
-/// <remarks>A hidden node is still updated. Remove it to end its motions, or set <see cref="Speed"/> to 0.</remarks>
+/// <remarks>A hidden node is still updated. Remove it to end its motions, or set <see cref="TimeScale"/> to 0.</remarks>
 public partial class Node : IEnumerable<Node>
 {
     readonly List<Node> children = [];
@@ -16,11 +16,11 @@ public partial class Node : IEnumerable<Node>
 
     public float X { get; set => SetPlacement(ref field, value); }
     public float Y { get; set => SetPlacement(ref field, value); }
-    public float Width { get; set => Set(ref field, value); }
-    public float Height { get; set => Set(ref field, value); }
+    public float Width { get; set => SetAndRedraw(ref field, value); }
+    public float Height { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The rotation around the pivot, in degrees clockwise.</summary>
-    public float Turn { get; set => SetPlacement(ref field, value); }
+    public float Rotation { get; set => SetPlacement(ref field, value); }
     public float ScaleX { get; set => SetPlacement(ref field, value); } = 1;
     public float ScaleY { get; set => SetPlacement(ref field, value); } = 1;
     public float Opacity { get; set => SetPlacement(ref field, value); } = 1;
@@ -31,21 +31,21 @@ public partial class Node : IEnumerable<Node>
         {
             if (field == value) return;
             SetPlacement(ref field, value);
-            OnVisible();
+            OnVisibilityChanged();
         }
     } = true;
 
     /// <summary>Whether drawing is clipped to the node's bounds.</summary>
-    public bool Clips { get; set => Set(ref field, value); }
+    public bool ClipsChildren { get; set => SetAndRedraw(ref field, value); }
 
-    /// <summary>The corner radius of the clip when <see cref="Clips"/> is set.</summary>
-    public float ClipRadius { get; set => Set(ref field, value); }
+    /// <summary>The corner radius of the clip when <see cref="ClipsChildren"/> is set.</summary>
+    public float ClipRadius { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The center of rotation and scaling, as a fraction of the size. The default is the node's center.</summary>
     public SKPoint Pivot { get; set => SetPlacement(ref field, value); } = new(.5f, .5f);
 
     /// <summary>Multiplies the elapsed time for this node and its descendants. 0 pauses them.</summary>
-    public float Speed { get; set; } = 1;
+    public float TimeScale { get; set; } = 1;
 
     public float Scale
     {
@@ -68,17 +68,17 @@ public partial class Node : IEnumerable<Node>
     {
         if (child == null) return;
         var sameStage = stage != null && child.stage == stage;
-        if (sameStage) child.Parent?.DetachChild(child).ChildrenChanged();
+        if (sameStage) child.Parent?.DetachChild(child).OnChildrenChanged();
         else child.Remove();
         child.Parent = this;
         children.Add(child);
-        ChildrenChanged();
-        if (sameStage) child.Moved();
+        OnChildrenChanged();
+        if (sameStage) child.OnReparented();
         else if (stage != null) child.EnterStage(stage);
     }
 
     /// <summary>Adds a child and returns it.</summary>
-    public T Put<T>(T child) where T : Node
+    public T AddChild<T>(T child) where T : Node
     {
         Add(child);
         return child;
@@ -90,7 +90,7 @@ public partial class Node : IEnumerable<Node>
         if (Parent == null) return;
         var parent = Parent.DetachChild(this);
         if (stage != null) ExitStage();
-        parent.ChildrenChanged();
+        parent.OnChildrenChanged();
     }
 
     /// <summary>Removes all children.</summary>
@@ -105,33 +105,33 @@ public partial class Node : IEnumerable<Node>
         if (Parent == null || Parent.children[^1] == this) return;
         Parent.children.Remove(this);
         Parent.children.Add(this);
-        Parent.ChildrenChanged();
+        Parent.OnChildrenChanged();
     }
 
     /// <summary>Called when the node has been added to a stage. Start motions here.</summary>
-    protected virtual void Entered() { }
+    protected virtual void OnEnterStage() { }
 
     /// <summary>Called when the node has moved to another parent on the same stage.</summary>
-    protected virtual void Moved() { }
+    protected virtual void OnReparented() { }
 
     /// <summary>Called when the node has been removed from its stage. Release resources and subscriptions here.</summary>
-    protected virtual void Gone() { }
+    protected virtual void OnExitStage() { }
 
     /// <summary>Called when the node was shown or hidden.</summary>
-    protected virtual void OnVisible() { }
+    protected virtual void OnVisibilityChanged() { }
 
     /// <summary>Called when the stage's language has changed. Refresh texts here.</summary>
-    protected internal virtual void OnLanguage() { }
+    protected internal virtual void OnLanguageChanged() { }
 
     /// <summary>Called when a child was added, removed or reordered.</summary>
-    protected virtual void ChildrenChanged()
+    protected virtual void OnChildrenChanged()
     {
         childSnapshot = null;
         Redraw();
     }
 
     /// <summary>Whether this node is <paramref name="root"/> or one of its descendants.</summary>
-    public bool IsBelow(Node root)
+    public bool IsInSubtreeOf(Node root)
     {
         for (var node = this; node != null; node = node.Parent)
             if (node == root) return true;
@@ -139,15 +139,15 @@ public partial class Node : IEnumerable<Node>
     }
 
     /// <summary>This node and all its descendants, parents first.</summary>
-    public IEnumerable<Node> Tree()
+    public IEnumerable<Node> Subtree()
     {
         yield return this;
         foreach (var child in ChildSnapshot())
-            foreach (var node in child.Tree())
+            foreach (var node in child.Subtree())
                 yield return node;
     }
 
-    public Node? Find(string name) => Tree().FirstOrDefault(node => node.Name == name);
+    public Node? Find(string name) => Subtree().FirstOrDefault(node => node.Name == name);
 
     public override string ToString() => Name == null ? GetType().Name : $"{GetType().Name} '{Name}'";
 
@@ -157,7 +157,7 @@ public partial class Node : IEnumerable<Node>
     internal void EnterStage(Stage newStage)
     {
         stage = newStage;
-        Entered();
+        OnEnterStage();
         foreach (var child in ChildSnapshot())
             if (OnStage && child.stage == null) child.EnterStage(newStage);
     }
@@ -177,7 +177,7 @@ public partial class Node : IEnumerable<Node>
         StopOwnMotions();
         DropCache();
         stage = null;
-        Gone();
+        OnExitStage();
     }
 
     /// <summary>A copy of the child list that is safe to iterate while callbacks add or remove children.</summary>
@@ -195,7 +195,7 @@ public partial class Node : IEnumerable<Node>
     }
 
     /// <summary>Sets the field of a visual property and calls <see cref="Redraw"/> if the value changed.</summary>
-    protected void Set<T>(ref T field, T value)
+    protected void SetAndRedraw<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;

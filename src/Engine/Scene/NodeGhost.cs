@@ -11,15 +11,15 @@ public class NodeGhost : Node
     SKMatrix transform;
 
     /// <summary>The node that this ghost shows.</summary>
-    public Node Body { get; }
+    public Node Source { get; }
 
     /// <summary>The transform from the source's local coordinates to stage coordinates.</summary>
-    protected SKMatrix Transform { get => transform; set => Set(ref transform, value); }
+    protected SKMatrix Transform { get => transform; set => SetAndRedraw(ref transform, value); }
 
     /// <summary>Creates a ghost. The source is not drawn while it exists, unless it is a <paramref name="copy"/>.</summary>
     internal NodeGhost(Node source, bool copy = false)
     {
-        Body = source;
+        Source = source;
         // If the source already has a ghost, this one continues from that ghost's position.
         transform = source.Ghost?.transform ?? source.StageMatrix;
         source.Ghost?.Remove();
@@ -29,31 +29,31 @@ public class NodeGhost : Node
     /// <summary>Tweens to the source's position, then removes the ghost so that the source is drawn again.</summary>
     internal void FlyToSource()
     {
-        if (!Body.OnStage)
+        if (!Source.OnStage)
         {
             Remove();
             return;
         }
         var start = transform;
-        Animate(FlightSeconds, progress => Transform = Lerp(start, Body.StageMatrix, progress), Ease.OutCubic)
+        Animate(FlightSeconds, progress => Transform = Lerp(start, Source.StageMatrix, progress), Ease.OutCubic)
             .Unscaled()
             .Then(Remove);
     }
 
     protected override void Update(float seconds)
     {
-        if (!Body.OnStage) Remove();
+        if (!Source.OnStage) Remove();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Concat(transform);
-        Body.PaintLocal(canvas);
+        Source.PaintLocal(canvas);
     }
 
-    protected override void Gone()
+    protected override void OnExitStage()
     {
-        if (Body.Ghost == this) Body.Ghost = null;
+        if (Source.Ghost == this) Source.Ghost = null;
     }
 
     static SKMatrix Lerp(SKMatrix from, SKMatrix to, float t) => new(

@@ -49,7 +49,7 @@ public sealed class PopupStack : Node
     internal bool CloseOnOutsidePress(Node? pressed)
     {
         if (backdrops is not [.., { IsLight: true } top]) return false;
-        if (pressed != null && pressed.IsBelow(top.Content)) return false;
+        if (pressed != null && pressed.IsInSubtreeOf(top.Content)) return false;
         Close(top.Content);
         return true;
     }
@@ -63,7 +63,7 @@ public sealed class PopupStack : Node
         public Action? Closed { get; }
         public bool IsLight { get; }
         public Node? PreviousFocus { get; }
-        public float Darkness { get; set => Set(ref field, value); }
+        public float Darkness { get; set => SetAndRedraw(ref field, value); }
 
         public PopupBackdrop(PopupStack stack, Node content, Action? closed, bool light, Node? previousFocus)
         {
@@ -77,9 +77,9 @@ public sealed class PopupStack : Node
         }
 
         // A popup that removes itself is closed normally, so that its backdrop does not stay and block input.
-        protected override void ChildrenChanged()
+        protected override void OnChildrenChanged()
         {
-            base.ChildrenChanged();
+            base.OnChildrenChanged();
             if (OnStage && Content.Parent != this) stack.Close(Content);
         }
 

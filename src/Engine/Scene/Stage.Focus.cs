@@ -44,7 +44,7 @@ public partial class Stage
     /// </summary>
     void FocusDefault()
     {
-        var next = InputRoot == Root ? FocusableNodes(Root).FirstOrDefault(node => node.LeadsOn) : null;
+        var next = InputRoot == Root ? FocusableNodes(Root).FirstOrDefault(node => node.IsDefaultFocus) : null;
         if (next == null) FocusNext(1);
         else MoveFocus(next);
     }
@@ -88,7 +88,7 @@ public partial class Stage
         focusLost = usingKeyboard;
     }
 
-    static IEnumerable<Node> FocusableNodes(Node within) => within.Tree().Where(node => node.Focusable && IsShown(node));
+    static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));
 
     static bool IsShown(Node node)
     {

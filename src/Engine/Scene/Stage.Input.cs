@@ -10,7 +10,7 @@ public partial class Stage
     SKPoint pressPosition;
     Node? hovered;
     Node? pressed;
-    Dragged? dragGhost;
+    DragGhost? dragGhost;
 
     /// <summary>The pointer position in stage coordinates.</summary>
     public SKPoint Pointer => pointer;
@@ -25,7 +25,7 @@ public partial class Stage
     /// The node that receives keys while nothing has the focus, such as a mini-game. It is skipped while a popup covers it. If
     /// null, keys go to the top popup or the current scene.
     /// </summary>
-    public Node? Listener { get; set; }
+    public Node? KeyListener { get; set; }
 
     public bool IsHeld(Key key) => heldKeys.Contains(key);
 
@@ -41,11 +41,11 @@ public partial class Stage
 
     public void PointerPressed(SKPoint position)
     {
-        Settle();
+        UpdateLayout();
         PointerMoved(position);
         usingKeyboard = false;
         pressPosition = position;
-        var hit = Root.Pick(position);
+        var hit = Root.HitTest(position);
         if (Popups.CloseOnOutsidePress(hit)) return;
         if (Focus != null && hit != Focus) MoveFocus(null);
         pressed = hit;
@@ -68,19 +68,19 @@ public partial class Stage
     public void WheelTurned(SKPoint position, float notches)
     {
         usingKeyboard = false;
-        for (var node = Root.Pick(position); node != null; node = node.Parent)
+        for (var node = Root.HitTest(position); node != null; node = node.Parent)
             if (node.OnWheel(notches, CreateTouch(node, position))) return;
     }
 
     public void KeyPressed(KeyPress key)
     {
-        Settle();
+        UpdateLayout();
         heldKeys.Add(key.Key);
         usingKeyboard = true;
         if (Curtain.IsDown) return;
-        if (Focus != null && (!IsShown(Focus) || !Focus.IsBelow(InputRoot))) MoveFocus(null);
+        if (Focus != null && (!IsShown(Focus) || !Focus.IsInSubtreeOf(InputRoot))) MoveFocus(null);
         // The key bubbles up from the focus, else from the listener, else from the top popup or the current scene.
-        var listener = Listener?.IsBelow(InputRoot) == true ? Listener : null;
+        var listener = KeyListener?.IsInSubtreeOf(InputRoot) == true ? KeyListener : null;
         var first = Focus ?? listener ?? (InputRoot == Root ? Screen.Children.LastOrDefault() : InputRoot);
         for (var node = first; node != null; node = node.Parent)
             if (node.OnKey(key)) return;
@@ -92,9 +92,9 @@ public partial class Stage
     public void KeyReleased(Key key) => heldKeys.Remove(key);
 
     /// <summary>Raised when the window is restored after it was minimized.</summary>
-    public event Action? CameBack;
+    public event Action? WindowRestored;
 
-    public void NotifyWindowRestored() => CameBack?.Invoke();
+    public void NotifyWindowRestored() => WindowRestored?.Invoke();
 
     /// <summary>Marks all keys as released. A window that loses the focus gets no more key-up events.</summary>
     public void ReleaseKeys() => heldKeys.Clear();
@@ -102,8 +102,8 @@ public partial class Stage
     /// <summary>Simulates a click on the center of a node.</summary>
     public void Click(Node node)
     {
-        Settle();
-        Click(node.StageMiddle);
+        UpdateLayout();
+        Click(node.StageCenter);
     }
 
     public void Click(SKPoint position)
@@ -115,9 +115,9 @@ public partial class Stage
     /// <summary>Simulates dragging the center of one node to the center of another.</summary>
     public void Drag(Node node, Node onto)
     {
-        Settle();
-        PointerPressed(node.StageMiddle);
-        var destination = onto.StageMiddle;
+        UpdateLayout();
+        PointerPressed(node.StageCenter);
+        var destination = onto.StageCenter;
         PointerMoved(destination);
         PointerReleased(destination);
     }
@@ -127,10 +127,10 @@ public partial class Stage
     {
         var ghosts = nodes.Select(node => new NodeGhost(node)).ToList();
         change();
-        Settle();
+        UpdateLayout();
         foreach (var ghost in ghosts)
         {
-            Air.Add(ghost);
+            Overlay.Add(ghost);
             ghost.FlyToSource();
         }
     }
@@ -141,10 +141,10 @@ public partial class Stage
     void UpdateHover()
     {
         var pointerCaptured = pressed != null || dragGhost != null;
-        var hit = pointerCaptured ? null : Root.Pick(pointer, node => node.Touchable || node.Tip != null);
-        tooltip.About(usingKeyboard && Focus != null ? Focus : hit);
+        var hit = pointerCaptured ? null : Root.HitTest(pointer, node => node.Touchable || node.TooltipText != null);
+        tooltip.SetHoveredNode(usingKeyboard && Focus != null ? Focus : hit);
         if (pointerCaptured) return;
-        if (hit is { Touchable: false }) hit = Root.Pick(pointer);
+        if (hit is { Touchable: false }) hit = Root.HitTest(pointer);
         if (hit == hovered) return;
         var previous = hovered;
         hovered = hit;
@@ -160,14 +160,14 @@ public partial class Stage
     {
         for (var node = origin; node != null; node = node.Parent)
         {
-            if (node.Drag is { } drag && drag.Allowed())
+            if (node.Drag is { } drag && drag.CanStart())
             {
                 pressed = null;
                 origin.OnCancel();
-                dragGhost = Air.Put(new Dragged(node, drag, pressPosition));
+                dragGhost = Overlay.AddChild(new DragGhost(node, drag, pressPosition));
                 return;
             }
-            if (!node.KeepsDrag) continue;
+            if (!node.CapturesDrag) continue;
             if (node == origin) return;
             pressed = node;
             origin.OnCancel();
@@ -188,7 +188,7 @@ public partial class Stage
         if (pressed == node) pressed = null;
         if (hovered == node) hovered = null;
         if (dragGhost == node) dragGhost = null;
-        if (Listener == node) Listener = null;
+        if (KeyListener == node) KeyListener = null;
         if (Focus == node) LoseFocus();
     }
 }

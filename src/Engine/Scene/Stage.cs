@@ -4,9 +4,9 @@ using LanternStreet.Engine.Sound;
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A node whose layout is recomputed later, once for any number of changes.</summary>
-interface ISettles
+interface IDeferredLayout
 {
-    void Settle();
+    void UpdateLayout();
 }
 
 /// <summary>
@@ -24,7 +24,7 @@ public partial class Stage
     /// <summary>Limits the layout loop. Only a faulty panel needs this many passes.</summary>
     const int MaxLayoutPasses = 10;
 
-    readonly HashSet<ISettles> pendingLayouts = [];
+    readonly HashSet<IDeferredLayout> pendingLayouts = [];
     readonly Tooltip tooltip = new();
     Mixer? sound;
 
@@ -36,7 +36,7 @@ public partial class Stage
     public Node Notices { get; } = CreateLayer("notices");
 
     /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
-    public Node Air { get; } = CreateLayer("air");
+    public Node Overlay { get; } = CreateLayer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };
 
     /// <summary>The audio mixer. It advances with the stage's clock, with or without an audio device.</summary>
@@ -46,7 +46,7 @@ public partial class Stage
     public double Time { get; private set; }
 
     /// <summary>The random generator for visual effects. Game rules use their own.</summary>
-    public Random Dice { get; }
+    public Random Random { get; }
 
     public Clipboard Clipboard { get; set; } = new();
 
@@ -63,10 +63,10 @@ public partial class Stage
     /// Renders a recording to a bitmap for a node's cache, and disposes the recording. The default runs on a background thread;
     /// the GPU painter replaces it.
     /// </summary>
-    public Func<SKPicture, SKMatrix, SKSizeI, Task<SKImage>> Freeze { get; set; } =
+    public Func<SKPicture, SKMatrix, SKSizeI, Task<SKImage>> Rasterize { get; set; } =
         (picture, view, size) => Task.Run(() =>
         {
-            using (picture) return Bands.Paint(picture, view, size);
+            using (picture) return ParallelRenderer.Paint(picture, view, size);
         });
 
     public Language Language
@@ -76,33 +76,33 @@ public partial class Stage
         {
             if (field == value) return;
             field = value;
-            foreach (var node in Root.Tree().ToList())
+            foreach (var node in Root.Subtree().ToList())
             {
                 node.Redraw();
-                node.OnLanguage();
+                node.OnLanguageChanged();
             }
         }
     } = Language.Simplified;
 
     public Stage(int seed = 1)
     {
-        Dice = new Random(seed);
+        Random = new Random(seed);
         Root.EnterStage(this);
-        foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Air, Curtain }) Root.Add(layer);
+        foreach (var layer in new[] { Screen, Popups, Notices, tooltip, Overlay, Curtain }) Root.Add(layer);
     }
 
     /// <summary>Schedules a node's layout to be updated before the next input, time step or frame.</summary>
-    internal void SettleLater(ISettles node) => pendingLayouts.Add(node);
+    internal void RequestLayout(IDeferredLayout node) => pendingLayouts.Add(node);
 
     /// <summary>Runs all pending layout now. Advancing, painting and input call this themselves.</summary>
-    public void Settle()
+    public void UpdateLayout()
     {
         // One layout can invalidate another: a list that got narrower becomes taller.
         for (var pass = 0; pendingLayouts.Count > 0 && pass < MaxLayoutPasses; pass++)
         {
             var nodes = pendingLayouts.ToArray();
             pendingLayouts.Clear();
-            foreach (var node in nodes) node.Settle();
+            foreach (var node in nodes) node.UpdateLayout();
         }
     }
 
@@ -114,11 +114,11 @@ public partial class Stage
         {
             var step = seconds / steps;
             Time += step;
-            Settle();
+            UpdateLayout();
             Root.UpdateSubtree((float)step, (float)step);
         }
         sound?.Advance(seconds);
-        Settle();
+        UpdateLayout();
         RecoverFocus();
         UpdateHover();
     }
@@ -126,7 +126,7 @@ public partial class Stage
     /// <summary>Paints the stage, scaled to fit the given size and centered.</summary>
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
-        Settle();
+        UpdateLayout();
         NeedsRedraw = false;
         HasBeenPainted = true;
         var view = ViewMatrix(size);
@@ -148,11 +148,11 @@ public partial class Stage
     }
 
     /// <summary>Renders the current frame to an image.</summary>
-    public SKImage Photograph(SKSizeI? size = null)
+    public SKImage Screenshot(SKSizeI? size = null)
     {
         var imageSize = size ?? new SKSizeI((int)Width, (int)Height);
         using var picture = Record(imageSize);
-        return Bands.Paint(picture, SKMatrix.Identity, imageSize);
+        return ParallelRenderer.Paint(picture, SKMatrix.Identity, imageSize);
     }
 
     /// <summary>The transform from stage coordinates to the pixels of a window of this size.</summary>

@@ -29,14 +29,14 @@ public sealed class Tween : Motion
     }
 
     /// <summary>Plays every second run backwards.</summary>
-    public Tween Swing()
+    public Tween Yoyo()
     {
         yoyo = true;
         return this;
     }
 
     /// <summary>Delays the start.</summary>
-    public Tween Later(float seconds)
+    public Tween Delay(float seconds)
     {
         delay = seconds;
         return this;

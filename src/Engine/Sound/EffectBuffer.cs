@@ -6,11 +6,11 @@ namespace LanternStreet.Engine.Sound;
 /// The samples of an effect, rendered once on a background thread when first needed. They are stored with 16 bits,
 /// which halves the memory.
 /// </summary>
-sealed class EffectBuffer(Effect effect)
+sealed class EffectBuffer(SoundEffect effect)
 {
     readonly Lazy<Task<short[]>> rendering = new(() => DedicatedThread.Run(() => Array.ConvertAll(effect.Render(), ToShort)));
 
-    public Effect Effect => effect;
+    public SoundEffect Effect => effect;
 
     /// <summary>Starts rendering if it has not started. The task completes when the samples are ready.</summary>
     public Task Prepare() => rendering.Value;
@@ -19,7 +19,7 @@ sealed class EffectBuffer(Effect effect)
     public short[]? Samples => rendering.Value is { IsCompletedSuccessfully: true } ready ? ready.Result : null;
 
     /// <summary>The duration. Blocks until the samples are rendered.</summary>
-    public double Seconds => rendering.Value.Result.Length / 2.0 / Mixer.Rate;
+    public double Seconds => rendering.Value.Result.Length / 2.0 / Mixer.SampleRate;
 
     static short ToShort(float sample) => (short)Math.Round(sample * short.MaxValue);
 }

@@ -17,7 +17,7 @@ sealed class EffectVoice
         this.playback = playback;
         this.buffer = buffer;
         gain = VolumeCurve.ToGain(playback.Volume);
-        delayFrames = (int)(playback.Delay * Mixer.Rate);
+        delayFrames = (int)(playback.Delay * Mixer.SampleRate);
         // A loop's samples do not begin with silence, so it fades in.
         fade = new GainRamp(buffer.Effect.LoopSeconds > 0 ? 0 : 1);
         fade.MoveTo(1, FadeSeconds);

@@ -12,7 +12,7 @@ struct GainRamp(float value)
     {
         if (newTarget == target) return;
         target = newTarget;
-        step = (float)((target - Value) / Math.Max(1, seconds * Mixer.Rate));
+        step = (float)((target - Value) / Math.Max(1, seconds * Mixer.SampleRate));
     }
 
     public float Next()

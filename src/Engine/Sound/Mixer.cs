@@ -10,7 +10,7 @@ namespace LanternStreet.Engine.Sound;
 public sealed class Mixer(SoundFolder sounds)
 {
     /// <summary>The sample rate, in frames per second.</summary>
-    public const int Rate = 44100;
+    public const int SampleRate = 44100;
 
     const int BlockFrames = 512;
     const double VolumeRampSeconds = 0.05;

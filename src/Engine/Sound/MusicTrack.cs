@@ -24,7 +24,7 @@ sealed class MusicTrack
     /// <param name="fadeIn">Seconds in which it fades in.</param>
     public MusicTrack(MusicPiece piece, double delay, double fadeIn)
     {
-        delayFrames = (int)(delay * Mixer.Rate);
+        delayFrames = (int)(delay * Mixer.SampleRate);
         fade = new GainRamp(fadeIn > 0 ? 0 : 1);
         fade.MoveTo(1, fadeIn);
         MusicStream? stream = null;

@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Sound;
 
 /// <summary>
 /// Loads a folder of sound definitions: effects.txt and the pieces in music/. An effect or piece with an error is left
-/// out and listed in <see cref="Troubles"/>. Safe to use from any thread.
+/// out and listed in <see cref="Errors"/>. Safe to use from any thread.
 /// </summary>
 public sealed class SoundFolder
 {
@@ -28,9 +28,9 @@ public sealed class SoundFolder
     public static SoundFolder Shared => shared.Value;
 
     /// <summary>The errors found while loading, each with its file and line.</summary>
-    public IReadOnlyList<string> Troubles => errors;
+    public IReadOnlyList<string> Errors => errors;
 
-    public IEnumerable<Effect> Effects => effects.Select(effect => effect.Effect);
+    public IEnumerable<SoundEffect> Effects => effects.Select(effect => effect.Effect);
     public IReadOnlyList<MusicPiece> Pieces => pieces;
 
     /// <summary>Renders all effects, one after another, so that none is late when it is first played.</summary>
@@ -52,7 +52,7 @@ public sealed class SoundFolder
     }
 
     void LoadEffects(string path) =>
-        effects.AddRange(Effect.Load(path, errors.Add).Select(effect => new EffectBuffer(effect)));
+        effects.AddRange(SoundEffect.Load(path, errors.Add).Select(effect => new EffectBuffer(effect)));
 
     void LoadPieces(string folder)
     {

@@ -12,7 +12,7 @@ public sealed class DataFolder
     }
 
     /// <summary>Opens the game's folder inside ~/.local/share, %LocalAppData% or ~/Library/Application Support.</summary>
-    public static DataFolder Of(string gameName)
+    public static DataFolder ForGame(string gameName)
     {
         var userData = Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);

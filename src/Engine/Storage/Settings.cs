@@ -14,7 +14,7 @@ public sealed partial class Settings
     readonly Lock valuesLock = new();
 
     /// <summary>The first read or write error as a message for the player, or null.</summary>
-    public string? Trouble { get; private set; }
+    public string? Error { get; private set; }
 
     /// <summary>Creates settings that are kept only in memory, for tests and demos.</summary>
     public Settings() { }
@@ -32,11 +32,11 @@ public sealed partial class Settings
         catch (JsonException)
         {
             var backupName = folder.RenameBroken(FileName);
-            Trouble = $"The settings could not be read; they are kept as {backupName} in {folder.Path}. Defaults are used.";
+            Error = $"The settings could not be read; they are kept as {backupName} in {folder.Path}. Defaults are used.";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Trouble = $"The settings in {folder.Path} could not be opened: {error.Message}";
+            Error = $"The settings in {folder.Path} could not be opened: {error.Message}";
         }
     }
 
@@ -45,15 +45,15 @@ public sealed partial class Settings
         lock (valuesLock) return values.ContainsKey(name);
     }
 
-    public string Text(string name, string fallback = "")
+    public string GetString(string name, string fallback = "")
     {
         lock (valuesLock) return values.GetValueOrDefault(name, fallback);
     }
 
-    public int Number(string name, int fallback = 0) => int.TryParse(Text(name), out var number) ? number : fallback;
+    public int GetInt(string name, int fallback = 0) => int.TryParse(GetString(name), out var number) ? number : fallback;
 
-    public float Share(string name, float fallback) =>
-        float.TryParse(Text(name), CultureInfo.InvariantCulture, out var number) ? number : fallback;
+    public float GetFloat(string name, float fallback) =>
+        float.TryParse(GetString(name), CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     public void Set(string name, string value)
     {
@@ -85,7 +85,7 @@ public sealed partial class Settings
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // The values stay in memory. Only the first error is reported.
-            Trouble ??= $"The settings could not be written to {folder!.Path}: {error.Message}";
+            Error ??= $"The settings could not be written to {folder!.Path}: {error.Message}";
         }
     }
 

@@ -24,11 +24,11 @@ public static class Fonts
     /// <summary>
     /// Loads the fonts before their first use. Call it on a background thread, because each font takes a while.
     /// </summary>
-    public static void Prepare()
+    public static void Preload()
     {
         foreach (var serif in new[] { false, true })
             foreach (var bold in new[] { false, true })
-                Paragraph.Lay("灯火 Lantern", new TextStyle(20, bold, serif), Language.Simplified);
+                Paragraph.Layout("灯火 Lantern", new TextStyle(20, bold, serif), Language.Simplified);
     }
 
     internal static FontFace Get(TextStyle style, Language language)

@@ -34,13 +34,13 @@ public sealed class Paragraph
     public IEnumerable<string> Lines => lines.Select(line => text.TextOf(line.From, line.To));
 
     /// <summary>Whether a word was longer than a line and had to be split.</summary>
-    public bool CutsWord { get; private set; }
+    public bool SplitsWord { get; private set; }
 
     /// <summary>The first character that no installed font can draw, or null.</summary>
-    public string? Unknown => text.MissingCharacter;
+    public string? MissingCharacter => text.MissingCharacter;
 
     /// <summary>Lays out a text, wrapping it at <paramref name="width"/> and at its own line breaks.</summary>
-    public static Paragraph Lay(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
+    public static Paragraph Layout(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
     {
         var key = (text, style, language == Language.Traditional, width);
         if (Cache.TryGetValue(key, out var cached)) return cached;
@@ -107,7 +107,7 @@ public sealed class Paragraph
     /// The position after the first <paramref name="letters"/> characters, at the bottom of their line, relative to the
     /// top-left corner.
     /// </summary>
-    public SKPoint PenAfter(int letters)
+    public SKPoint PositionAfter(int letters)
     {
         var row = lines.FindLastIndex(line => line.From < text.Glyphs.Count && text.Glyphs[line.From].Start < letters);
         if (row < 0) return new SKPoint(0, LineHeight);
@@ -148,7 +148,7 @@ public sealed class Paragraph
                 {
                     breakAt = i;
                     widthAtBreak = width;
-                    CutsWord |= !LineBreaks.IsWide(character);
+                    SplitsWord |= !LineBreaks.IsWide(character);
                 }
                 AddLine(start, breakAt, widthAtBreak);
                 start = breakAt;

@@ -24,7 +24,7 @@ sealed unsafe class CpuPainter : WindowPainter
         Size = size;
         using var picture = stage.Record(size);
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        Bands.Paint(picture, SKMatrix.Identity, info, surface->pixels, surface->pitch);
+        ParallelRenderer.Paint(picture, SKMatrix.Identity, info, surface->pixels, surface->pitch);
         SDL_UpdateWindowSurface(Window);
     }
 }

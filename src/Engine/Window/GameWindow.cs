@@ -60,7 +60,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         while (!input.CloseRequested && !until())
         {
-            Frame();
+            RunFrame();
             var remaining = refreshInterval - Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds;
             // Sleeps until the next frame is due or an input event arrives.
             if (remaining > .001) SDL_WaitEventTimeout(null, (int)(remaining * 1000));
@@ -70,7 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>
     /// Processes input and, if a frame is due, advances the stage by the elapsed time and paints it if it changed.
     /// </summary>
-    public void Frame()
+    public void RunFrame()
     {
         var seconds = Math.Min(MaxFrameSeconds, Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds);
         if (seconds < refreshInterval * MinFrameFraction)
@@ -79,11 +79,11 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         }
         lastFrameTimestamp = Stopwatch.GetTimestamp();
-        Frame(seconds);
+        RunFrame(seconds);
     }
 
     /// <summary>Runs one frame with a given time step. Benchmarks call this directly.</summary>
-    public void Frame(double seconds)
+    public void RunFrame(double seconds)
     {
         input.PollEvents();
         stage.Advance(seconds);

@@ -43,7 +43,7 @@ sealed unsafe class GpuPainter : WindowPainter
         this.gl = gl;
         this.gpu = gpu;
         SDL_GL_SetSwapInterval(1);
-        stage.Freeze = (picture, view, size) =>
+        stage.Rasterize = (picture, view, size) =>
         {
             var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(gpu, true, info);

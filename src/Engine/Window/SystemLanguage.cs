@@ -7,7 +7,7 @@ namespace LanternStreet.Engine.Window;
 public static unsafe class SystemLanguage
 {
     /// <summary>Returns the game language for the system's preferred locale.</summary>
-    public static Language Find()
+    public static Language Detect()
     {
         using var locales = SDL_GetPreferredLocales();
         if (locales is not { Count: > 0 }) return Language.English;

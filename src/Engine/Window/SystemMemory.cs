@@ -12,7 +12,7 @@ public static class SystemMemory
     /// Makes the allocator return large blocks, such as bitmaps, to the system when they are freed. On Linux each painting
     /// thread would otherwise keep them, about 100 MB after a few hours.
     /// </summary>
-    public static void ReturnAtOnce()
+    public static void ReleaseLargeBlocksOnFree()
     {
         if (!OperatingSystem.IsLinux()) return;
         try

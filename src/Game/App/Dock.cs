@@ -23,8 +23,8 @@ sealed class Dock : Row
     public Dock(GameStage game, Action toggleAttributes) : base(Gap.Inner)
     {
         this.game = game;
-        Surface = Surfaces.Night;
-        Frozen = Gap.Edge;
+        Surface = Surfaces.Dark;
+        BitmapCacheMargin = Gap.Edge;
         Padding = (Gap.Block, Gap.Tight);
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
         {
@@ -41,31 +41,31 @@ sealed class Dock : Row
             Name = "hud.tasks",
             Pressed = () => new WeekTaskPanel(game).Open(game),
         });
-        backpack = Put(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Backpack).Trim())
+        backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Backpack).Trim())
         {
             Name = "hud.bag",
             Pressed = ShowInventory,
         });
-        investments = Put(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
+        investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
         {
             Pressed = ShowInvestments,
         });
-        reminders = Put(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
+        reminders = AddChild(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
         {
             Pressed = ShowRemindPanel,
         });
         Add(new JobRemindBtn(game));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         game.Shell.Reminded += StartBlink;
         game.DataManager.AddInvestEvent += ShowInvestDot;
         game.DataManager.AddPropEvent += ShowBackpackDot;
     }
 
-    protected override void Gone()
+    protected override void OnExitStage()
     {
         game.Shell.Reminded -= StartBlink;
         game.DataManager.AddInvestEvent -= ShowInvestDot;

@@ -13,18 +13,18 @@ if (!Directory.Exists(ContentFolder.PathOf("DataAssets")))
     return 1;
 }
 
-SystemMemory.ReturnAtOnce();
+SystemMemory.ReleaseLargeBlocksOnFree();
 
 // Everything that the first picture needs is read at the same time.
 var tables = Task.Run(() => GameData.Load(ContentFolder.PathOf("DataAssets")));
 _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
 _ = Task.Run(() => Wardrobe.Shared.People);
-_ = Task.Run(Fonts.Prepare);
+_ = Task.Run(Fonts.Preload);
 
 var option = args.FirstOrDefault();
-var folder = DataFolder.Of("LanternStreet");
+var folder = DataFolder.ForGame("LanternStreet");
 var settings = new Settings(folder);
-Say(settings.Trouble);
+Say(settings.Error);
 try
 {
     var data = await tables;
@@ -36,7 +36,7 @@ try
     var platforms = ThisMachine.CreatePlatforms(new EventLog(folder, clock));
     var stage = GameFactory.Create(data, settings, clock, seed: 1, slots, platforms);
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
-    if (!settings.Has(GameStage.LanguageKey)) stage.Speak(SystemLanguage.Find());
+    if (!settings.Has(GameStage.LanguageKey)) stage.Speak(SystemLanguage.Detect());
     switch (option)
     {
         case "--gallery":
@@ -58,7 +58,7 @@ try
             break;
     }
 
-    foreach (var trouble in Troubles.Of(stage)) Say(trouble);
+    foreach (var trouble in AssetProblems.Collect(stage)) Say(trouble);
     return 0;
 }
 catch (WindowException missing)
@@ -76,11 +76,11 @@ catch (Exception stumble)
 static void Play(GameStage stage, GameWindow window)
 {
     // The player sees the street before the loudspeaker is looked for and the panels are rehearsed.
-    window.Frame(0);
+    window.RunFrame(0);
     WarmUp.Begin(stage);
     _ = Task.Run(() => stage.DataManager.Slots?.InitLoadData());
     stage.RestoreVolumes();
-    using var speaker = new Speaker(stage.Sound);
+    using var speaker = new AudioOutput(stage.Sound);
     stage.Sound.PlayMusic(1, hour: 20);
     window.Run(until: () => stage.Quits);
     stage.KeepLife();

@@ -7,11 +7,11 @@ namespace LanternStreet.Game.App;
 /// <summary>Keeps what the core wants remembered among the player's settings.</summary>
 public sealed class SlotCaptions(Settings settings) : ISettings
 {
-    public string GetString(string key, string fallback = "") => settings.Text(key, fallback);
+    public string GetString(string key, string fallback = "") => settings.GetString(key, fallback);
     public void SetString(string key, string value) => settings.Set(key, value);
 
     public double GetNumber(string key, double fallback = 0) =>
-        double.TryParse(settings.Text(key), CultureInfo.InvariantCulture, out var number) ? number : fallback;
+        double.TryParse(settings.GetString(key), CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     public void SetNumber(string key, double value) => settings.Set(key, value.ToString(CultureInfo.InvariantCulture));
 }

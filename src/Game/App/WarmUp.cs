@@ -62,7 +62,7 @@ public static class WarmUp
     public static void Play(GameStage stage)
     {
         // Nobody looks: pixels would be made for nothing.
-        stage.Freeze = (picture, _, _) =>
+        stage.Rasterize = (picture, _, _) =>
         {
             picture.Dispose();
             return new TaskCompletionSource<SKImage>().Task;

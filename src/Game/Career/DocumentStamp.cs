@@ -7,7 +7,7 @@ sealed class DocumentStamp : Column
 
     public DocumentStamp(string word)
     {
-        Turn = -9;
+        Rotation = -9;
         Padding = (Gap.Wide, Gap.Tight);
         Surface = (canvas, on) =>
         {

@@ -39,7 +39,7 @@ static class FrameBench
     {
         var start = Stopwatch.GetTimestamp();
         beforeFrame?.Invoke();
-        window.Frame(FrameDuration);
+        window.RunFrame(FrameDuration);
         var elapsed = Stopwatch.GetElapsedTime(start);
         if (paced && elapsed.TotalSeconds < FrameDuration) Thread.Sleep(TimeSpan.FromSeconds(FrameDuration) - elapsed);
         return elapsed.TotalMilliseconds;
@@ -48,10 +48,10 @@ static class FrameBench
     /// <summary>Prints the time from process start to the first frame, and the memory in use a few seconds later.</summary>
     public static void FirstPicture(GameWindow window, TimeProvider clock)
     {
-        window.Frame(FrameDuration);
+        window.RunFrame(FrameDuration);
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"first-picture {(clock.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds:0}");
-        for (var i = 0; i < MeasuredFrames; i++) window.Frame(FrameDuration);
+        for (var i = 0; i < MeasuredFrames; i++) window.RunFrame(FrameDuration);
         process.Refresh();
         Console.WriteLine($"memory {process.WorkingSet64 >> 20}");
     }

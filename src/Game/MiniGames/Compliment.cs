@@ -5,16 +5,16 @@ sealed class Compliment(string praise) : Node
 {
     static readonly TextStyle Letters = new(110, Bold: true, Leading: 1.1f);
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         Scale = 0;
-        Turn = -4;
+        Rotation = -4;
         ScaleTo(1, .45f, Ease.OutBack);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var word = Paragraph.Lay(praise, Letters, Stage.Language);
+        var word = Paragraph.Layout(praise, Letters, Stage.Language);
         var top = (Height - word.Height) / 2;
         canvas.Glow(Width / 2, Height / 2, word.Width * .56f, 60, 30, Colors.Rgb(0x1a1238, .7f));
         word.Draw(canvas, Width / 2, top + 6, Colors.Rgb(0xb5432f), Align.Center);

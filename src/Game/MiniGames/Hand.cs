@@ -11,5 +11,5 @@ sealed class Hand : Node
         Height = Size * 1.2f;
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);
 }

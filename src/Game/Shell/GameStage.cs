@@ -49,13 +49,13 @@ public sealed class GameStage : Stage
         GameData = data;
         Settings = settings;
         Platforms = platforms;
-        var stored = (Language)settings.Number(LanguageKey);
+        var stored = (Language)settings.GetInt(LanguageKey);
         if (Enum.IsDefined(stored)) Language = stored;
         GameData.GameLanguage = (int)Language;
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);
-        CameBack += () => Platforms.Advertising.LogAction("START_APP");
+        WindowRestored += () => Platforms.Advertising.LogAction("START_APP");
         Shell = new GameShell(this);
         DataManager = DataManager.NewLife(data, Shell, clock, new Random(seed), slots);
 
@@ -76,7 +76,7 @@ public sealed class GameStage : Stage
     public void Lead(BirthStation station)
     {
         DataManager.MoveTo(station);
-        Curtain.Between(() => Show(Scenes.CreateForStation));
+        Curtain.Transition(() => Show(Scenes.CreateForStation));
     }
 
     /// <summary>

@@ -31,7 +31,7 @@ public abstract class Scene : Node
         Height = Stage.Height;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         Game.DataManager.senceNow = Game.GameData.AllSences.Find(senceID)
             ?? throw new InvalidOperationException($"The table Sences has no row {senceID} for {GetType().Name}.");

@@ -14,8 +14,8 @@ sealed class PaperBag : Node
     public void Take()
     {
         Pop(.18f);
-        this.Burst(Spray.Stars, 8);
+        this.Burst(ParticleStyle.Stars, 8);
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Show("prop/paper-bag", Bounds);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("prop/paper-bag", Bounds);
 }

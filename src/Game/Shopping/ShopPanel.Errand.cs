@@ -25,7 +25,7 @@ public sealed partial class ShopPanel
     IEnumerable<Element?> Errand()
     {
         desk.Clear();
-        desk.Add(HasLetters ? Letters() : new FrontPage(Game).At(Place.Middle));
+        desk.Add(HasLetters ? Letters() : new FrontPage(Game).AlignSelf(Alignment.Center));
         yield return desk;
         yield return new Space();
         yield return new Button(Game.Text(HasLetters ? PostThem : BuyOne))
@@ -34,14 +34,14 @@ public sealed partial class ShopPanel
             Large = true,
             Price = ShopErrandRules.Postage.ToString(),
             Pressed = HasLetters ? SentLetter : BuyNewsPaper,
-        }.At(Place.Middle);
+        }.AlignSelf(Alignment.Center);
     }
 
     Row Letters()
     {
         var letters = Game.PlayerData.letters;
-        return new Row(Gap.Edge).Holding(letters.Select((letter, place) =>
-            new Envelope(Game, letter) { Turn = place % 2 == 0 ? -4 : 3 })).At(Place.Middle);
+        return new Row(Gap.Edge).WithChildren(letters.Select((letter, place) =>
+            new Envelope(Game, letter) { Rotation = place % 2 == 0 ? -4 : 3 })).AlignSelf(Alignment.Center);
     }
 
     void SentLetter()
@@ -60,7 +60,7 @@ public sealed partial class ShopPanel
     /// <summary>What lay on the counter changes hands.</summary>
     void Hand(string icon, Node? to, int remark)
     {
-        if (to != null) desk.Send(to, Pieces.Icon(icon), Role.Paper, count: 2, ThingSize);
+        if (to != null) desk.SendSprites(to, ParticleShapes.Icon(icon), Theme.Paper, count: 2, ThingSize);
         Pay(desk);
         Say(Game.Text(remark));
         Refresh();

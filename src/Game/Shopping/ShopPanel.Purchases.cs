@@ -47,7 +47,7 @@ public sealed partial class ShopPanel
     {
         if (!Game.DataManager.Backpack.useProp(good.shopId)) return;
         Game.Sound.Play(Swallow);
-        hand?.Thing.Burst(Spray.Stars, 8);
+        hand?.Thing.Burst(ParticleStyle.Stars, 8);
         Refresh();
     }
 
@@ -63,17 +63,17 @@ public sealed partial class ShopPanel
     /// <summary>What was bought flies into the bag, the price to Mrs Allgood, and she has something to say.</summary>
     void Pack(string icon, int[] remarks, bool gems = false)
     {
-        hand?.Thing.Send(bag, Pieces.Icon(icon), hand.Thing.Color, count: 1, ThingSize, landed: bag.Take);
+        hand?.Thing.SendSprites(bag, ParticleShapes.Icon(icon), hand.Thing.Color, count: 1, ThingSize, landed: bag.Take);
         Pay(hand, gems);
-        Say(Game.Text(remarks[Game.Dice.Next(remarks.Length)]));
+        Say(Game.Text(remarks[Game.Random.Next(remarks.Length)]));
         Refresh();
     }
 
     void Pay(Node? from, bool gems = false)
     {
         Game.Sound.Play(Purchase);
-        var (coin, color) = gems ? (Pieces.Icon("gem"), Role.Gem) : (Pieces.Coin, Colors.Rgb(0xf5b02e));
-        if (Host != null) from?.Send(Host, coin, color, count: 4, CoinSize);
+        var (coin, color) = gems ? (ParticleShapes.Icon("gem"), Theme.Gem) : (ParticleShapes.Coin, Colors.Rgb(0xf5b02e));
+        if (Host != null) from?.SendSprites(Host, coin, color, count: 4, CoinSize);
         Host?.Play("happy", 1);
     }
 }

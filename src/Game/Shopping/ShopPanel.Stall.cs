@@ -13,12 +13,12 @@ public sealed partial class ShopPanel
     const double ReadingTime = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
-    readonly Row bill = new Row(Gap.Block).On(Surfaces.Warm, (Gap.Edge, Gap.Inner));
+    readonly Row bill = new Row(Gap.Block).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
 
     IEnumerable<Element?> StallCounter()
     {
         yield return tabs;
-        yield return new Grid(Board.Places, Gap.Block).Holding(Game.GameData.AllGoods.Where(IsOnRack).Select(StallGoods));
+        yield return new Grid(Board.Places, Gap.Block).WithChildren(Game.GameData.AllGoods.Where(IsOnRack).Select(StallGoods));
         yield return new Space();
         yield return bill;
         ShowBill();
@@ -26,10 +26,10 @@ public sealed partial class ShopPanel
 
     Card StallGoods(Shop good) => new(gap: Gap.Tight)
     {
-        new Tile(good.sprite, 80, Labels.Hue(good.shopId)).At(Place.Middle),
-        new Label(Game.DataManager.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().Fitted(),
-        new Label(Game.DataManager.GetPropInfo(good.shopId), TextStyle.Note, Role.Soft).Centered().Wide(),
-        new Label($"{good.shopPrice}{Game.Text(Coins)}", TextStyle.Body.Strong, Role.Price).Centered(),
+        new IconTile(good.sprite, 80, Labels.Hue(good.shopId)).AlignSelf(Alignment.Center),
+        new Label(Game.DataManager.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().ShrinkToFit(),
+        new Label(Game.DataManager.GetPropInfo(good.shopId), TextStyle.Note, Theme.Soft).Centered().Grow(),
+        new Label($"{good.shopPrice}{Game.Text(Coins)}", TextStyle.Body.Strong, Theme.Price).Centered(),
         new Stepper(order.GetValueOrDefault(good), 0, MostPieces) { Changed = pieces => Order(good, pieces) },
     };
 
@@ -47,10 +47,10 @@ public sealed partial class ShopPanel
         bill.Clear();
         var inBag = life.getInventoryNums() + order.Values.Sum();
         bill.Add(new Label($"{Game.Text(Bag).Trim()} {inBag} / {life.getInventoryMax()}", TextStyle.Lead));
-        bill.Add(new Label(reason == 0 ? "" : Game.Text(reason), TextStyle.Body, Role.Soft) { Side = Align.Right }.Wide());
+        bill.Add(new Label(reason == 0 ? "" : Game.Text(reason), TextStyle.Body, Theme.Soft) { TextAlign = Align.Right }.Grow());
         bill.Add(new Button(Game.Text(BuyStock).Trim())
         {
-            Kind = cost == 0 || reason != 0 ? ButtonKind.Off : ButtonKind.Main,
+            Kind = cost == 0 || reason != 0 ? ButtonKind.Locked : ButtonKind.Main,
             Price = cost.ToString("#,0"),
             Pressed = stallItemBuy,
         });

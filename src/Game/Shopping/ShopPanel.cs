@@ -36,7 +36,7 @@ public sealed partial class ShopPanel : VenuePanel
     readonly Labels labels;
     readonly PaperBag bag;
     readonly Tabs tabs;
-    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Hair) };
+    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Tiny) };
     readonly ScrollArea shelf;
     InHand? hand;
     int rack, chosen;
@@ -49,12 +49,12 @@ public sealed partial class ShopPanel : VenuePanel
         shelf = new ScrollArea(boards);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         After(.6f, () => Say(Game.Text(HasErrand ? ErrandGreeting : Greeting)));
         if (Game.PlayerData.gameStatus != 0) Game.Shell.TrackEvent("#Shop");
-        else if (Game.PlayerData.buyBook == 0) tabs.Hint(Books);
+        else if (Game.PlayerData.buyBook == 0) tabs.PulseTab(Books);
     }
 
     protected override IEnumerable<Element?> Fill() => HasErrand ? Errand() : rack == StallStock ? StallCounter() : Shelves();
@@ -89,11 +89,11 @@ public sealed partial class ShopPanel : VenuePanel
     {
         if (tab == StallStock && Game.PlayerData.UnlockStall < 1)
         {
-            tabs.Chosen = rack;
+            tabs.SelectedIndex = rack;
             Say(Game.Text(NoStall));
             return;
         }
-        rack = tabs.Chosen = tab;
+        rack = tabs.SelectedIndex = tab;
         chosen = 0;
         // Once they have been seen, the hint moves on to the first of them.
         if (rack == Books && Game.PlayerData is { gameStatus: 0, buyBook: 0 }) Game.PlayerData.buyBook = 1;

@@ -17,28 +17,28 @@ sealed class ActionCard : Pressable
     {
         FixedWidth = CardWidth;
         FixedHeight = CardHeight;
-        Rounding = Corner.Card;
+        CornerRadius = Corner.Card;
         Padding = Gap.Tight;
         Surface = DrawFace;
         var isLocked = offer.State == OfferState.Locked;
         var missing = action.MissingIn(game);
         var ready = !isLocked && missing == 0;
-        if (isLocked) Tip = game.Text(HeartsMissing).Replace("XXX", offer.Hearts.ToString());
-        else if (missing != 0) Tip = game.Text(missing);
-        var tile = new Tile(action.Icon, IconSize, ready ? action.Color : Asleep, round: true);
-        Element picture = isLocked ? new Marked(tile, new Badge($"♥ {offer.Hearts}", Role.Bad)) : tile;
+        if (isLocked) TooltipText = game.Text(HeartsMissing).Replace("XXX", offer.Hearts.ToString());
+        else if (missing != 0) TooltipText = game.Text(missing);
+        var tile = new IconTile(action.Icon, IconSize, ready ? action.Color : Asleep, round: true);
+        Element picture = isLocked ? new BadgeAnchor(tile, new Badge($"♥ {offer.Hearts}", Theme.Bad)) : tile;
         var name = game.DataManager.GetButtonName((int)offer.Action);
         Add(new Column(Gap.Tight)
         {
-            picture.At(Place.Middle),
-            new Label(name, TextStyle.Body.Strong, ready ? Role.Text : Role.Soft).Centered().Fitted(),
-        }.Wide());
+            picture.AlignSelf(Alignment.Center),
+            new Label(name, TextStyle.Body.Strong, ready ? Theme.Text : Theme.Soft).Centered().ShrinkToFit(),
+        }.Grow());
     }
 
     void DrawFace(SKCanvas canvas, Element on)
     {
-        canvas.Shadow(0, 0, Width, Height, Rounding, Over ? 14 : 8, .3f, Over ? 10 : 5);
-        canvas.Box(0, 0, Width, Height, Over ? SKColors.White : Role.Paper, Rounding);
-        canvas.Frame(5, 5, Width - 10, Height - 10, Role.Line, Rounding - 5, 2);
+        canvas.Shadow(0, 0, Width, Height, CornerRadius, Hovered ? 14 : 8, .3f, Hovered ? 10 : 5);
+        canvas.Box(0, 0, Width, Height, Hovered ? SKColors.White : Theme.Paper, CornerRadius);
+        canvas.Frame(5, 5, Width - 10, Height - 10, Theme.Line, CornerRadius - 5, 2);
     }
 }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Social;
 
 /// <summary>Cards that are held out in a fan, until one is chosen.</summary>
-sealed class ActionHand : Pile
+sealed class ActionHand : ZStack
 {
     const float Arm = 11;
     const float Step = 5;
@@ -14,29 +14,29 @@ sealed class ActionHand : Pile
 
     public ActionHand(IEnumerable<ActionCard> cards)
     {
-        this.Holding(cards);
-        foreach (var card in Elements) card.Pivot = new SKPoint(.5f, Arm);
+        this.WithChildren(cards);
+        foreach (var card in VisibleElements) card.Pivot = new SKPoint(.5f, Arm);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Opacity = 0;
         FadeTo(1, .15f);
-        var cards = Elements;
+        var cards = VisibleElements;
         var step = Math.Min(Step, Widest / cards.Length);
         for (var i = 0; i < cards.Length; i++)
         {
             var card = cards[i];
             var turn = (i - (cards.Length - 1) / 2f) * step;
-            card.TurnTo(turn, TimeToOpen, Ease.OutBack);
+            card.RotateTo(turn, TimeToOpen, Ease.OutBack);
         }
     }
 
     /// <summary>The cards go back together, and away.</summary>
     public void Fold()
     {
-        foreach (var card in Elements) card.TurnTo(0, TimeToFold);
+        foreach (var card in VisibleElements) card.RotateTo(0, TimeToFold);
         FadeTo(0, TimeToFold).Then(Remove);
     }
 }

@@ -10,7 +10,7 @@ sealed class GainNote : Row
 
     public GainNote(GameStage game, CloseChange change) : base(Gap.Tight)
     {
-        this.On(Surfaces.Night, (Gap.Block, Gap.Tight));
+        this.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
         Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
         Add(new Label($"{game.Text(Reason(change.Source))} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
@@ -20,7 +20,7 @@ sealed class GainNote : Row
     /// <summary>Rises above a heart and falls into it.</summary>
     public void Fly(Node heart, Action landed)
     {
-        var air = heart.Stage.Air.Put(new Node { X = heart.StageMiddle.X, Y = heart.StageMiddle.Y - Above });
+        var air = heart.Stage.Overlay.AddChild(new Node { X = heart.StageCenter.X, Y = heart.StageCenter.Y - Above });
         air.Add(this);
         air.Run(Flight());
 

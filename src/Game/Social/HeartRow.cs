@@ -10,10 +10,10 @@ sealed class HeartRow : Row
     readonly Heart[] hearts = [.. Enumerable.Range(0, ClosenessRules.MaxHearts).Select(_ => new Heart())];
     float shown;
 
-    public HeartRow() : base(Gap.Hair)
+    public HeartRow() : base(Gap.Tiny)
     {
-        GivesWay = false;
-        this.Holding(hearts);
+        CanShrink = false;
+        this.WithChildren(hearts);
     }
 
     /// <summary>The heart that fills next.</summary>
@@ -47,8 +47,8 @@ sealed class HeartRow : Row
         static readonly SKColor Red = Colors.Rgb(0xf0496e);
         static readonly SKColor Rim = Colors.Rgb(0xf7b63a);
 
-        public float Full { get; set => Set(ref field, value); }
-        public bool Shines { get; set => Set(ref field, value); }
+        public float Full { get; set => SetAndRedraw(ref field, value); }
+        public bool Shines { get; set => SetAndRedraw(ref field, value); }
 
         protected override SKSize Measure(float width) => new(HeartSize, HeartSize);
 

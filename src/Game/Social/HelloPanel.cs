@@ -14,7 +14,7 @@ sealed class HelloPanel : Column
     readonly GameStage game;
     readonly PersonView host;
     readonly HelloDia first;
-    Bubble? bubble;
+    SpeechBubble? bubble;
 
     /// <summary>Called with what the last words have brought, or with nothing when somebody has changed the subject.</summary>
     public required Action<CloseChange?> Ended { get; init; }
@@ -25,12 +25,12 @@ sealed class HelloPanel : Column
         this.host = host;
         this.first = first;
         MaxWidth = Widest;
-        Align = Place.Middle;
+        AlignChildren = Alignment.Center;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         diaLogic(first);
     }
 
@@ -52,7 +52,7 @@ sealed class HelloPanel : Column
             if (next == 0 || game.GameData.AllHelloDias.Find(next) is not { } answered) continue;
             Add(new Button(game.Text(text == 0 ? GoOn : text))
             {
-                Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+                Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
                 Pressed = () => diaLogic(answered),
             });
         }
@@ -68,10 +68,10 @@ sealed class HelloPanel : Column
         // What somebody does instead of speaking stands in brackets.
         var acts = words.dia_chs.StartsWith('（');
         var label = new Label(game.GameData.Pick(words.dia_chs, words.dia_cht, words.dia_eng), TextStyle.Lead,
-            acts ? Role.Soft : Role.Text).Centered();
+            acts ? Theme.Soft : Theme.Text).Centered();
         bubble?.Remove();
-        bubble = new Bubble(label).Over(host);
-        label.Write(lettersASecond: manner.Pace);
+        bubble = new SpeechBubble(label).ShowAbove(host);
+        label.Typewrite(lettersASecond: manner.Pace);
         host.Play(words == first ? manner.First : manner.Then, 1);
     }
 }

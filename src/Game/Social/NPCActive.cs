@@ -40,8 +40,8 @@ public sealed class NPCActive : HostOverlay
         this.host = host;
         this.npc = npc;
         this.senceId = senceId;
-        card = Put(new ScenesNpc(game, host, npc) { HeartGiven = Renew }
-            .Broad(CounterWidth).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Edge)));
+        card = AddChild(new ScenesNpc(game, host, npc) { HeartGiven = Renew }
+            .FixedWidth(CounterWidth).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Edge)));
     }
 
     /// <summary>The role comes in. True if they have something of their own to say to it.</summary>
@@ -109,8 +109,8 @@ public sealed class NPCActive : HostOverlay
     {
         var isLoved = Game.DataManager.NpcActions.IsLiked(npc.id, propId);
         var change = Game.DataManager.NpcActions.AcceptGift(npc, propId);
-        var present = Pieces.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
-        card.Send(host, present, Role.Main, count: 1, size: 90, landed: () =>
+        var present = ParticleShapes.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
+        card.SendSprites(host, present, Theme.Main, count: 1, size: 90, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? LovesIt : TakesIt));
@@ -152,9 +152,9 @@ public sealed class NPCActive : HostOverlay
     T PutBelowHost<T>(T element, float width) where T : Element
     {
         var free = Math.Max(0, (Width - width) / 2);
-        var aside = 2 * Math.Clamp(host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width - StageMiddle.X, -free, free);
-        return Put(element.Docked(Place.Middle, Place.Start)
-            .Apart(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
+        var aside = 2 * Math.Clamp(host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width - StageCenter.X, -free, free);
+        return AddChild(element.Dock(Alignment.Center, Alignment.Start)
+            .Margin(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
     }
 
     /// <summary>Shows on their card that they have come closer.</summary>

@@ -11,8 +11,8 @@ sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
     /// <summary>All that is possible. Who offers what, and from which heart on, stands in the contact's row.</summary>
     public static readonly IReadOnlyDictionary<ActionName, NpcAction> All = new Dictionary<ActionName, NpcAction>
     {
-        [ActionName.Hello] = new("smile", Role.Gold, active => active.Hello()),
-        [ActionName.GiveGift] = new("gift", Role.Main, active => active.GiveGift())
+        [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello()),
+        [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())
         {
             MissingIn = game => game.DataManager.Backpack.Presents.Any() ? 0 : NoPresents,
         },

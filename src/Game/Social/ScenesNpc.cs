@@ -8,13 +8,13 @@ public sealed class ScenesNpc : Column
 {
     const int NewHeart = 28; // the sound
 
-    static readonly Spray Joy = Spray.Tossed with { Piece = Spray.Hearts.Piece, Colors = Spray.Hearts.Colors, Size = (30, 52) };
+    static readonly ParticleStyle Joy = ParticleStyle.Tossed with { Shape = ParticleStyle.Hearts.Shape, Colors = ParticleStyle.Hearts.Colors, Size = (30, 52) };
 
     readonly GameStage game;
     readonly PersonView host;
     readonly Npc npc;
-    readonly Label closeLevel = new("", TextStyle.Body, Role.Soft) { Pivot = new SKPoint(0, .5f) };
-    readonly Label progress = new("", TextStyle.Note, Role.Soft);
+    readonly Label closeLevel = new("", TextStyle.Body, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
+    readonly Label progress = new("", TextStyle.Note, Theme.Soft);
     readonly HeartRow hearts = new();
 
     /// <summary>Called when they have given a heart, and everybody has seen it.</summary>
@@ -28,11 +28,11 @@ public sealed class ScenesNpc : Column
         this.game = game;
         this.host = host;
         this.npc = npc;
-        this.On(Surfaces.CardOf(Role.Paper), (Gap.Edge, Gap.Block));
+        this.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block));
         Add(new Row(Gap.Wide)
         {
-            new Column { new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).Fitted(), closeLevel }.Wide(),
-            new Column(Gap.Hair) { hearts, progress.At(Place.End) },
+            new Column { new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit(), closeLevel }.Grow(),
+            new Column(Gap.Tiny) { hearts, progress.AlignSelf(Alignment.End) },
         });
         Refresh();
     }
@@ -80,7 +80,7 @@ public sealed class ScenesNpc : Column
         game.Sound.Play(NewHeart);
         closeLevel.Pop();
         hearts.Newest.Pop(.5f);
-        hearts.Newest.Burst(Spray.Hearts, 16);
+        hearts.Newest.Burst(ParticleStyle.Hearts, 16);
         host.Burst(Joy, 14);
         host.Play("happy", 2);
         HeartGiven?.Invoke();

@@ -10,22 +10,22 @@ public class StageAuditTests
 
     public static TheoryData<string, Func<Stage, Node>> Problems => new()
     {
-        { "does not fit into", _ => new Column { new Label(Sentence).Tall(20) }.Broad(100) },
-        { "longer than its line", _ => new Column { new Label("Uncharacteristically") }.Broad(60) },
+        { "does not fit into", _ => new Column { new Label(Sentence).FixedHeight(20) }.FixedWidth(100) },
+        { "longer than its line", _ => new Column { new Label("Uncharacteristically") }.FixedWidth(60) },
         { "no font can draw", _ => new Label("\U0010FFFD") },
         { "runs off the canvas", _ => new Label(Sentence)
         {
-            Dock = (Place.Start, Place.Start),
+            Dock = (Alignment.Start, Alignment.Start),
             Margin = new Padding(-50, 0, 0, 0),
         } },
-        { "reaches out of", _ => new Column { new Column { FixedHeight = 200 } }.Broad(100).Tall(100) },
-        { "lies on it", _ => new Pile { new Button("Buy"), new IconButton("star", size: 90).At(Place.Middle) } },
+        { "reaches out of", _ => new Column { new Column { FixedHeight = 200 } }.FixedWidth(100).FixedHeight(100) },
+        { "lies on it", _ => new ZStack { new Button("Buy"), new IconButton("star", size: 90).AlignSelf(Alignment.Center) } },
         { "lies off the canvas", _ => new IconButton("star")
         {
-            Dock = (Place.Start, Place.Start),
+            Dock = (Alignment.Start, Alignment.Start),
             Margin = new Padding(3000, 0, 0, 0),
         } },
-        { "There is no picture icon/no-such-icon.", _ => new Icon("no-such-icon", 30, Role.Main) },
+        { "There is no picture icon/no-such-icon.", _ => new Icon("no-such-icon", 30, Theme.Main) },
         { "There is no effect 9999.", stage =>
         {
             stage.Sound.Play(9999);
@@ -37,18 +37,18 @@ public class StageAuditTests
     public void Each_problem_is_found_and_described(string expected, Func<Stage, Node> createNode)
     {
         stage.Screen.Add(createNode(stage));
-        stage.Photograph().Dispose();
-        Assert.Contains(StageAudit.Look(stage), problem => problem.Contains(expected));
+        stage.Screenshot().Dispose();
+        Assert.Contains(StageAudit.FindProblems(stage), problem => problem.Contains(expected));
     }
 
     [Fact]
     public void Nodes_behind_a_popup_or_scrolled_out_of_view_are_not_reported()
     {
         var buttons = Enumerable.Range(0, 50).Select(i => new Button($"{i}"));
-        var list = new ScrollArea(new Column(10).Holding(buttons));
-        stage.Screen.Add(new Column { list.Tall(300) }.Broad(300));
-        new Ask("star", Role.Main, Sentence, "", new Button("Yes")).Open(stage);
+        var list = new ScrollArea(new Column(10).WithChildren(buttons));
+        stage.Screen.Add(new Column { list.FixedHeight(300) }.FixedWidth(300));
+        new ConfirmDialog("star", Theme.Main, Sentence, "", new Button("Yes")).Open(stage);
         stage.Advance(1);
-        Assert.DoesNotContain(StageAudit.Look(stage), problem => !problem.Contains("no-such"));
+        Assert.DoesNotContain(StageAudit.FindProblems(stage), problem => !problem.Contains("no-such"));
     }
 }

@@ -49,7 +49,7 @@ public sealed class ArtFolderTests : IDisposable
         Write("house", shapes);
         var art = Open();
 
-        Assert.NotEqual(SKRect.Empty, art.Get("house").Box);
+        Assert.NotEqual(SKRect.Empty, art.Get("house").ViewBox);
         Assert.StartsWith(message, Assert.Single(art.Errors));
         Assert.Empty(art.Missing);
     }

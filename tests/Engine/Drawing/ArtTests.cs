@@ -46,11 +46,11 @@ public sealed class ArtTests
         Assert.Equal(18, buildings.Length);
         Assert.All(buildings, slot =>
         {
-            Assert.InRange(slot.Value.Left, 0, map.Box.Width);
+            Assert.InRange(slot.Value.Left, 0, map.ViewBox.Width);
             Assert.True(Art.Get($"city/{slot.Key}").Slots.ContainsKey("sign"), slot.Key);
         });
 
-        static bool IsBuilding(string picture) => Art.Has(picture) && Art.Get(picture).Box.Width == 300;
+        static bool IsBuilding(string picture) => Art.Has(picture) && Art.Get(picture).ViewBox.Width == 300;
     }
 
     [Theory]
@@ -61,6 +61,6 @@ public sealed class ArtTests
     {
         var room = Art.Get($"place/{place}");
 
-        Assert.All(["host", "guest", "sign"], slot => Assert.True(room.Box.Contains(room.Slots[slot]), slot));
+        Assert.All(["host", "guest", "sign"], slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
     }
 }

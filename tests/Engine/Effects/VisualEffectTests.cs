@@ -15,7 +15,7 @@ public class VisualEffectTests
     [InlineData(3, .65, "full")]
     public void A_flipbook_shows_the_frame_for_the_elapsed_time(int times, double seconds, string expected)
     {
-        var book = stage.Screen.Put(new Flipbook());
+        var book = stage.Screen.AddChild(new Flipbook());
         book.Play(Frames, rate: 10, times);
         stage.Advance(seconds);
         Assert.Equal(expected, book.CurrentPicture);
@@ -24,7 +24,7 @@ public class VisualEffectTests
     [Fact]
     public void A_flipbook_follows_its_rate_curve_and_reports_loops_and_its_end()
     {
-        var book = stage.Screen.Put(new Flipbook());
+        var book = stage.Screen.AddChild(new Flipbook());
         var loops = 0;
         var end = 0.0;
         // The second half of the frames takes twice as long: 0.1 + 0.1 + 0.2 + 0.2 seconds.
@@ -39,22 +39,22 @@ public class VisualEffectTests
     [Fact]
     public void A_burst_is_removed_when_its_last_particle_has_faded()
     {
-        var node = stage.Screen.Put(new Node { Width = 10, Height = 10 });
-        node.Burst(Spray.Confetti, 50);
+        var node = stage.Screen.AddChild(new Node { Width = 10, Height = 10 });
+        node.Burst(ParticleStyle.Confetti, 50);
         stage.Advance(.5);
-        Assert.Equal(50, Assert.Single(stage.Air.Children.OfType<Particles>()).Count);
+        Assert.Equal(50, Assert.Single(stage.Overlay.Children.OfType<ParticleEmitter>()).Count);
         stage.Advance(5);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
     public void A_shower_emits_for_its_duration_and_is_then_removed()
     {
-        stage.Shower(Spray.Confetti, seconds: 2, rate: 50);
+        stage.Shower(ParticleStyle.Confetti, seconds: 2, rate: 50);
         stage.Advance(2);
-        Assert.InRange(Assert.Single(stage.Air.Children.OfType<Particles>()).Count, 90, 110);
+        Assert.InRange(Assert.Single(stage.Overlay.Children.OfType<ParticleEmitter>()).Count, 90, 110);
         stage.Advance(7);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public class VisualEffectTests
         var counts = new List<int>();
         foreach (var frame in new[] { 1 / 20.0, 1 / 144.0 })
         {
-            var rain = stage.Screen.Put(new Particles(Spray.Rain) { Width = 100, Rate = 200 });
+            var rain = stage.Screen.AddChild(new ParticleEmitter(ParticleStyle.Rain) { Width = 100, Rate = 200 });
             for (var time = 0.0; time < 3; time += frame) stage.Advance(frame);
             counts.Add(rain.Count);
             rain.Remove();
@@ -76,23 +76,23 @@ public class VisualEffectTests
     [InlineData(true, 0)]
     public void Sent_sprites_always_finish_but_land_only_on_a_target_that_is_on_stage(bool removeTarget, int expectedLandings)
     {
-        var source = stage.Screen.Put(new Node());
-        var target = stage.Screen.Put(new Node { X = 900 });
+        var source = stage.Screen.AddChild(new Node());
+        var target = stage.Screen.AddChild(new Node { X = 900 });
         var landed = 0;
         var done = 0;
         for (var batch = 0; batch < 2; batch++)
-            source.Send(target, Pieces.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
+            source.SendSprites(target, ParticleShapes.Coin, SKColors.Gold, 5, landed: () => landed++).Then(() => done++);
         stage.Advance(.8);
         if (removeTarget) target.Remove();
         stage.Advance(2);
         Assert.Equal((expectedLandings, 2), (landed, done));
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
     public void A_thrown_node_follows_a_ballistic_path()
     {
-        var ball = stage.Screen.Put(new Node { X = 50, Y = 80 });
+        var ball = stage.Screen.AddChild(new Node { X = 50, Y = 80 });
         ball.Throw(new SKPoint(100, -500), seconds: 2, gravity: 1000).Then(ball.Remove);
         stage.Advance(.5);
         Assert.Equal((100, -45), (MathF.Round(ball.X), MathF.Round(ball.Y)));
@@ -110,7 +110,7 @@ public class VisualEffectTests
         var ended = 0.0;
         marquee.Show("A duck has been seen.").Then(() => ended = stage.Time);
         stage.Advance(30);
-        var distance = 300 + Paragraph.Lay("A duck has been seen.", TextStyle.Body, Language.Simplified).Width;
+        var distance = 300 + Paragraph.Layout("A duck has been seen.", TextStyle.Body, Language.Simplified).Width;
         Assert.Equal(distance / 100, ended, .15);
     }
 
@@ -133,7 +133,7 @@ public class VisualEffectTests
     public void An_inset_scales_its_content_to_fit()
     {
         var field = new Node { Width = 1000, Height = 500 };
-        stage.Screen.Add(new Inset(field).Tall(400));
+        stage.Screen.Add(new FittedBox(field).FixedHeight(400));
         stage.Advance(0);
         Assert.Equal(new SKSize(800, 400), field.StageBounds.Size);
     }

@@ -11,14 +11,14 @@ public class FigureTests
         var figure = new Figure(new Person());
         var ended = 0;
         figure.Play("wave", times: 2, whenDone: () => ended++);
-        var length = figure.LengthOf("wave");
+        var length = figure.DurationOf("wave");
 
         figure.Advance(length * 1.9f);
-        Assert.Equal(("wave", 0), (figure.Playing, ended));
+        Assert.Equal(("wave", 0), (figure.CurrentAnimation, ended));
 
         figure.Advance(length * .2f);
         figure.Advance(length * 5);
-        Assert.Equal(("stand", 1), (figure.Playing, ended));
+        Assert.Equal(("stand", 1), (figure.CurrentAnimation, ended));
     }
 
     [Fact]
@@ -27,14 +27,14 @@ public class FigureTests
         var figure = new Figure(new Person());
         figure.Play("greet", times: 1, whenDone: () => figure.Play("speak"));
         figure.Advance(60);
-        Assert.Equal("speak", figure.Playing);
+        Assert.Equal("speak", figure.CurrentAnimation);
     }
 
     [Fact]
     public void The_light_is_applied_to_every_colour()
     {
         using var bitmap = new FigureCanvas();
-        new Figure(Wardrobe.Shared.Who("player-f")) { Light = _ => SKColors.Blue }.Portrait(bitmap.Canvas, 0, -300, 80);
+        new Figure(Wardrobe.Shared.GetPerson("player-f")) { Light = _ => SKColors.Blue }.DrawPortrait(bitmap.Canvas, 0, -300, 80);
         Assert.All(bitmap.Colours, colour => Assert.Equal((0, 0), (colour.Red, colour.Green)));
     }
 
@@ -70,7 +70,7 @@ public class FigureTests
                 new Figure(person).Draw(bitmap.Canvas);
                 Assert.Equal(person.Look, Person.Random(new Random(seed), body).Look);
             }
-        Assert.Empty(Wardrobe.Shared.Missing);
+        Assert.Empty(Wardrobe.Shared.Errors);
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public class FigureTests
         figure.Draw(bitmap.Canvas);
 
         // Going down from the middle of the face to the chest, no pixel shows the background.
-        var top = figure.FaceAt.Y;
+        var top = figure.FaceCenter.Y;
         var gaps = bitmap.PositionsOf(colour => colour.Alpha < 255)
             .Where(point => Math.Abs(point.X) < 6 && point.Y > top && point.Y < top + 130);
         Assert.Empty(gaps);

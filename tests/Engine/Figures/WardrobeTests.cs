@@ -10,7 +10,7 @@ public class WardrobeTests
     {
         var wardrobe = new Wardrobe(ContentFolder.PathOf("art/people"));
         wardrobe.LoadAll();
-        Assert.True(wardrobe.Missing.Count == 0, string.Join('\n', wardrobe.Missing));
+        Assert.True(wardrobe.Errors.Count == 0, string.Join('\n', wardrobe.Errors));
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public class WardrobeTests
         var wardrobe = new Wardrobe(folder.Path);
         wardrobe.LoadAll();
 
-        Assert.StartsWith($"anim/stand.json, {message}", Assert.Single(wardrobe.Missing));
+        Assert.StartsWith($"anim/stand.json, {message}", Assert.Single(wardrobe.Errors));
     }
 
     [Theory]
@@ -66,7 +66,7 @@ public class WardrobeTests
         var wardrobe = new Wardrobe(folder.Path);
         wardrobe.LoadAll();
 
-        Assert.StartsWith($"parts/{slot}/new.svg, line 1: {message}", Assert.Single(wardrobe.Missing));
+        Assert.StartsWith($"parts/{slot}/new.svg, line 1: {message}", Assert.Single(wardrobe.Errors));
     }
 
     [Fact]
@@ -79,12 +79,12 @@ public class WardrobeTests
                 var figure = new Figure(person);
                 for (figure.Turn = -1; figure.Turn <= 1; figure.Turn++)
                 {
-                    figure.Freeze(animation, .3f * (figure.Turn + 1.5f) * figure.LengthOf(animation));
+                    figure.Freeze(animation, .3f * (figure.Turn + 1.5f) * figure.DurationOf(animation));
                     figure.Draw(bitmap.Canvas);
                 }
                 Assert.True(bitmap.MarginIsEmpty || animation == "sleep", $"{key} reaches too far in '{animation}'");
             }
-        Assert.Empty(Wardrobe.Shared.Missing);
+        Assert.Empty(Wardrobe.Shared.Errors);
     }
 
     [Fact]
@@ -94,13 +94,13 @@ public class WardrobeTests
         foreach (var slot in new[] { "face", "hair", "eyes", "brows", "nose", "mouth", "glasses", "clothes", "shoes" })
             foreach (var part in Wardrobe.Shared.Parts(slot))
             {
-                var figure = new Figure(Wardrobe.Shared.Who("player-f"));
+                var figure = new Figure(Wardrobe.Shared.GetPerson("player-f"));
                 figure.Wear(slot, part);
                 figure.Draw(bitmap.Canvas);
             }
         foreach (var extra in Wardrobe.Shared.Parts("extra"))
             new Figure(new Person { Extras = [extra] }).Draw(bitmap.Canvas);
-        Assert.Empty(Wardrobe.Shared.Missing);
+        Assert.Empty(Wardrobe.Shared.Errors);
     }
 
     [Theory]
@@ -120,7 +120,7 @@ public class WardrobeTests
         using var bitmap = new FigureCanvas();
         new Figure(new Person { Look = { ["face"] = "01-soft", ["hair"] = "f01-bob" } }, 0, wardrobe).Draw(bitmap.Canvas);
 
-        var message = Assert.Single(wardrobe.Missing, error => error.StartsWith("parts/hair/f01-bob.svg"));
+        var message = Assert.Single(wardrobe.Errors, error => error.StartsWith("parts/hair/f01-bob.svg"));
         Assert.Contains(expected, message);
         Assert.NotEmpty(bitmap.Colours);
     }

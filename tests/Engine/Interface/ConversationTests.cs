@@ -8,8 +8,8 @@ public class ConversationTests
 
     readonly Stage stage = new();
     readonly List<string> events = [];
-    readonly Person player = Wardrobe.Shared.Who("player-f");
-    readonly Person cook = Wardrobe.Shared.Who("3");
+    readonly Person player = Wardrobe.Shared.GetPerson("player-f");
+    readonly Person cook = Wardrobe.Shared.GetPerson("3");
 
     public static TheoryData<bool> OnThePhoneOrNot => [true, false];
 
@@ -17,22 +17,22 @@ public class ConversationTests
     public void Next_is_requested_by_a_click_but_not_while_answers_are_shown(bool onThePhone)
     {
         var talk = Open(onThePhone);
-        talk.Next = () => events.Add("next");
-        talk.Hear(cook, "Ladle", Line);
+        talk.NextRequested = () => events.Add("next");
+        talk.ShowOtherLine(cook, "Ladle", Line);
         stage.Advance(5);
         RequestNext();
         Assert.Equal(["next"], events);
 
-        talk.Ask(["On me!", "I am on a diet."], answer => events.Add($"answer {answer}"));
+        talk.ShowAnswers(["On me!", "I am on a diet."], answer => events.Add($"answer {answer}"));
         stage.Advance(.5);
         Assert.DoesNotContain("next", events.Skip(1));
-        stage.Click(stage.Root.Tree().OfType<Button>().Single(button => button.Text == "I am on a diet."));
+        stage.Click(stage.Root.Subtree().OfType<Button>().Single(button => button.Text == "I am on a diet."));
         Assert.Equal(["next", "answer 1"], events);
-        Assert.Contains(stage.Root.Tree().OfType<Label>(), label => label.Text == Line);
+        Assert.Contains(stage.Root.Subtree().OfType<Label>(), label => label.Text == Line);
 
         void RequestNext()
         {
-            if (onThePhone) stage.Click(stage.Root.Tree().OfType<Button>().Single(button => button.Text == "…"));
+            if (onThePhone) stage.Click(stage.Root.Subtree().OfType<Button>().Single(button => button.Text == "…"));
             else stage.Click(new SKPoint(960, 300));
         }
     }
@@ -41,14 +41,14 @@ public class ConversationTests
     public void The_first_key_press_completes_the_line_and_the_second_requests_the_next()
     {
         var talk = Open(onThePhone: false);
-        talk.Next = () => events.Add("next");
-        talk.Hear(cook, "Ladle", Line);
-        var textLabel = stage.Root.Tree().OfType<Label>().Single(label => label.Text == Line);
+        talk.NextRequested = () => events.Add("next");
+        talk.ShowOtherLine(cook, "Ladle", Line);
+        var textLabel = stage.Root.Subtree().OfType<Label>().Single(label => label.Text == Line);
         stage.Advance(.5);
-        Assert.InRange(textLabel.Written, 10, 40);
+        Assert.InRange(textLabel.VisibleLetters, 10, 40);
         stage.KeyPressed(new KeyPress(Key.Space));
         stage.Advance(.1);
-        Assert.Equal(int.MaxValue, textLabel.Written);
+        Assert.Equal(int.MaxValue, textLabel.VisibleLetters);
         Assert.Empty(events);
         stage.KeyPressed(new KeyPress(Key.Space));
         Assert.Equal(["next"], events);
@@ -56,9 +56,9 @@ public class ConversationTests
 
     IConversation Open(bool onThePhone)
     {
-        if (!onThePhone) return stage.Screen.Put(new FaceToFace(player, "You"));
+        if (!onThePhone) return stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));
         var chat = new PhoneChat(player, "…");
-        new Phone("22:47", "Ladle", Role.Main) { chat }.Open(stage);
+        new PhoneSheet("22:47", "Ladle", Theme.Main) { chat }.Open(stage);
         stage.Advance(1);
         return chat;
     }

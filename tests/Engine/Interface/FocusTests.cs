@@ -15,7 +15,7 @@ public class FocusTests
             new Grid(3, 10) { buttons[0], buttons[1], buttons[2] },
             new Row(10) { buttons[3], new Space(), buttons[4] },
             buttons[5],
-        }.Broad(600));
+        }.FixedWidth(600));
         stage.KeyPressed(new KeyPress(Key.Tab));
         foreach (var (key, expected) in new[]
         {
@@ -33,7 +33,7 @@ public class FocusTests
     [InlineData(Key.Tab, "Leave")]
     public void Enter_first_focuses_the_main_button_and_Tab_the_first_button(Key key, string first)
     {
-        stage.Screen.Add(new Row { new Button("Leave") { Kind = ButtonKind.Quiet }, new Button("Continue") });
+        stage.Screen.Add(new Row { new Button("Leave") { Kind = ButtonKind.Secondary }, new Button("Continue") });
         stage.KeyPressed(new KeyPress(key));
         Assert.Equal(first, ((Button)stage.Focus!).Text);
     }
@@ -41,7 +41,7 @@ public class FocusTests
     [Fact]
     public void A_field_focused_behind_the_curtain_keeps_the_focus_when_it_rises()
     {
-        var field = stage.Screen.Put(new TextField());
+        var field = stage.Screen.AddChild(new TextField());
         stage.Curtain.Fall(.1f);
         stage.Advance(.2);
         stage.MoveFocus(field);
@@ -58,7 +58,7 @@ public class FocusTests
         var names = Enumerable.Range(0, 30).Select(i => i.ToString()).ToList();
         ScrollList<string> list = null!;
         list = new ScrollList<string>(names, name => new Button(name) { Pressed = () => Sell(name) });
-        stage.Screen.Add(list.Tall(400).Broad(300));
+        stage.Screen.Add(list.FixedHeight(400).FixedWidth(300));
         stage.Advance(.1);
         foreach (var key in new[] { Key.Tab, Key.Down, Key.Down, Key.Enter }) stage.KeyPressed(new KeyPress(key));
         stage.Advance(.1);
@@ -86,13 +86,13 @@ public class FocusTests
     public void The_tooltip_shows_the_tip_of_the_hovered_or_focused_node_or_its_ancestor()
     {
         var withoutTip = new Button("Buy");
-        var locked = new Button("Enter") { Kind = ButtonKind.Off, Tip = "Opens at nine." };
-        var parent = new Column { Tip = "It should be hot." }.Holding(withoutTip, new Label("Tea"));
+        var locked = new Button("Enter") { Kind = ButtonKind.Locked, TooltipText = "Opens at nine." };
+        var parent = new Column { TooltipText = "It should be hot." }.WithChildren(withoutTip, new Label("Tea"));
         stage.Screen.Add(new Row(200) { parent, locked });
         Assert.Equal("", TipAfterHovering(null));
         Assert.Equal("It should be hot.", TipAfterHovering(withoutTip));
         Assert.Equal("Opens at nine.", TipAfterHovering(locked));
-        locked.Tip = "Opens in a minute.";
+        locked.TooltipText = "Opens in a minute.";
         Assert.Equal("Opens in a minute.", TipAfterHovering(locked));
         Assert.Equal("", TipAfterHovering(null));
         stage.KeyPressed(new KeyPress(Key.Tab));
@@ -107,7 +107,7 @@ public class FocusTests
             return Tip();
         }
 
-        string Tip() => stage.Root.Tree().OfType<Label>()
+        string Tip() => stage.Root.Subtree().OfType<Label>()
             .Where(label => label.Parent!.Parent == stage.Root && label.Parent.Opacity == 1).Select(label => label.Text)
             .SingleOrDefault("");
     }
@@ -116,10 +116,10 @@ public class FocusTests
     public void Keys_go_to_the_listener_then_to_its_parent_unless_a_popup_is_open()
     {
         var receivers = new List<string>();
-        var place = stage.Screen.Put(new KeyRecorder("place", receivers));
-        var game = place.Put(new KeyRecorder("game", receivers));
+        var place = stage.Screen.AddChild(new KeyRecorder("place", receivers));
+        var game = place.AddChild(new KeyRecorder("game", receivers));
         var panel = new KeyRecorder("panel", receivers) { Width = 10, Height = 10 };
-        stage.Listener = game;
+        stage.KeyListener = game;
         Press();
         stage.Popups.Open(panel);
         Press();

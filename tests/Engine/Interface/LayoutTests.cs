@@ -11,27 +11,27 @@ public class LayoutTests
 
     public static TheoryData<string, Func<Element>> HardCases => new()
     {
-        { "a long word in a narrow place", () => new Column { new Label(LongWord) }.Broad(150) },
-        { "a title of three lines", () => new Entry("mug", Role.Main, Sentence, Sentence,
-            new Button("Buy it now", small: true) { Price = "1,280" }).Broad(460) },
+        { "a long word in a narrow place", () => new Column { new Label(LongWord) }.FixedWidth(150) },
+        { "a title of three lines", () => new Entry("mug", Theme.Main, Sentence, Sentence,
+            new Button("Buy it now", small: true) { Price = "1,280" }).FixedWidth(460) },
         { "a row that lacks room", () => new Row(Gap.Inner)
         {
-            new Label(Sentence).Wide(),
+            new Label(Sentence).Grow(),
             new Label(Sentence),
             new Button("Let me think"),
-        }.Broad(420) },
-        { "goods in a narrow grid", () => new Grid(3, Gap.Inner).Holding(Enumerable.Range(0, 3).Select(_ =>
-            new Goods("mug", Role.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
-            .Broad(600) },
+        }.FixedWidth(420) },
+        { "goods in a narrow grid", () => new Grid(3, Gap.Inner).WithChildren(Enumerable.Range(0, 3).Select(_ =>
+            new ProductCard("mug", Theme.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
+            .FixedWidth(600) },
         { "tabs with long names", () =>
-            new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").Broad(520) },
+            new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").FixedWidth(520) },
         { "nothing at all", () => new Column
         {
             new Grid(3),
             new Flow(),
-            new ScrollList<int>([], _ => new Space()) { Empty = Sentence }.Tall(100),
+            new ScrollList<int>([], _ => new Space()) { EmptyText = Sentence }.FixedHeight(100),
             new Label(""),
-        }.Broad(200) },
+        }.FixedWidth(200) },
         { "a grid without a limit", () => new Row { new Grid(2, Gap.Inner) { new Button("One"), new Button("Two") } } },
     };
 
@@ -45,7 +45,7 @@ public class LayoutTests
         Assert.Equal("", Faults());
 
         // Missing pictures are recorded for the whole process, so those of other tests are filtered out.
-        string Faults() => string.Join('\n', StageAudit.Look(stage).Where(fault => !fault.Contains("no-such")));
+        string Faults() => string.Join('\n', StageAudit.FindProblems(stage).Where(fault => !fault.Contains("no-such")));
     }
 
     [Fact]
@@ -53,15 +53,15 @@ public class LayoutTests
     {
         var title = new Label("One line");
         var below = new Label("Below");
-        stage.Screen.Add(new Column(10) { title, below }.Broad(200).Docked(Place.Start, Place.Start));
-        stage.Settle();
+        stage.Screen.Add(new Column(10) { title, below }.FixedWidth(200).Dock(Alignment.Start, Alignment.Start));
+        stage.UpdateLayout();
         var before = below.Y;
         title.Text = Sentence;
-        stage.Settle();
+        stage.UpdateLayout();
         Assert.Equal(title.Height + 10, below.Y);
         Assert.True(below.Y > before);
         title.Visible = false;
-        stage.Settle();
+        stage.UpdateLayout();
         Assert.Equal(0, below.Y);
     }
 }

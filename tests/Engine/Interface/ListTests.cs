@@ -8,8 +8,8 @@ public class ListTests
     ScrollList<int> CreateLongList()
     {
         var list = new ScrollList<int>([.. Enumerable.Range(0, 1000)],
-            number => new Button(number.ToString()).Tall(number % 7 == 0 ? 180 : 60), gap: 0);
-        stage.Screen.Add(list.Tall(600).Broad(400));
+            number => new Button(number.ToString()).FixedHeight(number % 7 == 0 ? 180 : 60), gap: 0);
+        stage.Screen.Add(list.FixedHeight(600).FixedWidth(400));
         stage.Advance(.1);
         return list;
     }
@@ -51,8 +51,8 @@ public class ListTests
     [Fact]
     public void The_mouse_wheel_scrolls_the_inner_list_first_and_then_the_outer()
     {
-        var inner = new ScrollArea(new Column { FixedHeight = 400 }).Tall(200);
-        var outer = new ScrollArea(new Column { inner, new Column { FixedHeight = 2000 } }).Tall(600).Broad(400);
+        var inner = new ScrollArea(new Column { FixedHeight = 400 }).FixedHeight(200);
+        var outer = new ScrollArea(new Column { inner, new Column { FixedHeight = 2000 } }).FixedHeight(600).FixedWidth(400);
         stage.Screen.Add(outer);
         stage.Advance(.1);
         for (var i = 0; i < 4; i++)
@@ -68,7 +68,7 @@ public class ListTests
     public void FollowsEnd_keeps_the_end_in_view_unless_the_player_scrolled_back()
     {
         var lines = new Column();
-        var chat = new ScrollArea(lines) { FollowsEnd = true }.Tall(300).Broad(300);
+        var chat = new ScrollArea(lines) { FollowsEnd = true }.FixedHeight(300).FixedWidth(300);
         stage.Screen.Add(chat);
         AddLines(10);
         Assert.Equal((700, 700), (chat.Offset, chat.MaxOffset));

@@ -13,9 +13,9 @@ public class PanelTests
     [InlineData("left right", "")]       // two main buttons: Escape does nothing
     public void Escape_presses_the_secondary_or_only_button_of_a_dialog(string answers, string expected)
     {
-        var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Quiet : ButtonKind.Main))
+        var buttons = answers.Split(' ').Select(answer => Button(answer, answer == "no" ? ButtonKind.Secondary : ButtonKind.Main))
             .ToArray();
-        var dialog = new Ask("star", Role.Main, "Well?", "", buttons) { Closed = () => events.Add("closed") };
+        var dialog = new ConfirmDialog("star", Theme.Main, "Well?", "", buttons) { Closed = () => events.Add("closed") };
         dialog.Open(stage);
         stage.Advance(.5);
         stage.KeyPressed(new KeyPress(Key.Escape));
@@ -25,27 +25,27 @@ public class PanelTests
     [Fact]
     public void Clearing_a_sheet_keeps_its_close_button()
     {
-        var side = new Side("My day") { Button("old") };
+        var side = new SideSheet("My day") { Button("old") };
         side.Open(stage);
         side.Clear();
         side.Add(Button("new"));
         stage.Advance(.5);
 
-        stage.Click(side.Tree().OfType<Button>().Single());
+        stage.Click(side.Subtree().OfType<Button>().Single());
         Assert.Equal(["new"], events);
-        stage.Click(side.Tree().OfType<IconButton>().Single());
+        stage.Click(side.Subtree().OfType<IconButton>().Single());
         Assert.Null(stage.Popups.Top);
     }
 
     [Fact]
     public void A_sheet_that_is_not_closable_ignores_Escape_and_hides_its_close_button()
     {
-        var panel = new Side("Your first day") { Button("I see") };
+        var panel = new SideSheet("Your first day") { Button("I see") };
         panel.Closable = false;
         panel.Open(stage);
         stage.Advance(.5);
         stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(panel.OnStage);
-        Assert.DoesNotContain(panel.Tree().OfType<IconButton>(), button => button.Visible);
+        Assert.DoesNotContain(panel.Subtree().OfType<IconButton>(), button => button.Visible);
     }
 }

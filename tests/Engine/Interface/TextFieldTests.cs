@@ -19,7 +19,7 @@ public class TextFieldTests
     [InlineData("12345678901234", "1234567890")]
     public void Key_sequences_edit_the_text(string keys, string text)
     {
-        var field = stage.Screen.Put(new TextField(room: 10));
+        var field = stage.Screen.AddChild(new TextField(room: 10));
         stage.MoveFocus(field);
         foreach (var key in keys.Split(' ')) Press(key);
         Assert.Equal(text, field.Text);
@@ -29,7 +29,7 @@ public class TextFieldTests
     public void An_IME_composition_is_shown_but_changes_the_text_only_when_committed()
     {
         var changes = new List<string>();
-        var field = stage.Screen.Put(new TextField("火街") { Changed = changes.Add });
+        var field = stage.Screen.AddChild(new TextField("火街") { Changed = changes.Add });
         stage.Advance(.1);
         stage.MoveFocus(field);
         Press("Home");
@@ -50,7 +50,7 @@ public class TextFieldTests
     [InlineData("a name that is longer than the whole field is wide", 400)]
     public void The_field_scrolls_only_as_far_as_the_caret_needs(string typed, float minCaretX)
     {
-        var field = new TextField { FixedWidth = 420, Dock = (Place.Start, Place.Start) };
+        var field = new TextField { FixedWidth = 420, Dock = (Alignment.Start, Alignment.Start) };
         stage.Screen.Add(field);
         stage.MoveFocus(field);
         stage.Advance(.1);
@@ -80,9 +80,9 @@ public class TextFieldTests
     public void An_amount_field_keeps_its_text_and_slider_in_sync()
     {
         var events = new List<int>();
-        var amount = stage.Screen.Put(new AmountField(500, 100, 12_800, 100) { Changed = events.Add });
-        var slider = amount.Tree().OfType<Slider>().Single();
-        var field = amount.Tree().OfType<TextField>().Single();
+        var amount = stage.Screen.AddChild(new AmountField(500, 100, 12_800, 100) { Changed = events.Add });
+        var slider = amount.Subtree().OfType<Slider>().Single();
+        var field = amount.Subtree().OfType<TextField>().Single();
 
         stage.MoveFocus(field);
         foreach (var key in new[] { "ctrl+A", "9", "9", "x", "9", "9", "9" }) Press(key);

@@ -9,13 +9,13 @@ public class ValueTests
     readonly List<string> events = [];
 
     public static TheoryData<string> Fields =>
-        [nameof(Toggle), nameof(CheckBox), nameof(Tabs), nameof(Options), nameof(Choice), nameof(Stepper), nameof(Slider)];
+        [nameof(Toggle), nameof(CheckBox), nameof(Tabs), nameof(Options), nameof(Dropdown), nameof(Stepper), nameof(Slider)];
 
     [Theory, MemberData(nameof(Fields))]
     public void Changed_is_called_for_player_input_but_not_for_code(string kind)
     {
         var (field, byCode, byPlayer, expected) = Make(kind);
-        stage.Screen.Add(field.Broad(400));
+        stage.Screen.Add(field.FixedWidth(400));
         stage.Advance(.1);
         byCode();
         Assert.Empty(events);
@@ -34,16 +34,16 @@ public class ValueTests
                 return (toggle, () => toggle.IsOn = true, () => stage.Click(toggle), "False");
             case nameof(CheckBox):
                 var box = new CheckBox("Duck") { Changed = on => Record(on) };
-                return (box, () => box.On = true, () => stage.Click(box), "False");
+                return (box, () => box.Checked = true, () => stage.Click(box), "False");
             case nameof(Tabs):
                 var tabs = new Tabs("One", "Two", "Three") { Changed = index => Record(index) };
-                return (tabs, () => tabs.Chosen = 2, () => stage.Click(tabs.Children[0]), "0");
+                return (tabs, () => tabs.SelectedIndex = 2, () => stage.Click(tabs.Children[0]), "0");
             case nameof(Options):
                 var options = new Options(3) { new Label("One"), new Label("Two"), new Label("Three") };
                 options.Changed = index => Record(index);
-                return (options, () => options.Chosen = 2, () => stage.Click(options[1]), "1");
-            case nameof(Choice):
-                var choice = new Choice(["One", "Two", "Three"]) { Changed = index => Record(index) };
+                return (options, () => options.SelectedIndex = 2, () => stage.Click(options[1]), "1");
+            case nameof(Dropdown):
+                var choice = new Dropdown(["One", "Two", "Three"]) { Changed = index => Record(index) };
                 return (choice, () => choice.SelectedIndex = 2, () => ChooseFirst(choice), "0");
             case nameof(Stepper):
                 var stepper = new Stepper(1, 1, 9) { Changed = value => Record(value) };
@@ -66,18 +66,18 @@ public class ValueTests
         }
     }
 
-    void ChooseFirst(Choice choice)
+    void ChooseFirst(Dropdown choice)
     {
         stage.Click(choice);
         stage.Advance(.1);
-        stage.Click(stage.Popups.Tree().OfType<Pressable>().First());
+        stage.Click(stage.Popups.Subtree().OfType<Pressable>().First());
     }
 
     [Fact]
     public void A_locked_button_ignores_presses_and_a_held_key_presses_only_once()
     {
         var open = new Button("Buy") { Pressed = () => events.Add("bought") };
-        var locked = new Button("Enter") { Kind = ButtonKind.Off, Pressed = () => events.Add("entered") };
+        var locked = new Button("Enter") { Kind = ButtonKind.Locked, Pressed = () => events.Add("entered") };
         stage.Screen.Add(new Row(50) { open, locked });
         stage.Advance(.1);
         stage.Click(locked);
@@ -91,8 +91,8 @@ public class ValueTests
     [Fact]
     public void A_filling_meter_can_be_paused_and_reports_its_end()
     {
-        var meter = stage.Screen.Put(new Meter(0, Role.Main));
-        var filling = meter.Fill(2).Then(() => events.Add("full"));
+        var meter = stage.Screen.AddChild(new Meter(0, Theme.Main));
+        var filling = meter.FillOver(2).Then(() => events.Add("full"));
         stage.Advance(1);
         filling.Paused = true;
         stage.Advance(5);

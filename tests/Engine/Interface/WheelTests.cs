@@ -10,14 +10,14 @@ public class WheelTests
     public void The_wheel_stops_on_the_requested_sector(int count)
     {
         var stage = new Stage();
-        var wheel = new Wheel(400, [.. Enumerable.Range(0, count).Select(_ => new Sector("star", "", SKColors.Gold))]);
+        var wheel = new Wheel(400, [.. Enumerable.Range(0, count).Select(_ => new WheelSector("star", "", SKColors.Gold))]);
         stage.Screen.Add(wheel);
         foreach (var sector in new[] { 0, count - 1, count / 2, count / 2 })
         {
             wheel.Spin(sector, seconds: 1);
             stage.Advance(1.1);
             var disc = wheel.Children[1];
-            var underPointer = -disc.Turn * count / 360;
+            var underPointer = -disc.Rotation * count / 360;
             Assert.Equal(sector, ((int)MathF.Round(underPointer) % count + count) % count);
             // The pointer must not stop on the border between two sectors.
             Assert.InRange(MathF.Abs(underPointer - MathF.Round(underPointer)), 0, .45f);

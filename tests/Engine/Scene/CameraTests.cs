@@ -8,7 +8,7 @@ public class CameraTests
 
     public CameraTests()
     {
-        camera = new Camera { X = 100, Width = 800, Height = 600, Limits = new SKRect(0, 0, 3000, 1000) };
+        camera = new Camera { X = 100, Width = 800, Height = 600, WorldBounds = new SKRect(0, 0, 3000, 1000) };
         camera.Add(tree);
         stage.Screen.Add(camera);
     }
@@ -30,18 +30,18 @@ public class CameraTests
     [Fact]
     public void The_camera_follows_a_target_pans_and_fits_a_rectangle()
     {
-        camera.Followed = tree;
+        camera.FollowTarget = tree;
         stage.Advance(5);
         Assert.Equal(500, TreeCenter.X, 1f);
 
-        camera.Followed = null;
-        camera.SlideTo(new SKPoint(500, 350), 1);
+        camera.FollowTarget = null;
+        camera.PanTo(new SKPoint(500, 350), 1);
         stage.Advance(1);
         Assert.Equal(new SKPoint(2050, 300), TreeCenter);
 
         camera.Fit(new SKRect(1900, 200, 2200, 500));
         Assert.Equal((500, 2), (TreeCenter.X, camera.Zoom));
-        Assert.Same(tree, stage.Root.Pick(TreeCenter));
+        Assert.Same(tree, stage.Root.HitTest(TreeCenter));
     }
 
     [Fact]

@@ -8,10 +8,10 @@ public class CurtainTests
     [Fact]
     public void A_transition_blocks_input_and_runs_its_change_when_fully_covered()
     {
-        var button = stage.Screen.Put(new IconButton("star", () => presses++));
+        var button = stage.Screen.AddChild(new IconButton("star", () => presses++));
         stage.MoveFocus(button);
         var darkness = -1f;
-        stage.Curtain.Between(() => darkness = stage.Curtain.Darkness, seconds: .5f);
+        stage.Curtain.Transition(() => darkness = stage.Curtain.Darkness, seconds: .5f);
 
         stage.Advance(.1);
         PressByPointerAndKeyboard(button);
@@ -45,9 +45,9 @@ public class CurtainTests
     {
         var darknessAtChange = new List<float>();
         var done = 0;
-        stage.Curtain.Between(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Curtain.Transition(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
         stage.Advance(delay);
-        stage.Curtain.Between(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
+        stage.Curtain.Transition(() => darknessAtChange.Add(stage.Curtain.Darkness)).Then(() => done++);
         stage.Advance(5);
         Assert.Equal([1, 1], darknessAtChange);
         Assert.Equal((2, 0, false), (done, stage.Curtain.Darkness, stage.Curtain.IsDown));
@@ -57,10 +57,10 @@ public class CurtainTests
     public void Rising_early_still_runs_the_pending_changes()
     {
         var changes = new List<string>();
-        stage.Curtain.Between(() =>
+        stage.Curtain.Transition(() =>
         {
             changes.Add("first");
-            stage.Curtain.Between(() => changes.Add("second"));
+            stage.Curtain.Transition(() => changes.Add("second"));
         });
         stage.Advance(.3);
         stage.Curtain.Rise();
@@ -72,7 +72,7 @@ public class CurtainTests
     [Fact]
     public void Input_is_blocked_until_the_curtain_has_fully_risen()
     {
-        var button = stage.Screen.Put(new IconButton("star", () => presses++));
+        var button = stage.Screen.AddChild(new IconButton("star", () => presses++));
         stage.Curtain.Fall();
         stage.Advance(3);
         Assert.Equal(1, stage.Curtain.Darkness);

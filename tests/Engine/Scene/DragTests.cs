@@ -11,7 +11,7 @@ public class DragTests
         left = Slot(400);
         right = Slot(800);
         foreach (var slot in new[] { left, right })
-            slot.DropPlace = DropPlace.For<DraggableNode>(_ => true, piece => Swap(piece, slot));
+            slot.DropTarget = DropTarget.For<DraggableNode>(_ => true, piece => Swap(piece, slot));
     }
 
     sealed class DraggableNode : Node
@@ -25,7 +25,7 @@ public class DragTests
         }
     }
 
-    Node Slot(float x) => stage.Screen.Put(new Node { X = x, Width = 100, Height = 100 });
+    Node Slot(float x) => stage.Screen.AddChild(new Node { X = x, Width = 100, Height = 100 });
 
     void Swap(DraggableNode piece, Node slot)
     {
@@ -43,14 +43,14 @@ public class DragTests
     [Fact]
     public void A_drop_moves_nodes_at_once_and_animates_them_afterwards()
     {
-        var first = start.Put(new DraggableNode());
-        var second = left.Put(new DraggableNode());
+        var first = start.AddChild(new DraggableNode());
+        var second = left.AddChild(new DraggableNode());
         stage.Drag(first, onto: left);
         Assert.Equal((left, start), (first.Parent, second.Parent));
         // The ghosts are still flying.
-        Assert.Equal(2, stage.Air.Children.Count);
+        Assert.Equal(2, stage.Overlay.Children.Count);
         stage.Advance(1);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
 
         stage.Drag(first, onto: right);
         Assert.Equal((right, 0), (first.Parent, left.Children.Count));
@@ -61,19 +61,19 @@ public class DragTests
     {
         Node[] notes =
         [
-            start.Put(new DraggableNode()),
-            stage.Screen.Put(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 }),
+            start.AddChild(new DraggableNode()),
+            stage.Screen.AddChild(new Column { Touchable = true, FixedWidth = 100, FixedHeight = 100 }),
         ];
-        stage.Settle();
+        stage.UpdateLayout();
         foreach (var note in notes)
         {
-            note.Drag = new Drag { Stays = true };
-            var grabbed = note.StageMiddle;
+            note.Drag = new Drag { StaysWhereDropped = true };
+            var grabbed = note.StageCenter;
             stage.PointerPressed(grabbed);
             stage.PointerMoved(grabbed + new SKSize(210, 160));
             stage.PointerReleased(grabbed + new SKSize(210, 160));
             stage.Advance(1);
-            Assert.Equal(grabbed + new SKSize(210, 160), note.StageMiddle);
+            Assert.Equal(grabbed + new SKSize(210, 160), note.StageCenter);
         }
     }
 
@@ -85,24 +85,24 @@ public class DragTests
     {
         var actualDrops = 0;
         var ended = new List<bool>();
-        var piece = start.Put(new DraggableNode { Drag = new Drag { Allowed = () => allowed, Ended = ended.Add } });
-        right.DropPlace = new DropPlace(dragged => accepted && dragged.Body == piece, _ => actualDrops++);
+        var piece = start.AddChild(new DraggableNode { Drag = new Drag { CanStart = () => allowed, Ended = ended.Add } });
+        right.DropTarget = new DropTarget(dragged => accepted && dragged.Source == piece, _ => actualDrops++);
         stage.Drag(piece, onto: right);
         stage.Advance(1);
         Assert.Equal(drops, actualDrops);
         Assert.Equal(allowed ? [drops == 1] : [], ended);
         Assert.Equal(start, piece.Parent);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
     public void A_target_can_track_the_position_of_the_dragged_node()
     {
-        var piece = start.Put(new DraggableNode());
+        var piece = start.AddChild(new DraggableNode());
         var positions = new List<SKPointI?>();
-        right.DropPlace = new DropPlace(dragged => dragged.In(right).X >= 0, _ => { })
+        right.DropTarget = new DropTarget(dragged => dragged.PositionIn(right).X >= 0, _ => { })
         {
-            Above = dragged => positions.Add(dragged == null ? null : SKPointI.Round(dragged.In(right))),
+            Hovered = dragged => positions.Add(dragged == null ? null : SKPointI.Round(dragged.PositionIn(right))),
         };
         stage.PointerPressed(new SKPoint(10, 20));
         foreach (var x in new[] { 805, 830, 840, 700 }) stage.PointerMoved(new SKPoint(x, 50));
@@ -113,21 +113,21 @@ public class DragTests
     [Fact]
     public void Dragging_a_copy_leaves_the_original_in_place()
     {
-        var number = start.Put(new DraggableNode { Drag = new Drag { Copies = true } });
+        var number = start.AddChild(new DraggableNode { Drag = new Drag { DragsCopy = true } });
         var drops = 0;
-        right.DropPlace = DropPlace.For<DraggableNode>(_ => true, _ => drops++);
+        right.DropTarget = DropTarget.For<DraggableNode>(_ => true, _ => drops++);
         stage.Drag(number, onto: right);
         stage.Drag(number, onto: right);
         Assert.Equal((2, start), (drops, number.Parent));
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
     public void A_button_on_a_draggable_node_can_be_clicked_and_can_start_the_drag()
     {
-        var piece = start.Put(new DraggableNode());
+        var piece = start.AddChild(new DraggableNode());
         var pressed = 0;
-        var button = piece.Put(new Engine.Interface.IconButton("star", () => pressed++));
+        var button = piece.AddChild(new Engine.Interface.IconButton("star", () => pressed++));
         stage.Click(button);
         Assert.Equal((1, start), (pressed, piece.Parent));
         stage.Drag(button, onto: right);
@@ -137,29 +137,29 @@ public class DragTests
     [Fact]
     public void Removing_nodes_during_a_drag_or_drop_leaves_no_ghost()
     {
-        var piece = start.Put(new DraggableNode());
+        var piece = start.AddChild(new DraggableNode());
         stage.PointerPressed(CenterOf(piece));
         stage.PointerMoved(CenterOf(right));
         start.Remove();
         stage.Advance(.1);
         stage.PointerReleased(CenterOf(right));
         Assert.Empty(right.Children);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
 
         stage.Screen.Add(start);
-        right.DropPlace = DropPlace.For<DraggableNode>(_ => true, _ => stage.Screen.Clear());
+        right.DropTarget = DropTarget.For<DraggableNode>(_ => true, _ => stage.Screen.Clear());
         stage.Drag(piece, onto: right);
         stage.Advance(1);
-        Assert.Empty(stage.Air.Children);
+        Assert.Empty(stage.Overlay.Children);
     }
 
     [Fact]
     public void A_dragged_node_is_drawn_only_at_the_pointer()
     {
-        var piece = start.Put(new RedDraggableNode());
+        var piece = start.AddChild(new RedDraggableNode());
         stage.PointerPressed(CenterOf(piece));
         stage.PointerMoved(CenterOf(right));
-        using var picture = stage.Photograph();
+        using var picture = stage.Screenshot();
         using var pixels = picture.PeekPixels();
         Assert.Equal((SKColors.Red, SKColors.Empty), (pixels.GetPixelColor(850, 50), pixels.GetPixelColor(50, 50)));
     }

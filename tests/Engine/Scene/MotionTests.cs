@@ -18,7 +18,7 @@ public class MotionTests
         var value = -1f;
         var ended = 0;
         var tween = node.Animate(1, progress => value = progress, Ease.Linear).Repeat(runs).Then(() => ended++);
-        if (yoyo) tween.Swing();
+        if (yoyo) tween.Yoyo();
 
         stage.Advance(elapsed);
         Assert.Equal(expected, value, 1e-4f);
@@ -34,7 +34,7 @@ public class MotionTests
     public void A_delayed_tween_reads_its_start_value_when_it_begins()
     {
         node.MoveTo(100, 0, 1);
-        node.MoveTo(0, 50, 1, Ease.Linear).Later(1);
+        node.MoveTo(0, 50, 1, Ease.Linear).Delay(1);
         stage.Advance(1.5);
         Assert.Equal((50, 25), (MathF.Round(node.X, 3), MathF.Round(node.Y, 3)));
     }
@@ -44,9 +44,9 @@ public class MotionTests
     {
         var values = new HashSet<float>();
         node.Animate(1, progress => values.Add(progress), Ease.Linear).Repeat();
-        node.Speed = 86_400 * 30;
+        node.TimeScale = 86_400 * 30;
         stage.Advance(1 / 30.0);
-        node.Speed = 1;
+        node.TimeScale = 1;
         values.Clear();
         for (var frame = 0; frame < 60; frame++) stage.Advance(1 / 60.0);
         Assert.Equal(60, values.Count);
@@ -55,7 +55,7 @@ public class MotionTests
     [Fact]
     public void Motions_of_a_subtree_can_be_paused_and_stopped_by_name()
     {
-        var child = node.Put(new Node());
+        var child = node.AddChild(new Node());
         var value = 0f;
         var ended = false;
         var motion = child.Animate(1, progress => value = progress, Ease.Linear).Named("spin").Then(() => ended = true);
@@ -102,7 +102,7 @@ public class MotionTests
     [Fact]
     public void Unscaled_motions_ignore_the_time_scale()
     {
-        stage.Screen.Speed = 0;
+        stage.Screen.TimeScale = 0;
         var steps = 0;
         var scaled = 0f;
         var unscaled = 0f;
@@ -112,7 +112,7 @@ public class MotionTests
         stage.Advance(.5);
         Assert.Equal((0, 0, .5f), (steps, scaled, MathF.Round(unscaled, 4)));
 
-        stage.Screen.Speed = 2;
+        stage.Screen.TimeScale = 2;
         stage.Advance(.25);
         Assert.Equal((.5f, .75f), (MathF.Round(scaled, 4), MathF.Round(unscaled, 4)));
 
@@ -127,17 +127,17 @@ public class MotionTests
     {
         node.Shake();
         stage.Advance(.1);
-        Assert.NotEqual(default, node.Sway);
+        Assert.NotEqual(default, node.VisualOffset);
         node.X = 300;
         stage.Advance(1);
-        Assert.Equal((300, default(Sway)), (node.X, node.Sway));
+        Assert.Equal((300, default(VisualOffset)), (node.X, node.VisualOffset));
 
         node.Pulse();
         stage.Advance(30.5);
-        Assert.NotEqual(default, node.Sway);
-        node.Rest();
+        Assert.NotEqual(default, node.VisualOffset);
+        node.ResetVisualOffset();
         stage.Advance(1);
-        Assert.Equal(default, node.Sway);
+        Assert.Equal(default, node.VisualOffset);
         Assert.Empty(node.Motions);
     }
 }

@@ -41,8 +41,8 @@ public class NodeTests
     [Fact]
     public void A_cached_node_is_redrawn_when_the_language_changes()
     {
-        stage.Freeze = (picture, view, size) => Task.FromResult(Bands.Paint(picture, view, size));
-        var swatch = new LanguageSwatch { Width = 1920, Height = 1080, Clips = true, Frozen = 0 };
+        stage.Rasterize = (picture, view, size) => Task.FromResult(ParallelRenderer.Paint(picture, view, size));
+        var swatch = new LanguageSwatch { Width = 1920, Height = 1080, ClipsChildren = true, BitmapCacheMargin = 0 };
         stage.Screen.Add(new Node { swatch });
         for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, CenterPixel());
 
@@ -52,7 +52,7 @@ public class NodeTests
 
     SKColor CenterPixel()
     {
-        using var picture = SKBitmap.FromImage(stage.Photograph(new SKSizeI(16, 9)));
+        using var picture = SKBitmap.FromImage(stage.Screenshot(new SKSizeI(16, 9)));
         return picture.GetPixel(8, 4);
     }
 
@@ -80,8 +80,8 @@ public class NodeTests
     [Fact]
     public void Local_and_stage_coordinates_convert_both_ways()
     {
-        var outer = stage.Screen.Put(new Node { X = 300, Y = 200, Width = 400, Height = 300, Turn = 30, Scale = 1.5f });
-        var inner = new Node { X = 50, Y = 20, Width = 100, Height = 60, Turn = -90, ScaleX = -1, Touchable = true };
+        var outer = stage.Screen.AddChild(new Node { X = 300, Y = 200, Width = 400, Height = 300, Rotation = 30, Scale = 1.5f });
+        var inner = new Node { X = 50, Y = 20, Width = 100, Height = 60, Rotation = -90, ScaleX = -1, Touchable = true };
         outer.Add(inner);
         var point = new SKPoint(10, 50);
 
@@ -89,6 +89,6 @@ public class NodeTests
         var roundTrip = inner.FromStage(stagePoint);
 
         Assert.Equal((10, 50), (MathF.Round(roundTrip.X, 2), MathF.Round(roundTrip.Y, 2)));
-        Assert.Same(inner, stage.Root.Pick(stagePoint));
+        Assert.Same(inner, stage.Root.HitTest(stagePoint));
     }
 }

@@ -5,14 +5,14 @@ public class PopupTests
     readonly Stage stage = new();
     readonly List<string> log = [];
 
-    IconButton Button(string name, Place alignment = Place.Middle) =>
-        new("star", () => log.Add(name)) { Dock = (alignment, Place.Middle) };
+    IconButton Button(string name, Alignment alignment = Alignment.Center) =>
+        new("star", () => log.Add(name)) { Dock = (alignment, Alignment.Center) };
 
     [Fact]
     public void Only_the_top_popup_receives_pointer_and_key_input()
     {
-        var below = stage.Screen.Put(Button("below", Place.Start));
-        var first = stage.Popups.Open(Button("first", Place.End));
+        var below = stage.Screen.AddChild(Button("below", Alignment.Start));
+        var first = stage.Popups.Open(Button("first", Alignment.End));
         var second = stage.Popups.Open(Button("second"));
 
         stage.Click(below);
@@ -31,7 +31,7 @@ public class PopupTests
     [Fact]
     public void Closing_a_popup_first_closes_those_above_it()
     {
-        var focused = stage.Screen.Put(Button("below"));
+        var focused = stage.Screen.AddChild(Button("below"));
         stage.MoveFocus(focused);
         var panel = stage.Popups.Open(new Node(), () => log.Add("panel"));
         stage.Popups.Open(new Node(), () => log.Add("question"));
@@ -47,7 +47,7 @@ public class PopupTests
     [Fact]
     public void A_popup_that_removes_itself_is_closed_and_unblocks_input()
     {
-        var below = stage.Screen.Put(Button("below"));
+        var below = stage.Screen.AddChild(Button("below"));
         var panel = stage.Popups.Open(new Node(), () => log.Add("closed"));
         panel.After(.1f, panel.Remove);
         stage.Advance(1);
@@ -68,7 +68,7 @@ public class PopupTests
     [Fact]
     public void A_press_outside_a_menu_only_closes_it()
     {
-        var below = stage.Screen.Put(Button("below", Place.Start));
+        var below = stage.Screen.AddChild(Button("below", Alignment.Start));
         stage.Popups.Open(Button("menu"), light: true);
         stage.Click(below);
         Assert.Empty(log);
@@ -95,7 +95,7 @@ public class PopupTests
     [Fact]
     public void A_drag_that_begins_on_a_button_scrolls_the_list()
     {
-        var list = new ScrollList<int>([.. Enumerable.Range(0, 50)], number => Button(number.ToString()).Tall(80));
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 50)], number => Button(number.ToString()).FixedHeight(80));
         list.FixedWidth = 300;
         list.FixedHeight = 400;
         stage.Screen.Add(list);

@@ -69,7 +69,7 @@ public sealed class MusicTests
         if (TestAudio.Peak(samples) > -1.5) yield return $"its peak is {TestAudio.Peak(samples):0.0} dB";
         if (TestAudio.DcOffset(samples) > 0.001) yield return "it has a DC offset";
         if (TestAudio.LargestStep(samples) > 0.35) yield return "it clicks";
-        var transition = samples[^(Mixer.Rate * 11 / 5)..^(Mixer.Rate * 9 / 5)];
+        var transition = samples[^(Mixer.SampleRate * 11 / 5)..^(Mixer.SampleRate * 9 / 5)];
         if (TestAudio.LargestStep(transition) > 0.1) yield return "it clicks where the next pass begins";
     }
 }

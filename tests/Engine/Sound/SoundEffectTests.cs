@@ -13,14 +13,14 @@ public sealed class SoundEffectTests
     public void Every_effect_exists_has_its_target_loudness_and_does_not_click()
     {
         var errors = new List<string>();
-        var effects = Effect.Load(Path.Combine(TestAudio.Folder, "effects.txt"), errors.Add);
+        var effects = SoundEffect.Load(Path.Combine(TestAudio.Folder, "effects.txt"), errors.Add);
 
         Assert.Empty(errors);
         Assert.Empty(Numbers.Except(effects.Select(effect => effect.Number)));
         Assert.Empty(effects.AsParallel().SelectMany(effect => Faults(effect).Select(fault => $"{effect.Name}: {fault}")));
     }
 
-    static IEnumerable<string> Faults(Effect effect)
+    static IEnumerable<string> Faults(SoundEffect effect)
     {
         var samples = effect.Render();
         if (effect.TargetLoudness is < -32 or > -18) yield return $"{effect.TargetLoudness} LUFS is outside -32 to -18";

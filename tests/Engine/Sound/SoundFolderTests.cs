@@ -23,12 +23,12 @@ public sealed class SoundFolderTests : IDisposable
         mixer.Play("CLICK");
         mixer.PlayMusic(1);
 
-        Assert.Empty(sounds.Troubles);
+        Assert.Empty(sounds.Errors);
         Assert.Empty(mixer.Missing);
     }
 
     [Fact]
-    public void The_real_content_loads_without_errors() => Assert.Empty(new SoundFolder(TestAudio.Folder).Troubles);
+    public void The_real_content_loads_without_errors() => Assert.Empty(new SoundFolder(TestAudio.Folder).Errors);
 
     [Theory]
     [InlineData("  gogn 110 4", "unknown instrument 'gogn'")]
@@ -46,7 +46,7 @@ public sealed class SoundFolderTests : IDisposable
         var mixer = new Mixer(sounds);
         foreach (int number in (int[])[23, 24, 25]) mixer.Play(number);
 
-        Assert.StartsWith($"Effects.TXT, line 4: {fault}", Assert.Single(sounds.Troubles));
+        Assert.StartsWith($"Effects.TXT, line 4: {fault}", Assert.Single(sounds.Errors));
         Assert.Equal(["effect 24"], mixer.Missing);
     }
 
@@ -64,7 +64,7 @@ public sealed class SoundFolderTests : IDisposable
     {
         Write("Effects.TXT", text);
 
-        Assert.Equal([$"Effects.TXT, {error}."], new SoundFolder(folder).Troubles);
+        Assert.Equal([$"Effects.TXT, {error}."], new SoundFolder(folder).Errors);
     }
 
     [Theory]
@@ -81,7 +81,7 @@ public sealed class SoundFolderTests : IDisposable
     {
         Write("MUSIC/Tune.txt", text);
 
-        Assert.Equal([$"Tune.txt, {error}."], new SoundFolder(folder).Troubles);
+        Assert.Equal([$"Tune.txt, {error}."], new SoundFolder(folder).Errors);
     }
 
     [Theory]
@@ -99,7 +99,7 @@ public sealed class SoundFolderTests : IDisposable
     {
         Write("MUSIC/Tune.txt", $"{TestPiece.Header}\n{line}\nform A");
 
-        Assert.Equal([error], new SoundFolder(folder).Troubles);
+        Assert.Equal([error], new SoundFolder(folder).Errors);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class SoundFolderTests : IDisposable
 
         Assert.Equal(
             [$"There is no effects.txt in {nowhere}.", $"There is no music in {nowhere}."],
-            new SoundFolder(nowhere).Troubles);
+            new SoundFolder(nowhere).Errors);
     }
 
     void Write(string name, string text)

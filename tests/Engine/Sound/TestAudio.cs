@@ -16,7 +16,7 @@ static class TestAudio
     {
         var stream = new MusicStream(piece, pass);
         const int blockSamples = MusicStream.BlockFrames * 2;
-        int blocks = (int)(seconds * Mixer.Rate / MusicStream.BlockFrames);
+        int blocks = (int)(seconds * Mixer.SampleRate / MusicStream.BlockFrames);
         var samples = new float[blocks * blockSamples];
         for (int i = 0; i < samples.Length; i += blockSamples) stream.Fill(samples.AsSpan(i, blockSamples));
         return samples;

@@ -16,9 +16,9 @@ public class ParagraphTests
     [InlineData("one\ntwo\n", 20, "one|two|")]
     public void Lines_break_only_where_the_typographic_rules_allow(string text, float characters, string lines)
     {
-        var paragraph = Paragraph.Lay(text, Style, Language.Simplified, characters * Size);
+        var paragraph = Paragraph.Layout(text, Style, Language.Simplified, characters * Size);
         Assert.Equal(lines, string.Join('|', paragraph.Lines));
-        var widths = paragraph.Lines.Select(line => Paragraph.Lay(line.TrimEnd(), Style, Language.Simplified).Width);
+        var widths = paragraph.Lines.Select(line => Paragraph.Layout(line.TrimEnd(), Style, Language.Simplified).Width);
         Assert.All(widths, width => Assert.True(width <= characters * Size + 1));
     }
 
@@ -35,12 +35,12 @@ public class ParagraphTests
     public void Clause_breaking_splits_at_punctuation_or_returns_null(
         string text, float characters, int lines, string? expected) =>
         Assert.Equal(expected?.Replace('|', '\n'),
-            Clauses.Break(text, Style, Language.Simplified, characters * Size + 1, lines));
+            ClauseBreaker.Break(text, Style, Language.Simplified, characters * Size + 1, lines));
 
     [Fact]
     public void The_caret_advances_with_each_character()
     {
-        var line = Paragraph.Lay("fi灯é🦆!", Style with { Plain = true }, Language.English);
+        var line = Paragraph.Layout("fi灯é🦆!", Style with { Plain = true }, Language.English);
         var positions = new[] { 0, 1, 2, 3, 4, 6, 7 }.Select(line.CaretAt).ToArray();
         Assert.Equal(positions.Distinct().Order(), positions);
         Assert.Equal(line.Width, positions[^1], 1);
@@ -49,8 +49,8 @@ public class ParagraphTests
     [Fact]
     public void Color_tags_take_no_space()
     {
-        var plain = Paragraph.Lay("three evenings long", Style, Language.English);
-        var colored = Paragraph.Lay("three <color=#d6405c>evenings</color> long", Style, Language.English);
+        var plain = Paragraph.Layout("three evenings long", Style, Language.English);
+        var colored = Paragraph.Layout("three <color=#d6405c>evenings</color> long", Style, Language.English);
         Assert.Equal((plain.Width, plain.Length), (colored.Width, colored.Length));
     }
 }

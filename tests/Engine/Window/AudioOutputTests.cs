@@ -13,7 +13,7 @@ public sealed class AudioOutputTests
     public void A_missing_audio_device_is_reported_as_an_error()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "nowhere"u8);
-        using var speaker = new Speaker(mixer);
+        using var speaker = new AudioOutput(mixer);
 
         Assert.StartsWith("No loudspeaker was found, so the game is silent (", speaker.Error);
     }
@@ -23,7 +23,7 @@ public sealed class AudioOutputTests
     {
         // The dummy driver discards samples at the speed of a real device.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-        using (var speaker = new Speaker(mixer))
+        using (var speaker = new AudioOutput(mixer))
         {
             Assert.Null(speaker.Error);
             mixer.Play(23, pitch: 4);

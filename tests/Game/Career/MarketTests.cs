@@ -60,7 +60,7 @@ public class MarketTests
         market.Close();
         game.Advance(1);
 
-        var cinema = game.Notices.Tree().OfType<Pointer>().Single().Target;
+        var cinema = game.Notices.Subtree().OfType<Pointer>().Single().Target;
         Assert.Equal("map.9", cinema.Name);
         Assert.True(Stage.Width > cinema.StageBounds.Right);
     }

@@ -70,7 +70,7 @@ public class StudyTests
 
     void Solve()
     {
-        var board = game.Popups.Top!.Tree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
+        var board = game.Popups.Top!.Subtree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
     }

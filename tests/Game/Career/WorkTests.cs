@@ -93,7 +93,7 @@ public class WorkTests
         game.KeyPressed(new KeyPress(Key.Escape));
         Assert.Null(game.Popups.Top);
 
-        Button[] Answers() => [.. game.Popups.Top!.Tree().OfType<cardBtn>().Single().Tree().OfType<Button>()];
+        Button[] Answers() => [.. game.Popups.Top!.Subtree().OfType<cardBtn>().Single().Subtree().OfType<Button>()];
     }
 
     [Fact]
@@ -104,13 +104,13 @@ public class WorkTests
         game.DataManager.Work.BeginShift();
         new WorkResultPanel(game).Show(8, 0, new Attributes(0, 0, 0, 0, 0), 2);
         game.Advance(1);
-        var clip = game.Popups.Top!.Tree().OfType<Button>().Single(button => button.Icon == "film");
+        var clip = game.Popups.Top!.Subtree().OfType<Button>().Single(button => button.Icon == "film");
 
         game.Click(clip);
         game.Advance(17);
 
         Assert.Equal(before + 280, game.PlayerData.money);
-        Assert.DoesNotContain(game.Popups.Top!.Tree().OfType<Button>(), button => button.Icon == "film");
+        Assert.DoesNotContain(game.Popups.Top!.Subtree().OfType<Button>(), button => button.Icon == "film");
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public class WorkTests
         game.PressLabel(certificate);
 
         Assert.Null(game.Popups.Top);
-        Assert.Equal($"map.{college}", game.Notices.Tree().OfType<Pointer>().Single().Target.Name);
+        Assert.Equal($"map.{college}", game.Notices.Subtree().OfType<Pointer>().Single().Target.Name);
     }
 
     [Fact]
@@ -176,13 +176,13 @@ public class WorkTests
         game.Press("work.start");
         game.Advance(5);
         game.Press("payslip.close");
-        Assert.Equal((Shop, 1), (game.DataManager.SenceID, game.Notices.Tree().OfType<Pointer>().Count()));
+        Assert.Equal((Shop, 1), (game.DataManager.SenceID, game.Notices.Subtree().OfType<Pointer>().Count()));
 
         new ShopPanel(game).Open();
         game.Advance(1);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(.5);
-        Assert.Equal((Home, 1), (game.DataManager.SenceID, game.Notices.Tree().OfType<Pointer>().Count()));
+        Assert.Equal((Home, 1), (game.DataManager.SenceID, game.Notices.Subtree().OfType<Pointer>().Count()));
     }
 
     [Fact]

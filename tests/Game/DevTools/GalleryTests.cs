@@ -15,7 +15,7 @@ public abstract class GalleryTests(Language language)
         GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
         game.Advance(1);
         Pictures.Save(game, $"gallery-{name}", language);
-        Assert.Empty(StageAudit.Look(game));
+        Assert.Empty(StageAudit.FindProblems(game));
     }
 
     [Fact]
@@ -30,12 +30,12 @@ public abstract class GalleryTests(Language language)
             for (var i = 0; i < 40; i++)
             {
                 randomPlayer.Play(50);
-                game.Photograph(new SKSizeI(480, 270)).Dispose();
+                game.Screenshot(new SKSizeI(480, 270)).Dispose();
             }
         }
         catch (Exception error)
         {
-            Assert.Fail($"seed {seed}: {error}\n{string.Join("\n", randomPlayer.Diary)}");
+            Assert.Fail($"seed {seed}: {error}\n{string.Join("\n", randomPlayer.RecentActions)}");
         }
     }
 

@@ -55,7 +55,7 @@ public class ExamHallTests
     public void Whoever_hands_in_early_is_asked_and_keeps_what_was_won()
     {
         var game = Sit(TestGame.Tables.AllItems.Where(row => row.itemType == 1).Take(3));
-        var host = game.Screen.Tree().OfType<IQuestionHost>().Single();
+        var host = game.Screen.Subtree().OfType<IQuestionHost>().Single();
         var page = new Won(game, host);
         game.Screen.Add(page);
         page.Win();
@@ -94,10 +94,10 @@ public class ExamHallTests
         game.PressKey(Key.Enter);
         game.Speak(Language.English);
         game.Advance(10);
-        game.Click(game.Screen.Tree().OfType<RoundButton>().Single(button => button.Tip == game.Text(67652)));
+        game.Click(game.Screen.Subtree().OfType<RoundButton>().Single(button => button.TooltipText == game.Text(67652)));
         game.Advance(6);
         game.LoadScene("Exam");
-        var page = game.Screen.Tree().OfType<QuestionPage>().Single();
+        var page = game.Screen.Subtree().OfType<QuestionPage>().Single();
         Assert.Equal((1, 1), (page.Index, game.PlayerData.examProgress.Count));
         Assert.InRange(game.PlayerData.examTimeLeft, 2600, 2695);
     }
@@ -115,7 +115,7 @@ public class ExamHallTests
             game.PlayerData.station = BirthStation.Exam;
             game.LoadScene("Exam");
             game.Advance(.1);
-            Assert.All(StageAudit.Look(game), fault => Assert.Fail($"question {question.itemId}: {fault}"));
+            Assert.All(StageAudit.FindProblems(game), fault => Assert.Fail($"question {question.itemId}: {fault}"));
         }
     }
 

@@ -21,7 +21,7 @@ public class QuestionsFitTests
         {
             stage.Screen.Clear();
             stage.Screen.Add(QuestionPages.Make(stage, new Nobody(), index));
-            faults.AddRange(StageAudit.Look(stage).Select(fault => $"{questions[index].itemId}: {fault}"));
+            faults.AddRange(StageAudit.FindProblems(stage).Select(fault => $"{questions[index].itemId}: {fault}"));
         }
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults));
     }

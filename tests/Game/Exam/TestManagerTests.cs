@@ -29,7 +29,7 @@ public sealed class TestManagerTests : IDisposable
             exam.Mark(answered % 2 == 0 ? exam.GetScore(answered - 1) : 0);
 
             life = Life(0);
-            Assert.Equal(0, life.LoadByJson(SaveSlots.Cradle));
+            Assert.Equal(0, life.LoadByJson(SaveSlots.BirthSlot));
             exam = Sit(life);
             Assert.Equal((answered, (45 - answered) * 60), (life.PlayerData.testNum, exam.allTime));
             Assert.Equal(answered < 10 ? BirthStation.Exam : BirthStation.Retake, life.PlayerData.station);

@@ -33,5 +33,5 @@ public class MirrorTests
         Assert.Empty(Growths);
     }
 
-    Card[] Growths => [.. game.Popups.Top!.Tree().OfType<Card>()];
+    Card[] Growths => [.. game.Popups.Top!.Subtree().OfType<Card>()];
 }

@@ -31,7 +31,7 @@ public class HomeTests
         Assert.Equal([2, 1], Life.letters.Select(letter => letter.id));
         for (var page = 0; page < 2; page++)
         {
-            var seal = game.Popups.Tree().OfType<Button>().Single();
+            var seal = game.Popups.Subtree().OfType<Button>().Single();
             game.Click(seal); // nobody has to wait for the pen
             game.Click(seal);
             game.Advance(1);

@@ -47,13 +47,13 @@ public class VenueTests
         const int TooTired = 69250;
         Player.energy = 5;
         Enter(new GymPanel(game));
-        Assert.Contains(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(TooTired));
 
         game.Press($"service.{ServiceId.DanceLesson}");
-        game.Click(game.Popups.Top!.Tree().OfType<Button>().Last());
+        game.Click(game.Popups.Top!.Subtree().OfType<Button>().Last());
         game.Advance(1);
 
-        Assert.DoesNotContain(game.Root.Tree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+        Assert.DoesNotContain(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(TooTired));
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public class VenueTests
         game.Press("hospital.register.0");
         game.Press("moment.end");
         game.Press("leave");
-        Assert.IsType<Ask>(game.Popups.Top);
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
         game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(1);
 

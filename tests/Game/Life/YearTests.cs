@@ -50,7 +50,7 @@ public class YearTests
                     game.Advance(.1);
                     if (HasLeft(game)) Return(game);
                     if (cash.Unbooked() is not 0 and var lost) return Tell($"{lost} coins are in no book");
-                    if (StageAudit.CutTexts(game).FirstOrDefault() is { } text) return Tell(text);
+                    if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Tell(text);
                 }
                 game.Advance(Ride);
                 if (HasLeft(game)) Return(game);
@@ -69,7 +69,7 @@ public class YearTests
 
         string Tell(string fault) =>
             $"Seed {seed} on day {day + 1} ({game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, "
-            + $"energy {game.PlayerData.energy}): {fault}\n{string.Join("\n", player.Diary.TakeLast(8))}";
+            + $"energy {game.PlayerData.energy}): {fault}\n{string.Join("\n", player.RecentActions.TakeLast(8))}";
     }
 
     static bool HasLeft(GameStage game) =>

@@ -41,7 +41,7 @@ public class TaskFollowTests
         game.Advance(1);
         game.Press("follow.go");
 
-        var pointer = game.Notices.Tree().OfType<Pointer>().Single();
+        var pointer = game.Notices.Subtree().OfType<Pointer>().Single();
         Assert.Equal($"map.{Shop}", pointer.Target.Name);
         Assert.Equal(energy, game.PlayerData.energy);
     }

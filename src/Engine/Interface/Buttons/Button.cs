@@ -9,7 +9,7 @@ public enum ButtonKind
     Main,
 
     /// <summary>A secondary action, such as Cancel.</summary>
-    Quiet,
+    Secondary,
 
     /// <summary>An action that loses or deletes something.</summary>
     Danger,
@@ -21,7 +21,7 @@ public enum ButtonKind
     Gem,
 
     /// <summary>Disabled and shown with a lock. A note beside the button should say what is missing.</summary>
-    Off,
+    Locked,
 }
 
 /// <summary>A button with a text, an optional icon and an optional price.</summary>
@@ -42,7 +42,7 @@ public sealed class Button : Pressable
         set
         {
             field = value;
-            Disabled = value == ButtonKind.Off;
+            Disabled = value == ButtonKind.Locked;
             Rebuild();
         }
     }
@@ -60,7 +60,7 @@ public sealed class Button : Pressable
             label.Style = TextStyle.Head;
             MinWidth = 300;
             MinHeight = 78;
-            Rounding = 26;
+            CornerRadius = 26;
             Rebuild();
         }
     }
@@ -68,15 +68,15 @@ public sealed class Button : Pressable
     public Button(string text, bool small = false) : base(Gap.Tight)
     {
         this.small = small;
-        label = new Label(text, small ? TextStyle.Note.Strong : TextStyle.Lead with { Size = 21 }).Fitted();
+        label = new Label(text, small ? TextStyle.Note.Strong : TextStyle.Lead with { Size = 21 }).ShrinkToFit();
         MinHeight = small ? 40 : 54;
         MinWidth = small ? 76 : 120;
-        Rounding = small ? 14 : 19;
+        CornerRadius = small ? 14 : 19;
         Surface = DrawFace;
         Rebuild();
     }
 
-    protected internal override bool LeadsOn => Kind == ButtonKind.Main;
+    protected internal override bool IsDefaultFocus => Kind == ButtonKind.Main;
 
     ButtonColors FaceColors => ButtonColors.Of(Kind);
 
@@ -93,7 +93,7 @@ public sealed class Button : Pressable
         // The bottom padding is the button's 3D edge, so that the contents are centred on its face.
         Padding = new Padding(sidePadding, 0, Price == null ? sidePadding : 6, 3);
         label.Color = FaceColors.Foreground;
-        var icon = Icon ?? (Kind == ButtonKind.Off ? "lock" : null);
+        var icon = Icon ?? (Kind == ButtonKind.Locked ? "lock" : null);
         if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));
         Add(label);
         if (Price != null) Add(new PriceTag(Price, Kind == ButtonKind.Gem, small));
@@ -101,15 +101,15 @@ public sealed class Button : Pressable
 
     void DrawFace(SKCanvas canvas, Element element)
     {
-        var radius = Rounding;
+        var radius = CornerRadius;
         var face = FaceColors;
-        var top = Over ? face.Top.Light(.2f) : face.Top;
-        var bottom = Over ? face.Bottom.Light(.1f) : face.Bottom;
-        if (Kind != ButtonKind.Off) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
+        var top = Hovered ? face.Top.Lighten(.2f) : face.Top;
+        var bottom = Hovered ? face.Bottom.Lighten(.1f) : face.Bottom;
+        if (Kind != ButtonKind.Locked) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, face.Edge, radius);
-        canvas.Grad(0, 0, Width, Height - 4, top, bottom, radius);
-        if (Kind == ButtonKind.Quiet) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
-        else if (Kind != ButtonKind.Off)
+        canvas.GradientBox(0, 0, Width, Height - 4, top, bottom, radius);
+        if (Kind == ButtonKind.Secondary) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
+        else if (Kind != ButtonKind.Locked)
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
     }
 }
@@ -123,10 +123,10 @@ readonly record struct ButtonColors(SKColor Top, SKColor Bottom, SKColor Foregro
         ButtonKind.Danger => Filled(0xf0708a, 0xd6405c),
         ButtonKind.Good => Filled(0x55c79a, 0x23996f),
         ButtonKind.Gem => Filled(0x8b9bff, 0x5a6ff0),
-        ButtonKind.Off => new(Colors.Rgb(0xe2dcec), Colors.Rgb(0xd9d2e6), Colors.Rgb(0x8d86a8), Colors.Rgb(0xccc4dc)),
-        _ => new(SKColors.White, Colors.Rgb(0xfaf6fd), Role.Text, Colors.Rgb(0xd6cce4)),
+        ButtonKind.Locked => new(Colors.Rgb(0xe2dcec), Colors.Rgb(0xd9d2e6), Colors.Rgb(0x8d86a8), Colors.Rgb(0xccc4dc)),
+        _ => new(SKColors.White, Colors.Rgb(0xfaf6fd), Theme.Text, Colors.Rgb(0xd6cce4)),
     };
 
     static ButtonColors Filled(uint top, uint bottom) =>
-        new(Colors.Rgb(top), Colors.Rgb(bottom), SKColors.White, Colors.Rgb(bottom).Dark(.24f));
+        new(Colors.Rgb(top), Colors.Rgb(bottom), SKColors.White, Colors.Rgb(bottom).Darken(.24f));
 }

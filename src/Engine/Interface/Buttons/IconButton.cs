@@ -7,14 +7,14 @@ public sealed class IconButton : Pressable
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
-        Rounding = size * .32f;
+        CornerRadius = size * .32f;
         Surface = (canvas, element) =>
         {
             canvas.Box(0, 2, size, size, Colors.Rgb(0xd9cfe6), size * .32f);
-            canvas.Box(0, 0, size, size, Over ? Role.Well : SKColors.White, size * .32f);
-            canvas.Frame(.8f, .8f, size - 1.6f, size - 1.6f, Role.Line, size * .31f, 1.5f);
+            canvas.Box(0, 0, size, size, Hovered ? Theme.Well : SKColors.White, size * .32f);
+            canvas.Frame(.8f, .8f, size - 1.6f, size - 1.6f, Theme.Line, size * .31f, 1.5f);
         };
-        Add(new Icon(icon, size * .45f, color ?? Role.Main));
+        Add(new Icon(icon, size * .45f, color ?? Theme.Main));
     }
 }
 
@@ -25,8 +25,8 @@ public sealed class RoundButton : Pressable
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
-        Rounding = size / 2;
-        Surface = (canvas, element) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Over ? .42f : .24f));
+        CornerRadius = size / 2;
+        Surface = (canvas, element) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Hovered ? .42f : .24f));
         Add(new Icon(icon, size * .44f, SKColors.White));
     }
 }

@@ -10,33 +10,33 @@ public class Pressable : Row
     public virtual Action? Pressed { get; set; }
 
     /// <summary>True while the pointer is over it and it is not disabled.</summary>
-    public bool Over { get; private set => Set(ref field, value); }
+    public bool Hovered { get; private set => SetAndRedraw(ref field, value); }
 
     /// <summary>The id of the sound effect that a press plays, or 0 for none.</summary>
-    public int Sound { get; set; } = DefaultClickSound;
+    public int ClickSound { get; set; } = DefaultClickSound;
 
     /// <summary>
-    /// Ignores presses. The look changes only if a subclass changes it. <see cref="Node.Tip"/> can give the reason.
+    /// Ignores presses. The look changes only if a subclass changes it. <see cref="Node.TooltipText"/> can give the reason.
     /// </summary>
     public bool Disabled
     {
         get;
         set
         {
-            Set(ref field, value);
+            SetAndRedraw(ref field, value);
             OnDisabledChanged();
         }
     }
 
     /// <summary>The corner radius, which the keyboard focus ring follows.</summary>
-    protected float Rounding { get; set; } = 18;
+    protected float CornerRadius { get; set; } = 18;
 
     public Pressable(float gap = 0) : base(gap)
     {
         Touchable = true;
         Focusable = true;
-        GivesWay = false;
-        Justify = Place.Middle;
+        CanShrink = false;
+        Justify = Alignment.Center;
     }
 
     /// <summary>
@@ -44,14 +44,14 @@ public class Pressable : Row
     /// </summary>
     protected virtual void Press()
     {
-        if (Sound != 0) Stage.Sound.Play(Sound);
+        if (ClickSound != 0) Stage.Sound.Play(ClickSound);
         Pressed?.Invoke();
     }
 
     /// <summary>Called after <see cref="Disabled"/> is set, so that a subclass can update its look.</summary>
     protected virtual void OnDisabledChanged() { }
 
-    protected internal override void OnHover(bool over) => Over = over && !Disabled;
+    protected internal override void OnHover(bool over) => Hovered = over && !Disabled;
 
     protected internal override void OnPress(Touch touch)
     {
@@ -75,7 +75,7 @@ public class Pressable : Row
     {
         if (!Focused) return;
         var ring = SKRect.Inflate(Bounds, FocusRingGap, FocusRingGap);
-        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Role.Info, Rounding + FocusRingGap, 3);
+        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Theme.Info, CornerRadius + FocusRingGap, 3);
     }
 
     void AnimateScale(float scale, float seconds, Func<float, float> ease)

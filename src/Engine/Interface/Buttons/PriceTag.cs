@@ -3,12 +3,12 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>The price that is shown inside a <see cref="Button"/>.</summary>
 sealed class PriceTag : Row
 {
-    public PriceTag(string price, bool gems, bool small) : base(Gap.Hair)
+    public PriceTag(string price, bool gems, bool small) : base(Gap.Tiny)
     {
         var style = small ? TextStyle.Note : TextStyle.Body;
         Padding = (Gap.Inner, 0);
         MinHeight = small ? 28 : 38;
-        GivesWay = false;
+        CanShrink = false;
         Surface = Surfaces.Pill(Colors.Rgb(0x3a1030, .2f));
         Add(new Icon(gems ? "gem" : "coin", style.Size + 1, gems ? Colors.Rgb(0xdfe5ff) : Colors.Rgb(0xffe08a)));
         Add(new Label(price, style.Strong, SKColors.White));

@@ -5,10 +5,10 @@ public sealed class Tabs : Row
 {
     readonly List<Tab> tabs = [];
 
-    /// <summary>Called when the player selects another tab. Not called when code sets <see cref="Chosen"/>.</summary>
+    /// <summary>Called when the player selects another tab. Not called when code sets <see cref="SelectedIndex"/>.</summary>
     public Action<int>? Changed { get; set; }
 
-    public int Chosen
+    public int SelectedIndex
     {
         get;
         set
@@ -18,32 +18,32 @@ public sealed class Tabs : Row
         }
     }
 
-    public Tabs(params IEnumerable<string> names) : base(Gap.Hair)
+    public Tabs(params IEnumerable<string> names) : base(Gap.Tiny)
     {
         Padding = 5;
-        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Well, 18);
+        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Theme.Well, 18);
         foreach (var name in names)
         {
             var index = tabs.Count;
-            tabs.Add(Put(new Tab(name) { Pressed = () => SelectByPlayer(index) }));
+            tabs.Add(AddChild(new Tab(name) { Pressed = () => SelectByPlayer(index) }));
         }
         UpdateTabs();
     }
 
     /// <summary>Makes a tab pulse until the player selects it.</summary>
-    public void Hint(int index) => tabs[index].Pulse(.12f);
+    public void PulseTab(int index) => tabs[index].Pulse(.12f);
 
     void SelectByPlayer(int index)
     {
-        if (index == Chosen) return;
-        tabs[index].Rest();
-        Chosen = index;
+        if (index == SelectedIndex) return;
+        tabs[index].ResetVisualOffset();
+        SelectedIndex = index;
         Changed?.Invoke(index);
     }
 
     void UpdateTabs()
     {
-        for (var i = 0; i < tabs.Count; i++) tabs[i].Selected = i == Chosen;
+        for (var i = 0; i < tabs.Count; i++) tabs[i].Selected = i == SelectedIndex;
     }
 
     sealed class Tab : Pressable
@@ -56,14 +56,14 @@ public sealed class Tabs : Row
             set
             {
                 field = value;
-                label.Color = value ? Role.Price : Role.Soft;
+                label.Color = value ? Theme.Price : Theme.Soft;
                 Redraw();
             }
         }
 
         public Tab(string name)
         {
-            label = Put(new Label(name, TextStyle.Body.Strong).Fitted());
+            label = AddChild(new Label(name, TextStyle.Body.Strong).ShrinkToFit());
             Grow = 1;
             MinHeight = 44;
             Padding = (Gap.Tight, 0);
@@ -74,7 +74,7 @@ public sealed class Tabs : Row
         {
             if (Selected) canvas.Shadow(0, 0, Width, Height, 14, 4, .14f, 2);
             var color = Selected ? SKColors.White : SKColors.White.Fade(.5f);
-            if (Selected || Over) canvas.Box(0, 0, Width, Height, color, 14);
+            if (Selected || Hovered) canvas.Box(0, 0, Width, Height, color, 14);
         }
     }
 }

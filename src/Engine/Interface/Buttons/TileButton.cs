@@ -6,12 +6,12 @@ public sealed class TileButton : Pressable
     public TileButton(string icon, SKColor color, string name, Action? pressed = null, float size = 62, SKColor? ink = null)
     {
         Pressed = pressed;
-        Padding = Gap.Hair;
+        Padding = Gap.Tiny;
         Add(new Column(Gap.Tight)
         {
-            new Tile(icon, size, color).At(Place.Middle),
-            new Label(name, TextStyle.Note.Strong, ink).Centered().Fitted(),
-        }.At(Place.Start));
+            new IconTile(icon, size, color).AlignSelf(Alignment.Center),
+            new Label(name, TextStyle.Note.Strong, ink).Centered().ShrinkToFit(),
+        }.AlignSelf(Alignment.Start));
         MinWidth = size + 2 * Gap.Inner;
     }
 }

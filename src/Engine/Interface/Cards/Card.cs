@@ -22,21 +22,21 @@ public class Card : Pressable
     }
 
     /// <summary>Highlights the card as the selected one.</summary>
-    public bool On { get; set => Set(ref field, value); }
+    public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 
     public Card(string title = "", float gap = Gap.Inner)
     {
         Touchable = false;
         Focusable = false;
-        GivesWay = true;
-        Rounding = Corner.Card;
+        CanShrink = true;
+        CornerRadius = Corner.Card;
         Padding = Gap.Block;
         Surface = DrawCard;
         // With a title the content starts at the top. Without one it is centred vertically.
-        var justify = title == "" ? Place.Middle : Place.Start;
-        content = new Column(gap) { Justify = justify }.Wide().At(Place.Fill);
+        var justify = title == "" ? Alignment.Center : Alignment.Start;
+        content = new Column(gap) { Justify = justify }.Grow().AlignSelf(Alignment.Stretch);
         base.Add(content);
-        if (title != "") Add(new Label(title, TextStyle.Note.Strong, Role.Soft));
+        if (title != "") Add(new Label(title, TextStyle.Note.Strong, Theme.Soft));
     }
 
     public override void Add(Node? child) => content.Add(child);
@@ -46,11 +46,11 @@ public class Card : Pressable
 
     void DrawCard(SKCanvas canvas, Element element)
     {
-        var fill = On ? SelectedColor : Over ? Role.Paper : Role.Card;
-        var borderColor = On ? Role.Main : Over ? Role.Main.Fade(.45f) : Role.Line;
-        var border = On ? 3 : 1.5f;
-        canvas.Box(0, 2, Width, Height, Colors.Rgb(0xe0d7ec), Rounding);
-        canvas.Box(0, 0, Width, Height, fill, Rounding);
-        canvas.Frame(border / 2, border / 2, Width - border, Height - border, borderColor, Rounding - border / 2, border);
+        var fill = IsSelected ? SelectedColor : Hovered ? Theme.Paper : Theme.Card;
+        var borderColor = IsSelected ? Theme.Main : Hovered ? Theme.Main.Fade(.45f) : Theme.Line;
+        var border = IsSelected ? 3 : 1.5f;
+        canvas.Box(0, 2, Width, Height, Colors.Rgb(0xe0d7ec), CornerRadius);
+        canvas.Box(0, 0, Width, Height, fill, CornerRadius);
+        canvas.Frame(border / 2, border / 2, Width - border, Height - border, borderColor, CornerRadius - border / 2, border);
     }
 }

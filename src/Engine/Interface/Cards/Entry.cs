@@ -9,7 +9,7 @@ public sealed class Entry : Card
     const float PictureSize = 68;
 
     public Entry(string icon, SKColor color, string title, string text = "", Element? action = null, Element? mark = null)
-        : this(new Tile(icon, PictureSize, color), title, text, action, mark) { }
+        : this(new IconTile(icon, PictureSize, color), title, text, action, mark) { }
 
     public Entry(Element picture, string title, string text = "", Element? action = null, Element? mark = null)
     {
@@ -17,11 +17,11 @@ public sealed class Entry : Card
         Add(new Row(Gap.Block)
         {
             picture,
-            new Column(Gap.Hair)
+            new Column(Gap.Tiny)
             {
                 new Row(Gap.Tight) { new Label(title, TextStyle.Lead), mark },
-                text == "" ? null : new Label(text, TextStyle.Note, Role.Soft),
-            }.Wide(),
+                text == "" ? null : new Label(text, TextStyle.Note, Theme.Soft),
+            }.Grow(),
             action,
         });
     }

@@ -4,23 +4,23 @@ namespace LanternStreet.Engine.Interface;
 public sealed class Ledger() : Column(Gap.Tight)
 {
     public void Add(string name, string amount, SKColor? color = null) =>
-        Add(AmountRow(name, amount, TextStyle.Body, color ?? Role.Text));
+        Add(AmountRow(name, amount, TextStyle.Body, color ?? Theme.Text));
 
     /// <summary>Adds a divider and a larger row for the total.</summary>
-    public Ledger Total(string name, string amount, SKColor? color = null)
+    public Ledger WithTotal(string name, string amount, SKColor? color = null)
     {
         Add(new Column
         {
             FixedHeight = 2,
-            Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Role.Line),
+            Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Theme.Line),
         });
-        Add(AmountRow(name, amount, TextStyle.Lead, color ?? Role.Price));
+        Add(AmountRow(name, amount, TextStyle.Lead, color ?? Theme.Price));
         return this;
     }
 
     static Row AmountRow(string name, string amount, TextStyle style, SKColor color) => new(Gap.Block)
     {
-        new Label(name, style).Wide(),
-        new Label(amount, style.Strong, color) { GivesWay = false },
+        new Label(name, style).Grow(),
+        new Label(amount, style.Strong, color) { CanShrink = false },
     };
 }

@@ -28,7 +28,7 @@ public sealed class BarChart(float height, SKColor color) : Element
     public float BarSpacing { get; init; } = 64;
 
     /// <summary>The value of a bar of full height. Null means the largest value in the chart.</summary>
-    public float? MaxValue { get; set => Set(ref field, value); }
+    public float? MaxValue { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Formats the numbers above the bars.</summary>
     public Func<float, string> Format { get; init; } = value => value.ToString("#,0");
@@ -44,7 +44,7 @@ public sealed class BarChart(float height, SKColor color) : Element
         {
             bar.Growth = progress;
             Redraw();
-        }, Ease.OutCubic).Later(SlideSeconds);
+        }, Ease.OutCubic).Delay(SlideSeconds);
     }
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 480 : width, height);
@@ -52,7 +52,7 @@ public sealed class BarChart(float height, SKColor color) : Element
     protected override void Draw(SKCanvas canvas)
     {
         var baseline = Height - BottomMargin;
-        canvas.Line(0, baseline, Width, baseline, Role.Line, 2);
+        canvas.Line(0, baseline, Width, baseline, Theme.Line, 2);
         if (bars.Count == 0) return;
         var visibleCount = Math.Max(1, (int)(Width / BarSpacing));
         var first = Math.Max(0, bars.Count - visibleCount);
@@ -74,14 +74,14 @@ public sealed class BarChart(float height, SKColor color) : Element
         var width = Math.Min(MaxBarWidth, BarSpacing * BarWidthShare);
         var barHeight = Math.Max(4, fullHeight * bar.Growth);
         var top = baseline - barHeight;
-        canvas.Grad(centerX - width / 2, top, width, barHeight, color.Light(.25f), color, Math.Min(8, barHeight / 2));
-        DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Role.Soft);
-        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 12, Role.Text.Fade(bar.Growth * 2 - 1));
+        canvas.GradientBox(centerX - width / 2, top, width, barHeight, color.Lighten(.25f), color, Math.Min(8, barHeight / 2));
+        DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Theme.Soft);
+        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 12, Theme.Text.Fade(bar.Growth * 2 - 1));
     }
 
     void DrawText(SKCanvas canvas, string text, float centerX, float centerY, SKColor textColor)
     {
-        var line = Paragraph.Lay(text, TextStyle.Tiny.Strong, Language);
+        var line = Paragraph.Layout(text, TextStyle.Tiny.Strong, Language);
         line.Draw(canvas, centerX, centerY - line.Height / 2, textColor, Align.Center);
     }
 }

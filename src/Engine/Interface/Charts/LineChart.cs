@@ -32,7 +32,7 @@ public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOn
         {
             var y = TopMargin + PlotArea.Height * i / GridSteps;
             var value = AxisMax - (AxisMax - AxisMin) * i / GridSteps;
-            canvas.Line(LeftMargin, y, Width - 8, y, Role.Line, 1.5f);
+            canvas.Line(LeftMargin, y, Width - 8, y, Theme.Line, 1.5f);
             DrawText(canvas, Format(value), LeftMargin - 10, y, Align.Right);
         }
     }
@@ -68,7 +68,7 @@ public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOn
 
     void DrawText(SKCanvas canvas, string text, float x, float center, Align align)
     {
-        var line = Paragraph.Lay(text, TextStyle.Tiny, Language);
-        line.Draw(canvas, x, center - line.Height / 2, Role.Soft, align);
+        var line = Paragraph.Layout(text, TextStyle.Tiny, Language);
+        line.Draw(canvas, x, center - line.Height / 2, Theme.Soft, align);
     }
 }

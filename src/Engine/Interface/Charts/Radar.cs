@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <param name="Share">How much of the axis is filled, from 0 to 1.</param>
 /// <param name="ValueText">The value as it is shown below the caption.</param>
 /// <param name="ComparisonShare">A second share to compare with. It is drawn only if every axis has one.</param>
-public sealed record Ability(string Name, float Share, string ValueText, float? ComparisonShare = null);
+public sealed record RadarAxis(string Name, float Share, string ValueText, float? ComparisonShare = null);
 
 /// <summary>A radar chart, with an optional second polygon for comparison.</summary>
 public sealed class Radar : Element
@@ -14,27 +14,27 @@ public sealed class Radar : Element
     static readonly SKColor GridColor = Colors.Rgb(0xdcd2e8);
 
     readonly float size;
-    IReadOnlyList<Ability> axes;
+    IReadOnlyList<RadarAxis> axes;
 
     /// <summary>The colour of the comparison polygon.</summary>
-    public SKColor BesideColor { get; set => Set(ref field, value); } = Colors.Rgb(0xa99fc4);
+    public SKColor ComparisonColor { get; set => SetAndRedraw(ref field, value); } = Colors.Rgb(0xa99fc4);
 
-    public Radar(float size, IReadOnlyList<Ability> axes)
+    public Radar(float size, IReadOnlyList<RadarAxis> axes)
     {
         this.size = size;
         this.axes = axes;
     }
 
     /// <summary>Animates the chart to new values. The number of axes must stay the same.</summary>
-    public void Show(IReadOnlyList<Ability> newAxes)
+    public void AnimateTo(IReadOnlyList<RadarAxis> newAxes)
     {
-        StopMotions(nameof(Show));
+        StopMotions(nameof(AnimateTo));
         var before = axes;
         Animate(AnimationSeconds, progress =>
         {
             axes = [.. newAxes.Select((axis, i) => axis with { Share = float.Lerp(before[i].Share, axis.Share, progress) })];
             Redraw();
-        }, Ease.OutBack).Named(nameof(Show));
+        }, Ease.OutBack).Named(nameof(AnimateTo));
     }
 
     protected override SKSize Measure(float width) => new(Math.Min(width, size * 1.4f), size);
@@ -55,12 +55,12 @@ public sealed class Radar : Element
         if (axes.All(axis => axis.ComparisonShare != null))
         {
             using var comparison = PolygonPath(i => axes[i].ComparisonShare!.Value);
-            canvas.DrawPath(comparison, Ink.Fill(BesideColor.Fade(.14f)));
-            canvas.DrawPath(comparison, Ink.Stroke(BesideColor, 3));
+            canvas.DrawPath(comparison, Ink.Fill(ComparisonColor.Fade(.14f)));
+            canvas.DrawPath(comparison, Ink.Stroke(ComparisonColor, 3));
         }
         using var current = PolygonPath(i => axes[i].Share);
         canvas.DrawPath(current, Ink.Fill(Colors.Rgb(0xf0806a, .62f)));
-        canvas.DrawPath(current, Ink.Stroke(Role.Main, 3));
+        canvas.DrawPath(current, Ink.Stroke(Theme.Main, 3));
         for (var i = 0; i < axes.Count; i++) DrawVertex(canvas, i);
     }
 
@@ -69,18 +69,18 @@ public sealed class Radar : Element
         var axis = axes[index];
         var vertex = PointAt(index, axis.Share);
         canvas.Dot(vertex.X, vertex.Y, 6, SKColors.White);
-        canvas.Dot(vertex.X, vertex.Y, 4, Role.Main);
+        canvas.Dot(vertex.X, vertex.Y, 4, Theme.Main);
 
         var labelPoint = PointAt(index, 1.26f);
         var isOnCenterLine = MathF.Abs(labelPoint.X - Center.X) < 8;
         var align = isOnCenterLine ? Align.Center : labelPoint.X > Center.X ? Align.Left : Align.Right;
         var x = align == Align.Center ? labelPoint.X : PointAt(index, 1.08f).X;
-        DrawText(axis.Name, TextStyle.Note.Strong, Role.Soft, labelPoint.Y - 9);
-        DrawText(axis.ValueText, TextStyle.Body.Strong, Role.Text, labelPoint.Y + 12);
+        DrawText(axis.Name, TextStyle.Note.Strong, Theme.Soft, labelPoint.Y - 9);
+        DrawText(axis.ValueText, TextStyle.Body.Strong, Theme.Text, labelPoint.Y + 12);
 
         void DrawText(string text, TextStyle style, SKColor color, float centerY)
         {
-            var line = Paragraph.Lay(text, style, Language);
+            var line = Paragraph.Layout(text, style, Language);
             line.Draw(canvas, x, centerY - line.Height / 2, color, align);
         }
     }

@@ -35,7 +35,7 @@ public sealed class AmountField : Row
             Changed = OnTextChanged,
             EditingEnded = _ => ShowValue(Value),
         };
-        Add(slider.Wide());
+        Add(slider.Grow());
         Add(textField);
         SetRange(min, max);
         Value = value;

@@ -5,10 +5,10 @@ public sealed class CheckBox : Pressable
 {
     readonly Label label;
 
-    /// <summary>Called when the player checks or unchecks it. Not called when code sets <see cref="On"/>.</summary>
+    /// <summary>Called when the player checks or unchecks it. Not called when code sets <see cref="Checked"/>.</summary>
     public Action<bool>? Changed { get; set; }
 
-    public bool On
+    public bool Checked
     {
         get;
         set
@@ -27,24 +27,24 @@ public sealed class CheckBox : Pressable
 
     public CheckBox(string text, bool on = false, Element? mark = null) : base(Gap.Inner)
     {
-        On = on;
+        Checked = on;
         MinHeight = 40;
-        GivesWay = true;
-        Justify = Place.Start;
-        Rounding = Corner.Chip;
+        CanShrink = true;
+        Justify = Alignment.Start;
+        CornerRadius = Corner.Chip;
         Add(new TickBox(this));
-        label = Put(new Label(text).Wide());
+        label = AddChild(new Label(text).Grow());
         Add(mark);
     }
 
     protected override void Press()
     {
-        On = !On;
+        Checked = !Checked;
         base.Press();
-        Changed?.Invoke(On);
+        Changed?.Invoke(Checked);
     }
 
-    protected override void OnDisabledChanged() => label.Color = Disabled ? Role.Soft.Fade(.7f) : Role.Text;
+    protected override void OnDisabledChanged() => label.Color = Disabled ? Theme.Soft.Fade(.7f) : Theme.Text;
 
     sealed class TickBox : Element
     {
@@ -55,19 +55,19 @@ public sealed class CheckBox : Pressable
         public TickBox(CheckBox box)
         {
             this.box = box;
-            GivesWay = false;
+            CanShrink = false;
         }
 
         protected override SKSize Measure(float width) => new(Size, Size);
 
         protected override void Draw(SKCanvas canvas)
         {
-            var color = box.Disabled ? Colors.Rgb(0xb6aecb) : Role.Main;
-            if (box.On) canvas.Grad(0, 0, Size, Size, color.Light(.15f), color, 9);
-            else canvas.Box(0, 0, Size, Size, box.Over ? Role.Card : Role.Well, 9);
-            var borderColor = box.On ? color.Dark(.1f) : box.Over ? Role.Main : Colors.Rgb(0xcbbfdc);
+            var color = box.Disabled ? Colors.Rgb(0xb6aecb) : Theme.Main;
+            if (box.Checked) canvas.GradientBox(0, 0, Size, Size, color.Lighten(.15f), color, 9);
+            else canvas.Box(0, 0, Size, Size, box.Hovered ? Theme.Card : Theme.Well, 9);
+            var borderColor = box.Checked ? color.Darken(.1f) : box.Hovered ? Theme.Main : Colors.Rgb(0xcbbfdc);
             canvas.Frame(1, 1, Size - 2, Size - 2, borderColor, 8, 2);
-            if (box.On) canvas.Icon("check", Size / 2, Size / 2, 19, SKColors.White);
+            if (box.Checked) canvas.Icon("check", Size / 2, Size / 2, 19, SKColors.White);
         }
     }
 }

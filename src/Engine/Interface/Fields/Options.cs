@@ -5,17 +5,17 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
 {
     readonly List<Card> options = [];
 
-    /// <summary>Called when the player selects another option. Not called when code sets <see cref="Chosen"/>.</summary>
+    /// <summary>Called when the player selects another option. Not called when code sets <see cref="SelectedIndex"/>.</summary>
     public Action<int>? Changed { get; set; }
 
     /// <summary>The index of the selected option, or -1 for none.</summary>
-    public int Chosen
+    public int SelectedIndex
     {
         get;
         set
         {
             field = value;
-            for (var i = 0; i < options.Count; i++) options[i].On = i == value;
+            for (var i = 0; i < options.Count; i++) options[i].IsSelected = i == value;
         }
     } = -1;
 
@@ -30,11 +30,11 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
         var option = new Card
         {
             Pressed = () => SelectByPlayer(index),
-            On = index == Chosen,
+            IsSelected = index == SelectedIndex,
             Padding = (Gap.Inner, 10),
             MinHeight = 54,
         };
-        option.Add(content.At(Place.Middle));
+        option.Add(content.AlignSelf(Alignment.Center));
         options.Add(option);
         base.Add(option);
     }
@@ -47,8 +47,8 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
 
     void SelectByPlayer(int index)
     {
-        if (index == Chosen) return;
-        Chosen = index;
+        if (index == SelectedIndex) return;
+        SelectedIndex = index;
         Changed?.Invoke(index);
     }
 }

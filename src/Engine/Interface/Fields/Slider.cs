@@ -12,7 +12,7 @@ public sealed class Slider : Element
     /// Called when the player releases the knob, and after an arrow key. Use it for work that is too slow for
     /// <see cref="Changed"/>.
     /// </summary>
-    public Action<float>? Settled { get; set; }
+    public Action<float>? Released { get; set; }
 
     /// <summary>The smallest value. Setting it clamps <see cref="Value"/>.</summary>
     public float Min { get; set => SetLimit(ref field, value); }
@@ -29,7 +29,7 @@ public sealed class Slider : Element
         set
         {
             var rounded = Step > 0 ? MathF.Round(value / Step) * Step : value;
-            Set(ref field, Math.Clamp(rounded, Min, Math.Max(Min, Max)));
+            SetAndRedraw(ref field, Math.Clamp(rounded, Min, Math.Max(Min, Max)));
         }
     }
 
@@ -46,7 +46,7 @@ public sealed class Slider : Element
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 240 : width, 0);
 
-    protected internal override bool KeepsDrag => true;
+    protected internal override bool CapturesDrag => true;
     protected internal override void OnPress(Touch touch) => OnDrag(touch);
 
     protected internal override void OnDrag(Touch touch)
@@ -55,14 +55,14 @@ public sealed class Slider : Element
         SetByPlayer(Min + share * (Max - Min));
     }
 
-    protected internal override void OnRelease(Touch touch) => Settled?.Invoke(Value);
+    protected internal override void OnRelease(Touch touch) => Released?.Invoke(Value);
 
     protected internal override bool OnKey(KeyPress key)
     {
         if (key.Key is not (Key.Left or Key.Right)) return false;
         var step = Step > 0 ? Step : (Max - Min) / 20;
         SetByPlayer(Value + (key.Key == Key.Left ? -step : step));
-        Settled?.Invoke(Value);
+        Released?.Invoke(Value);
         return true;
     }
 
@@ -71,14 +71,14 @@ public sealed class Slider : Element
         var y = Height / 2;
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         var x = KnobRadius + share * (Width - 2 * KnobRadius);
-        canvas.Box(0, y - 5, Width, 10, Role.Line, 5);
-        canvas.Box(0, y - 5, x, 10, Role.Main, 5);
+        canvas.Box(0, y - 5, Width, 10, Theme.Line, 5);
+        canvas.Box(0, y - 5, x, 10, Theme.Main, 5);
         canvas.Shadow(x - KnobRadius, y - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 4, .3f, 3);
         canvas.Dot(x, y, KnobRadius, SKColors.White);
-        canvas.Dot(x, y, 6, Role.Main);
+        canvas.Dot(x, y, 6, Theme.Main);
         if (!Focused) return;
         const float RingRadius = KnobRadius + 3;
-        canvas.Frame(x - KnobRadius - 3, y - KnobRadius - 3, 2 * RingRadius, 2 * RingRadius, Role.Info, RingRadius, 3);
+        canvas.Frame(x - KnobRadius - 3, y - KnobRadius - 3, 2 * RingRadius, 2 * RingRadius, Theme.Info, RingRadius, 3);
     }
 
     void SetByPlayer(float value)
@@ -90,7 +90,7 @@ public sealed class Slider : Element
 
     void SetLimit(ref float limit, float value)
     {
-        Set(ref limit, value);
+        SetAndRedraw(ref limit, value);
         Value = Math.Clamp(Value, Min, Math.Max(Min, Max));
     }
 }

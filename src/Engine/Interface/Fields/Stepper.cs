@@ -27,15 +27,15 @@ public sealed class Stepper : Row
         }
     }
 
-    public Stepper(int value, int min, int max) : base(Gap.Hair)
+    public Stepper(int value, int min, int max) : base(Gap.Tiny)
     {
         Padding = 5;
         MinWidth = 168;
         MinHeight = 54;
         Surface = Surfaces.Well;
-        minusButton = Put(new IconButton("minus", () => Step(-1)));
-        valueLabel = Put(new Label("", TextStyle.Lead).Centered().Wide());
-        plusButton = Put(new IconButton("plus", () => Step(1)));
+        minusButton = AddChild(new IconButton("minus", () => Step(-1)));
+        valueLabel = AddChild(new Label("", TextStyle.Lead).Centered().Grow());
+        plusButton = AddChild(new IconButton("plus", () => Step(1)));
         Min = min;
         Max = max;
         Value = value;

@@ -27,7 +27,7 @@ public sealed class TextField : Element, ITextTarget
     } = new(DefaultFontSize, Plain: true);
 
     /// <summary>Shown while the field is empty.</summary>
-    public string Hint { get; set => Set(ref field, value); } = "";
+    public string Placeholder { get; set => SetAndRedraw(ref field, value); } = "";
 
     /// <summary>Called after every change the player makes.</summary>
     public Action<string>? Changed { get; set; }
@@ -36,7 +36,7 @@ public sealed class TextField : Element, ITextTarget
     public Action<string>? EditingEnded { get; set; }
 
     /// <summary>Called on Enter. If it is null, Enter moves the focus to the next control.</summary>
-    public Action? Confirmed { get; set; }
+    public Action? Submitted { get; set; }
 
     public string Text
     {
@@ -84,7 +84,7 @@ public sealed class TextField : Element, ITextTarget
     protected override SKSize Measure(float width) =>
         new(Math.Min(width, 360), MathF.Round(DefaultHeight * Style.Size / DefaultFontSize));
 
-    protected internal override bool KeepsDrag => true;
+    protected internal override bool CapturesDrag => true;
 
     protected internal override void OnPress(Touch touch)
     {
@@ -119,8 +119,8 @@ public sealed class TextField : Element, ITextTarget
     {
         switch (key.Key)
         {
-            case Key.Enter when Confirmed != null:
-                if (!key.Repeated) Confirmed();
+            case Key.Enter when Submitted != null:
+                if (!key.Repeated) Submitted();
                 return true;
             case Key.Enter:
                 Stage.FocusNext(1);
@@ -183,8 +183,8 @@ public sealed class TextField : Element, ITextTarget
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Box(0, 0, Width, Height, Focused ? Role.Card : Role.Well, Corner.Picture);
-        canvas.Frame(1, 1, Width - 2, Height - 2, Focused ? Role.Main : Role.Line, Corner.Picture - 1, Focused ? 3 : 2);
+        canvas.Box(0, 0, Width, Height, Focused ? Theme.Card : Theme.Well, Corner.Picture);
+        canvas.Frame(1, 1, Width - 2, Height - 2, Focused ? Theme.Main : Theme.Line, Corner.Picture - 1, Focused ? 3 : 2);
         canvas.Save();
         canvas.ClipRect(new SKRect(SidePadding - 2, 0, Width - SidePadding + 2, Height));
         var line = LayOut(DisplayText);
@@ -194,17 +194,17 @@ public sealed class TextField : Element, ITextTarget
             var selectionLeft = XOf(editor.SelectionStart);
             canvas.Box(selectionLeft, 11, XOf(editor.SelectionEnd) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);
         }
-        if (DisplayText == "") LayOut(Hint).Draw(canvas, SidePadding, top, Role.Soft.Fade(.7f));
-        line.Draw(canvas, SidePadding - scrollX, top, Role.Text);
+        if (DisplayText == "") LayOut(Placeholder).Draw(canvas, SidePadding, top, Theme.Soft.Fade(.7f));
+        line.Draw(canvas, SidePadding - scrollX, top, Theme.Text);
         if (composition != "")
-            canvas.Line(XOf(editor.Caret), Height - 12, XOf(editor.Caret + composition.Length), Height - 12, Role.Main, 2);
-        if (IsCaretVisible) canvas.Line(Caret.Left, 13, Caret.Left, Height - 13, Role.Main, 2.5f);
+            canvas.Line(XOf(editor.Caret), Height - 12, XOf(editor.Caret + composition.Length), Height - 12, Theme.Main, 2);
+        if (IsCaretVisible) canvas.Line(Caret.Left, 13, Caret.Left, Height - 13, Theme.Main, 2.5f);
         canvas.Restore();
     }
 
     string DisplayText => Text.Insert(editor.Caret, composition);
 
-    Paragraph LayOut(string text) => Paragraph.Lay(text, Style, Language);
+    Paragraph LayOut(string text) => Paragraph.Layout(text, Style, Language);
 
     float XOf(int index) => SidePadding - scrollX + LayOut(DisplayText).CaretAt(index);
 

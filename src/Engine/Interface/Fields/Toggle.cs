@@ -44,7 +44,7 @@ public sealed class Toggle : Pressable
     void DrawSwitch(SKCanvas canvas, Element element)
     {
         var x = Height / 2 + knobPosition * (Width - Height);
-        var trackColor = Colors.Mix(Colors.Rgb(0xcfc8df), Role.Good, Math.Clamp(knobPosition, 0, 1));
+        var trackColor = Colors.Mix(Colors.Rgb(0xcfc8df), Theme.Good, Math.Clamp(knobPosition, 0, 1));
         canvas.Box(0, 0, Width, Height, trackColor, Height / 2);
         canvas.Shadow(x - KnobRadius, Height / 2 - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 3, .3f, 2);
         canvas.Dot(x, Height / 2, KnobRadius, SKColors.White);

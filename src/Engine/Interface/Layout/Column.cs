@@ -3,10 +3,10 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>
 /// Lays out its children from top to bottom. Children with <see cref="Element.Grow"/> share the remaining height.
 /// </summary>
-public class Column(float gap = 0) : Group(gap)
+public class Column(float gap = 0) : LayoutGroup(gap)
 {
     /// <summary>The vertical alignment of the children when none of them grows.</summary>
-    public Place Justify { get; set => SetAndRelayout(ref field, value); }
+    public Alignment Justify { get; set => SetAndRelayout(ref field, value); }
 
     protected override SKSize MeasureChildren(Element[] elements, float width)
     {
@@ -21,7 +21,7 @@ public class Column(float gap = 0) : Group(gap)
         return new SKSize(widest, height);
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect area)
+    protected override void ArrangeChildren(Element[] elements, SKRect area)
     {
         var heights = elements.Select(element => element.PreferredSize(area.Width).Height).ToArray();
         var freeHeight = area.Height - heights.Sum() - TotalSpacing(elements.Length);
@@ -32,8 +32,8 @@ public class Column(float gap = 0) : Group(gap)
             var element = elements[i];
             // The free height is negative when the column is too short. A growing child then shrinks, so a list scrolls.
             if (element.Grow > 0) heights[i] = Math.Max(0, heights[i] + freeHeight * element.Grow / totalGrow);
-            var alignment = element.Self ?? Align;
-            var width = alignment == Place.Fill
+            var alignment = element.AlignSelf ?? AlignChildren;
+            var width = alignment == Alignment.Stretch
                 ? area.Width
                 : Math.Min(area.Width, element.PreferredSize(area.Width).Width);
             element.SetBounds(area.Left + AlignOffset(alignment, area.Width, width), y, width, heights[i]);

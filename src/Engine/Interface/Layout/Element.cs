@@ -1,19 +1,19 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>The position of an element in a space that is larger than it needs.</summary>
-public enum Place
+public enum Alignment
 {
     Start,
-    Middle,
+    Center,
     End,
-    Fill,
+    Stretch,
 }
 
 /// <summary>
 /// A node that takes part in layout: its parent measures it for a given width, then sets its bounds. An element whose
 /// parent is a plain node positions itself with <see cref="Dock"/> and <see cref="Margin"/>.
 /// </summary>
-public class Element : Node, ISettles
+public class Element : Node, IDeferredLayout
 {
     // A cache of the last two measurements, because a layout pass often asks for two widths in turn.
     (float Width, SKSize Size)? lastMeasured;
@@ -29,17 +29,17 @@ public class Element : Node, ISettles
     public float MaxWidth { get; set => SetAndRelayout(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Whether a row that is too narrow may make it narrower. False for icons and buttons.</summary>
-    public bool GivesWay { get; set => SetAndRelayout(ref field, value); } = true;
+    public bool CanShrink { get; set => SetAndRelayout(ref field, value); } = true;
 
-    /// <summary>Overrides the parent's <see cref="Group.Align"/> for this element.</summary>
-    public Place? Self { get; set => SetAndRelayout(ref field, value); }
+    /// <summary>Overrides the parent's <see cref="LayoutGroup.AlignChildren"/> for this element.</summary>
+    public Alignment? AlignSelf { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>Its alignment in a parent that is not an <see cref="Element"/>.</summary>
-    public (Place Horizontal, Place Vertical) Dock
+    public (Alignment Horizontal, Alignment Vertical) Dock
     {
         get;
         set => SetAndRelayout(ref field, value);
-    } = (Place.Middle, Place.Middle);
+    } = (Alignment.Center, Alignment.Center);
 
     /// <summary>
     /// Its distance from the edges of a parent that is not an <see cref="Element"/>. Ignored inside a layout.
@@ -93,7 +93,7 @@ public class Element : Node, ISettles
             element.previousMeasured = null;
             layoutRoot = element;
         }
-        if (OnStage) Stage.SettleLater(layoutRoot);
+        if (OnStage) Stage.RequestLayout(layoutRoot);
         Redraw();
     }
 
@@ -107,30 +107,30 @@ public class Element : Node, ISettles
         InvalidateLayout();
     }
 
-    protected override void ChildrenChanged()
+    protected override void OnChildrenChanged()
     {
-        base.ChildrenChanged();
+        base.OnChildrenChanged();
         InvalidateLayout();
     }
 
-    protected override void Entered() => InvalidateLayout();
+    protected override void OnEnterStage() => InvalidateLayout();
 
-    protected override void Moved() => InvalidateLayout();
+    protected override void OnReparented() => InvalidateLayout();
 
     // A hidden element takes no space, so its siblings move.
-    protected override void OnVisible() => InvalidateLayout();
+    protected override void OnVisibilityChanged() => InvalidateLayout();
 
-    protected internal override void OnLanguage() => InvalidateLayout();
+    protected internal override void OnLanguageChanged() => InvalidateLayout();
 
     /// <summary>Keeps a dragged element where it is dropped. Inside a layout it returns to its position instead.</summary>
-    protected internal override void PutDown(SKPoint corner)
+    protected internal override void PlaceAfterDrop(SKPoint corner)
     {
         if (Parent is Element) return;
-        Dock = (Place.Start, Place.Start);
+        Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(corner.X, corner.Y, 0, 0);
     }
 
-    void ISettles.Settle()
+    void IDeferredLayout.UpdateLayout()
     {
         if (!OnStage || Parent is null or Element) return;
         var available = new SKRect(Margin.Left, Margin.Top, Parent.Width - Margin.Right, Parent.Height - Margin.Bottom);
@@ -138,18 +138,18 @@ public class Element : Node, ISettles
         var parentIsPoint = Parent is { Width: 0, Height: 0 };
         var size = PreferredSize(parentIsPoint ? float.PositiveInfinity : available.Width);
         var fittedHeight = parentIsPoint ? size.Height : Math.Min(size.Height, available.Height);
-        var width = Dock.Horizontal == Place.Fill ? available.Width : size.Width;
-        var height = Dock.Vertical == Place.Fill ? available.Height : fittedHeight;
+        var width = Dock.Horizontal == Alignment.Stretch ? available.Width : size.Width;
+        var height = Dock.Vertical == Alignment.Stretch ? available.Height : fittedHeight;
         var x = available.Left + AlignOffset(Dock.Horizontal, available.Width, width);
         var y = available.Top + AlignOffset(Dock.Vertical, available.Height, height);
         SetBounds(x, y, width, height);
     }
 
     /// <summary>The offset at which something of this size starts when it is aligned in the available length.</summary>
-    internal static float AlignOffset(Place alignment, float available, float size) => alignment switch
+    internal static float AlignOffset(Alignment alignment, float available, float size) => alignment switch
     {
-        Place.Middle => (available - size) / 2,
-        Place.End => available - size,
+        Alignment.Center => (available - size) / 2,
+        Alignment.End => available - size,
         _ => 0,
     };
 }

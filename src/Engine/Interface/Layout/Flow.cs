@@ -1,11 +1,11 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Lays out its children from left to right, and wraps to a new line when the width is used up.</summary>
-public class Flow(float gap = 0) : Group(gap)
+public class Flow(float gap = 0) : LayoutGroup(gap)
 {
     protected override SKSize MeasureChildren(Element[] elements, float width) => LayOutLines(elements, width, null);
 
-    protected override void ArrangeInside(Element[] elements, SKRect area) =>
+    protected override void ArrangeChildren(Element[] elements, SKRect area) =>
         LayOutLines(elements, area.Width,
             (element, x, y, size) => element.SetBounds(area.Left + x, area.Top + y, size.Width, size.Height));
 

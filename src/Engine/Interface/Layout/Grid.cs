@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>Lays out its children in columns of equal width. Each row is as tall as its tallest cell.</summary>
-public class Grid(int columns, float gap = 0) : Group(gap)
+public class Grid(int columns, float gap = 0) : LayoutGroup(gap)
 {
     public int Columns { get; set => SetAndRelayout(ref field, value); } = columns;
 
@@ -18,7 +18,7 @@ public class Grid(int columns, float gap = 0) : Group(gap)
         return new SKSize(cellWidth * Columns + TotalSpacing(Columns), rowHeights.Sum() + TotalSpacing(rowHeights.Length));
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect area)
+    protected override void ArrangeChildren(Element[] elements, SKRect area)
     {
         var cellWidth = CellWidth(area.Width);
         var y = area.Top;

@@ -6,68 +6,68 @@ namespace LanternStreet.Engine.Interface;
 public static class LayoutExtensions
 {
     /// <summary>Makes the element take a share of the free space in its row or column.</summary>
-    public static T Wide<T>(this T element, float share = 1) where T : Element
+    public static T Grow<T>(this T element, float share = 1) where T : Element
     {
         element.Grow = share;
         return element;
     }
 
     /// <summary>Aligns this element on the cross axis of its parent.</summary>
-    public static T At<T>(this T element, Place alignment) where T : Element
+    public static T AlignSelf<T>(this T element, Alignment alignment) where T : Element
     {
-        element.Self = alignment;
+        element.AlignSelf = alignment;
         return element;
     }
 
     /// <summary>Aligns the element in a parent that is not an <see cref="Element"/>.</summary>
-    public static T Docked<T>(this T element, Place horizontal, Place vertical) where T : Element
+    public static T Dock<T>(this T element, Alignment horizontal, Alignment vertical) where T : Element
     {
         element.Dock = (horizontal, vertical);
         return element;
     }
 
     /// <summary>Sets the distance from the edges of a parent that is not an <see cref="Element"/>.</summary>
-    public static T Apart<T>(this T element, Padding margin) where T : Element
+    public static T Margin<T>(this T element, Padding margin) where T : Element
     {
         element.Margin = margin;
         return element;
     }
 
     /// <summary>Aligns all children on the cross axis.</summary>
-    public static T Aligned<T>(this T group, Place alignment) where T : Group
+    public static T AlignChildren<T>(this T group, Alignment alignment) where T : LayoutGroup
     {
-        group.Align = alignment;
+        group.AlignChildren = alignment;
         return group;
     }
 
-    public static T Broad<T>(this T element, float width) where T : Element
+    public static T FixedWidth<T>(this T element, float width) where T : Element
     {
         element.FixedWidth = width;
         return element;
     }
 
-    public static T Tall<T>(this T element, float height) where T : Element
+    public static T FixedHeight<T>(this T element, float height) where T : Element
     {
         element.FixedHeight = height;
         return element;
     }
 
     /// <summary>Adds the elements as children. Nulls are skipped.</summary>
-    public static T Holding<T>(this T group, params IEnumerable<Element?> elements) where T : Group
+    public static T WithChildren<T>(this T group, params IEnumerable<Element?> elements) where T : LayoutGroup
     {
         foreach (var element in elements) group.Add(element);
         return group;
     }
 
     /// <summary>Sets the space between the group's edges and its children.</summary>
-    public static T Padded<T>(this T group, Padding padding) where T : Group
+    public static T Padding<T>(this T group, Padding padding) where T : LayoutGroup
     {
         group.Padding = padding;
         return group;
     }
 
     /// <summary>Sets the background and replaces the padding.</summary>
-    public static T On<T>(this T group, Surface surface, Padding padding = default) where T : Group
+    public static T WithSurface<T>(this T group, Surface surface, Padding padding = default) where T : LayoutGroup
     {
         group.Surface = surface;
         group.Padding = padding;

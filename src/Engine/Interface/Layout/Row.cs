@@ -2,19 +2,19 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Lays out its children from left to right. Children with <see cref="Element.Grow"/> share the remaining width. When the
-/// row is too narrow, children with <see cref="Element.GivesWay"/> shrink.
+/// row is too narrow, children with <see cref="Element.CanShrink"/> shrink.
 /// </summary>
-public class Row : Group
+public class Row : LayoutGroup
 {
     const float MinShrunkWidth = 20;
 
     /// <summary>The largest share of the row that is reserved for a growing child before its siblings shrink.</summary>
     const float ReservedShare = .25f;
 
-    public Row(float gap = 0) : base(gap) => Align = Place.Middle;
+    public Row(float gap = 0) : base(gap) => AlignChildren = Alignment.Center;
 
     /// <summary>The horizontal alignment of the children when none of them grows.</summary>
-    public Place Justify { get; set => SetAndRelayout(ref field, value); }
+    public Alignment Justify { get; set => SetAndRelayout(ref field, value); }
 
     protected override SKSize MeasureChildren(Element[] elements, float width)
     {
@@ -25,14 +25,14 @@ public class Row : Group
         return new SKSize(widths.Sum() + TotalSpacing(elements.Length), height);
     }
 
-    protected override void ArrangeInside(Element[] elements, SKRect area)
+    protected override void ArrangeChildren(Element[] elements, SKRect area)
     {
         var widths = ChildWidths(elements, area.Width);
         var x = area.Left + AlignOffset(Justify, area.Width, widths.Sum() + TotalSpacing(elements.Length));
         for (var i = 0; i < elements.Length; i++)
         {
-            var alignment = elements[i].Self ?? Align;
-            var height = alignment == Place.Fill
+            var alignment = elements[i].AlignSelf ?? AlignChildren;
+            var height = alignment == Alignment.Stretch
                 ? area.Height
                 : Math.Min(area.Height, elements[i].PreferredSize(widths[i]).Height);
             elements[i].SetBounds(x, area.Top + AlignOffset(alignment, area.Height, height), widths[i], height);
@@ -58,14 +58,14 @@ public class Row : Group
             }
             widths[i] = preferred;
             free -= preferred;
-            if (elements[i].GivesWay) shrinkable += preferred;
+            if (elements[i].CanShrink) shrinkable += preferred;
         }
         if (free < reserved && shrinkable > 0)
         {
             var missing = Math.Min(reserved - free, shrinkable);
             for (var i = 0; i < elements.Length; i++)
             {
-                if (!elements[i].GivesWay || Grows(elements[i])) continue;
+                if (!elements[i].CanShrink || Grows(elements[i])) continue;
                 var minWidth = Math.Min(widths[i], MinShrunkWidth);
                 var shrunk = Math.Max(minWidth, widths[i] * (1 - missing / shrinkable));
                 free += widths[i] - shrunk;

@@ -33,7 +33,7 @@ public sealed class ScrollList<T> : ScrollView
     }
 
     /// <summary>The text that is shown when there are no items.</summary>
-    public string Empty { get; set => Set(ref field, value); } = "";
+    public string EmptyText { get; set => SetAndRedraw(ref field, value); } = "";
 
     public ScrollList(IReadOnlyList<T> items, Func<T, Element> makeRow, float gap = Gap.Inner)
     {
@@ -47,9 +47,9 @@ public sealed class ScrollList<T> : ScrollView
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (items.Count > 0 || Empty == "") return;
-        var text = Paragraph.Lay(Empty, TextStyle.Body, Language, Width * .8f);
-        text.Draw(canvas, Width / 2, (Height - text.Height) / 2, Role.Soft, Align.Center);
+        if (items.Count > 0 || EmptyText == "") return;
+        var text = Paragraph.Layout(EmptyText, TextStyle.Body, Language, Width * .8f);
+        text.Draw(canvas, Width / 2, (Height - text.Height) / 2, Theme.Soft, Align.Center);
     }
 
     protected override void ArrangeContents()
@@ -92,7 +92,7 @@ public sealed class ScrollList<T> : ScrollView
     Element GetOrCreateRow(int index)
     {
         if (liveRows.TryGetValue(index, out var row)) return row;
-        return liveRows[index] = Put(makeRow(items[index]));
+        return liveRows[index] = AddChild(makeRow(items[index]));
     }
 
     float HeightOf(int index) => heights[index] ?? estimatedHeight ?? DefaultRowHeight;

@@ -35,7 +35,7 @@ public abstract class ScrollView : Element
     protected float ContentWidth => hasBar ? Width - BarWidth - BarGap : Width;
 
     /// <summary>The clip rectangle. It is larger than the bounds, so that a row's focus ring is not cut off.</summary>
-    protected override SKRect Window => SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
+    protected override SKRect ClipBounds => SKRect.Inflate(Bounds, FocusRingMargin, FocusRingMargin);
 
     /// <summary>Positions the contents for the current <see cref="Offset"/>.</summary>
     protected abstract void ArrangeContents();
@@ -43,7 +43,7 @@ public abstract class ScrollView : Element
     protected ScrollView()
     {
         Touchable = true;
-        Clips = true;
+        ClipsChildren = true;
         Grow = 1;
     }
 
@@ -96,11 +96,11 @@ public abstract class ScrollView : Element
         if (MaxOffset <= 0) return;
         var thumb = Thumb;
         var x = Width - BarWidth;
-        canvas.Box(x, 0, BarWidth, Height, Role.Well, BarWidth / 2);
-        canvas.Box(x, thumb.Top, BarWidth, thumb.Height, draggingBar ? Role.Soft : Colors.Rgb(0xc9bfe0), BarWidth / 2);
+        canvas.Box(x, 0, BarWidth, Height, Theme.Well, BarWidth / 2);
+        canvas.Box(x, thumb.Top, BarWidth, thumb.Height, draggingBar ? Theme.Soft : Colors.Rgb(0xc9bfe0), BarWidth / 2);
     }
 
-    protected internal override bool KeepsDrag => MaxOffset > 0;
+    protected internal override bool CapturesDrag => MaxOffset > 0;
 
     protected internal override void OnPress(Touch touch)
     {
@@ -152,7 +152,7 @@ public abstract class ScrollView : Element
             _ => 0,
         };
         if (distance == 0 || MaxOffset <= 0) return false;
-        if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsBelow(this))
+        if (key.Key is not (Key.Up or Key.Down) && Stage.Focus is { } focus && focus.IsInSubtreeOf(this))
         {
             // The focused row scrolls away. The row that ends up at the same position gets the focus.
             pendingFocusPoint = focus.ToStage(default);

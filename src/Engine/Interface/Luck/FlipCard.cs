@@ -10,7 +10,7 @@ public sealed class FlipCard : Pressable
     static readonly SKColor GoldColor = Colors.Rgb(0xffd98a);
 
     /// <summary>Draws the back of a card at any size.</summary>
-    public static readonly Surface Back = (canvas, element) =>
+    public static readonly Surface BackSurface = (canvas, element) =>
     {
         canvas.Scale(element.Width / DefaultWidth, element.Height / DefaultHeight);
         DrawBack(canvas, DefaultWidth, DefaultHeight);
@@ -30,7 +30,7 @@ public sealed class FlipCard : Pressable
         this.color = color;
         FixedWidth = DefaultWidth;
         FixedHeight = DefaultHeight;
-        Sound = PressSound;
+        ClickSound = PressSound;
     }
 
     public Tween Flip(bool faceUp = true, float seconds = .5f)
@@ -59,17 +59,17 @@ public sealed class FlipCard : Pressable
     {
         var x = width / 2;
         var y = height / 2;
-        canvas.Grad(0, 0, width, height, Colors.Rgb(0x5a4f96), Role.Night, 18);
+        canvas.GradientBox(0, 0, width, height, Colors.Rgb(0x5a4f96), Theme.Dark, 18);
         canvas.Frame(9, 9, width - 18, height - 18, GoldColor.Fade(.8f), 11, 2);
         for (var i = 0; i < 8; i++)
         {
             canvas.Save();
             canvas.RotateDegrees(i * 45, x, y);
-            canvas.Poly(GoldColor.Fade(.25f), x - 7, y - 24, x, y - 52, x + 7, y - 24);
+            canvas.Polygon(GoldColor.Fade(.25f), x - 7, y - 24, x, y - 52, x + 7, y - 24);
             canvas.Restore();
         }
         canvas.Dot(x, y, 27, GoldColor);
-        canvas.Icon("star", x, y, 34, Role.NightLight);
+        canvas.Icon("star", x, y, 34, Theme.DarkHighlight);
     }
 
     void DrawFace(SKCanvas canvas)
@@ -77,10 +77,10 @@ public sealed class FlipCard : Pressable
         var x = Width / 2;
         var y = Height / 2 - 26;
         canvas.Box(0, 0, Width, Height, SKColors.White, 18);
-        canvas.Grad(8, 8, Width - 16, Height - 60, color.Light(.35f), color, 12);
+        canvas.GradientBox(8, 8, Width - 16, Height - 60, color.Lighten(.35f), color, 12);
         canvas.Dot(x, y, 36, SKColors.White.Fade(.2f));
         canvas.Icon(icon, x, y, 50, SKColors.White);
-        var text = Paragraph.Lay(title, TextStyle.Note.Strong, Language, Width - 12);
-        text.Draw(canvas, x, Height - 27 - text.Height / 2, Role.Text, Text.Align.Center);
+        var text = Paragraph.Layout(title, TextStyle.Note.Strong, Language, Width - 12);
+        text.Draw(canvas, x, Height - 27 - text.Height / 2, Theme.Text, Text.Align.Center);
     }
 }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>One sector of a <see cref="Wheel"/>. With an empty text only the icon is drawn.</summary>
-public sealed record Sector(string Icon, string Text, SKColor Color);
+public sealed record WheelSector(string Icon, string Text, SKColor Color);
 
 /// <summary>A wheel of fortune. The caller decides the result; the wheel only animates it.</summary>
 public sealed class Wheel : Element
@@ -24,36 +24,36 @@ public sealed class Wheel : Element
 
     public bool IsSpinning { get; private set; }
 
-    public Wheel(float size, IReadOnlyList<Sector> sectors)
+    public Wheel(float size, IReadOnlyList<WheelSector> sectors)
     {
         this.size = size;
         sectorCount = sectors.Count;
         // Every wheel has about 20 pegs, so that all wheels sound alike.
         pegsPerSector = Math.Max(1, 20 / sectors.Count);
-        GivesWay = false;
+        CanShrink = false;
         Width = size;
         Height = size;
         var radius = size * .435f;
         var rimRadius = RimRadiusShare * size;
         Add(new WheelRim(rimRadius) { X = size / 2 - rimRadius, Y = CenterY - rimRadius });
-        disc = Put(new WheelDisc(radius, sectors, pegsPerSector) { X = size / 2 - radius, Y = CenterY - radius });
+        disc = AddChild(new WheelDisc(radius, sectors, pegsPerSector) { X = size / 2 - radius, Y = CenterY - radius });
         Add(new WheelHub(radius * .2f) { X = size / 2 - radius * .2f, Y = CenterY - radius * .2f });
-        pointer = Put(new WheelPointer(size * .085f) { X = size / 2 - size * .0425f });
+        pointer = AddChild(new WheelPointer(size * .085f) { X = size / 2 - size * .0425f });
     }
 
     float CenterY => size * .53f;
 
     /// <summary>Puts a sector under the pointer without an animation.</summary>
-    public void Rest(int sector) => disc.Turn = -sector * 360f / sectorCount;
+    public void JumpToSector(int sector) => disc.Rotation = -sector * 360f / sectorCount;
 
     /// <summary>Spins several rounds and stops with the given sector under the pointer.</summary>
     public Tween Spin(int sector, float seconds = 4, int rounds = 5)
     {
-        var from = disc.Turn;
+        var from = disc.Rotation;
         var sectorAngle = 360f / sectorCount;
         // Stops between two random pegs of the sector, as a real wheel would.
-        var pegGap = Stage.Dice.Next(pegsPerSector) - (pegsPerSector - 1) / 2f;
-        var jitter = (Stage.Dice.NextSingle() - .5f) * .5f;
+        var pegGap = Stage.Random.Next(pegsPerSector) - (pegsPerSector - 1) / 2f;
+        var jitter = (Stage.Random.NextSingle() - .5f) * .5f;
         var offset = (pegGap + jitter) * sectorAngle / pegsPerSector;
         var to = MathF.Floor(from / 360) * 360 + 360 * rounds - sector * sectorAngle + offset;
         IsSpinning = true;
@@ -68,10 +68,10 @@ public sealed class Wheel : Element
     {
         var pegAngle = 360f / (sectorCount * pegsPerSector);
         // Positions are counted in pegs. Half a sector is added because there is a peg on each sector border.
-        var before = disc.Turn / pegAngle + pegsPerSector / 2f;
+        var before = disc.Rotation / pegAngle + pegsPerSector / 2f;
         var now = angle / pegAngle + pegsPerSector / 2f;
         var passedPeg = MathF.Floor(now) > MathF.Floor(before);
-        disc.Turn = angle;
+        disc.Rotation = angle;
         pointer.Push(now - MathF.Floor(now), passedPeg);
         if (!passedPeg || Stage.Time - lastPegSoundTime < MinPegSoundInterval) return;
         lastPegSoundTime = Stage.Time;

@@ -4,17 +4,17 @@ namespace LanternStreet.Engine.Interface;
 sealed class WheelDisc : Node
 {
     readonly float radius;
-    readonly IReadOnlyList<Sector> sectors;
+    readonly IReadOnlyList<WheelSector> sectors;
     readonly int pegsPerSector;
 
-    public WheelDisc(float radius, IReadOnlyList<Sector> sectors, int pegsPerSector)
+    public WheelDisc(float radius, IReadOnlyList<WheelSector> sectors, int pegsPerSector)
     {
         this.radius = radius;
         this.sectors = sectors;
         this.pegsPerSector = pegsPerSector;
         Width = 2 * radius;
         Height = 2 * radius;
-        Frozen = 2;
+        BitmapCacheMargin = 2;
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -22,7 +22,7 @@ sealed class WheelDisc : Node
         canvas.Translate(radius, radius);
         for (var i = 0; i < sectors.Count; i++) DrawSector(canvas, i);
         var highlight = SKColors.White.Fade(.16f);
-        canvas.Grad(-radius, -radius, 2 * radius, 2 * radius, highlight, Role.Shade.Fade(.16f), radius, round: true);
+        canvas.GradientBox(-radius, -radius, 2 * radius, 2 * radius, highlight, Theme.Shadow.Fade(.16f), radius, round: true);
         for (var i = 0; i < sectors.Count; i++) DrawPrize(canvas, i);
         var pegs = sectors.Count * pegsPerSector;
         for (var i = 0; i < pegs; i++)
@@ -30,7 +30,7 @@ sealed class WheelDisc : Node
             var (sin, cos) = MathF.SinCos((i + pegsPerSector / 2f) * MathF.Tau / pegs - MathF.PI / 2);
             var x = cos * radius * .965f;
             var y = sin * radius * .965f;
-            canvas.Dot(x, y + radius * .008f, radius * .02f, Role.Shade.Fade(.45f));
+            canvas.Dot(x, y + radius * .008f, radius * .02f, Theme.Shadow.Fade(.45f));
             canvas.Dot(x, y, radius * .018f, Colors.Rgb(0xfff3d0));
         }
     }
@@ -63,11 +63,11 @@ sealed class WheelDisc : Node
     void DrawCaption(SKCanvas canvas, string text, float maxWidth)
     {
         var style = new TextStyle(Math.Max(13, radius * .106f), Bold: true);
-        var line = Paragraph.Lay(text, style, Stage.Language);
+        var line = Paragraph.Layout(text, style, Stage.Language);
         if (line.Width > maxWidth)
         {
             var scale = Math.Max(.7f, maxWidth / line.Width);
-            line = Paragraph.Lay(text, style with { Size = style.Size * scale }, Stage.Language);
+            line = Paragraph.Layout(text, style with { Size = style.Size * scale }, Stage.Language);
         }
         line.Draw(canvas, 0, -radius * .48f - line.Height / 2, SKColors.White, Align.Center);
     }
@@ -83,13 +83,13 @@ sealed class WheelRim : Node
         this.radius = radius;
         Width = 2 * radius;
         Height = 2 * radius;
-        Frozen = radius * .25f;
+        BitmapCacheMargin = radius * .25f;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Shadow(0, 0, Width, Height, radius, radius * .05f, .34f, radius * .04f);
-        canvas.Dot(radius, radius, radius, Role.Night);
+        canvas.Dot(radius, radius, radius, Theme.Dark);
         canvas.DrawCircle(radius, radius, radius * .99f, Ink.Stroke(Colors.Rgb(0xffc96a), radius * .017f));
     }
 }
@@ -104,7 +104,7 @@ sealed class WheelHub : Node
         this.radius = radius;
         Width = 2 * radius;
         Height = 2 * radius;
-        Frozen = radius * .3f;
+        BitmapCacheMargin = radius * .3f;
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -113,7 +113,7 @@ sealed class WheelHub : Node
         canvas.Dot(radius, radius, radius, Colors.Rgb(0xfff6e0));
         canvas.Save();
         canvas.Translate(radius * .18f, radius * .18f);
-        canvas.Grad(0, 0, radius * 1.64f, radius * 1.64f, Role.Main.Light(.15f), Role.Price, radius);
+        canvas.GradientBox(0, 0, radius * 1.64f, radius * 1.64f, Theme.Main.Lighten(.15f), Theme.Price, radius);
         canvas.Restore();
         canvas.Icon("star", radius, radius, radius * 1.05f, Colors.Rgb(0xfff6e0));
     }
@@ -140,7 +140,7 @@ sealed class WheelPointer : Node
     {
         if (passedPeg) kick = 1;
         var pushed = Math.Clamp((pegProgress - .72f) / .28f, 0, 1);
-        Turn = -MaxBendDegrees * Math.Max(pushed, kick);
+        Rotation = -MaxBendDegrees * Math.Max(pushed, kick);
     }
 
     protected override void Update(float seconds)
@@ -155,9 +155,9 @@ sealed class WheelPointer : Node
         var width = Width;
         canvas.Save();
         canvas.Translate(0, width * .06f);
-        DrawShape(canvas, Role.Shade.Fade(.35f));
+        DrawShape(canvas, Theme.Shadow.Fade(.35f));
         canvas.Restore();
-        DrawShape(canvas, Role.Gold);
+        DrawShape(canvas, Theme.Gold);
         canvas.Dot(x, Height * .28f, width * .2f, Colors.Rgb(0xfff3d0));
     }
 
@@ -165,7 +165,7 @@ sealed class WheelPointer : Node
     {
         var x = Width / 2;
         var y = Height * .28f;
-        canvas.Poly(color, x - Width * .44f, y + Width * .08f, x + Width * .44f, y + Width * .08f, x, Height);
+        canvas.Polygon(color, x - Width * .44f, y + Width * .08f, x + Width * .44f, y + Width * .08f, x, Height);
         canvas.Dot(x, y, Width * .45f, color);
     }
 }

@@ -7,11 +7,11 @@ public sealed class Chip : Row
     {
         Padding = (11, 0);
         MinHeight = 30;
-        GivesWay = false;
+        CanShrink = false;
         var tint = Colors.Mix(color, SKColors.White, .86f);
         Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, tint, Corner.Chip);
         if (icon != null) Add(new Icon(icon, 17, color));
-        Add(new Label(text, TextStyle.Note.Strong, color.Dark(.12f)));
+        Add(new Label(text, TextStyle.Note.Strong, color.Darken(.12f)));
     }
 }
 
@@ -23,8 +23,8 @@ public sealed class Badge : Row
         Padding = (10, 0);
         MinWidth = 26;
         MinHeight = 26;
-        Justify = Place.Middle;
-        GivesWay = false;
+        Justify = Alignment.Center;
+        CanShrink = false;
         Surface = Surfaces.Pill(color);
         Add(new Label(text, TextStyle.Tiny.Strong, SKColors.White));
     }
@@ -45,9 +45,9 @@ public sealed class Purse : Row
     {
         Padding = (Gap.Block, 0);
         MinHeight = 44;
-        GivesWay = false;
-        Surface = Surfaces.Pill(Role.Shade.Fade(.28f));
+        CanShrink = false;
+        Surface = Surfaces.Pill(Theme.Shadow.Fade(.28f));
         Add(new Icon(gems ? "gem" : "coin", 26, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
-        amount = Put(new Label(text, TextStyle.Lead, SKColors.White));
+        amount = AddChild(new Label(text, TextStyle.Lead, SKColors.White));
     }
 }

@@ -28,7 +28,7 @@ public sealed class Meter : Element
     }
 
     /// <summary>Fills the bar from 0 to 1 in the given time. The returned tween can be paused, stopped or awaited.</summary>
-    public Tween Fill(float seconds)
+    public Tween FillOver(float seconds)
     {
         StopMotions(nameof(Value));
         return Animate(seconds, progress =>
@@ -45,7 +45,7 @@ public sealed class Meter : Element
         canvas.Box(0, 0, Width, Height, Colors.Rgb(0xe6deef), Height / 2);
         if (shownValue <= 0) return;
         var fillWidth = Math.Max(Height, Width * shownValue);
-        canvas.Grad(0, 0, fillWidth, Height, color.Light(.28f), color, Height / 2);
+        canvas.GradientBox(0, 0, fillWidth, Height, color.Lighten(.28f), color, Height / 2);
         var highlight = SKColors.White.Fade(.45f);
         canvas.Box(Height * .4f, Height * .2f, fillWidth - Height * .8f, Height * .22f, highlight, Height * .11f);
     }
@@ -66,15 +66,15 @@ public sealed class StatBar : Row
 
     public StatBar(string name, string icon, SKColor color, float value, string text, string? gained = null) : base(Gap.Inner)
     {
-        amountLabel = new Label(text, TextStyle.Note.Strong, Role.Soft);
-        gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Role.Good) { Visible = gained != null };
+        amountLabel = new Label(text, TextStyle.Note.Strong, Theme.Soft);
+        gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Theme.Good) { Visible = gained != null };
         meter = new Meter(value, color, 14);
-        Add(new Tile(icon, 38, color, round: true));
-        Add(new Column(Gap.Hair)
+        Add(new IconTile(icon, 38, color, round: true));
+        Add(new Column(Gap.Tiny)
         {
-            new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).Fitted().Wide(), gainLabel, amountLabel },
+            new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).ShrinkToFit().Grow(), gainLabel, amountLabel },
             meter,
-        }.Wide());
+        }.Grow());
     }
 
     public void SetValue(float value, string text)

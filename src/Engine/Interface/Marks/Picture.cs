@@ -6,20 +6,20 @@ public sealed class Picture : Element
     readonly string path;
     readonly SKSize size;
 
-    public Light Light { get; set => Set(ref field, value); } = Light.Dusk;
-    public Season Season { get; set => Set(ref field, value); } = Season.Summer;
-    public float Radius { get; set => Set(ref field, value); } = Corner.Picture;
+    public Light Light { get; set => SetAndRedraw(ref field, value); } = Light.Dusk;
+    public Season Season { get; set => SetAndRedraw(ref field, value); } = Season.Summer;
+    public float Radius { get; set => SetAndRedraw(ref field, value); } = Corner.Picture;
 
     /// <summary>True crops the image to fill the bounds. False shows all of it.</summary>
-    public bool Fills { get; set => Set(ref field, value); } = true;
+    public bool CropsToFill { get; set => SetAndRedraw(ref field, value); } = true;
 
     public Picture(string path, float width, float height)
     {
         this.path = path;
         size = new SKSize(width, height);
-        GivesWay = false;
+        CanShrink = false;
         // Cached as a bitmap, because it rarely changes and can be as complex as a whole room.
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     protected override SKSize Measure(float width) => size;
@@ -28,7 +28,7 @@ public sealed class Picture : Element
     {
         canvas.Save();
         if (Radius > 0) canvas.ClipRoundRect(new SKRoundRect(Bounds, Radius), antialias: true);
-        canvas.Show(path, Bounds, Fills, Light, Season);
+        canvas.DrawArt(path, Bounds, CropsToFill, Light, Season);
         canvas.Restore();
     }
 }

@@ -10,7 +10,7 @@ public sealed class Rating : Element
     readonly float size;
     readonly SKColor color;
 
-    public int Value { get; set => Set(ref field, value); }
+    public int Value { get; set => SetAndRedraw(ref field, value); }
 
     public Rating(string icon, int value, int max, SKColor color, float size = 22)
     {
@@ -19,7 +19,7 @@ public sealed class Rating : Element
         this.max = max;
         this.color = color;
         this.size = size;
-        GivesWay = false;
+        CanShrink = false;
     }
 
     protected override SKSize Measure(float width) => new(size * (1 + IconSpacing * (max - 1)), size);

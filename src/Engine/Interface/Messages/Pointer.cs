@@ -19,14 +19,14 @@ public sealed class Pointer : Node
         Target = target;
         Width = Scene.Stage.Width;
         Height = Scene.Stage.Height;
-        caption = Put(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
-            .On(Surfaces.Night, (20, 14)).Docked(Place.Start, Place.Start));
+        caption = AddChild(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
+            .WithSurface(Surfaces.Dark, (20, 14)).Dock(Alignment.Start, Alignment.Start));
         caption.MaxWidth = TextWidth;
     }
 
     public void Show(Stage stage) => stage.Notices.Add(this);
 
-    protected override void Entered() => FollowTarget();
+    protected override void OnEnterStage() => FollowTarget();
 
     protected override void Update(float seconds)
     {
@@ -42,7 +42,7 @@ public sealed class Pointer : Node
     void FollowTarget()
     {
         // Hidden while a popup covers the target.
-        Opacity = Target.IsBelow(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
+        Opacity = Target.IsInSubtreeOf(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
         ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
         var size = caption.PreferredSize(TextWidth);
         var x = Math.Clamp(ringBounds.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);
@@ -64,6 +64,6 @@ public sealed class Pointer : Node
                 ringBounds.Height + 2 * spread, color, RingRadius + spread, 5);
         }
         var tap = MathF.Abs(MathF.Sin(elapsedSeconds * 3.2f)) * 10;
-        canvas.Show("icon/hand", SKRect.Create(ringBounds.Right - 40 + tap, ringBounds.Bottom - 22 + tap, 76, 92));
+        canvas.DrawArt("icon/hand", SKRect.Create(ringBounds.Right - 40 + tap, ringBounds.Bottom - 22 + tap, 76, 92));
     }
 }

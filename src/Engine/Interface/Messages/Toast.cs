@@ -13,8 +13,8 @@ public sealed class Toast : Row
         Text = text;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
         MinHeight = 58;
-        Surface = Surfaces.Night;
-        Add(new Tile(icon, 40, color, round: true));
+        Surface = Surfaces.Dark;
+        Add(new IconTile(icon, 40, color, round: true));
         Add(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = 560 });
         Add(badge);
     }
@@ -23,10 +23,10 @@ public sealed class Toast : Row
     public void Show(Stage stage)
     {
         var older = stage.Notices.Children.OfType<Toast>().ToArray();
-        Dock = (Place.Middle, Place.Start);
+        Dock = (Alignment.Center, Alignment.Start);
         Margin = new Padding(0, 150, 0, 0);
         stage.Notices.Add(this);
-        stage.Settle();
+        stage.UpdateLayout();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };
         Run(ShowThenFade());
     }

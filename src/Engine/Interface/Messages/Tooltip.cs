@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Shows the <see cref="Node.Tip"/> of the hovered node, above it or, if there is no space, below it.</summary>
+/// <summary>Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space, below it.</summary>
 sealed class Tooltip : Column
 {
     const float DelaySeconds = .45f;
@@ -14,23 +14,23 @@ sealed class Tooltip : Column
     {
         Padding = (Gap.Block, 10);
         MaxWidth = MaxTipWidth;
-        Surface = Surfaces.Night;
-        Dock = (Place.Start, Place.Start);
+        Surface = Surfaces.Dark;
+        Dock = (Alignment.Start, Alignment.Start);
         Opacity = 0;
-        label = Put(new Label("", TextStyle.Note, SKColors.White));
+        label = AddChild(new Label("", TextStyle.Note, SKColors.White));
     }
 
     /// <summary>
     /// Called every frame with the hovered node. Uses the tip of that node or of its nearest ancestor that has one.
     /// </summary>
-    public void About(Node? node)
+    public void SetHoveredNode(Node? node)
     {
-        while (node != null && string.IsNullOrEmpty(node.Tip)) node = node.Parent;
-        if (node == target && (node == null || node.Tip == label.Text)) return;
+        while (node != null && string.IsNullOrEmpty(node.TooltipText)) node = node.Parent;
+        if (node == target && (node == null || node.TooltipText == label.Text)) return;
         // While a tip is visible, the next one appears without the delay.
         hoverSeconds = Opacity > 0 && node != null ? DelaySeconds : 0;
         target = node;
-        label.Text = node?.Tip ?? "";
+        label.Text = node?.TooltipText ?? "";
         StopMotions(nameof(Opacity));
         Opacity = 0;
     }

@@ -3,8 +3,8 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A progress card for an activity: a picture, a title, the time left, a progress bar and the gains.</summary>
 public sealed class Working : Column
 {
-    readonly Meter meter = new(0, Role.Main, 24);
-    readonly Label timeLeftLabel = new("", TextStyle.Note.Strong, Role.Soft);
+    readonly Meter meter = new(0, Theme.Main, 24);
+    readonly Label timeLeftLabel = new("", TextStyle.Note.Strong, Theme.Soft);
 
     public Working(string picturePath, string title, params IEnumerable<Chip> gains)
         : this(new Picture(picturePath, 300, 200), title, gains) { }
@@ -14,15 +14,15 @@ public sealed class Working : Column
         Padding = Gap.Block;
         Surface = Surfaces.Card;
         Add(picture);
-        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), timeLeftLabel });
+        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).ShrinkToFit().Grow(), timeLeftLabel });
         Add(meter);
-        Add(new Flow(Gap.Tight).Holding(gains));
+        Add(new Flow(Gap.Tight).WithChildren(gains));
     }
 
-    /// <inheritdoc cref="Meter.Fill"/>
-    public Tween FillOver(float seconds) => meter.Fill(seconds);
+    /// <inheritdoc cref="Meter.FillOver"/>
+    public Tween FillOver(float seconds) => meter.FillOver(seconds);
 
-    public void Show(float progress, string timeLeft)
+    public void SetProgress(float progress, string timeLeft)
     {
         meter.Value = progress;
         timeLeftLabel.Text = timeLeft;

@@ -8,18 +8,18 @@ public class Paper : Sheet
     public Paper(float width = 1040)
     {
         FixedWidth = width;
-        Surface = Page;
+        Surface = PaperSurface;
         Body.Padding = (Gap.Huge, 40);
-        AddPart(new CornerButton(Closer(new IconButton("close", color: Role.Soft))));
-        AddPart(Body);
+        AddSection(new CornerButton(AsCloseButton(new IconButton("close", color: Theme.Soft))));
+        AddSection(Body);
     }
 
     /// <summary>Creates a label in the serif font and ink colour of printed text.</summary>
-    public static Label Print(string text, float size, bool bold = false) =>
+    public static Label PrintedLabel(string text, float size, bool bold = false) =>
         new(text, new TextStyle(size, bold, Serif: true, Leading: size > 26 ? 1.25f : 1.6f), InkColor);
 
     /// <summary>Creates a horizontal line across the page.</summary>
-    public static Element Rule(float thickness = 2) => new Column
+    public static Element Divider(float thickness = 2) => new Column
     {
         FixedHeight = thickness,
         MinWidth = 10,
@@ -47,7 +47,7 @@ public class Paper : Sheet
     }
 
     /// <summary>Draws the paper background. Other elements can use it too.</summary>
-    public static readonly Surface Page = (canvas, element) =>
+    public static readonly Surface PaperSurface = (canvas, element) =>
     {
         canvas.Save();
         canvas.RotateDegrees(1.6f, element.Width / 2, element.Height / 2);
@@ -55,7 +55,7 @@ public class Paper : Sheet
         canvas.Box(0, 0, element.Width, element.Height, Colors.Rgb(0xe9dcc4), 6);
         canvas.Restore();
         canvas.Shadow(0, 0, element.Width, element.Height, 6, 5, .2f, 2);
-        canvas.Grad(0, 0, element.Width, element.Height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 6);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 6);
         canvas.Save();
         canvas.ClipRect(element.Bounds);
         DrawGrain(canvas, element.Width, element.Height);

@@ -2,7 +2,7 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// The base class of modal panels. <see cref="Add"/> adds to the <see cref="Body"/>; a subclass builds the header, body and
-/// footer with <see cref="AddPart"/>.
+/// footer with <see cref="AddSection"/>.
 /// </summary>
 public abstract class Sheet : Column
 {
@@ -25,7 +25,7 @@ public abstract class Sheet : Column
     } = true;
 
     /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
-    protected float Darkness { get; init; } = 1;
+    protected float BackdropDimming { get; init; } = 1;
 
     /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }
@@ -36,19 +36,19 @@ public abstract class Sheet : Column
         Surface = Surfaces.Sheet;
         Body.Grow = 1;
         // Cached as a bitmap, with enough margin for the shadow.
-        Frozen = 80;
+        BitmapCacheMargin = 80;
     }
 
     public sealed override void Add(Node? child) => Body.Add(child);
     public sealed override void Clear() => Body.Clear();
 
     /// <summary>Adds a header, the <see cref="Body"/> or a footer to the sheet itself.</summary>
-    protected void AddPart(Node section) => base.Add(section);
+    protected void AddSection(Node section) => base.Add(section);
 
     /// <summary>
     /// Makes a button the close button and returns it. It takes no keyboard focus, because Escape does the same.
     /// </summary>
-    protected T Closer<T>(T button) where T : Pressable
+    protected T AsCloseButton<T>(T button) where T : Pressable
     {
         CloseButton = button;
         button.Pressed = Close;
@@ -56,19 +56,19 @@ public abstract class Sheet : Column
         return button;
     }
 
-    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke(), darkness: Darkness);
+    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke(), darkness: BackdropDimming);
 
     public void Close()
     {
         if (OnStage) Stage.Popups.Close(this);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Opacity = 0;
         // Renders the cached bitmap before the sheet appears, so that no frame stalls on it.
-        Prepare(MaxPrepareFrames).Then(AnimateOpening);
+        PrepareCaches(MaxPrepareFrames).Then(AnimateOpening);
     }
 
     /// <summary>Plays the opening animation. The default fades in and scales up.</summary>

@@ -11,7 +11,7 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet;
+            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Secondary;
             Add(new Button(choices[i]) { Kind = kind, Pressed = () => Choose(index) });
         }
 

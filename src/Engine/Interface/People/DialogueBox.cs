@@ -14,7 +14,7 @@ sealed class DialogueBox : Element
     readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 50, 56, 32) };
     readonly Label textLabel = new("", SpeechStyle);
     readonly Space topSpace = new() { Visible = false };
-    readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Place.Middle };
+    readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Alignment.Center };
     readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
     readonly AnswerButtons answers = new(maxColumns: 2, Gap.Block) { Visible = false };
@@ -46,7 +46,7 @@ sealed class DialogueBox : Element
     public DialogueBox()
     {
         FixedWidth = BoxWidth;
-        Dock = (Place.Middle, Place.End);
+        Dock = (Alignment.Center, Alignment.End);
         Margin = new Padding(0, 0, 0, 36);
         // The box is not touchable, so a click that misses a button advances the dialogue.
         page.MinHeight = 250;
@@ -54,14 +54,14 @@ sealed class DialogueBox : Element
         namePlate.Surface = (canvas, element) =>
         {
             canvas.Shadow(0, 0, element.Width, element.Height, 24, 6, .25f, 4);
-            canvas.Grad(0, 0, element.Width, element.Height, Role.Main.Light(.12f), Role.Price, 24);
+            canvas.GradientBox(0, 0, element.Width, element.Height, Theme.Main.Lighten(.12f), Theme.Price, 24);
         };
         namePlate.Add(nameLabel);
         page.Add(topSpace);
         page.Add(textLabel);
         page.Add(extra);
         page.Add(new Space());
-        page.Add(footer.Holding(answers, nextArrow.At(Place.End)));
+        page.Add(footer.WithChildren(answers, nextArrow.AlignSelf(Alignment.End)));
         extra.Visible = false;
         Add(page);
         Add(namePlate);
@@ -75,10 +75,10 @@ sealed class DialogueBox : Element
         nameLabel.Text = speaker;
         var isNarration = speaker == "";
         topSpace.Visible = isNarration;
-        textLabel.Side = isNarration ? Align.Center : Align.Left;
+        textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
         textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
         footer.Opacity = 0;
-        typing = textLabel.Write(text).Then(() => footer.Opacity = 1);
+        typing = textLabel.Typewrite(text).Then(() => footer.Opacity = 1);
     }
 
     public void ShowAnswers(IReadOnlyList<string> choices, Action<int> onAnswer)
@@ -95,7 +95,7 @@ sealed class DialogueBox : Element
     public void FinishTyping()
     {
         typing?.Stop();
-        textLabel.Written = int.MaxValue;
+        textLabel.VisibleLetters = int.MaxValue;
         footer.Opacity = 1;
     }
 
@@ -118,7 +118,7 @@ sealed class DialogueBox : Element
     static void DrawPage(SKCanvas canvas, Element element)
     {
         canvas.Shadow(0, 0, element.Width, element.Height, Corner.Panel, 22, .4f, 12);
-        canvas.Box(0, 0, element.Width, element.Height, Role.Paper, Corner.Panel);
+        canvas.Box(0, 0, element.Width, element.Height, Theme.Paper, Corner.Panel);
         canvas.Frame(7, 7, element.Width - 14, element.Height - 14, Colors.Rgb(0xf6e3d6), Corner.Panel - 7, 2.5f);
     }
 
@@ -129,12 +129,12 @@ sealed class DialogueBox : Element
 
         protected override SKSize Measure(float width) => new(Size, Size);
 
-        protected override void Entered()
+        protected override void OnEnterStage()
         {
-            base.Entered();
+            base.OnEnterStage();
             Float(5, .9f);
         }
 
-        protected override void Draw(SKCanvas canvas) => canvas.Icon("down", Size / 2, Size / 2, Size, Role.Main);
+        protected override void Draw(SKCanvas canvas) => canvas.Icon("down", Size / 2, Size / 2, Size, Theme.Main);
     }
 }

@@ -8,7 +8,7 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public abstract class FullScreenTalk : Node, IConversation
 {
-    public Action? Next { get; set; }
+    public Action? NextRequested { get; set; }
 
     public Element? ExtraInput
     {
@@ -25,11 +25,11 @@ public abstract class FullScreenTalk : Node, IConversation
         Touchable = true;
     }
 
-    public abstract void Hear(Person person, string name, string text);
-    public abstract void Say(string text);
-    public abstract void Tell(string text);
+    public abstract void ShowOtherLine(Person person, string name, string text);
+    public abstract void ShowPlayerLine(string text);
+    public abstract void ShowNarration(string text);
 
-    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.ShowAnswers(answers, onAnswer);
+    public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.ShowAnswers(answers, onAnswer);
 
     protected override void OnClick() => AdvanceDialogue();
 
@@ -45,6 +45,6 @@ public abstract class FullScreenTalk : Node, IConversation
     void AdvanceDialogue()
     {
         if (Box.IsTyping) Box.FinishTyping();
-        else if (!Box.HasAnswers) Next?.Invoke();
+        else if (!Box.HasAnswers) NextRequested?.Invoke();
     }
 }

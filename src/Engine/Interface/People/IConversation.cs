@@ -8,19 +8,19 @@ namespace LanternStreet.Engine.Interface;
 public interface IConversation
 {
     /// <summary>Called when the player asks for the next line.</summary>
-    Action? Next { get; set; }
+    Action? NextRequested { get; set; }
 
     /// <summary>Shows a line of another person.</summary>
-    void Hear(Person person, string name, string text);
+    void ShowOtherLine(Person person, string name, string text);
 
     /// <summary>Shows a line of the player.</summary>
-    void Say(string text);
+    void ShowPlayerLine(string text);
 
     /// <summary>Shows narration, which has no speaker.</summary>
-    void Tell(string text);
+    void ShowNarration(string text);
 
     /// <summary>Shows answer buttons until the player presses one. The callback gets the index of that answer.</summary>
-    void Ask(IReadOnlyList<string> answers, Action<int> onAnswer);
+    void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer);
 
     /// <summary>An input control shown with the text, such as a field for an amount or a name. Null removes it.</summary>
     Element? ExtraInput { get; set; }

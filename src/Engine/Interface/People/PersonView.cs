@@ -31,10 +31,10 @@ public sealed class PersonView : Node
     public Figure Figure { get; }
 
     /// <summary>The y of the top of the head in this node. Use it to put something above the head.</summary>
-    public float HeadTop => Pivot.Y * Height + (Figure.FaceAt.Y - HeadTopFactor * Figure.HeadSize) * size;
+    public float HeadTop => Pivot.Y * Height + (Figure.FaceCenter.Y - HeadTopFactor * Figure.HeadRadius) * size;
 
     /// <summary>The top of the head as a point in this node. It follows the pose, also when the person lies down.</summary>
-    public SKPoint Crown => new(Pivot.X * Width + Figure.FaceAt.X * size, HeadTop);
+    public SKPoint HeadTopPoint => new(Pivot.X * Width + Figure.FaceCenter.X * size, HeadTop);
 
     /// <summary>Creates the view. An adult is about 510 units tall at size 1.</summary>
     public PersonView(Person person, float size = 1)
@@ -49,7 +49,7 @@ public sealed class PersonView : Node
     }
 
     /// <summary>Puts the feet on a point in the parent's coordinates.</summary>
-    public PersonView On(float x, float groundY)
+    public PersonView StandAt(float x, float groundY)
     {
         X = x - Pivot.X * Width;
         Y = groundY - Pivot.Y * Height;
@@ -57,14 +57,14 @@ public sealed class PersonView : Node
     }
 
     /// <summary>Puts the feet on the bottom centre of a slot in a picture, such as a room's "guest" slot.</summary>
-    public PersonView On(SKRect slot) => On(slot.MidX, slot.Bottom);
+    public PersonView StandAt(SKRect slot) => StandAt(slot.MidX, slot.Bottom);
 
     /// <summary>
     /// Puts the person behind a counter whose top is the bottom of the slot, and hides the body below the waist.
     /// </summary>
-    public PersonView Behind(SKRect slot)
+    public PersonView StandBehind(SKRect slot)
     {
-        On(slot.MidX, slot.Bottom + WaistHeightShare * AdultHeight * size);
+        StandAt(slot.MidX, slot.Bottom + WaistHeightShare * AdultHeight * size);
         counterY = slot.Bottom - Y;
         return this;
     }
@@ -76,8 +76,8 @@ public sealed class PersonView : Node
     /// <summary>Shows a speech bubble above the head, replacing any earlier one.</summary>
     public void Say(string text, float seconds = 3)
     {
-        foreach (var earlier in Children.OfType<Bubble>().ToArray()) earlier.Remove();
-        new Bubble(text).Over(this, seconds: seconds);
+        foreach (var earlier in Children.OfType<SpeechBubble>().ToArray()) earlier.Remove();
+        new SpeechBubble(text).ShowAbove(this, seconds: seconds);
     }
 
     protected internal override void OnHover(bool over)
@@ -89,7 +89,7 @@ public sealed class PersonView : Node
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - AdultHeight * 1.12f * size, 9, Role.Info);
+        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - AdultHeight * 1.12f * size, 9, Theme.Info);
     }
 
     /// <summary>Hit-tests only the visible body, not the empty space around it.</summary>
@@ -103,10 +103,10 @@ public sealed class PersonView : Node
 
     // Starts the idle animation at a random time, so that people do not breathe and blink in step. A paused view starts at 0,
     // where the eyes are open.
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        if (Figure.Playing != Figure.Rest) return;
-        Figure.Freeze(Figure.Rest, Speed == 0 ? 0 : Stage.Dice.NextSingle() * Figure.LengthOf(Figure.Rest));
+        if (Figure.CurrentAnimation != Figure.IdleAnimation) return;
+        Figure.Freeze(Figure.IdleAnimation, TimeScale == 0 ? 0 : Stage.Random.NextSingle() * Figure.DurationOf(Figure.IdleAnimation));
     }
 
     protected override void Update(float seconds)

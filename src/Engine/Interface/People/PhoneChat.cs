@@ -14,7 +14,7 @@ public sealed class PhoneChat : Column, IConversation
     readonly Person player;
     readonly Button nextButton;
 
-    public Action? Next { get; set; }
+    public Action? NextRequested { get; set; }
 
     public Element? ExtraInput
     {
@@ -35,33 +35,33 @@ public sealed class PhoneChat : Column, IConversation
         this.player = player;
         Grow = 1;
         extra.Visible = false;
-        nextButton = new Button(nextText) { Kind = ButtonKind.Quiet, Pressed = () => Next?.Invoke() };
+        nextButton = new Button(nextText) { Kind = ButtonKind.Secondary, Pressed = () => NextRequested?.Invoke() };
         Add(new ScrollArea(messages) { FollowsEnd = true });
         Add(extra);
         Add(answers);
         Add(nextButton);
     }
 
-    public void Hear(Person person, string name, string text)
+    public void ShowOtherLine(Person person, string name, string text)
     {
         var portrait = new Portrait(person, PortraitSize);
-        var bubble = MessageBubble(text, SKColors.White, Role.Text);
-        Append(new Row(Gap.Tight) { portrait, bubble }.Aligned(Place.End), Place.Start);
+        var bubble = MessageBubble(text, SKColors.White, Theme.Text);
+        Append(new Row(Gap.Tight) { portrait, bubble }.AlignChildren(Alignment.End), Alignment.Start);
     }
 
-    public void Say(string text)
+    public void ShowPlayerLine(string text)
     {
         var bubble = MessageBubble(text, PlayerMessageColor, SKColors.White);
         var portrait = new Portrait(player, PortraitSize);
-        Append(new Row(Gap.Tight) { bubble, portrait }.Aligned(Place.End), Place.End);
+        Append(new Row(Gap.Tight) { bubble, portrait }.AlignChildren(Alignment.End), Alignment.End);
     }
 
-    public void Tell(string text) => Append(new Label(text, TextStyle.Note, Role.Soft).Centered(), Place.Middle);
+    public void ShowNarration(string text) => Append(new Label(text, TextStyle.Note, Theme.Soft).Centered(), Alignment.Center);
 
     /// <summary>Adds any element to the chat at full width, such as a picture or an invitation with buttons.</summary>
-    public void ShowAttachment(Element content) => Append(content, Place.Fill);
+    public void ShowAttachment(Element content) => Append(content, Alignment.Stretch);
 
-    public void Ask(IReadOnlyList<string> answers, Action<int> onAnswer)
+    public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer)
     {
         nextButton.Visible = false;
         this.answers.Offer(answers, index =>
@@ -74,17 +74,17 @@ public sealed class PhoneChat : Column, IConversation
     /// <summary>Removes all messages.</summary>
     public void ClearMessages() => messages.Clear();
 
-    void Append(Element message, Place alignment)
+    void Append(Element message, Alignment alignment)
     {
-        messages.Add(message.At(alignment));
+        messages.Add(message.AlignSelf(alignment));
         if (!OnStage) return;
-        message.Pivot = new SKPoint(alignment == Place.End ? 1 : 0, 1);
+        message.Pivot = new SKPoint(alignment == Alignment.End ? 1 : 0, 1);
         message.Scale = .6f;
         message.ScaleTo(1, .22f, Ease.OutBack);
     }
 
     static Column MessageBubble(string text, SKColor color, SKColor textColor) =>
-        new Column { new Label(text, TextStyle.Note, textColor) }.On((canvas, element) =>
+        new Column { new Label(text, TextStyle.Note, textColor) }.WithSurface((canvas, element) =>
         {
             canvas.Shadow(0, 0, element.Width, element.Height, Gap.Block, 3, .1f, 1);
             canvas.Box(0, 0, element.Width, element.Height, color, Gap.Block);

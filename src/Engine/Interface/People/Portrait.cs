@@ -12,16 +12,16 @@ public sealed class Portrait : Element
 
     /// <param name="person">The person to show.</param>
     /// <param name="size">The diameter of the ring.</param>
-    /// <param name="badge">Shown at the bottom right: a <see cref="Badge"/> or a round <see cref="Tile"/>.</param>
+    /// <param name="badge">Shown at the bottom right: a <see cref="Badge"/> or a round <see cref="IconTile"/>.</param>
     public Portrait(Person person, float size = 72, Element? badge = null)
     {
         this.size = size;
         this.badge = badge;
         figure = new Figure(person);
-        backgroundColor = SKColor.TryParse(person.Colours.GetValueOrDefault("cloth"), out var cloth) ? cloth : Role.Soft;
-        GivesWay = false;
+        backgroundColor = SKColor.TryParse(person.Colours.GetValueOrDefault("cloth"), out var cloth) ? cloth : Theme.Soft;
+        CanShrink = false;
         // Cached as a bitmap, because a face takes as long to draw as a whole panel.
-        Frozen = size * .3f;
+        BitmapCacheMargin = size * .3f;
         Add(badge);
     }
 
@@ -43,9 +43,9 @@ public sealed class Portrait : Element
         canvas.Dot(radius, radius, radius, SKColors.White);
         canvas.Save();
         canvas.Translate(ringWidth, ringWidth);
-        canvas.Grad(0, 0, size - 2 * ringWidth, size - 2 * ringWidth, Colors.Mix(backgroundColor, SKColors.White, .72f),
+        canvas.GradientBox(0, 0, size - 2 * ringWidth, size - 2 * ringWidth, Colors.Mix(backgroundColor, SKColors.White, .72f),
             Colors.Mix(backgroundColor, SKColors.White, .38f), radius);
         canvas.Restore();
-        figure.Portrait(canvas, radius, radius, radius - ringWidth);
+        figure.DrawPortrait(canvas, radius, radius, radius - ringWidth);
     }
 }

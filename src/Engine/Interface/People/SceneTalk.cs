@@ -22,12 +22,12 @@ public sealed class SceneTalk : FullScreenTalk
         Add(Box);
     }
 
-    public override void Hear(Person person, string name, string text) =>
-        Speak(others.FirstOrDefault(view => view.Figure.Who == person), name, text);
+    public override void ShowOtherLine(Person person, string name, string text) =>
+        Speak(others.FirstOrDefault(view => view.Figure.Person == person), name, text);
 
-    public override void Say(string text) => Speak(player, playerName, text);
+    public override void ShowPlayerLine(string text) => Speak(player, playerName, text);
 
-    public override void Tell(string text)
+    public override void ShowNarration(string text)
     {
         StopSpeaking();
         Box.ShowLine(text);
@@ -38,13 +38,13 @@ public sealed class SceneTalk : FullScreenTalk
         StopSpeaking();
         speaker?.Play("speak");
         // The name plate is on the speaker's side of the screen.
-        Box.ShowLine(text, name, atRight: speaker?.StageMiddle.X > Width / 2);
+        Box.ShowLine(text, name, atRight: speaker?.StageCenter.X > Width / 2);
     }
 
     /// <summary>Ends the speaking animation of every person. Other animations continue.</summary>
     void StopSpeaking()
     {
         foreach (var person in others.Append(player))
-            if (person?.Figure.Playing == "speak") person.Play("stand");
+            if (person?.Figure.CurrentAnimation == "speak") person.Play("stand");
     }
 }

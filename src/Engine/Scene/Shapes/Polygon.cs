@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Scene;
 
 /// <summary>A picture that is tiled over a shape. Width is the width of one tile; Color, if given, tints it.</summary>
-public sealed record Pattern(string Picture, float Width, SKColor? Color = null);
+public sealed record FillPattern(string Picture, float Width, SKColor? Color = null);
 
 /// <summary>A polygon filled with a color or a pattern. Hit testing follows its outline.</summary>
 public sealed class Polygon : Node
@@ -12,11 +12,11 @@ public sealed class Polygon : Node
     /// <summary>The corners in local coordinates.</summary>
     public IReadOnlyList<SKPoint> Corners { get; }
 
-    public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;
-    public SKColor Edge { get; set => Set(ref field, value); }
-    public float OutlineWidth { get; set => Set(ref field, value); } = 3;
+    public SKColor Color { get; set => SetAndRedraw(ref field, value); } = SKColors.White;
+    public SKColor OutlineColor { get; set => SetAndRedraw(ref field, value); }
+    public float OutlineWidth { get; set => SetAndRedraw(ref field, value); } = 3;
 
-    public Pattern? Pattern
+    public FillPattern? Pattern
     {
         get;
         set
@@ -24,7 +24,7 @@ public sealed class Polygon : Node
             field = value;
             patternPaint = value == null ? null : CreatePatternPaint(value);
             // Patterns are expensive to draw, so the node is cached as a bitmap.
-            Frozen = value == null ? null : OutlineWidth;
+            BitmapCacheMargin = value == null ? null : OutlineWidth;
             Redraw();
         }
     }
@@ -45,18 +45,18 @@ public sealed class Polygon : Node
     {
         canvas.DrawPath(outline, Ink.Fill(Color));
         if (patternPaint != null) canvas.DrawPath(outline, patternPaint);
-        if (Edge.Alpha > 0) canvas.DrawPath(outline, Ink.Stroke(Edge, OutlineWidth));
+        if (OutlineColor.Alpha > 0) canvas.DrawPath(outline, Ink.Stroke(OutlineColor, OutlineWidth));
     }
 
-    static SKPaint CreatePatternPaint(Pattern pattern)
+    static SKPaint CreatePatternPaint(FillPattern pattern)
     {
         var artwork = Art.Get(pattern.Picture);
-        var scale = pattern.Width / artwork.Box.Width;
+        var scale = pattern.Width / artwork.ViewBox.Width;
         return new SKPaint
         {
             IsAntialias = true,
             Shader = artwork.Picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Linear,
-                SKMatrix.CreateScale(scale, scale), artwork.Box),
+                SKMatrix.CreateScale(scale, scale), artwork.ViewBox),
             ColorFilter = pattern.Color is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null,
         };
     }

@@ -11,7 +11,7 @@ public sealed class SketchPad : Node
     /// <summary>The distance from the center of the pen icon to its tip, along each axis.</summary>
     const float PenTipOffset = PenSize * .38f;
 
-    Line? stroke;
+    Polyline? stroke;
     SKPoint? penPosition;
 
     public SKColor Color { get; set; } = SKColors.White;
@@ -19,7 +19,7 @@ public sealed class SketchPad : Node
 
     public SketchPad()
     {
-        Clips = true;
+        ClipsChildren = true;
         Touchable = true;
     }
 
@@ -30,7 +30,7 @@ public sealed class SketchPad : Node
     protected override void Update(float seconds)
     {
         var point = FromStage(Stage.Pointer);
-        Set(ref penPosition, Bounds.Contains(point) ? point : null);
+        SetAndRedraw(ref penPosition, Bounds.Contains(point) ? point : null);
     }
 
     protected override void DrawOver(SKCanvas canvas)
@@ -38,14 +38,14 @@ public sealed class SketchPad : Node
         if (penPosition is { } tip) canvas.Icon("pen", tip.X + PenTipOffset, tip.Y - PenTipOffset, PenSize, Color);
     }
 
-    protected internal override bool KeepsDrag => true;
+    protected internal override bool CapturesDrag => true;
 
     protected internal override void OnPress(Touch touch) =>
-        stroke = Put(new Line(touch.Position) { Color = Color, Thickness = Thickness, Soft = true });
+        stroke = AddChild(new Polyline(touch.Position) { Color = Color, Thickness = Thickness, Smooth = true });
 
     protected internal override void OnDrag(Touch touch)
     {
         if (stroke == null) return;
-        if (SKPoint.Distance(stroke.Points[^1], touch.Position) >= MinPointDistance) stroke.GoTo(touch.Position);
+        if (SKPoint.Distance(stroke.Points[^1], touch.Position) >= MinPointDistance) stroke.AddPoint(touch.Position);
     }
 }

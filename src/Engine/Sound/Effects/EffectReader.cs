@@ -11,10 +11,10 @@ sealed class EffectReader
 {
     const int DefaultKey = 67;
 
-    readonly List<Effect> effects = [];
+    readonly List<SoundEffect> effects = [];
     int key = DefaultKey;
 
-    public static List<Effect> Read(string path, Action<string> reportError)
+    public static List<SoundEffect> Read(string path, Action<string> reportError)
     {
         var reader = new EffectReader();
         var lines = LineFile.Load(path).Lines;
@@ -59,7 +59,7 @@ sealed class EffectReader
         return Pitch.ReadKey(words.Next("the key"));
     }
 
-    Effect ReadHeader(WordReader words)
+    SoundEffect ReadHeader(WordReader words)
     {
         var firstWord = words.Next("the number");
         int number = firstWord == "-" ? 0 : WordReader.ParseInteger(firstWord, "the number");
@@ -69,14 +69,14 @@ sealed class EffectReader
         if (effects.Exists(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
             throw new FormatException($"the name '{name}' is used twice");
 
-        var effect = new Effect(number, name);
+        var effect = new SoundEffect(number, name);
         while (words.HasMore)
         {
             var option = words.Next("an option");
             effect = option switch
             {
                 "loud" => effect with { TargetLoudness = words.NextNumber(option, -60, -10) },
-                "loop" => effect with { LoopSeconds = words.NextNumber(option, 0.1, Effect.MaxSeconds) },
+                "loop" => effect with { LoopSeconds = words.NextNumber(option, 0.1, SoundEffect.MaxSeconds) },
                 "room" => effect with { ReverbSend = words.NextNumber(option, 0, 100) / 100 },
                 _ => throw new FormatException($"unknown effect option '{option}'"),
             };

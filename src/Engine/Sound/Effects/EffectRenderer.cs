@@ -12,10 +12,10 @@ static class EffectRenderer
     // About a tenth of a second.
     const int SilentBlocksAtEnd = 12;
 
-    public static float[] Render(Effect effect)
+    public static float[] Render(SoundEffect effect)
     {
         var mixed = MixLayers(effect);
-        int loopSamples = (int)(effect.LoopSeconds * Mixer.Rate) * 2;
+        int loopSamples = (int)(effect.LoopSeconds * Mixer.SampleRate) * 2;
         var samples = effect.LoopSeconds > 0 ? WrapIntoLoop(mixed, loopSamples) : TrimTail(mixed);
         double gain = Math.Pow(10, (effect.TargetLoudness - Loudness.Of(samples).MaxMomentary) / 20);
         gain = Math.Min(gain, MaxPeak / samples.Max(Math.Abs));
@@ -23,7 +23,7 @@ static class EffectRenderer
         return samples;
     }
 
-    static List<float> MixLayers(Effect effect)
+    static List<float> MixLayers(SoundEffect effect)
     {
         var notes = ScheduleNotes(effect);
         var mixer = new NoteMixer();
@@ -31,7 +31,7 @@ static class EffectRenderer
         var block = new float[NoteMixer.BlockFrames * 2];
         int next = 0;
         int silentBlocks = 0;
-        const int maxFrames = Effect.MaxSeconds * Mixer.Rate;
+        const int maxFrames = SoundEffect.MaxSeconds * Mixer.SampleRate;
         for (int frame = 0; silentBlocks < SilentBlocksAtEnd && frame < maxFrames; frame += NoteMixer.BlockFrames)
         {
             for (; next < notes.Count && notes[next].StartFrame < frame + NoteMixer.BlockFrames; next++)
@@ -48,7 +48,7 @@ static class EffectRenderer
     }
 
     /// <summary>Renders the sounds of all layers and sorts them by start frame.</summary>
-    static List<(int StartFrame, NotePlayback Note)> ScheduleNotes(Effect effect)
+    static List<(int StartFrame, NotePlayback Note)> ScheduleNotes(SoundEffect effect)
     {
         var dice = new Random(effect.Number * 101 + effect.Name.Length);
         var cache = new NoteCache();
@@ -56,12 +56,12 @@ static class EffectRenderer
         foreach (var (layer, start, level, pan) in effect.Layers)
             foreach (var sound in layer.Render(dice, cache))
             {
-                int releaseStart = (int)(sound.Hold * Mixer.Rate);
-                int releaseFrames = (int)(sound.Release * Mixer.Rate);
+                int releaseStart = (int)(sound.Hold * Mixer.SampleRate);
+                int releaseFrames = (int)(sound.Release * Mixer.SampleRate);
                 double gain = sound.Gain * Math.Pow(10, level / 20);
                 double soundPan = pan + sound.Pan;
                 var note = new NotePlayback(sound.Samples, releaseStart, releaseFrames, gain, soundPan, effect.ReverbSend);
-                notes.Add(((int)((start + sound.Time) * Mixer.Rate), note));
+                notes.Add(((int)((start + sound.Time) * Mixer.SampleRate), note));
             }
         notes.Sort((a, b) => a.StartFrame.CompareTo(b.StartFrame));
         return notes;
@@ -80,7 +80,7 @@ static class EffectRenderer
     /// </summary>
     static float[] TrimTail(List<float> mixed)
     {
-        const int fade = Mixer.Rate / 30 * 2;
+        const int fade = Mixer.SampleRate / 30 * 2;
         float threshold = mixed.Max(Math.Abs) * 0.005f;
         int frames = mixed.FindLastIndex(sample => Math.Abs(sample) > threshold) / 2 + 1;
         var samples = mixed.Take(frames * 2 + fade).ToArray();

@@ -18,7 +18,7 @@ sealed record LayerPlacement(IEffectLayer Layer, double Start, double Level, dou
             var option = words.Next("an option");
             switch (option)
             {
-                case "at": start = words.NextNumber(option, 0, Effect.MaxSeconds); break;
+                case "at": start = words.NextNumber(option, 0, SoundEffect.MaxSeconds); break;
                 case "level": level = words.NextNumber(option, -60, 20); break;
                 case "pan": pan = words.NextNumber(option, -100, 100) / 100; break;
                 case "every" when layer is MelodyLayer melody:
@@ -47,5 +47,5 @@ sealed record LayerPlacement(IEffectLayer Layer, double Start, double Level, dou
 
     static FrequencyGlide ReadGlide(WordReader words) => FrequencyGlide.Read(words.Next("the frequency"));
 
-    static double ReadLength(WordReader words) => words.NextNumber("the length", 0.01, Effect.MaxSeconds);
+    static double ReadLength(WordReader words) => words.NextNumber("the length", 0.01, SoundEffect.MaxSeconds);
 }

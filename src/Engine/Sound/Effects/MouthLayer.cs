@@ -16,7 +16,7 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
 
     public float[] Synthesize(Random dice)
     {
-        var samples = new float[(int)(Seconds * Mixer.Rate)];
+        var samples = new float[(int)(Seconds * Mixer.SampleRate)];
         var filters = new FormantFilter[3];
         double phase = 0;
         double source = 0;
@@ -24,10 +24,10 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
         double formantScale = 1.02 + 0.18 * dice.NextDouble();
         for (int i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.Rate;
+            double time = (double)i / Mixer.SampleRate;
             double progress = time / Seconds;
             if (i % 32 == 0) TuneFilters(filters, progress, formantScale);
-            phase += Hertz.At(progress) * (1 + 0.012 * Math.Sin(vibratoPhase + time * 33)) / Mixer.Rate;
+            phase += Hertz.At(progress) * (1 + 0.012 * Math.Sin(vibratoPhase + time * 33)) / Mixer.SampleRate;
             if (phase >= 1) phase -= 1;
             // The pulse is half a sine wave over the first 60 % of each period.
             double pulse = phase < 0.6 ? Math.Sin(Math.PI * phase / 0.6) : 0;
@@ -79,8 +79,8 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
 
         public void Tune(double hertz, double bandwidth, double level)
         {
-            double decay = Math.Exp(-Math.PI * bandwidth / Mixer.Rate);
-            feedback1 = 2 * decay * Math.Cos(2 * Math.PI * hertz / Mixer.Rate);
+            double decay = Math.Exp(-Math.PI * bandwidth / Mixer.SampleRate);
+            feedback1 = 2 * decay * Math.Cos(2 * Math.PI * hertz / Mixer.SampleRate);
             feedback2 = decay * decay;
             gain = (1 - decay) * level * 2;
         }

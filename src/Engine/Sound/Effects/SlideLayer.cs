@@ -7,12 +7,12 @@ sealed record SlideLayer(FrequencyGlide Hertz, double Seconds) : IEffectLayer
 {
     public IEnumerable<LayerSound> Render(Random dice, NoteCache cache)
     {
-        var samples = new float[(int)(Seconds * Mixer.Rate)];
+        var samples = new float[(int)(Seconds * Mixer.SampleRate)];
         double phase = 0;
         for (int i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.Rate;
-            phase += 2 * Math.PI * Hertz.At(time / Seconds) / Mixer.Rate;
+            double time = (double)i / Mixer.SampleRate;
+            phase += 2 * Math.PI * Hertz.At(time / Seconds) / Mixer.SampleRate;
             double envelope = Math.Min(1, time / 0.006) * Math.Pow(Math.Max(0, 1 - time / Seconds), 1.5);
             samples[i] = (float)(envelope * (Math.Sin(phase) + 0.15 * Math.Sin(2 * phase)) * 0.35);
         }

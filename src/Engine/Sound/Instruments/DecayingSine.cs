@@ -11,8 +11,8 @@ struct DecayingSine
     /// <param name="decaySeconds">Seconds until it has fallen by 60 dB.</param>
     public DecayingSine(double hertz, double amplitude, double decaySeconds)
     {
-        double angle = 2 * Math.PI * hertz / Mixer.Rate;
-        double decay = Math.Pow(10, -3 / (decaySeconds * Mixer.Rate));
+        double angle = 2 * Math.PI * hertz / Mixer.SampleRate;
+        double decay = Math.Pow(10, -3 / (decaySeconds * Mixer.SampleRate));
         feedback1 = 2 * decay * Math.Cos(angle);
         feedback2 = decay * decay;
         previous = -amplitude * Math.Sin(angle) / decay;

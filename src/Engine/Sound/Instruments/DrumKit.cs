@@ -32,12 +32,12 @@ static class DrumKit
     /// <summary>A decaying sine wave whose frequency falls quickly, like a drumhead.</summary>
     static float[] Membrane(double startHertz, double endHertz, double seconds)
     {
-        var samples = new float[(int)(Mixer.Rate * seconds * 1.6)];
+        var samples = new float[(int)(Mixer.SampleRate * seconds * 1.6)];
         double phase = 0;
         for (int i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.Rate;
-            phase += 2 * Math.PI * (endHertz + (startHertz - endHertz) * Math.Exp(-time * 38)) / Mixer.Rate;
+            double time = (double)i / Mixer.SampleRate;
+            phase += 2 * Math.PI * (endHertz + (startHertz - endHertz) * Math.Exp(-time * 38)) / Mixer.SampleRate;
             samples[i] = (float)(Math.Sin(phase) * Math.Exp(-time * 4.6 / seconds));
         }
         return samples;

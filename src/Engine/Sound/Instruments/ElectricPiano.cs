@@ -10,8 +10,8 @@ static class ElectricPiano
     public static float[] Render(double hertz, double hardness, Random dice)
     {
         double seconds = Math.Clamp(3.6 * Math.Pow(220 / hertz, 0.4), 1.2, 3.9);
-        var samples = new float[(int)(Mixer.Rate * seconds)];
-        double phaseStep = 2 * Math.PI * hertz / Mixer.Rate;
+        var samples = new float[(int)(Mixer.SampleRate * seconds)];
+        double phaseStep = 2 * Math.PI * hertz / Mixer.SampleRate;
         double phase = dice.NextDouble() * 0.02;
         double modulation = (0.85 + 0.5 * hardness) * Math.Pow(220 / hertz, 0.25);
         double modulationDecay = DecayPerSample(seconds * 0.55);
@@ -40,9 +40,9 @@ static class ElectricPiano
     static void AddTine(float[] samples, double hertz, double hardness)
     {
         var tine = new DecayingSine(Math.Min(hertz * 7.0, 9000), 0.09 * (0.5 + hardness), decaySeconds: 0.14);
-        for (int i = 0; i < Mixer.Rate / 6; i++) samples[i] += (float)tine.Next();
+        for (int i = 0; i < Mixer.SampleRate / 6; i++) samples[i] += (float)tine.Next();
     }
 
     /// <summary>The factor per sample that gives a decay of 60 dB in this time.</summary>
-    static double DecayPerSample(double seconds) => Math.Pow(10, -3 / (seconds * Mixer.Rate));
+    static double DecayPerSample(double seconds) => Math.Pow(10, -3 / (seconds * Mixer.SampleRate));
 }

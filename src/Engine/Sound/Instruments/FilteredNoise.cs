@@ -5,16 +5,16 @@ static class FilteredNoise
 {
     public static float[] Burst(Random dice, double seconds, double attack, double decay, double lowHertz, double highHertz)
     {
-        var samples = new float[(int)(Mixer.Rate * (seconds + 0.05))];
-        double lowCoefficient = 1 - Math.Exp(-2 * Math.PI * lowHertz / Mixer.Rate);
-        double highCoefficient = 1 - Math.Exp(-2 * Math.PI * highHertz / Mixer.Rate);
+        var samples = new float[(int)(Mixer.SampleRate * (seconds + 0.05))];
+        double lowCoefficient = 1 - Math.Exp(-2 * Math.PI * lowHertz / Mixer.SampleRate);
+        double highCoefficient = 1 - Math.Exp(-2 * Math.PI * highHertz / Mixer.SampleRate);
         double lowPass1 = 0;
         double lowPass2 = 0;
         double lowBand1 = 0;
         double lowBand2 = 0;
         for (int i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.Rate;
+            double time = (double)i / Mixer.SampleRate;
             // Two one-pole low-passes cut above the band. Two more isolate what is below it, which is subtracted.
             lowPass1 += highCoefficient * (dice.NextDouble() * 2 - 1 - lowPass1);
             lowPass2 += highCoefficient * (lowPass1 - lowPass2);

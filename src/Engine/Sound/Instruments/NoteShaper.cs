@@ -9,9 +9,9 @@ static class NoteShaper
     public static float[] Normalize(float[] samples, double attack, double targetRms = 0.16)
     {
         RemoveDcOffset(samples);
-        FadeEnds(samples, (int)(attack * Mixer.Rate));
+        FadeEnds(samples, (int)(attack * Mixer.SampleRate));
         double energy = 0;
-        int measured = Math.Min(samples.Length, Mixer.Rate / 4);
+        int measured = Math.Min(samples.Length, Mixer.SampleRate / 4);
         for (int i = 0; i < measured; i++) energy += samples[i] * samples[i];
         float gain = (float)(targetRms / Math.Sqrt(energy / measured + 1e-12));
         for (int i = 0; i < samples.Length; i++) samples[i] *= gain;
@@ -40,6 +40,6 @@ static class NoteShaper
     static void FadeEnds(float[] samples, int attackSamples)
     {
         for (int i = 0; i < attackSamples; i++) samples[i] *= (float)(0.5 - 0.5 * Math.Cos(Math.PI * i / attackSamples));
-        FadeOut(samples, Math.Min(samples.Length / 4, Mixer.Rate / 20));
+        FadeOut(samples, Math.Min(samples.Length / 4, Mixer.SampleRate / 20));
     }
 }

@@ -17,7 +17,7 @@ sealed record PluckedString(
     public static readonly PluckedString Pizzicato =
         new(Seconds: 1.2, Decay: 1.1, Brightness: 0.28, PluckPosition: 0.30, BodyGain: 0.05, HardBoost: 0.1);
 
-    const int ExcitationSamples = (int)(Mixer.Rate * 0.07);
+    const int ExcitationSamples = (int)(Mixer.SampleRate * 0.07);
     static readonly int[] DiffuserDelays = [17, 41, 73];
     static readonly (double Hertz, double Gain)[] BodyResonances = [(118, 1), (214, 0.8), (405, 0.5)];
 
@@ -26,7 +26,7 @@ sealed record PluckedString(
         double brightness = Brightness + HardBoost * hardness;
         double decaySeconds = Decay * Math.Pow(220 / hertz, 0.35);
         var excitation = Diffuse(Excite(hertz, brightness, dice));
-        var samples = new float[(int)(Mixer.Rate * Math.Min(Seconds, decaySeconds * 1.15 + 0.1))];
+        var samples = new float[(int)(Mixer.SampleRate * Math.Min(Seconds, decaySeconds * 1.15 + 0.1))];
         RunString(excitation, hertz, brightness, decaySeconds, samples);
         AddBodyResonance(excitation, samples);
         return NoteShaper.Normalize(samples, 0.0005);
@@ -38,7 +38,7 @@ sealed record PluckedString(
     /// </summary>
     double[] Excite(double hertz, double brightness, Random dice)
     {
-        double period = Mixer.Rate / hertz;
+        double period = Mixer.SampleRate / hertz;
         double lowPass1 = LowPassCoefficient(hertz * (0.5 + 2 * brightness));
         double lowPass2 = LowPassCoefficient(1200 + 12000 * brightness * brightness);
         int reflectionDelay = Math.Max(2, (int)(period * (PluckPosition + dice.NextDouble() * 0.02)));
@@ -56,7 +56,7 @@ sealed record PluckedString(
         return excitation;
     }
 
-    static double LowPassCoefficient(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Mixer.Rate);
+    static double LowPassCoefficient(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Mixer.SampleRate);
 
     /// <summary>
     /// Spreads the excitation over a few milliseconds with three all-pass filters, so that no note starts with a spike.
@@ -75,9 +75,9 @@ sealed record PluckedString(
 
     static void RunString(double[] excitation, double hertz, double brightness, double decaySeconds, float[] samples)
     {
-        double period = Mixer.Rate / hertz;
+        double period = Mixer.SampleRate / hertz;
         float damping = (float)(0.5 * (1 - brightness) * Math.Min(1, 330 / hertz) + 0.02);
-        float decay = (float)Math.Pow(10, -3 * period / Mixer.Rate / decaySeconds);
+        float decay = (float)Math.Pow(10, -3 * period / Mixer.SampleRate / decaySeconds);
         // The delay line delays by whole samples; an all-pass filter adds the remaining fraction.
         double length = period - damping;
         var delayLine = new float[(int)(length - 0.3)];
@@ -104,7 +104,7 @@ sealed record PluckedString(
         const double decay = 0.9978;
         foreach (var (hertz, gain) in BodyResonances)
         {
-            double angle = 2 * Math.PI * hertz / Mixer.Rate;
+            double angle = 2 * Math.PI * hertz / Mixer.SampleRate;
             double feedback = 2 * decay * Math.Cos(angle);
             double current = 0;
             double previous = 0;

@@ -14,11 +14,11 @@ static class StringSection
     public static float[] Render(IReadOnlyList<NoteEvent> phrase)
     {
         var note = phrase[0];
-        var samples = new float[(int)((note.Length + Release) * Mixer.Rate)];
+        var samples = new float[(int)((note.Length + Release) * Mixer.SampleRate)];
         for (int oscillator = 0; oscillator < DetuneRatios.Length; oscillator++)
         {
             float phase = (Math.Abs(note.Pitch) * 377 + oscillator * 683) % TableSize;
-            float step = (float)(Pitch.Hertz(note.Pitch) * DetuneRatios[oscillator] * TableSize / Mixer.Rate);
+            float step = (float)(Pitch.Hertz(note.Pitch) * DetuneRatios[oscillator] * TableSize / Mixer.SampleRate);
             for (int i = 0; i < samples.Length; i++)
             {
                 int index = (int)phase;
@@ -30,7 +30,7 @@ static class StringSection
         double attack = Math.Min(0.32, note.Length * 0.45);
         for (int i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.Rate;
+            double time = (double)i / Mixer.SampleRate;
             double tremolo = 0.94 + 0.06 * Math.Sin(time * 29 + note.Pitch);
             samples[i] *= (float)(Envelope(time, attack, note.Length) * 0.062 * tremolo);
         }

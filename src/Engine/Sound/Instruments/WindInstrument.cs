@@ -14,7 +14,7 @@ sealed record WindInstrument(double SecondHarmonic, double ThirdHarmonic, double
     public float[] Render(IReadOnlyList<NoteEvent> phrase)
     {
         double seconds = phrase[^1].End - phrase[0].Time;
-        var samples = new float[(int)((seconds + 0.16) * Mixer.Rate)];
+        var samples = new float[(int)((seconds + 0.16) * Mixer.SampleRate)];
         var oscillator = new PhraseOscillator(phrase, VibratoDepth);
         double bandPass = 0;
         double lowPass = 0;
@@ -66,8 +66,8 @@ sealed record WindInstrument(double SecondHarmonic, double ThirdHarmonic, double
         {
             this.notes = notes;
             this.vibratoDepth = vibratoDepth;
-            noteEnds = [.. notes.Skip(1).Select(next => (int)((next.Time - notes[0].Time) * Mixer.Rate)), int.MaxValue];
-            phraseEnd = (int)((notes[^1].End - notes[0].Time) * Mixer.Rate);
+            noteEnds = [.. notes.Skip(1).Select(next => (int)((next.Time - notes[0].Time) * Mixer.SampleRate)), int.MaxValue];
+            phraseEnd = (int)((notes[^1].End - notes[0].Time) * Mixer.SampleRate);
             // The first note starts slightly flat and slides up.
             pitch = notes[0].Pitch - 0.35;
         }
@@ -97,11 +97,11 @@ sealed record WindInstrument(double SecondHarmonic, double ThirdHarmonic, double
 
         void UpdateControls()
         {
-            double time = (double)samplesInNote / Mixer.Rate;
+            double time = (double)samplesInNote / Mixer.SampleRate;
             pitch += (notes[noteIndex].Pitch - pitch) * (sample < 2600 ? 0.018 : 0.032);
-            vibratoPhase += 2 * Math.PI * 5.1 * ControlInterval / Mixer.Rate;
+            vibratoPhase += 2 * Math.PI * 5.1 * ControlInterval / Mixer.SampleRate;
             double depth = vibratoDepth * Math.Clamp((time - 0.28) * 2.2, 0, 1);
-            PhaseStep = 2 * Math.PI * Pitch.Hertz(pitch + depth * 0.5 * Math.Sin(vibratoPhase)) / Mixer.Rate;
+            PhaseStep = 2 * Math.PI * Pitch.Hertz(pitch + depth * 0.5 * Math.Sin(vibratoPhase)) / Mixer.SampleRate;
             (stepSine, stepCosine) = Math.SinCos(PhaseStep);
             // Corrects rounding errors, so that the phasor keeps a length of 1.
             double correction = 1.5 - 0.5 * (Sine * Sine + Cosine * Cosine);

@@ -20,7 +20,7 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public static Biquad HighShelf(double hertz, double decibels, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.Rate);
+        double k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
         double norm = 1 + k / q + k * k;
         double highGain = Math.Pow(10, decibels / 20);
         double midGain = Math.Pow(highGain, 0.4996667741545416);
@@ -34,7 +34,7 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public static Biquad HighPass(double hertz, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.Rate);
+        double k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
         double norm = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / norm, (1 - k / q + k * k) / norm);
     }

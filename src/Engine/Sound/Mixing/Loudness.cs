@@ -7,7 +7,7 @@ public readonly record struct Loudness(double Integrated, double MaxMomentary)
     public static Loudness Of(ReadOnlySpan<float> stereo)
     {
         // The K-weighted energy is summed in slices of 0.1 s; four slices make one window.
-        const int sliceFrames = Mixer.Rate / 10;
+        const int sliceFrames = Mixer.SampleRate / 10;
         int frames = stereo.Length / 2;
         var sliceEnergies = new double[Math.Max(4, (frames + sliceFrames - 1) / sliceFrames)];
         for (int channel = 0; channel < 2; channel++)

@@ -13,7 +13,7 @@ sealed class Reverb
     static readonly int[] DelayLengths = [1123, 1289, 1447, 1601, 1777, 1949, 2131, 2311];
     // The gain per round trip for a decay of 60 dB in DecaySeconds. The 0.25 normalises the 1-2-1 low-pass in Add.
     static readonly float[] FeedbackGains =
-        [.. DelayLengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.Rate / DecaySeconds))];
+        [.. DelayLengths.Select(length => 0.25f * (float)Math.Pow(10, -3.0 * length / Mixer.SampleRate / DecaySeconds))];
 
     readonly DelayLine preDelay = new(530);
     readonly DelayLine[] allPasses = [new(113), new(241), new(397)];

@@ -22,7 +22,7 @@ sealed class PhraseSchedule
             scheduled.AddRange(phrases.Select(phrase => new ScheduledPhrase(voice, phrase)));
         }
         scheduled.Sort((a, b) => a.StartFrame.CompareTo(b.StartFrame));
-        FrameCount = (long)Math.Round(sequence.Seconds * Mixer.Rate);
+        FrameCount = (long)Math.Round(sequence.Seconds * Mixer.SampleRate);
     }
 
     public IReadOnlyList<ScheduledPhrase> Phrases => scheduled;

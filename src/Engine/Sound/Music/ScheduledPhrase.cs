@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Sound.Music;
 /// <summary>One note, or one legato phrase, of a voice, with the frame at which it starts.</summary>
 sealed record ScheduledPhrase(MusicVoice Voice, List<NoteEvent> Notes)
 {
-    public long StartFrame { get; } = (long)(Notes[0].Time * Mixer.Rate);
+    public long StartFrame { get; } = (long)(Notes[0].Time * Mixer.SampleRate);
 
     public NotePlayback Render(NoteCache cache)
     {
@@ -22,8 +22,8 @@ sealed record ScheduledPhrase(MusicVoice Voice, List<NoteEvent> Notes)
         var samples = cache.GetOrRender(instrument, note, variation: (int)(note.Time * 977) ^ note.Bar);
         // The samples of drums and of sustained instruments already contain their release.
         bool containsRelease = instrument.IsDrums || instrument.RenderStrike is null;
-        int releaseStart = containsRelease ? samples.Length : (int)(note.Length * Mixer.Rate);
-        int releaseFrames = (int)(instrument.Release * Mixer.Rate);
+        int releaseStart = containsRelease ? samples.Length : (int)(note.Length * Mixer.SampleRate);
+        int releaseFrames = (int)(instrument.Release * Mixer.SampleRate);
         double gain = voiceGain * Math.Pow(note.Velocity, 1.4) * 1.4;
         return new NotePlayback(samples, releaseStart, releaseFrames, gain, Voice.Pan, Voice.ReverbSend);
     }

@@ -7,7 +7,7 @@ sealed class Contract : Column
 
     readonly GameStage game;
     readonly Job job;
-    readonly Column end = new(Gap.Tight) { FixedHeight = 150, Justify = Place.Middle };
+    readonly Column end = new(Gap.Tight) { FixedHeight = 150, Justify = Alignment.Center };
     readonly int refusal;
 
     /// <summary>What is looked at, one after the other.</summary>
@@ -19,24 +19,24 @@ sealed class Contract : Column
         this.job = job;
         refusal = game.DataManager.Hiring.RefusalOf(job);
         FixedWidth = 590;
-        Surface = Paper.Page;
+        Surface = Paper.PaperSurface;
         Padding = (40, 40);
         Lines = [.. Demand.Of(game.PlayerData, job).Select(demand => new Line(game, demand))];
-        Add(Paper.Print(game.Text(68976), 40, bold: true).Centered());
-        Add(Paper.Print($"{employer.Name(game)} · {game.DataManager.GetJobName(job)}", 22).Centered());
-        Add(Paper.Rule());
+        Add(Paper.PrintedLabel(game.Text(68976), 40, bold: true).Centered());
+        Add(Paper.PrintedLabel($"{employer.Name(game)} · {game.DataManager.GetJobName(job)}", 22).Centered());
+        Add(Paper.Divider());
         foreach (var line in Lines) Add(line);
         Add(Papers.Of(game, job));
-        Add(Paper.Rule());
+        Add(Paper.Divider());
         Add(end);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Stage.Sound.Play("drop");
-        Sway = new Sway(X: -800, Turn: -8);
-        Animate(.4f, at => Sway = new Sway(X: -800 * (1 - at), Turn: -8 * (1 - at)), Ease.OutCubic);
+        VisualOffset = new VisualOffset(X: -800, Rotation: -8);
+        Animate(.4f, at => VisualOffset = new VisualOffset(X: -800 * (1 - at), Rotation: -8 * (1 - at)), Ease.OutCubic);
     }
 
     /// <summary>Says what came of it.</summary>
@@ -46,20 +46,20 @@ sealed class Contract : Column
         if (hired)
         {
             var stamp = new DocumentStamp(game.Text(68971));
-            end.Add(stamp.At(Place.Middle));
+            end.Add(stamp.AlignSelf(Alignment.Center));
             stamp.Land(this);
             return;
         }
         end.Add(new Label(game.Text(refusal == InDebt ? InDebt : 68367), TextStyle.Body.Strong).Centered());
-        end.Add(new Flow(Gap.Tight).Holding(Missing()).At(Place.Middle));
+        end.Add(new Flow(Gap.Tight).WithChildren(Missing()).AlignSelf(Alignment.Center));
     }
 
     IEnumerable<Chip> Missing()
     {
         foreach (var (talent, has, asked) in Demand.Of(game.PlayerData, job).Where(demand => !demand.IsMet))
-            yield return new Chip($"{game.Text(talent.Name).Trim()} +{asked - has}", Role.Bad, talent.Icons[0]);
+            yield return new Chip($"{game.Text(talent.Name).Trim()} +{asked - has}", Theme.Bad, talent.Icons[0]);
         foreach (var (name, _) in Papers.Names(game, job).Where(paper => !paper.Held))
-            yield return new Chip(name, Role.Bad, "diploma");
+            yield return new Chip(name, Theme.Bad, "diploma");
     }
 
     /// <summary>An attribute on the scales.</summary>
@@ -72,16 +72,16 @@ sealed class Contract : Column
         public Line(GameStage game, Demand demand) : base(Gap.Inner)
         {
             this.demand = demand;
-            var color = demand.IsMet ? Role.Good : Role.Bad;
-            meter = new Meter(0, color, 16).Wide();
+            var color = demand.IsMet ? Theme.Good : Theme.Bad;
+            meter = new Meter(0, color, 16).Grow();
             mark = new Icon(demand.IsMet ? "check" : "close", 26, color) { Opacity = 0 };
-            Add(new Tile(demand.Talent.Icons[0], 40, demand.Talent.Color, round: true));
-            Add(new Label(game.Text(demand.Talent.Name).Trim(), TextStyle.Body.Strong) { FixedWidth = 120 }.Fitted());
+            Add(new IconTile(demand.Talent.Icons[0], 40, demand.Talent.Color, round: true));
+            Add(new Label(game.Text(demand.Talent.Name).Trim(), TextStyle.Body.Strong) { FixedWidth = 120 }.ShrinkToFit());
             Add(meter);
-            Add(new Label($"{demand.Has}/{demand.Asked}", TextStyle.Note.Strong, Role.Soft)
+            Add(new Label($"{demand.Has}/{demand.Asked}", TextStyle.Note.Strong, Theme.Soft)
             {
                 FixedWidth = 92,
-                Side = Engine.Text.Align.Right,
+                TextAlign = Engine.Text.Align.Right,
             });
             Add(mark);
         }

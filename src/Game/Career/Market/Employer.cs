@@ -33,7 +33,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
 
     public string Name(GameStage game) => game.DataManager.getCompanyByJobType(Line);
 
-    public Person Face => Wardrobe.Shared.Who(Boss.ToString());
+    public Person Face => Wardrobe.Shared.GetPerson(Boss.ToString());
 
     /// <summary>What the work is like, in one sentence.</summary>
     public int WorkText => Work + Line;

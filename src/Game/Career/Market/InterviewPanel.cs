@@ -30,7 +30,7 @@ sealed class InterviewPanel : Node
     readonly Booth booth;
     readonly PersonView me;
     readonly Contract contract;
-    readonly Column answers = new(Gap.Tight) { Grow = 1, Justify = Place.Middle };
+    readonly Column answers = new(Gap.Tight) { Grow = 1, Justify = Alignment.Center };
 
     /// <summary>Called when the player goes.</summary>
     public required Action Left { get; init; }
@@ -49,27 +49,27 @@ sealed class InterviewPanel : Node
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
         Add(new RoomView("talent", game.GameData, light, season));
-        Add(new Column().On((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.45f))).Docked(Place.Fill, Place.Fill));
-        booth = new Booth(employer, BossSize).Wide();
+        Add(new Column().WithSurface((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Theme.Shadow.Fade(.45f))).Dock(Alignment.Stretch, Alignment.Stretch));
+        booth = new Booth(employer, BossSize).Grow();
         Add(new Column
         {
             booth,
             new Column(Gap.Block)
             {
-                new Label(employer.Name(game), TextStyle.Title, employer.Color.Dark(.2f)).Centered(),
+                new Label(employer.Name(game), TextStyle.Title, employer.Color.Darken(.2f)).Centered(),
                 answers,
-            }.On(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).Tall(CounterHeight),
-        }.Broad(BoothWidth).Tall(BoothHeight).Docked(Place.Start, Place.End).Apart(new Padding(BoothX, 0, 0, Gap.Wide)));
-        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).On(PlayerX, Floor));
+            }.WithSurface(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).FixedHeight(CounterHeight),
+        }.FixedWidth(BoothWidth).FixedHeight(BoothHeight).Dock(Alignment.Start, Alignment.End).Margin(new Padding(BoothX, 0, 0, Gap.Wide)));
+        me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).StandAt(PlayerX, Floor));
         me.Figure.Turn = -.45f;
-        Add(contract.Docked(Place.Start, Place.Middle).Apart(new Padding(PaperX, 0, 0, 0)));
+        Add(contract.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PaperX, 0, 0, 0)));
     }
 
     public void Open() => game.Popups.Open(this);
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        booth.Boss!.Speed = 1;
+        booth.Boss!.TimeScale = 1;
         After(.4f, Question);
     }
 
@@ -87,7 +87,7 @@ sealed class InterviewPanel : Node
         foreach (var text in employer.AnswerTexts)
             answers.Add(new Button(game.Text(text))
             {
-                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
                 Pressed = () => Answer(text),
             });
     }
@@ -95,7 +95,7 @@ sealed class InterviewPanel : Node
     void Answer(int text)
     {
         answers.Clear();
-        answers.Add(new Label(game.Text(employer.WorkText), TextStyle.Lead, Role.Soft).Centered());
+        answers.Add(new Label(game.Text(employer.WorkText), TextStyle.Lead, Theme.Soft).Centered());
         me.Say(game.Text(text), Listening + Pause);
         me.Play("speak", 1);
         Run(Judge());
@@ -116,10 +116,10 @@ sealed class InterviewPanel : Node
         booth.Boss.Say(game.Text(employer.VerdictText(hired)), UntilTheNext);
         booth.Boss.Play(hired ? "happy" : "shy", 1);
         me.Play(hired ? "cheer" : "think", 1);
-        if (hired) game.Shower(Spray.Confetti, 1.5f);
+        if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
         answers.Add(new Button(game.Text(hired ? 68974 : 68975)) { Large = true, Pressed = Left });
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade);
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow);
 }

@@ -3,20 +3,20 @@ namespace LanternStreet.Game.Career.Market;
 /// <summary>
 /// A line of work from the lowest rung to the highest: what each asks, what it pays, and for whoever has no job the way in.
 /// </summary>
-public sealed class JobInfoPanel : Venue
+public sealed class JobInfoPanel : HeaderSheet
 {
     const int Busy = 82003;
     const int NotYet = 16001;
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Place.Middle };
+    readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Alignment.Center };
 
     /// <summary>The line of the job that the role has.</summary>
     public JobInfoPanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!.jobType)) { }
 
     internal JobInfoPanel(GameStage game, Employer employer)
-        : base(new Booth(employer, .52f).Broad(230).Tall(170), employer.Name(game), game.Text(employer.WorkText),
+        : base(new Booth(employer, .52f).FixedWidth(230).FixedHeight(170), employer.Name(game), game.Text(employer.WorkText),
             employer.Color)
     {
         this.game = game;
@@ -42,14 +42,14 @@ public sealed class JobInfoPanel : Venue
     IEnumerable<Element> Entry(Job job)
     {
         var refusal = game.DataManager.Hiring.RefusalOf(job);
-        yield return new Grid(5, Gap.Edge).Holding(Demand.Of(game.PlayerData, job).Select(demand => new StatBar(
-            game.Text(demand.Talent.Name).Trim(), demand.Talent.Icons[0], demand.IsMet ? Role.Good : Role.Bad,
+        yield return new Grid(5, Gap.Edge).WithChildren(Demand.Of(game.PlayerData, job).Select(demand => new StatBar(
+            game.Text(demand.Talent.Name).Trim(), demand.Talent.Icons[0], demand.IsMet ? Theme.Good : Theme.Bad,
             demand.Share, $"{demand.Has}/{demand.Asked}")));
         yield return new Row(Gap.Block)
         {
-            Papers.Of(game, job).Wide(),
+            Papers.Of(game, job).Grow(),
             refusal is Busy or NotYet
-                ? new Label(game.Text(refusal), TextStyle.Body.Strong, Role.Soft)
+                ? new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft)
                 : new Button(game.Text(68970))
                 {
                     Name = refusal == 0 && game.PlayerData.gameStatus == FirstDayStep.FindWork ? "market.interview" : null,

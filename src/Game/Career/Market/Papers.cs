@@ -6,8 +6,8 @@ static class Papers
     const int NoneNeeded = 11411;
 
     public static Flow Of(GameStage game, Job job) =>
-        new Flow(Gap.Tight).Holding(Names(game, job).Select(paper =>
-            new Chip(paper.Name, paper.Held ? Role.Good : Role.Bad, paper.Held ? "check" : "close")));
+        new Flow(Gap.Tight).WithChildren(Names(game, job).Select(paper =>
+            new Chip(paper.Name, paper.Held ? Theme.Good : Theme.Bad, paper.Held ? "check" : "close")));
 
     /// <summary>Their names, and which of them the role holds.</summary>
     public static IEnumerable<(string Name, bool Held)> Names(GameStage game, Job job)

@@ -15,25 +15,25 @@ sealed class Stall : Pressable
         var job = employer.Rungs(game.GameData).First();
         FixedHeight = isNear ? 464 : 376;
         var color = employer.Color;
-        Rounding = Corner.Card;
-        booth = new Booth(employer, isNear ? .68f : .5f, closed).Wide();
+        CornerRadius = Corner.Card;
+        booth = new Booth(employer, isNear ? .68f : .5f, closed).Grow();
         Add(new Column
         {
-            mark == null ? booth : new Pile { booth, mark.At(Place.End) }.Wide(),
-            new Column(Gap.Hair)
+            mark == null ? booth : new ZStack { booth, mark.AlignSelf(Alignment.End) }.Grow(),
+            new Column(Gap.Tiny)
             {
-                new Label(employer.Name(game), isNear ? TextStyle.Head : TextStyle.Lead, color.Dark(.2f)).Centered().Fitted(),
+                new Label(employer.Name(game), isNear ? TextStyle.Head : TextStyle.Lead, color.Darken(.2f)).Centered().ShrinkToFit(),
                 new Label(game.Text(employer.WorkText), isNear ? TextStyle.Body : TextStyle.Note).Centered(),
                 new Space(),
                 new Row(Gap.Tight)
                 {
-                    new Icon("coin", 20, Role.Gold),
-                    new Label($"{job.money:#,0}/{game.Text(68981)}", TextStyle.Note.Strong, Role.Price),
-                    new Icon("clock", 19, Role.Soft),
-                    new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Role.Soft),
-                }.At(Place.Middle),
-            }.On(Booth.Counter(color), new Padding(Gap.Edge, 26, Gap.Edge, 18)).Tall(isNear ? 182 : 168),
-        }.Wide().At(Place.Fill));
+                    new Icon("coin", 20, Theme.Gold),
+                    new Label($"{job.money:#,0}/{game.Text(68981)}", TextStyle.Note.Strong, Theme.Price),
+                    new Icon("clock", 19, Theme.Soft),
+                    new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Theme.Soft),
+                }.AlignSelf(Alignment.Center),
+            }.WithSurface(Booth.Counter(color), new Padding(Gap.Edge, 26, Gap.Edge, 18)).FixedHeight(isNear ? 182 : 168),
+        }.Grow().AlignSelf(Alignment.Stretch));
     }
 
     protected override void OnHover(bool over)

@@ -27,17 +27,17 @@ public sealed class TalentMarketPanel : VenuePanel
 
     bool FoundWork => !hadWork && Game.PlayerData.isEmployee;
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (Game.PlayerData.gameStatus == FirstDayStep.FindWork) Game.Shell.TrackEvent("#TalentMarket");
-        After(.6f, () => Say(Game.Text(FirstTalent + Game.Dice.Next(Talents))));
+        After(.6f, () => Say(Game.Text(FirstTalent + Game.Random.Next(Talents))));
     }
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Grid(Back.Length, Gap.Block).Holding(Back.Select(line => StallOf(line, isNear: false)));
-        yield return new Grid(Front.Length, Gap.Wide).Holding(Front.Select(line => StallOf(line, isNear: true)));
+        yield return new Grid(Back.Length, Gap.Block).WithChildren(Back.Select(line => StallOf(line, isNear: false)));
+        yield return new Grid(Front.Length, Gap.Wide).WithChildren(Front.Select(line => StallOf(line, isNear: true)));
     }
 
     Stall StallOf(int line, bool isNear)
@@ -47,11 +47,11 @@ public sealed class TalentMarketPanel : VenuePanel
         var works = Game.PlayerData is { isEmployee: true } life && life.job!.jobType == line;
         var refusal = Game.DataManager.Hiring.RefusalOf(job);
         return new Stall(Game, employer, isNear, refusal == NotYet ? Game.Text(68973) : null,
-            works ? new Tile("user", MarkSize, Role.Gold, round: true)
-            : refusal == 0 ? new Tile("check", MarkSize, Role.Good, round: true) : null)
+            works ? new IconTile("user", MarkSize, Theme.Gold, round: true)
+            : refusal == 0 ? new IconTile("check", MarkSize, Theme.Good, round: true) : null)
         {
             Name = Game.PlayerData.gameStatus == FirstDayStep.FindWork && refusal == 0 ? "market.job" : null,
-            Tip = works ? Game.Text(WorkHere) : refusal == 0 ? Game.Text(68977) : null,
+            TooltipText = works ? Game.Text(WorkHere) : refusal == 0 ? Game.Text(68977) : null,
             Pressed = () => new JobInfoPanel(Game, employer) { Closed = ComeBack }.Open(Game),
         };
     }
@@ -68,6 +68,6 @@ public sealed class TalentMarketPanel : VenuePanel
         if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) Game.PlayerData.gameStatus = FirstDayStep.SeeMap;
         base.Close();
         if (FoundWork && Game.PlayerData.gameStatus == 0)
-            Game.Screen.Tree().OfType<MapRoot>().FirstOrDefault()?.PointAt(Game.PlayerData.job!.sceneId, WorkHere);
+            Game.Screen.Subtree().OfType<MapRoot>().FirstOrDefault()?.PointAt(Game.PlayerData.job!.sceneId, WorkHere);
     }
 }

@@ -18,21 +18,21 @@ sealed class Bookcase : Column
         Padding = (Side + Gap.Tight, Side);
         foreach (var books in all.Chunk(BooksABoard))
         {
-            Add(new Grid(BooksABoard, Gap.Hair).On(DrawBoard, new Padding(0, Gap.Inner, 0, Board))
-                .Holding(books.Select(book => new Spine(book, book == taken) { Pressed = book.Buy })));
+            Add(new Grid(BooksABoard, Gap.Tiny).WithSurface(DrawBoard, new Padding(0, Gap.Inner, 0, Board))
+                .WithChildren(books.Select(book => new Spine(book, book == taken) { Pressed = book.Buy })));
         }
     }
 
     static void DrawCase(SKCanvas canvas, Element on)
     {
-        canvas.Grad(0, 0, on.Width, on.Height, Wood.Light(.12f), Wood.Dark(.12f), Corner.Card);
-        canvas.Grad(Side, Side, on.Width - 2 * Side, on.Height - 2 * Side, Back.Dark(.3f), Back, Corner.Chip);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Wood.Lighten(.12f), Wood.Darken(.12f), Corner.Card);
+        canvas.GradientBox(Side, Side, on.Width - 2 * Side, on.Height - 2 * Side, Back.Darken(.3f), Back, Corner.Chip);
         canvas.Glow(on.Width / 2, 70, 360, 90, 50, Colors.Rgb(0xffe0a0, .2f));
     }
 
     static void DrawBoard(SKCanvas canvas, Element on)
     {
-        canvas.Grad(-Gap.Tight, on.Height - Board, on.Width + 2 * Gap.Tight, Board, Wood.Light(.4f), Wood);
+        canvas.GradientBox(-Gap.Tight, on.Height - Board, on.Width + 2 * Gap.Tight, Board, Wood.Lighten(.4f), Wood);
         canvas.Box(-Gap.Tight, on.Height - Board, on.Width + 2 * Gap.Tight, 4, SKColors.White.Fade(.3f));
     }
 }

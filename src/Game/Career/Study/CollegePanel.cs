@@ -34,7 +34,7 @@ public sealed class CollegePanel : VenuePanel
 
     protected override string Welcome => Game.PlayerData.cer is { } course
         ? string.Format(Game.Text(LessonGreeting), course.levels + 1)
-        : Game.Text(Greeting + Game.Dice.Next(Greetings));
+        : Game.Text(Greeting + Game.Random.Next(Greetings));
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -68,7 +68,7 @@ public sealed class CollegePanel : VenuePanel
         return (new Button(Game.Text(EnrolNow))
         {
             Name = "college.enrol",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Off,
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Price = chosen.costMoney.ToString("#,0"),
             Pressed = () => ConfirmBtn(chosen),
         }, refusal == CourseRules.Txt.StillStudying ? Running(Game.PlayerData.cer!) : refusal == 0 ? "" : Game.Text(refusal));
@@ -76,8 +76,8 @@ public sealed class CollegePanel : VenuePanel
 
     Row Held() => new Row(Gap.Tight)
     {
-        new Icon("check", 30, Role.Good), new Label(Game.Text(OnTheWall), TextStyle.Lead, Role.Good),
-    }.At(Place.Middle);
+        new Icon("check", 30, Theme.Good), new Label(Game.Text(OnTheWall), TextStyle.Lead, Theme.Good),
+    }.AlignSelf(Alignment.Center);
 
     Column Lesson(int passed) => new(Gap.Inner)
     {
@@ -85,7 +85,7 @@ public sealed class CollegePanel : VenuePanel
         {
             Name = "college.lesson", Icon = "play", Pressed = ToPipOut,
         },
-        new Label($"{Game.Text(Progress)} {passed}/{CourseRules.LessonsPerCourse}", TextStyle.Note.Strong, Role.Soft).Centered(),
+        new Label($"{Game.Text(Progress)} {passed}/{CourseRules.LessonsPerCourse}", TextStyle.Note.Strong, Theme.Soft).Centered(),
     };
 
     string Running(Certificate course) => $"{Game.Text(StillIn)}“{DiplomaWall.LineOf(Game, course)}”{Game.Text(Course)}"
@@ -114,6 +114,6 @@ public sealed class CollegePanel : VenuePanel
         Host?.Play("happy", 2);
         Say(Game.Text(Crooked));
         wall?.HangUp(chosen);
-        Game.Shower(Spray.Confetti, 1.2f);
+        Game.Shower(ParticleStyle.Confetti, 1.2f);
     }
 }

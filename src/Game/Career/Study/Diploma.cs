@@ -29,20 +29,20 @@ sealed class Diploma : Pressable
         held = life.Courses.HasFinished(course);
         lessons = life.Courses.IsStudying(course) ? game.PlayerData.cer!.levels : -1;
         possible = held || lessons >= 0 || life.Courses.MeetsPrerequisite(course.cerId);
-        GivesWay = true;
-        Rounding = 8;
+        CanShrink = true;
+        CornerRadius = 8;
         FixedHeight = Tallness;
         var ink = possible ? Print : SKColors.White.Fade(.62f);
         // English names are longer.
         var style = (game.Language == Language.English ? TextStyle.Tiny : TextStyle.Note).Strong;
-        var paper = new Column(Gap.Hair)
+        var paper = new Column(Gap.Tiny)
         {
-            new Icon(course.icon, IconSize, possible ? color : ink).At(Place.Middle),
-            new Label(ShortName(life.GetCertificateName(course)), style, ink).Centered().Wide(),
-        }.Padded(new Padding(Frame + 5, Frame + 5, Frame + 5, lessons < 0 ? Frame + 4 : Frame + 3 * Lamp)).Wide().At(Place.Fill);
+            new Icon(course.icon, IconSize, possible ? color : ink).AlignSelf(Alignment.Center),
+            new Label(ShortName(life.GetCertificateName(course)), style, ink).Centered().Grow(),
+        }.Padding(new Padding(Frame + 5, Frame + 5, Frame + 5, lessons < 0 ? Frame + 4 : Frame + 3 * Lamp)).Grow().AlignSelf(Alignment.Stretch);
         Add(paper);
         isAskedFor = life.Courses.IsNeededForPromotion(course);
-        if (isAskedFor) Tip = game.Text(BossWaits);
+        if (isAskedFor) TooltipText = game.Text(BossWaits);
     }
 
     // "Adult University: Business" hangs below the sign of the adult university.
@@ -65,19 +65,19 @@ sealed class Diploma : Pressable
         else DrawSketch(canvas);
         if (lessons >= 0) DrawLamps(canvas);
         if (isAskedFor) DrawStar(canvas);
-        if (IsChosen || Over)
-            canvas.Frame(0, 0, Width, Height, IsChosen ? Role.Main.Light(.15f) : SKColors.White.Fade(.7f), Rounding, 4);
+        if (IsChosen || Hovered)
+            canvas.Frame(0, 0, Width, Height, IsChosen ? Theme.Main.Lighten(.15f) : SKColors.White.Fade(.7f), CornerRadius, 4);
     }
 
     void DrawFrame(SKCanvas canvas)
     {
         canvas.Shadow(0, 0, Width, Height, 6, 7, .5f, 6);
-        canvas.Grad(0, 0, Width, Height, Wood.Light(.35f), Wood.Dark(.12f), 6);
+        canvas.GradientBox(0, 0, Width, Height, Wood.Lighten(.35f), Wood.Darken(.12f), 6);
         canvas.Box(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, Page, 3);
-        canvas.Frame(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, Wood.Dark(.35f).Fade(.5f), 3, 1.5f);
+        canvas.Frame(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, Wood.Darken(.35f).Fade(.5f), 3, 1.5f);
         var x = Width - Corner;
         var y = Corner;
-        canvas.Poly(color.Dark(.2f), x - 8, y, x - 11, y + 21, x - 3, y + 15, x, y, x + 3, y + 15, x + 11, y + 21, x + 8, y);
+        canvas.Polygon(color.Darken(.2f), x - 8, y, x - 11, y + 21, x - 3, y + 15, x, y, x + 3, y + 15, x + 11, y + 21, x + 8, y);
         canvas.Dot(x, y, 11, color);
         canvas.Icon("check", x, y, 13, SKColors.White);
     }
@@ -92,14 +92,14 @@ sealed class Diploma : Pressable
 
     void DrawSketch(SKCanvas canvas)
     {
-        canvas.Box(3, 3, Width - 6, Height - 6, Role.Shade.Fade(.2f), 6);
+        canvas.Box(3, 3, Width - 6, Height - 6, Theme.Shadow.Fade(.2f), 6);
         canvas.Frame(4, 4, Width - 8, Height - 8, SKColors.White.Fade(.22f), 6, 2);
     }
 
     /// <summary>Somebody waits for this one.</summary>
     void DrawStar(SKCanvas canvas)
     {
-        canvas.Dot(Width - Corner, Corner, 15, Role.Gold);
+        canvas.Dot(Width - Corner, Corner, 15, Theme.Gold);
         canvas.Icon("star", Width - Corner, Corner, 19, SKColors.White);
     }
 
@@ -109,7 +109,7 @@ sealed class Diploma : Pressable
         for (var i = 0; i < CourseRules.LessonsPerCourse; i++)
         {
             var x = Width / 2 + (i - (CourseRules.LessonsPerCourse - 1) / 2f) * 22;
-            canvas.Dot(x, Height - 16, Lamp, i < lessons ? Role.Gold : Colors.Rgb(0xddd0bb));
+            canvas.Dot(x, Height - 16, Lamp, i < lessons ? Theme.Gold : Colors.Rgb(0xddd0bb));
         }
     }
 }

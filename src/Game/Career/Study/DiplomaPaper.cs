@@ -23,25 +23,25 @@ sealed class DiplomaPaper : Paper
     {
         Body.Spacing = Gap.Edge;
         stamp = new DocumentStamp(game.Text(Learnt)) { Opacity = 0 };
-        Add(Print(game.Text(Heading), 30).Centered());
-        Add(Rule(4));
-        Add(Print($"{game.Text(WellDone)}{Space(game)}{game.Text(YouGet)}".Trim(), 24).Centered());
-        Add(Print(game.DataManager.GetCertificateName(award.Course), 52, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Heading), 30).Centered());
+        Add(Divider(4));
+        Add(PrintedLabel($"{game.Text(WellDone)}{Space(game)}{game.Text(YouGet)}".Trim(), 24).Centered());
+        Add(PrintedLabel(game.DataManager.GetCertificateName(award.Course), 52, bold: true).Centered());
         if (award.University is { } university)
-            Add(Print(game.DataManager.GetUniversityName(university) + game.Text(TakenBy), 28, bold: true).Centered());
+            Add(PrintedLabel(game.DataManager.GetUniversityName(university) + game.Text(TakenBy), 28, bold: true).Centered());
         Add(new Row(Gap.Wide)
         {
             new Portrait(PlayerAppearance.Of(game.PlayerData), 150),
-            Print(string.Format(game.Text(Certified), game.PlayerData.name), 26).Wide(),
+            PrintedLabel(string.Format(game.Text(Certified), game.PlayerData.name), 26).Grow(),
         });
-        Add(new Row(Gap.Wide) { Print(game.Text(Signature), 24).Wide(), stamp });
-        Add(Rule());
-        Add(new Button(game.Text(HangIt)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close }.At(Place.Middle));
+        Add(new Row(Gap.Wide) { PrintedLabel(game.Text(Signature), 24).Grow(), stamp });
+        Add(Divider());
+        Add(new Button(game.Text(HangIt)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close }.AlignSelf(Alignment.Center));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         After(UntilStamped, () =>
         {
             stamp.Opacity = 1;

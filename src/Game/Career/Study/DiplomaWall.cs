@@ -24,15 +24,15 @@ sealed class DiplomaWall : Column
         Surface = DrawWall;
         Padding = (Gap.Inner, Gap.Block);
         Grow = 1;
-        Justify = Place.Middle;
+        Justify = Alignment.Center;
         var lines = Employer.All.Select(employer => OfLine(game.GameData, employer.Line).ToArray()).ToArray();
-        Add(new Grid(lines.Length, Gap.Tight).Holding(Employer.All.Select(employer =>
+        Add(new Grid(lines.Length, Gap.Tight).WithChildren(Employer.All.Select(employer =>
             Sign(employer.Name(game), employer.Color))));
         for (var rung = 0; rung < lines.Max(line => line.Length); rung++)
-            Add(new Grid(lines.Length, Gap.Tight).Holding(lines.Select(line =>
+            Add(new Grid(lines.Length, Gap.Tight).WithChildren(lines.Select(line =>
                 rung < line.Length ? (Element)Hang(line[rung]) : new Space())));
         Add(Sign(game.Text(Others), Plum));
-        Add(new Grid(lines.Length, Gap.Tight).Holding(OfLine(game.GameData, AdultUniversity).Select(Hang)));
+        Add(new Grid(lines.Length, Gap.Tight).WithChildren(OfLine(game.GameData, AdultUniversity).Select(Hang)));
 
         Diploma Hang(Certificate course) => diplomas[course.id] =
             new Diploma(game, course, ColorOf(course)) { IsChosen = course == chosen, Pressed = () => look(course) };
@@ -58,12 +58,12 @@ sealed class DiplomaWall : Column
     static bool IsForAdults(Certificate course) => course.jobType == AdultUniversity || course.id == GameLicence;
 
     static Row Sign(string name, SKColor color) =>
-        new Row { new Label(name, TextStyle.Note.Strong, SKColors.White).Centered().Fitted().Wide() }
-            .On(Surfaces.Pill(color), (Gap.Tight, 3));
+        new Row { new Label(name, TextStyle.Note.Strong, SKColors.White).Centered().ShrinkToFit().Grow() }
+            .WithSurface(Surfaces.Pill(color), (Gap.Tight, 3));
 
     static void DrawWall(SKCanvas canvas, Element on)
     {
-        canvas.Grad(0, 0, on.Width, on.Height, Plaster.Dark(.2f), Plaster.Light(.28f), Corner.Card);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Plaster.Darken(.2f), Plaster.Lighten(.28f), Corner.Card);
         canvas.Box(Corner.Card, 0, on.Width - 2 * Corner.Card, 6, Rail, 3);
         for (var x = 1; x < 4; x++) canvas.Glow(on.Width * x / 4, 60, 190, 120, 60, Colors.Rgb(0xffe9b0, .16f));
     }

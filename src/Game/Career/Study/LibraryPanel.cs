@@ -32,7 +32,7 @@ public sealed class LibraryPanel : VenuePanel
     }
 
     protected override string Welcome =>
-        Game.Text(Game.PlayerData.hour == LastHour ? ClosesSoon : Greeting + Game.Dice.Next(Greetings));
+        Game.Text(Game.PlayerData.hour == LastHour ? ClosesSoon : Greeting + Game.Random.Next(Greetings));
 
     protected override IEnumerable<Element?> Fill() => nook != null ? [nook] : Shelf();
 
@@ -50,7 +50,7 @@ public sealed class LibraryPanel : VenuePanel
         card.Offer(new Button(Game.Text(ReadNow))
         {
             Name = "library.read",
-            Kind = isOver ? ButtonKind.Off : ButtonKind.Main,
+            Kind = isOver ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(taken),
         }, isOver ? Game.Text(refusal) : "");
         yield return card;
@@ -79,7 +79,7 @@ public sealed class LibraryPanel : VenuePanel
         ComeCloser(Game.DataManager.Closeness.ServedBy(PaigeJi, 1, CloseSource.Reading));
         nook!.Pass(gains, Game.DataManager.Reading.RefusalOf(taken, isOpen: true));
         Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
-        if (++hours % HoursOfSilence == 0) Say(Game.Text(Whisper + Game.Dice.Next(Whispers)));
+        if (++hours % HoursOfSilence == 0) Say(Game.Text(Whisper + Game.Random.Next(Whispers)));
     }
 
     bool Refuses(Book book)

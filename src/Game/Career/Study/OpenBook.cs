@@ -17,7 +17,7 @@ sealed class OpenBook : Row
     static readonly SKColor Cover = Colors.Rgb(0x8a4a5a);
     static readonly SKColor Shade = Colors.Rgb(0xb08a5a, .05f);
 
-    readonly Label text = Paper.Print("", TextSize).Centered();
+    readonly Label text = Paper.PrintedLabel("", TextSize).Centered();
     readonly Flow gains = new(Gap.Tight);
     float leaf = 1;
 
@@ -27,23 +27,23 @@ sealed class OpenBook : Row
         Padding = (Gap.Huge, Gap.Edge);
         Add(new Column(Gap.Inner)
         {
-            new Icon(icon, IconSize, Cover).At(Place.Middle), Paper.Print(title, 26, bold: true).Centered(),
-        }.Wide(.32f));
-        Add(new Column(Gap.Inner) { text.Wide(), gains.At(Place.Middle) }.Padded(new Padding(Gap.Wide, 0, 0, 0)).Wide(.68f)
-            .At(Place.Fill));
+            new Icon(icon, IconSize, Cover).AlignSelf(Alignment.Center), Paper.PrintedLabel(title, 26, bold: true).Centered(),
+        }.Grow(.32f));
+        Add(new Column(Gap.Inner) { text.Grow(), gains.AlignSelf(Alignment.Center) }.Padding(new Padding(Gap.Wide, 0, 0, 0)).Grow(.68f)
+            .AlignSelf(Alignment.Stretch));
     }
 
     /// <summary>Turns to another page, and shows what it has taught.</summary>
     public void TurnTo(string page, IEnumerable<Chip> taught)
     {
         gains.Clear();
-        gains.Holding(taught);
+        gains.WithChildren(taught);
         text.Text = page;
         if (!OnStage) return;
         Stage.Sound.Play("drop");
         StopMotions(nameof(TurnTo));
-        text.Written = 0;
-        Animate(Turning, Show, Ease.InOutQuad).Named(nameof(TurnTo)).Then(() => text.Write(lettersASecond: LettersASecond));
+        text.VisibleLetters = 0;
+        Animate(Turning, Show, Ease.InOutQuad).Named(nameof(TurnTo)).Then(() => text.Typewrite(lettersASecond: LettersASecond));
         foreach (var chip in gains.Children) chip.Pop(.3f, Turning * 2);
     }
 
@@ -59,14 +59,14 @@ sealed class OpenBook : Row
         canvas.Shadow(0, 8, Width, Height - 8, 12, 12, .3f, 6);
         canvas.Box(0, 6, Width, Height - 6, Cover, 12);
         canvas.Box(8, 2, Width - 16, Height - 8, Edge, 8);
-        canvas.Grad(10, 0, fold - 10, Height - 12, Page, Page.Dark(.02f), 8);
-        canvas.Grad(fold, 0, Width - fold - 10, Height - 12, Page, Page.Dark(.02f), 8);
+        canvas.GradientBox(10, 0, fold - 10, Height - 12, Page, Page.Darken(.02f), 8);
+        canvas.GradientBox(fold, 0, Width - fold - 10, Height - 12, Page, Page.Darken(.02f), 8);
         // Where the pages meet they bend into the shade.
         for (var depth = 1; depth <= Bend; depth++)
             canvas.Box(fold - depth * 4, 0, depth * 7, Height - 12, Shade);
         if (leaf >= 1) return;
         var reach = MathF.Cos(leaf * MathF.PI) * (leaf < .5f ? Width - fold - 10 : fold - 10);
         var lift = MathF.Sin(leaf * MathF.PI) * 26;
-        canvas.Poly(Page.Dark(.05f), fold, 0, fold + reach, -lift, fold + reach, Height - 12 - lift, fold, Height - 12);
+        canvas.Polygon(Page.Darken(.05f), fold, 0, fold + reach, -lift, fold + reach, Height - 12 - lift, fold, Height - 12);
     }
 }

@@ -10,7 +10,7 @@ sealed class Prospectus : SelectionCard
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
         Tell(Needed(game, course).Concat(game.DataManager.Courses.JobsOpenedBy(course).Select(job =>
-            new Chip(game.DataManager.GetJobName(job), Role.Info, "case"))));
+            new Chip(game.DataManager.GetJobName(job), Theme.Info, "case"))));
         Offer(answer.Action, answer.Remark);
     }
 
@@ -19,6 +19,6 @@ sealed class Prospectus : SelectionCard
         var life = game.DataManager;
         if (life.Courses.HasFinished(course) || game.GameData.AllCertificates.Find(course.cerId) is not { } before) yield break;
         var held = life.CheckCerById(before.id);
-        yield return new Chip(life.GetCertificateName(before), held ? Role.Good : Role.Bad, held ? "check" : "lock");
+        yield return new Chip(life.GetCertificateName(before), held ? Theme.Good : Theme.Bad, held ? "check" : "lock");
     }
 }

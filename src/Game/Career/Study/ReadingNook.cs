@@ -22,7 +22,7 @@ sealed class ReadingNook : Column
     readonly PersonView reader;
     readonly OpenBook pages;
     readonly Button readOn;
-    readonly Label remark = new("", TextStyle.Body, Role.Soft) { Side = Engine.Text.Align.Right };
+    readonly Label remark = new("", TextStyle.Body, Theme.Soft) { TextAlign = Engine.Text.Align.Right };
 
     int page = -1;
 
@@ -41,13 +41,13 @@ sealed class ReadingNook : Column
         reader.Play("read");
         pages = new OpenBook(book.icon, game.DataManager.GetBookName(book));
         readOn = new Button(game.Text(OneMore)) { Name = "library.on", Icon = "book", Pressed = () => ReadOn!() };
-        Add(new Pile { window, new Seat(reader) });
-        Add(pages.Wide());
+        Add(new ZStack { window, new Seat(reader) });
+        Add(pages.Grow());
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(PutBack)) { Name = "library.leave", Kind = ButtonKind.Quiet, Pressed = () => Leave!() },
-            remark.Wide(),
-        }.Holding(Outcome.OnVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip())).Holding(readOn));
+            new Button(game.Text(PutBack)) { Name = "library.leave", Kind = ButtonKind.Secondary, Pressed = () => Leave!() },
+            remark.Grow(),
+        }.WithChildren(Outcome.OnVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip())).WithChildren(readOn));
         SeeTheLight();
     }
 
@@ -58,11 +58,11 @@ sealed class ReadingNook : Column
     {
         // Any page but the one that is open.
         var all = book.textList.Length;
-        page = page < 0 ? game.Dice.Next(all) : (page + 1 + game.Dice.Next(Math.Max(1, all - 1))) % all;
+        page = page < 0 ? game.Random.Next(all) : (page + 1 + game.Random.Next(Math.Max(1, all - 1))) % all;
         pages.TurnTo(game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]),
             Outcome.OnTalents(game, gains).Select(gain => gain.ToChip()));
         var isOver = refusal is not (0 or SharedTxt.TooTired);
-        readOn.Kind = isOver ? ButtonKind.Off : ButtonKind.Main;
+        readOn.Kind = isOver ? ButtonKind.Locked : ButtonKind.Main;
         remark.Text = isOver ? game.Text(refusal) : "";
         SeeTheLight();
         if (isOver || !OnStage) return;
@@ -76,7 +76,7 @@ sealed class ReadingNook : Column
         var life = game.PlayerData;
         window.Light = Daylight.LightOf(life);
         window.Season = Daylight.SeasonOf(life);
-        reader.Figure.Light = color => Art.Lit(color, window.Light, room: true);
+        reader.Figure.Light = color => Art.ApplyLight(color, window.Light, room: true);
     }
 
     /// <summary>Keeps the reader behind the table of the picture.</summary>
@@ -90,8 +90,8 @@ sealed class ReadingNook : Column
         {
             var artwork = Art.Get("place/nook");
             var place = artwork.Slot("reader");
-            var size = Width / artwork.Box.Width;
-            reader.Behind(new SKRect(place.Left * size, place.Top * size, place.Right * size, place.Bottom * size));
+            var size = Width / artwork.ViewBox.Width;
+            reader.StandBehind(new SKRect(place.Left * size, place.Top * size, place.Right * size, place.Bottom * size));
         }
     }
 }

@@ -21,14 +21,14 @@ sealed class Spine : Pressable
     readonly bool taken;
 
     /// <summary>Where the book begins: some are taller than others, and the one in the hand is pulled out.</summary>
-    float Top => LeanOut + book.Id * 5 % Heights * Step - (taken ? LeanOut : Over ? LeanOut / 2 : 0);
+    float Top => LeanOut + book.Id * 5 % Heights * Step - (taken ? LeanOut : Hovered ? LeanOut / 2 : 0);
 
     public Spine(Ware book, bool taken)
     {
         this.book = book;
         this.taken = taken;
-        GivesWay = true;
-        Rounding = 10;
+        CanShrink = true;
+        CornerRadius = 10;
         FixedHeight = Tallest;
     }
 
@@ -36,16 +36,16 @@ sealed class Spine : Pressable
     {
         var top = Top;
         var height = Height - Top;
-        var color = book.Color.Dark(book.Id % 3 * .1f);
+        var color = book.Color.Darken(book.Id % 3 * .1f);
         canvas.Shadow(4, top, Width - 4, height, 8, 6, .4f, 3);
-        canvas.Grad(0, top, Width, height, color.Light(.16f), color.Dark(.14f), 9);
+        canvas.GradientBox(0, top, Width, height, color.Lighten(.16f), color.Darken(.14f), 9);
         canvas.Box(6, top + 6, 9, height - 8, SKColors.White.Fade(.2f), 4);
-        canvas.Box(Width - 14, top + 4, 12, height - 6, Role.Shade.Fade(.14f), 5);
+        canvas.Box(Width - 14, top + 4, 12, height - 6, Theme.Shadow.Fade(.14f), 5);
         foreach (var band in (float[])[top + 16, top + 23, Height - IconRoom - 2])
             canvas.Box(0, band, Width, 3, Gilt.Fade(.85f));
         canvas.Icon(book.Icon, Width / 2, Height - IconRoom / 2 + 2, IconSize, Gilt);
         WriteTitle(canvas, new SKRect(Rim, top + 28, Width - Rim, Height - IconRoom - 6));
-        if (taken) canvas.Frame(1.5f, top + 1.5f, Width - 3, height - 3, Role.Main, 9, 4);
+        if (taken) canvas.Frame(1.5f, top + 1.5f, Width - 3, height - 3, Theme.Main, 9, 4);
     }
 
     /// <summary>Chinese stands upright, one letter below the other; English lies on its side.</summary>
@@ -66,8 +66,8 @@ sealed class Spine : Pressable
     {
         for (var size = LargestTitle; ; size--)
         {
-            var paragraph = Paragraph.Lay(title, new TextStyle(size, Bold: true, Leading: 1.1f), Stage.Language, width);
-            if (size <= SmallestTitle || paragraph.Height <= height && !paragraph.CutsWord) return paragraph;
+            var paragraph = Paragraph.Layout(title, new TextStyle(size, Bold: true, Leading: 1.1f), Stage.Language, width);
+            if (size <= SmallestTitle || paragraph.Height <= height && !paragraph.SplitsWord) return paragraph;
         }
     }
 }

@@ -35,7 +35,7 @@ sealed class Heap : Node
         {
             thing.X = float.Lerp(start.X - thing.Width / 2, goal.X, at);
             thing.Y = float.Lerp(start.Y - thing.Height / 2, goal.Y, at) - MathF.Sin(at * MathF.PI) * Bow;
-            thing.Turn = (at - 1) * 200;
+            thing.Rotation = (at - 1) * 200;
         }, Ease.Linear).Then(() =>
         {
             thing.Pop(.18f, .25f);
@@ -57,7 +57,7 @@ sealed class Heap : Node
 
     Scenery Next(out SKPoint goal)
     {
-        var thing = Put(new Scenery(art, light, season));
+        var thing = AddChild(new Scenery(art, light, season));
         var storey = 0;
         var place = count++;
         // Each storey has room for one thing less than the one below it.

@@ -16,20 +16,20 @@ sealed class JobCard : Row
         Add(new RaisedChair(game, job, rises: news != ""));
         Add(new Column(Gap.Edge)
         {
-            Justify = Place.Middle,
-        }.Holding(
+            Justify = Alignment.Center,
+        }.WithChildren(
         [
-            news == "" ? null : new Label(news, TextStyle.Lead, Role.Good),
-            new Label(game.DataManager.GetJobName(job), TextStyle.Title).Fitted(),
+            news == "" ? null : new Label(news, TextStyle.Lead, Theme.Good),
+            new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit(),
             new Row(Gap.Edge)
             {
-                Fact("coin", Role.Gold, $"{job.money:#,0}/{game.Text(Day)}"),
-                Fact("clock", Role.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
+                Fact("coin", Theme.Gold, $"{job.money:#,0}/{game.Text(Day)}"),
+                Fact("clock", Theme.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
             },
             new PerformanceBar(game, job),
             job.JobTaskStates.Count == 0 ? null : Tasks(game, job, lead),
             more,
-        ]).Wide());
+        ]).Grow());
     }
 
     static TaskList Tasks(GameStage game, Job job, Action<int>? lead)

@@ -24,19 +24,19 @@ sealed class JobRemindBtn : Row
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        GivesWay = false;
-        job = Put(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job))
+        CanShrink = false;
+        job = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job))
         {
             Name = "hud.job",
             Pressed = ShowJobRemindPanel,
         });
-        toWork = Put(new Button(game.Text(Work))
+        toWork = AddChild(new Button(game.Text(Work))
         {
             Name = "hud.work",
             Icon = "bike",
             Pressed = () => ToWork.ToWorkLogic(game),
         });
-        toHome = Put(new Button(game.Text(GoHome))
+        toHome = AddChild(new Button(game.Text(GoHome))
         {
             Name = "hud.home",
             Icon = "home",
@@ -63,7 +63,7 @@ sealed class JobRemindBtn : Row
         if (calls == loudly) return;
         calls = loudly;
         if (calls) toWork.Pulse();
-        else toWork.Rest();
+        else toWork.ResetVisualOffset();
     }
 
     void ShowJobRemindPanel()

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>
 /// The role's job: how high its chair stands, what is missing for two fingers more, and the way to today's shift.
 /// </summary>
-public sealed class JobRemindPanel : Venue
+public sealed class JobRemindPanel : HeaderSheet
 {
     const int Today = 14161;
     const int Buy = 11301;
@@ -43,7 +43,7 @@ public sealed class JobRemindPanel : Venue
         Add(new JobCard(game, news, DailyTask(), Lead));
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(HowTo)) { Kind = ButtonKind.Quiet, Icon = "help", Pressed = ShowHelpPanel },
+            new Button(game.Text(HowTo)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
             Job.value >= Job.limitValue ? null : new Button(game.Text(Buy))
             {
                 Kind = ButtonKind.Gem, Price = $"{CareerRules.ImpressionPrice}", Pressed = ShowCostTip,
@@ -52,7 +52,7 @@ public sealed class JobRemindPanel : Venue
             // What can't be done yet may be pressed all the same: it says what is missing.
             new Button(game.Text(MoveUp))
             {
-                Name = "job.up", Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Quiet, Icon = "rise", Pressed = UpLogic,
+                Name = "job.up", Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Secondary, Icon = "rise", Pressed = UpLogic,
             },
             Life.Work.HasShiftToday ? new Button(game.Text(GoToWork)) { Name = "job.work", Icon = "case", Pressed = Go } : null,
         });
@@ -78,7 +78,7 @@ public sealed class JobRemindPanel : Venue
         }
         Life.Career.Promote();
         game.Sound.Play(Fanfare);
-        game.Shower(Spray.Confetti, 2);
+        game.Shower(ParticleStyle.Confetti, 2);
         Fill(rises: true);
     }
 
@@ -104,8 +104,8 @@ public sealed class JobRemindPanel : Venue
     void ShowHelpPanel()
     {
         var page = new Paper(760);
-        page.Add(Paper.Print(game.Text(Help), 34, bold: true));
-        for (var line = 1; line < HelpLines; line++) page.Add(Paper.Print(game.Text(Help + line), 24));
+        page.Add(Paper.PrintedLabel(game.Text(Help), 34, bold: true));
+        for (var line = 1; line < HelpLines; line++) page.Add(Paper.PrintedLabel(game.Text(Help + line), 24));
         page.Open(game);
     }
 }

@@ -32,8 +32,8 @@ sealed class PayslipPaper : Column
         this.slip = slip;
         FixedWidth = 590;
         MinHeight = 564;
-        Frozen = 60;
-        this.On(Paper.Page, (40, 36));
+        BitmapCacheMargin = 60;
+        this.WithSurface(Paper.PaperSurface, (40, 36));
         Touchable = true;
         Write(1);
     }
@@ -43,24 +43,24 @@ sealed class PayslipPaper : Column
     {
         Clear();
         Write(times);
-        this.Burst(Spray.Coins);
+        this.Burst(ParticleStyle.Coins);
     }
 
     void Write(int times)
     {
-        Add(Paper.Print(game.Text(Title), 40, bold: true).Centered());
-        Add(Paper.Print($"{employer.Name(game)} · {game.DataManager.GetJobName(game.PlayerData.job!)}", 21).Centered());
-        Add(Paper.Rule());
+        Add(Paper.PrintedLabel(game.Text(Title), 40, bold: true).Centered());
+        Add(Paper.PrintedLabel($"{employer.Name(game)} · {game.DataManager.GetJobName(game.PlayerData.job!)}", 21).Centered());
+        Add(Paper.Divider());
         Add(new Row(Gap.Inner)
         {
-            new Icon("coin", 50, Role.Gold), new Label($"+{Coins(slip.Total * times)}", TextStyle.Figure, Role.Price),
-        }.At(Place.Middle));
+            new Icon("coin", 50, Theme.Gold), new Label($"+{Coins(slip.Total * times)}", TextStyle.Figure, Theme.Price),
+        }.AlignSelf(Alignment.Center));
         var lines = new Ledger { { $"{game.Text(Wages)} · {slip.Hours}{game.Text(Hours).TrimEnd()}", Coins(slip.Salary) } };
         if (slip.Studies != 0) lines.Add(game.Text(Studies), Coins(slip.Studies));
-        if (slip.Bonus != 0) lines.Add(game.Text(Bonus), Coins(slip.Bonus), Role.Good);
-        if (times > 1) lines.Add(game.Text(Reward), $"×{times}", Role.Good);
+        if (slip.Bonus != 0) lines.Add(game.Text(Bonus), Coins(slip.Bonus), Theme.Good);
+        if (times > 1) lines.Add(game.Text(Reward), $"×{times}", Theme.Good);
         Add(lines);
-        Add(new Flow(Gap.Tight).Holding(
+        Add(new Flow(Gap.Tight).WithChildren(
         [
             .. Outcome.OnTalents(game, slip.Gains * times).Select(gain => gain.ToChip()),
             .. Outcome.Change(game, Points, slip.Points * times, "star").Select(gain => gain.ToChip()),
@@ -71,9 +71,9 @@ sealed class PayslipPaper : Column
         {
             times > 1 ? null : new Button($"2{game.Text(Times)}{game.Text(Reward)}")
             {
-                Kind = ButtonKind.Quiet, Icon = "film", Pressed = () => Twice(this),
+                Kind = ButtonKind.Secondary, Icon = "film", Pressed = () => Twice(this),
             },
-            new Button(game.Text(Thanks)) { Name = "payslip.close", Pressed = () => Close() }.Wide(),
+            new Button(game.Text(Thanks)) { Name = "payslip.close", Pressed = () => Close() }.Grow(),
         });
     }
 

@@ -11,18 +11,18 @@ sealed class PerformanceBar : Column
     {
         var enough = DataManager.EnoughForPromotion(job);
         var isReady = job.value >= enough;
-        var color = isReady ? Role.Good : Role.Main;
+        var color = isReady ? Theme.Good : Theme.Main;
         Add(new Row(Gap.Tight)
         {
-            new Label(game.Text(Title), TextStyle.Body.Strong).Wide(),
-            new Label($"{job.value}/{job.limitValue}", TextStyle.Body.Strong, Role.Soft),
-            new Badge(game.Text(isReady ? Ready : NotYet), isReady ? Role.Good : Role.Soft),
+            new Label(game.Text(Title), TextStyle.Body.Strong).Grow(),
+            new Label($"{job.value}/{job.limitValue}", TextStyle.Body.Strong, Theme.Soft),
+            new Badge(game.Text(isReady ? Ready : NotYet), isReady ? Theme.Good : Theme.Soft),
         });
-        Add(new Pile
+        Add(new ZStack
         {
-            new Meter((float)job.value / job.limitValue, color, 22).At(Place.Fill),
-            new Flag((float)enough / job.limitValue).At(Place.Fill),
-        }.Tall(22));
+            new Meter((float)job.value / job.limitValue, color, 22).AlignSelf(Alignment.Stretch),
+            new Flag((float)enough / job.limitValue).AlignSelf(Alignment.Stretch),
+        }.FixedHeight(22));
     }
 
     sealed class Flag(float at) : Element
@@ -30,8 +30,8 @@ sealed class PerformanceBar : Column
         protected override void Draw(SKCanvas canvas)
         {
             var x = Width * at;
-            canvas.Box(x - 2, -6, 4, Height + 12, Role.Text, 2);
-            canvas.Poly(Role.Gold, x, -6, x + 22, 1, x, 8);
+            canvas.Box(x - 2, -6, 4, Height + 12, Theme.Text, 2);
+            canvas.Polygon(Theme.Gold, x, -6, x + 22, 1, x, 8);
         }
     }
 }

@@ -35,13 +35,13 @@ sealed class RaisedChair : Element
         FixedWidth = Breadth;
         FixedHeight = Length;
         piston = Lowest + job.jobLevel * TwoFingers;
-        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), Size));
+        me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), Size));
         me.Play("sit");
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (!rises) return;
         var high = piston;
         Animate(TimeToRise, at =>
@@ -52,11 +52,11 @@ sealed class RaisedChair : Element
         }, Ease.OutBack).Then(() => me.Play("cheer", 2, () => me.Play("sit")));
     }
 
-    protected override void Arrange() => me.On(Width / 2, Height - Ground - piston + SeatAbove * Size);
+    protected override void Arrange() => me.StandAt(Width / 2, Height - Ground - piston + SeatAbove * Size);
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Grad(0, 0, Width, Height, color.Light(.78f), color.Light(.5f), Corner.Card);
+        canvas.GradientBox(0, 0, Width, Height, color.Lighten(.78f), color.Lighten(.5f), Corner.Card);
         var x = Width / 2;
         var floor = Height - Ground;
         for (var rung = 1; rung <= rungs; rung++)
@@ -64,7 +64,7 @@ sealed class RaisedChair : Element
             var y = floor - Lowest - rung * TwoFingers - HeadAboveSeat;
             canvas.Line(Width - 52, y, Width - 22, y, rung <= level ? color : color.Fade(.35f), rung == level ? 9 : 5);
         }
-        canvas.Glow(x, floor + 4, 120, 14, 8, Role.Shade.Fade(.22f));
+        canvas.Glow(x, floor + 4, 120, 14, 8, Theme.Shadow.Fade(.22f));
         canvas.Line(x, floor - 20, x, floor - piston, Colors.Rgb(0x8a83b4), 16);
         canvas.Line(x, floor - 20, x, floor - piston / 2, Colors.Rgb(0x4b4570), 24);
         foreach (var side in (float[])[-74, 0, 74])
@@ -74,7 +74,7 @@ sealed class RaisedChair : Element
         }
         canvas.Save();
         canvas.Translate(x, floor - piston);
-        canvas.Show("work/chair", SKRect.Create(-90, -250, 180, 260), colors: $"--seat:#{(uint)color & 0xffffff:x6}");
+        canvas.DrawArt("work/chair", SKRect.Create(-90, -250, 180, 260), colors: $"--seat:#{(uint)color & 0xffffff:x6}");
         canvas.Restore();
     }
 }

@@ -10,16 +10,16 @@ sealed class TaskList : Column
     public TaskList(string title, Action<int>? lead) : base(Gap.Tight)
     {
         this.lead = lead;
-        Add(new Label(title, TextStyle.Note.Strong, Role.Soft));
+        Add(new Label(title, TextStyle.Note.Strong, Theme.Soft));
     }
 
     public void Add(string name, bool isDone, string amount, int place)
     {
         var leads = !isDone && place != 0 && lead != null;
         var row = leads ? new Pressable(Gap.Inner) { Pressed = () => lead!(place) } : new Row(Gap.Inner);
-        row.Add(new Tile(isDone ? "check" : "right", 30, isDone ? Role.Good : leads ? Role.Main : Role.Soft, round: true));
-        row.Add(new Label(name, TextStyle.Body).Fitted().Wide());
-        row.Add(new Label(amount, TextStyle.Body.Strong, isDone ? Role.Good : Role.Soft));
+        row.Add(new IconTile(isDone ? "check" : "right", 30, isDone ? Theme.Good : leads ? Theme.Main : Theme.Soft, round: true));
+        row.Add(new Label(name, TextStyle.Body).ShrinkToFit().Grow());
+        row.Add(new Label(amount, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft));
         Add(row);
     }
 }

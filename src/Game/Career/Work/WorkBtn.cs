@@ -26,18 +26,18 @@ public sealed class WorkBtn : Row
     {
         this.game = game;
         this.place = place;
-        this.On(Surfaces.Warm, Gap.Edge);
+        this.WithSurface(Surfaces.Warm, Gap.Edge);
         if (!game.DataManager.Work.HasShiftToday)
         {
-            Add(new Icon("moon", 40, Role.Gold));
-            Add(new Label(game.Text(Done), TextStyle.Lead).Wide());
+            Add(new Icon("moon", 40, Theme.Gold));
+            Add(new Label(game.Text(Done), TextStyle.Lead).Grow());
             return;
         }
-        Add(Terms().Wide());
+        Add(Terms().Grow());
         Add(new Button(game.Text(Quietly))
         {
             Name = "work.start",
-            Kind = ButtonKind.Quiet,
+            Kind = ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         });
         // After a promotion the stars of the day may be used up.
@@ -62,10 +62,10 @@ public sealed class WorkBtn : Row
         var energy = life.Work.ShiftHours * job.costEnergy - life.Work.WaitingEnergy;
         return new Column(Gap.Tight)
         {
-            new Label(hours, TextStyle.Head).Fitted(),
-            new Flow(Gap.Tight).Holding(
+            new Label(hours, TextStyle.Head).ShrinkToFit(),
+            new Flow(Gap.Tight).WithChildren(
             [
-                new Chip($"{life.Work.ShiftHours}{game.Text(Hours).TrimEnd()}", Role.Info, "clock"),
+                new Chip($"{life.Work.ShiftHours}{game.Text(Hours).TrimEnd()}", Theme.Info, "clock"),
                 .. Outcome.OnVitals(game, energy, 0, 0).Select(cost => cost.ToChip()),
             ]),
         };

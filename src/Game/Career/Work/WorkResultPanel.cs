@@ -43,7 +43,7 @@ public sealed class WorkResultPanel : Node
     {
         var morning = Daylight.LightOf(game.PlayerData);
         slip = game.DataManager.Work.SettleShift(workTime, value, gameGains, gameType);
-        day = Put(new Workday(game, employer, morning, workTime));
+        day = AddChild(new Workday(game, employer, morning, workTime));
         game.Popups.Open(this, () => Action?.Invoke(), darkness: 0);
         if (gameType == 0) Run(day.Pass()).Named(nameof(Show)).Then(Settle);
         else Settle();
@@ -56,16 +56,16 @@ public sealed class WorkResultPanel : Node
         isRead = true;
         StopMotions(nameof(Show));
         day!.Finish();
-        var paper = Put(new PayslipPaper(game, employer, slip!) { Twice = WatchClip, Close = Close }
-            .Docked(Place.Start, Place.Middle).Apart(new Padding(PaperX, 0, 0, 0)));
-        var card = Put(new cardBtn(game, employer).Docked(Place.Start, Place.Middle).Apart(new Padding(CardX, 0, 0, 0)));
+        var paper = AddChild(new PayslipPaper(game, employer, slip!) { Twice = WatchClip, Close = Close }
+            .Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PaperX, 0, 0, 0)));
+        var card = AddChild(new cardBtn(game, employer).Dock(Alignment.Start, Alignment.Center).Margin(new Padding(CardX, 0, 0, 0)));
         foreach (var part in (Node[])[paper, card])
         {
-            part.Sway = new Sway(Y: Height);
-            part.Animate(TimeToSettle, at => part.Sway = new Sway(Y: Height * (1 - at)), Ease.OutCubic);
+            part.VisualOffset = new VisualOffset(Y: Height);
+            part.Animate(TimeToSettle, at => part.VisualOffset = new VisualOffset(Y: Height * (1 - at)), Ease.OutCubic);
         }
         game.Sound.Play(Paid);
-        if (slip!.Won) game.Shower(Spray.Confetti, 1);
+        if (slip!.Won) game.Shower(ParticleStyle.Confetti, 1);
         if (game.DataManager.Career.RefusalOfPromotion() == 0) day.Boss.Say(game.Text(NearPromotion), float.PositiveInfinity);
     }
 

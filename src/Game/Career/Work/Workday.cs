@@ -31,7 +31,7 @@ sealed class Workday : Node
     readonly Light[] lights;
     readonly int hours, end;
     readonly SkyDial sky = new();
-    readonly Label clock = new("", TextStyle.Head, SKColors.White) { FixedWidth = 84, Side = Align.Center };
+    readonly Label clock = new("", TextStyle.Head, SKColors.White) { FixedWidth = 84, TextAlign = Align.Center };
 
     /// <summary>The role.</summary>
     public PersonView Me { get; }
@@ -53,16 +53,16 @@ sealed class Workday : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         lights = [morning, Daylight.LightOf(game.PlayerData)];
         Add(new RoomView(employer.Art, game.GameData, lights[0], season));
-        evening = Put(new RoomView(employer.Art, game.GameData, lights[1], season) { Opacity = 0, Frozen = 0 });
-        heap = Put(new Heap(employer.Art, morning, season) { X = HeapX, Y = HeapY });
-        people = Put(new Node());
-        Me = people.Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize)
-            .Behind(Art.Get($"place/{employer.Art}").Slot("host")));
+        evening = AddChild(new RoomView(employer.Art, game.GameData, lights[1], season) { Opacity = 0, BitmapCacheMargin = 0 });
+        heap = AddChild(new Heap(employer.Art, morning, season) { X = HeapX, Y = HeapY });
+        people = AddChild(new Node());
+        Me = people.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize)
+            .StandBehind(Art.Get($"place/{employer.Art}").Slot("host")));
         Me.Figure.Turn = -.4f;
-        Boss = people.Put(new PersonView(employer.Face, PersonSize).On(BossX, BossY));
+        Boss = people.AddChild(new PersonView(employer.Face, PersonSize).StandAt(BossX, BossY));
         Boss.Figure.Turn = .4f;
-        Add(new Row(Gap.Inner) { sky, clock }.On(Surfaces.Night, new Padding(Gap.Tight, Gap.Tight, Gap.Block, Gap.Tight))
-            .Docked(Place.Middle, Place.Start).Apart(Gap.Edge));
+        Add(new Row(Gap.Inner) { sky, clock }.WithSurface(Surfaces.Dark, new Padding(Gap.Tight, Gap.Tight, Gap.Block, Gap.Tight))
+            .Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
         SeeTheLight(lights[0]);
         Show(0);
     }
@@ -93,14 +93,14 @@ sealed class Workday : Node
         Show(hours);
         Me.Play("cheer", 2);
         // The room steps back behind what is to be read; whoever has worked in it does not.
-        var dusk = Put(new Dusk());
+        var dusk = AddChild(new Dusk());
         dusk.FadeTo(1, .3f);
         Add(people);
     }
 
     void SeeTheLight(Light light)
     {
-        foreach (var person in (PersonView[])[Me, Boss]) person.Figure.Light = color => Art.Lit(color, light, room: true);
+        foreach (var person in (PersonView[])[Me, Boss]) person.Figure.Light = color => Art.ApplyLight(color, light, room: true);
     }
 
     void Show(int hour)
@@ -121,6 +121,6 @@ sealed class Workday : Node
             Opacity = 0;
         }
 
-        protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Depth));
+        protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(Depth));
     }
 }

@@ -36,9 +36,9 @@ public sealed class WorkplacePanel : VenuePanel
         FirstEvening.LeaveWork(Game);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         After(BeforeWords, () => workDialogue.Begin(Game, Host!, ComeBack));
     }
 
@@ -78,5 +78,5 @@ public sealed class WorkplacePanel : VenuePanel
     }
 
     Button Quiet(int text, string icon, Action pressed) =>
-        new(Game.Text(text)) { Kind = ButtonKind.Quiet, Icon = icon, Pressed = pressed };
+        new(Game.Text(text)) { Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
 }

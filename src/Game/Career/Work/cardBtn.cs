@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The card at the end of a shift: something small that happened today, and often a decision.</summary>
-public sealed class cardBtn : Pile
+public sealed class cardBtn : ZStack
 {
     const int Quiet = 11451;
     const int TurnMe = 69043;
@@ -29,24 +29,24 @@ public sealed class cardBtn : Pile
         Add(new Pressable
         {
             Name = "work.card",
-            Tip = game.Text(TurnMe),
-            Self = Place.Fill,
-            Surface = FlipCard.Back,
-            Sound = 0,
+            TooltipText = game.Text(TurnMe),
+            AlignSelf = Alignment.Stretch,
+            Surface = FlipCard.BackSurface,
+            ClickSound = 0,
             Pressed = () => BackToFront(game.DataManager.WorkCards.Deal()),
         });
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
-        Beckon(0, -14);
+        base.OnEnterStage();
+        PointTowards(0, -14);
     }
 
     /// <summary>Turns over, and tells what has happened already.</summary>
     void BackToFront(WorkCard? card)
     {
-        Rest();
+        ResetVisualOffset();
         game.Sound.Play(Flip);
         Animate(HalfTurn, at => ScaleX = 1 - at, Ease.InSine).Then(() =>
         {
@@ -58,21 +58,21 @@ public sealed class cardBtn : Pile
 
     Column Face(WorkCard? card) => new Column(Gap.Block)
     {
-        Self = Place.Fill,
+        AlignSelf = Alignment.Stretch,
         Padding = new Padding(Gap.Edge, PictureHeight + Gap.Edge, Gap.Edge, Gap.Edge),
         Surface = DrawFace,
-    }.Holding(
+    }.WithChildren(
     [
         new Space(),
         new Label(card == null ? game.Text(Quiet) : game.DataManager.WorkCards.GetDes(card.Card), Words).Centered(),
         new Space(),
-        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).Holding(Effects(card)).At(Place.Middle)],
+        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).WithChildren(Effects(card)).AlignSelf(Alignment.Center)],
     ]);
 
     IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
     {
         Name = $"work.answer.{place}",
-        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Quiet,
+        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Secondary,
         Pressed = () => BackToFront(game.DataManager.WorkCards.Answer(card, place)),
     });
 
@@ -91,8 +91,8 @@ public sealed class cardBtn : Pile
     {
         canvas.Shadow(0, 0, on.Width, on.Height, 40, 20, .35f, 14);
         canvas.Box(0, 0, on.Width, on.Height, SKColors.White, 40);
-        canvas.Grad(18, 18, on.Width - 36, PictureHeight, employer.Color.Light(.55f), employer.Color.Light(.1f), 26);
+        canvas.GradientBox(18, 18, on.Width - 36, PictureHeight, employer.Color.Lighten(.55f), employer.Color.Lighten(.1f), 26);
         canvas.Dot(on.Width / 2, PictureHeight / 2 + 18, 82, SKColors.White.Fade(.28f));
-        canvas.Show($"work/{employer.Art}", SKRect.Create(on.Width / 2 - 74, PictureHeight / 2 + 18 - 66, 148, 132));
+        canvas.DrawArt($"work/{employer.Art}", SKRect.Create(on.Width / 2 - 74, PictureHeight / 2 + 18 - 66, 148, 132));
     }
 }

@@ -20,21 +20,21 @@ sealed class resignBtn : Row
     {
         this.game = game;
         this.boss = boss;
-        Add(new Button(game.Text(Resign), small: true) { Kind = ButtonKind.Quiet, Icon = "exit", Pressed = Ask });
+        Add(new Button(game.Text(Resign), small: true) { Kind = ButtonKind.Secondary, Icon = "exit", Pressed = Ask });
     }
 
     void Ask()
     {
-        var stay = new Button(game.Text(Stay)) { Kind = ButtonKind.Quiet };
+        var stay = new Button(game.Text(Stay)) { Kind = ButtonKind.Secondary };
         var go = new Button(game.Text(Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
-        new Ask("exit", Role.Bad, game.Text(Resign), game.Text(Sure), stay, go).Open(game);
+        new ConfirmDialog("exit", Theme.Bad, game.Text(Resign), game.Text(Sure), stay, go).Open(game);
     }
 
     void resignLogic()
     {
         var agreed = game.DataManager.Career.Resign();
         boss.Play(agreed ? "wave" : "shy", 1);
-        boss.Say(game.Text((agreed ? Farewells : Refusals) + game.Dice.Next(Answers)), 4);
+        boss.Say(game.Text((agreed ? Farewells : Refusals) + game.Random.Next(Answers)), 4);
         if (agreed) Resigned();
         else Visible = false;
     }

@@ -22,7 +22,7 @@ sealed class workDialogue
         this.game = game;
         this.boss = boss;
         employer = Employer.Of(game.PlayerData.job!.jobType);
-        talk = new SceneTalk(null, "", boss) { Next = ClickDia };
+        talk = new SceneTalk(null, "", boss) { NextRequested = ClickDia };
     }
 
     /// <summary>Whoever comes in hears what the boss has been waiting to say. Then the day can begin.</summary>
@@ -85,7 +85,7 @@ sealed class workDialogue
     void Hear(string words)
     {
         // What nobody says is seen on the wall.
-        if (storyDialogue is { npcID: 0 }) talk.Tell(words);
-        else talk.Hear(boss.Figure.Who, game.DataManager.GetContactNameById(employer.Boss), words);
+        if (storyDialogue is { npcID: 0 }) talk.ShowNarration(words);
+        else talk.ShowOtherLine(boss.Figure.Person, game.DataManager.GetContactNameById(employer.Boss), words);
     }
 }

@@ -7,7 +7,7 @@ sealed class ClipsPage : Node
 {
     readonly GameStage game;
     readonly Node screen = new() { Width = Stage.Width, Height = Stage.Height };
-    readonly IReadOnlyList<string> clips = Commercial.All;
+    readonly IReadOnlyList<string> clips = ClipScript.AllPaths;
 
     public ClipsPage(GameStage game)
     {
@@ -15,14 +15,14 @@ sealed class ClipsPage : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Add(screen);
-        Add(new Choice([.. clips.Select(file => Path.GetFileNameWithoutExtension(file))], 0) { Changed = Show }
-            .Broad(220).Docked(Place.Middle, Place.Start).Apart(Gap.Edge));
+        Add(new Dropdown([.. clips.Select(file => Path.GetFileNameWithoutExtension(file))], 0) { Changed = Show }
+            .FixedWidth(220).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
         Show(0);
     }
 
     void Show(int index)
     {
         screen.Clear();
-        screen.Add(new Theatre(game, Commercial.Read(clips[index])));
+        screen.Add(new ClipPlayer(game, ClipScript.Load(clips[index])));
     }
 }

@@ -43,7 +43,7 @@ sealed class ExamGamePages : IGalleryPageSet
         public RepeatingHost(Func<IQuestionHost, QuestionPage> create)
         {
             this.create = create;
-            this.On(Surfaces.Sheet, Gap.Edge);
+            this.WithSurface(Surfaces.Sheet, Gap.Edge);
             Add(create(this));
         }
 

@@ -65,10 +65,10 @@ sealed class ExamPages : IGalleryPageSet
         {
             yield return .4f;
             var question = game.PlayerData.testArray[0];
-            var cards = hall.Tree().OfType<AnswerCard>().ToList();
+            var cards = hall.Subtree().OfType<AnswerCard>().ToList();
             bool IsCorrect(int option) => question.Option(option) == question.itemAnswer;
             game.Click(cards.Where((_, option) => IsCorrect(option) == right).First());
-            game.Click(hall.Tree().OfType<Select>().Single().Tree().OfType<Button>().Single());
+            game.Click(hall.Subtree().OfType<Select>().Single().Subtree().OfType<Button>().Single());
         }
     };
 }

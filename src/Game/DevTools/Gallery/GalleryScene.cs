@@ -18,7 +18,7 @@ public sealed class GalleryScene : Scene
     }
 
     // The base method is not called: the page's own scene sets the current place.
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         GalleryPage.All[pageIndex].Show(Game, this);
 
@@ -39,14 +39,14 @@ public sealed class GalleryScene : Scene
     Row NavigationBar() => new Row(Gap.Inner)
     {
         new IconButton("left", () => Open(Game, pageIndex - 1)),
-        new Choice([.. GalleryPage.All.Select(page => page.Name)], pageIndex) { Changed = index => Open(Game, index) }
-            .Broad(210).Tall(44),
+        new Dropdown([.. GalleryPage.All.Select(page => page.Name)], pageIndex) { Changed = index => Open(Game, index) }
+            .FixedWidth(210).FixedHeight(44),
         new IconButton("right", () => Open(Game, pageIndex + 1)),
         LanguageButton("简", Language.Simplified),
         LanguageButton("繁", Language.Traditional),
         LanguageButton("En", Language.English),
-    }.On(Surfaces.Night, (Gap.Inner, Gap.Hair)).Docked(Place.Middle, Place.End);
+    }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tiny)).Dock(Alignment.Center, Alignment.End);
 
     Button LanguageButton(string text, Language language) =>
-        new(text, small: true) { Kind = ButtonKind.Quiet, Pressed = () => Game.Speak(language) };
+        new(text, small: true) { Kind = ButtonKind.Secondary, Pressed = () => Game.Speak(language) };
 }

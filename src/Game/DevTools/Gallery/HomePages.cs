@@ -29,7 +29,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-letters", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome), game =>
             new WritingPage(game, game.PlayerData.sentLetter[0])),
         new("home-post", game => Home(game, home: 2, hour: 9), game =>
-            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.Who($"{ContactId.Dad}"))),
+            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
         new("home-morning", Morning),
         new("home-rest", game => Home(game, home: 4, hour: 16), game => new RestPanel(game)),
         .. from home in Enumerable.Range(1, HomeCount)

@@ -26,11 +26,11 @@ sealed class PipesPages : IGalleryPageSet
     {
         var puzzle = Puzzle(game, level: 35);
         // Sped up, so that the pipes are full when the screenshot is taken.
-        puzzle.Speed = 3;
-        puzzle.After(2.7f, () => puzzle.Speed = 1);
+        puzzle.TimeScale = 3;
+        puzzle.After(2.7f, () => puzzle.TimeScale = 1);
         puzzle.After(0, () =>
         {
-            var board = puzzle.Tree().OfType<PipeBoard>().First();
+            var board = puzzle.Subtree().OfType<PipeBoard>().First();
             foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
                 while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
         });

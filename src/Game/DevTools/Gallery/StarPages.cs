@@ -29,11 +29,11 @@ sealed class StarPages : IGalleryPageSet
     {
         var starGame = StarGame(game, level: 22);
         // Sped up, so that the stars have landed when the screenshot is taken.
-        starGame.Speed = 4;
+        starGame.TimeScale = 4;
         starGame.After(2, () =>
         {
-            starGame.Speed = 1;
-            var field = starGame.Tree().OfType<StarField>().First();
+            starGame.TimeScale = 1;
+            var field = starGame.Subtree().OfType<StarField>().First();
             field.Touched!(field.Board.StarList.MaxBy(star => field.Aim(star).Count)!);
         });
         return starGame;
@@ -43,7 +43,7 @@ sealed class StarPages : IGalleryPageSet
     {
         game.PlayerData.Diamonds = 5;
         var starGame = StarGame(game);
-        starGame.Speed = 4;
+        starGame.TimeScale = 4;
         starGame.After(2, () => starGame.CostDiamond(StarTool.Column));
         return starGame;
     }

@@ -10,15 +10,15 @@ sealed class Bus : Node
     public Bus(GameStage game, Light light)
     {
         var art = Art.Get("birth/bus", light);
-        Width = art.Box.Width;
-        Height = art.Box.Height;
+        Width = art.ViewBox.Width;
+        Height = art.ViewBox.Height;
         var sign = art.Slot("sign");
-        sign.Offset(-art.Box.Left, -art.Box.Top);
+        sign.Offset(-art.ViewBox.Left, -art.ViewBox.Top);
         var street = game.GameData.AllSences.Find(LanternStreet)!;
         var name = game.GameData.Pick(street.name, street.name_cht, street.name_eng);
         Add(new Scenery("birth/bus", light, Season.Summer));
-        Add(new Nook(sign) { new Label(name, TextStyle.Lead, Colors.Rgb(0xffd98a)).Fitted() });
+        Add(new Nook(sign) { new Label(name, TextStyle.Lead, Colors.Rgb(0xffd98a)).ShrinkToFit() });
     }
 
-    protected override void Entered() => Float(2, .5f);
+    protected override void OnEnterStage() => Float(2, .5f);
 }

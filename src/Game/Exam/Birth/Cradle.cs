@@ -10,17 +10,17 @@ sealed class Cradle : Node
     public Cradle(Mode birth)
     {
         art = Art.Get("birth/cradle", colors: birth == Mode.富人 ? "--wood:#e0b04c;--cloth:#e4586a" : "");
-        Width = art.Box.Width * Size;
-        Height = art.Box.Height * Size;
+        Width = art.ViewBox.Width * Size;
+        Height = art.ViewBox.Height * Size;
         Pivot = new SKPoint(.5f, 1);
     }
 
-    protected override void Entered() => Swing(3, 2.4f);
+    protected override void OnEnterStage() => Swing(3, 2.4f);
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Scale(Size);
-        canvas.Translate(-art.Box.Left, -art.Box.Top);
+        canvas.Translate(-art.ViewBox.Left, -art.ViewBox.Top);
         canvas.DrawPicture(art.Picture);
     }
 }

@@ -13,8 +13,8 @@ public sealed class CreateRolePanel : Scene
     readonly DressingRoom room;
 
     public CreateRolePanel(GameStage game) : base(game, senceID: 24) =>
-        room = Put(new DressingRoom(game, RoleLook.Of(game.PlayerData), ChooseAFace, DontFuss,
-            new Button(game.Text(ThatsMe)) { Icon = "check", Pressed = ReadyGame }.Broad(300)));
+        room = AddChild(new DressingRoom(game, RoleLook.Of(game.PlayerData), ChooseAFace, DontFuss,
+            new Button(game.Text(ThatsMe)) { Icon = "check", Pressed = ReadyGame }.FixedWidth(300)));
 
     void ReadyGame()
     {

@@ -11,5 +11,5 @@ sealed record Family(string Home, int Father, int Mother)
 
     public static Family Of(Mode birth) => birth == Mode.富人 ? Hill : Village;
 
-    public Person[] Both => [Wardrobe.Shared.Who(Father.ToString()), Wardrobe.Shared.Who(Mother.ToString())];
+    public Person[] Both => [Wardrobe.Shared.GetPerson(Father.ToString()), Wardrobe.Shared.GetPerson(Mother.ToString())];
 }

@@ -7,7 +7,7 @@ sealed class Farewell : Column
 
     Farewell(string words) : base(Gap.Huge)
     {
-        Add(new Lamp().At(Place.Middle));
+        Add(new Lamp().AlignSelf(Alignment.Center));
         Add(new Label(words, TextStyle.Title, SKColors.White).Centered());
     }
 
@@ -19,7 +19,7 @@ sealed class Farewell : Column
         IEnumerable<Wait> Way()
         {
             yield return curtain.Fall();
-            var farewell = curtain.Put(new Farewell(words) { Opacity = 0 });
+            var farewell = curtain.AddChild(new Farewell(words) { Opacity = 0 });
             yield return farewell.FadeTo(1, .4f);
             yield return TimeToRead;
             yield return farewell.FadeTo(0, .3f);
@@ -36,9 +36,9 @@ sealed class Farewell : Column
 
         protected override SKSize Measure(float width) => new(Size, Size);
 
-        protected override void Entered()
+        protected override void OnEnterStage()
         {
-            base.Entered();
+            base.OnEnterStage();
             Swing(4, 2.4f);
         }
 

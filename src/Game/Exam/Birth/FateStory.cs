@@ -27,20 +27,20 @@ public sealed class FateStory : Scene
     {
         family = Family.Of(game.PlayerData.mode);
         home = new Seasons(family.Home, Light.Noon);
-        ages = new Column { age.Centered() }.On(Surfaces.Night, (Gap.Wide, Gap.Hair));
+        ages = new Column { age.Centered() }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tiny));
         ages.Visible = false;
         Add(home);
         Add(people);
-        Add(ages.Docked(Place.Middle, Place.Start).Apart(Gap.Wide));
+        Add(ages.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
         Add(story);
         Add(new StationTools(game));
         chapters = new([Born, Cry, GrowUp, SetOut, () => game.Lead(BirthStation.Choice)]);
-        story.Next = NextChapter;
+        story.NextRequested = NextChapter;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         After(0, NextChapter);
     }
 
@@ -57,20 +57,20 @@ public sealed class FateStory : Scene
         mother.Figure.Turn = -.5f;
         father.Play("happy");
         parents = [father, mother];
-        var cradle = people.Put(new Cradle(Game.PlayerData.mode));
+        var cradle = people.AddChild(new Cradle(Game.PlayerData.mode));
         cradle.X = Middle - cradle.Width / 2;
         cradle.Y = Ground + 8 - cradle.Height;
-        story.Tell(Game.Text(Game.PlayerData.mode == Mode.富人 ? 11041 : 11037));
+        story.ShowNarration(Game.Text(Game.PlayerData.mode == Mode.富人 ? 11041 : 11037));
     }
 
     void Cry()
     {
         var cradle = people.Children.OfType<Cradle>().Single();
         cradle.Swing(7, .5f);
-        new Bubble(new Label(Game.Text(67513), TextStyle.Title).Centered()).Over(cradle).Pulse(.1f, .5f);
+        new SpeechBubble(new Label(Game.Text(67513), TextStyle.Title).Centered()).ShowAbove(cradle).Pulse(.1f, .5f);
         parents[0].Play("think");
         parents[1].Play("point");
-        story.Tell(Game.Text(11038));
+        story.ShowNarration(Game.Text(11038));
     }
 
     void GrowUp()
@@ -82,7 +82,7 @@ public sealed class FateStory : Scene
         me.Play("walk");
         ages.Visible = true;
         people.Run(Years(me)).Named(nameof(Years));
-        story.Tell(Game.Text(11039));
+        story.ShowNarration(Game.Text(11039));
     }
 
     IEnumerable<Wait> Years(PersonView me)
@@ -96,7 +96,7 @@ public sealed class FateStory : Scene
                 me.Remove();
                 me = Put(PlayerAppearance.Of(Game.PlayerData), Middle);
                 me.Play("think");
-                new Bubble(Game.Text(67515)).Over(me, seconds: SecondsAYear * (GrownUp - Student));
+                new SpeechBubble(Game.Text(67515)).ShowAbove(me, seconds: SecondsAYear * (GrownUp - Student));
             }
             me.Scale = year < Student ? .62f + .035f * year : .85f + .03f * (year - Student);
             yield return SecondsAYear;
@@ -117,8 +117,8 @@ public sealed class FateStory : Scene
             parent.Figure.Turn = .5f;
             parent.Play("wave");
         }
-        story.Tell(Game.Text(11040));
+        story.ShowNarration(Game.Text(11040));
     }
 
-    PersonView Put(Person who, float x) => people.Put(new PersonView(who, Size).On(x, Ground));
+    PersonView Put(Person who, float x) => people.AddChild(new PersonView(who, Size).StandAt(x, Ground));
 }

@@ -25,7 +25,7 @@ public sealed class StartButton : Scene
 
     readonly FateLottery fateLottery;
     readonly PersonView kid;
-    readonly Row buttons = new(Gap.Block) { Dock = (Place.Middle, Place.End), Margin = new Padding(0, 0, 0, 44) };
+    readonly Row buttons = new(Gap.Block) { Dock = (Alignment.Center, Alignment.End), Margin = new Padding(0, 0, 0, 44) };
 
     public StartButton(GameStage game) : base(game, senceID: 23)
     {
@@ -34,20 +34,20 @@ public sealed class StartButton : Scene
         fateLottery = new FateLottery(place.Width) { Action = ShowResult };
         Add(new Scenery("birth/fair", Light.Dusk, Season.Summer));
         Add(new Nook(place) { fateLottery });
-        Add(new Nook(fair.Slot("sign")) { new Label(game.Text(67500), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
-        kid = Put(new PersonView(Youth.Of(game.PlayerData), KidSize).On(Left, Ground));
+        Add(new Nook(fair.Slot("sign")) { new Label(game.Text(67500), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        kid = AddChild(new PersonView(Youth.Of(game.PlayerData), KidSize).StandAt(Left, Ground));
         Add(buttons);
         Add(new StationTools(game,
-            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), StationTools.Size) { Tip = game.Text(14190) }));
+            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), StationTools.Size) { TooltipText = game.Text(14190) }));
         if (game.PlayerData.fateTurned) fateLottery.Rest(game.PlayerData.mode);
         ShowButtons();
     }
 
-    int Cards => Math.Max(0, Game.Settings.Number(RichCards));
+    int Cards => Math.Max(0, Game.Settings.GetInt(RichCards));
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         kid.Run(Pace()).Named(nameof(Pace));
     }
 
@@ -87,19 +87,19 @@ public sealed class StartButton : Scene
         // Nobody spends a card on what they have already.
         if (!turned || Game.PlayerData.mode != Mode.富人) buttons.Add(RichBornBtn());
         buttons.Add(turned
-            ? new Button(Game.Text(14040)) { Icon = "next", Pressed = ToChangeLife }.Broad(MainWidth).Tall(MainHeight)
+            ? new Button(Game.Text(14040)) { Icon = "next", Pressed = ToChangeLife }.FixedWidth(MainWidth).FixedHeight(MainHeight)
             : new Button(Game.Text(67501)) { Icon = "wheel", Pressed = () => ChooseLife(OrdinaryOdds) }
-                .Broad(MainWidth).Tall(MainHeight));
+                .FixedWidth(MainWidth).FixedHeight(MainHeight));
     }
 
     Button RichBornBtn() => Cards > 0
-        ? new Button($"{Game.Text(67502)} × {Cards}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic }.Tall(MainHeight)
+        ? new Button($"{Game.Text(67502)} × {Cards}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic }.FixedHeight(MainHeight)
         : new Button(Game.Text(67502))
         {
-            Kind = ButtonKind.Quiet,
+            Kind = ButtonKind.Secondary,
             Icon = "lock",
             Pressed = () => Game.GlobalTip.showTips(Game.Text(15294), 2.5),
-        }.Tall(MainHeight);
+        }.FixedHeight(MainHeight);
 
     void RichBornLogic()
     {
@@ -125,7 +125,7 @@ public sealed class StartButton : Scene
     void ShowResult()
     {
         var rich = Game.PlayerData.mode == Mode.富人;
-        fateLottery.Burst(rich ? Spray.Coins : Spray.Confetti, rich ? 60 : 90);
+        fateLottery.Burst(rich ? ParticleStyle.Coins : ParticleStyle.Confetti, rich ? 60 : 90);
         Game.Sound.Play(45);
         kid.Play("cheer");
         kid.Say(Game.Text(rich ? 67505 : 67506), float.PositiveInfinity);

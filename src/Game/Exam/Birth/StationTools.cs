@@ -13,10 +13,10 @@ public sealed class StationTools : Row
     public StationTools(GameStage game, params Element[] others) : base(Gap.Tight)
     {
         Padding = Gap.Tight;
-        Surface = Surfaces.Night;
-        Dock = (Place.End, Place.Start);
+        Surface = Surfaces.Dark;
+        Dock = (Alignment.End, Alignment.Start);
         Margin = new Padding(0, 18, 20, 0);
-        this.Holding(others);
+        this.WithChildren(others);
         Add(new SettingBtn(game));
     }
 
@@ -24,7 +24,7 @@ public sealed class StationTools : Row
     /// <param name="game">Where it is.</param>
     /// <param name="leave">What happens at the door, where it is more than leaving.</param>
     public static RoundButton Door(GameStage game, Action? leave = null) =>
-        new("exit", leave ?? (() => Leave(game)), Size) { Tip = game.Text(LifeWaits) };
+        new("exit", leave ?? (() => Leave(game)), Size) { TooltipText = game.Text(LifeWaits) };
 
     /// <summary>Leaves for the title. The life has been saved where it stands.</summary>
     public static void Leave(GameStage game) => Farewell.Say(game, game.Text(Goodbye));

@@ -17,9 +17,9 @@ public sealed class ChooseLogic : Scene
         test = new ChooseTest(game.DataManager);
         var gate = Art.Get("birth/gate", Light.Morning);
         Add(new Scenery("birth/gate", Light.Morning, Season.Summer));
-        Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).Fitted() });
-        var bus = Put(new Bus(game, Light.Morning) { X = gate.Slot("bus").Left, Y = gate.Slot("bus").Top });
-        var student = Put(new PersonView(PlayerAppearance.Of(Game.PlayerData), PersonSize).On(1000, Ground + 8));
+        Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        var bus = AddChild(new Bus(game, Light.Morning) { X = gate.Slot("bus").Left, Y = gate.Slot("bus").Top });
+        var student = AddChild(new PersonView(PlayerAppearance.Of(Game.PlayerData), PersonSize).StandAt(1000, Ground + 8));
         student.Play("think");
         Add(rebirth());
         Add(new StationTools(game));
@@ -29,18 +29,18 @@ public sealed class ChooseLogic : Scene
         Add(new Column
         {
             new Label(game.Text(11043), TextStyle.Head, SkiaSharp.SKColors.White).Centered(),
-        }.On(Surfaces.Night, (Gap.Wide, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(28));
+        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.Start).Margin(28));
         Add(new Row(Gap.Wide)
         {
-            new ChooseModeTips("pen", Role.Main, game.Text(67510), $"{game.Text(11047)}\n{game.Text(11045)}")
+            new ChooseModeTips("pen", Theme.Main, game.Text(67510), $"{game.Text(11047)}\n{game.Text(11045)}")
             {
                 tips = (student, game.Text(67511)), Pressed = ChooseExam,
-            }.Wide(),
-            new ChooseModeTips("bus", Role.Info, game.Text(11048), game.Text(11044))
+            }.Grow(),
+            new ChooseModeTips("bus", Theme.Info, game.Text(11048), game.Text(11044))
             {
                 tips = (bus, game.Text(67512)), Pressed = QuitTest,
-            }.Wide(),
-        }.Aligned(Place.Fill).Docked(Place.Fill, Place.End).Apart((Gap.Huge, 40)));
+            }.Grow(),
+        }.AlignChildren(Alignment.Stretch).Dock(Alignment.Stretch, Alignment.End).Margin((Gap.Huge, 40)));
     }
 
     /// <summary>The parents have come along to wave. Whoever tries again is old enough to come alone.</summary>
@@ -50,7 +50,7 @@ public sealed class ChooseLogic : Scene
         var family = new Node();
         foreach (var (who, x) in Family.Of(Game.PlayerData.mode).Both.Zip([190f, 320f]))
         {
-            var parent = family.Put(new PersonView(who, PersonSize).On(x, Ground));
+            var parent = family.AddChild(new PersonView(who, PersonSize).StandAt(x, Ground));
             parent.Figure.Turn = .5f;
             parent.Play("wave");
         }
@@ -60,7 +60,7 @@ public sealed class ChooseLogic : Scene
     /// <summary>The same people sit the exam in every life.</summary>
     static PersonView Classmate(string body, int seed, float x, string does)
     {
-        var person = new PersonView(Person.Random(new Random(seed), body), PersonSize * .9f).On(x, Ground - 30);
+        var person = new PersonView(Person.Random(new Random(seed), body), PersonSize * .9f).StandAt(x, Ground - 30);
         person.Play(does);
         return person;
     }

@@ -8,21 +8,21 @@ public sealed class ChooseModeTips : Pressable
     /// <summary>Who speaks up, and what they say.</summary>
     public (Node Who, string Words)? tips { get; init; }
 
-    Bubble? hint;
+    SpeechBubble? hint;
 
     public ChooseModeTips(string icon, SKColor color, string title, string brings) : base(Gap.Edge)
     {
         this.color = color;
-        Justify = Place.Start;
+        Justify = Alignment.Start;
         Padding = (Gap.Wide, Gap.Edge);
-        Rounding = Corner.Panel;
+        CornerRadius = Corner.Panel;
         Surface = DrawCard;
-        Add(new Tile(icon, 92, color));
-        Add(new Column(Gap.Hair)
+        Add(new IconTile(icon, 92, color));
+        Add(new Column(Gap.Tiny)
         {
-            new Label(title, TextStyle.Title, color.Dark(.12f)).Fitted(),
+            new Label(title, TextStyle.Title, color.Darken(.12f)).ShrinkToFit(),
             new Label(brings, TextStyle.Lead with { Bold = false }),
-        }.Wide());
+        }.Grow());
     }
 
     protected override void OnHover(bool over)
@@ -44,14 +44,14 @@ public sealed class ChooseModeTips : Pressable
         StopAnimation();
         Pulse(.025f);
         if (tips is not var (who, words)) return;
-        hint = new Bubble(words).Over(who);
+        hint = new SpeechBubble(words).ShowAbove(who);
         hint.Float(6, 1.4f);
         who.Pop(.08f);
     }
 
     void StopAnimation()
     {
-        if (OnStage) Rest();
+        if (OnStage) ResetVisualOffset();
         hint?.Remove();
         hint = null;
     }
@@ -59,8 +59,8 @@ public sealed class ChooseModeTips : Pressable
     void DrawCard(SKCanvas canvas, Element on)
     {
         canvas.Shadow(0, 0, Width, Height, Corner.Panel, 18, .34f, 10);
-        canvas.Box(0, 6, Width, Height, color.Dark(.2f), Corner.Panel);
-        canvas.Box(0, 0, Width, Height, Over ? SKColors.White : Role.Paper, Corner.Panel);
+        canvas.Box(0, 6, Width, Height, color.Darken(.2f), Corner.Panel);
+        canvas.Box(0, 0, Width, Height, Hovered ? SKColors.White : Theme.Paper, Corner.Panel);
         canvas.Frame(3, 3, Width - 6, Height - 6, color, Corner.Panel - 3, 5);
     }
 }

@@ -31,12 +31,12 @@ sealed class DressingRoom : Node
         Height = Stage.Height;
         Add(new Scenery("place/tailor", Light.Dusk, Season.Summer));
         var glass = Art.Get("place/tailor", Light.Dusk).Slot("glass");
-        var mirror = Put(new Mirror(glass, look));
+        var mirror = AddChild(new Mirror(glass, look));
         chooser = new LookChooser(game, look) { Changed = trait => Show(mirror, trait) };
-        Add(new Row { new Label(game.PlayerData.name, TextStyle.Head, SKColors.White) }.On(Surfaces.Night, (Gap.Wide, Gap.Tight))
-            .Docked(Place.Middle, Place.End).Apart(new Padding(glass.Left, 0, Width - glass.Right, Gap.Block)));
+        Add(new Row { new Label(game.PlayerData.name, TextStyle.Head, SKColors.White) }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tight))
+            .Dock(Alignment.Center, Alignment.End).Margin(new Padding(glass.Left, 0, Width - glass.Right, Gap.Block)));
         AddArrow("left", glass.Left, () => chooser.Step(-1));
-        AddArrow("right", glass.Right, () => chooser.Step(1)).Tip = game.Text(Next);
+        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(Next);
 
         Add(new Column
         {
@@ -44,32 +44,32 @@ sealed class DressingRoom : Node
             {
                 new Column
                 {
-                    new Label(game.Text(title), TextStyle.Title, SKColors.White).Fitted(),
+                    new Label(game.Text(title), TextStyle.Title, SKColors.White).ShrinkToFit(),
                     new Label(game.Text(remark), TextStyle.Note, SKColors.White.Fade(.85f)),
-                }.Wide(),
+                }.Grow(),
                 closer,
-            }.On(Surfaces.Head(Violet), (Gap.Wide, 0)).Tall(96),
+            }.WithSurface(Surfaces.Header(Violet), (Gap.Wide, 0)).FixedHeight(96),
             new Column(Gap.Block)
             {
                 chooser,
                 new Space(),
                 new Row(Gap.Block)
                 {
-                    new Button(game.Text(Surprise)) { Kind = ButtonKind.Quiet, Icon = "dice", Pressed = Randomize },
+                    new Button(game.Text(Surprise)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
                     new Space(),
                     choose,
                 },
-            }.On((_, _) => { }, Gap.Edge).Wide(),
-        }.On(Surfaces.Sheet).Broad(SheetWidth).Docked(Place.End, Place.Fill).Apart(new Padding(0, Edge, Edge, Edge)));
+            }.WithSurface((_, _) => { }, Gap.Edge).Grow(),
+        }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth).Dock(Alignment.End, Alignment.Stretch).Margin(new Padding(0, Edge, Edge, Edge)));
 
-        void Randomize() => chooser.PutOn(RoleLook.Random(game.Dice));
+        void Randomize() => chooser.PutOn(RoleLook.Random(game.Random));
     }
 
     Pressable AddArrow(string icon, float x, Action pressed)
     {
         var arrow = new IconButton(icon, pressed, size: ArrowSize)
         {
-            Dock = (Place.Start, Place.Start),
+            Dock = (Alignment.Start, Alignment.Start),
             Margin = new Padding(x - ArrowSize / 2, ArrowTop, 0, 0),
         };
         Add(arrow);

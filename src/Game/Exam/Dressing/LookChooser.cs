@@ -17,7 +17,7 @@ sealed class LookChooser : Row
 
     readonly GameStage game;
     readonly Column tiles = new(), traits = new(Gap.Tight) { FixedWidth = TabsWidth };
-    readonly Row colours = new(Gap.Hair) { MinHeight = 46 };
+    readonly Row colours = new(Gap.Tiny) { MinHeight = 46 };
 
     /// <summary>Called with what the player has changed.</summary>
     public required Action<Trait> Changed { get; init; }
@@ -31,11 +31,11 @@ sealed class LookChooser : Row
     {
         this.game = game;
         Look = look;
-        Align = Place.Start;
+        AlignChildren = Alignment.Start;
         foreach (var (trait, name) in tabs)
-            traits.Add(new TraitTab(look, trait, game.Text(name)) { Pressed = () => Open(trait) }.Wide());
-        Add(traits.At(Place.Fill));
-        Add(new Column(Gap.Block) { tiles.Tall(TilesHeight), colours }.Wide());
+            traits.Add(new TraitTab(look, trait, game.Text(name)) { Pressed = () => Open(trait) }.Grow());
+        Add(traits.AlignSelf(Alignment.Stretch));
+        Add(new Column(Gap.Block) { tiles.FixedHeight(TilesHeight), colours }.Grow());
         Open(Trait);
     }
 
@@ -85,14 +85,14 @@ sealed class LookChooser : Row
             if (Trait == Trait.Body) look.TakeBody(number);
             else look[Trait] = number;
             grid.Add(new LookTile(look, Trait) { Name = $"{Trait} {number}", Pressed = () => Choose(Trait, chosen) }
-                .Tall((TilesHeight - (rows - 1) * TileGap) / rows));
+                .FixedHeight((TilesHeight - (rows - 1) * TileGap) / rows));
         }
         tiles.Clear();
         tiles.Add(grid);
 
         colours.Clear();
         var (trait, name) = ColourOf(Trait);
-        colours.Add(new Label(game.Text(name), TextStyle.Note.Strong, Role.Soft));
+        colours.Add(new Label(game.Text(name), TextStyle.Note.Strong, Theme.Soft));
         colours.Add(new Element { FixedWidth = Gap.Tight });
         for (var number = 1; number <= RoleLook.Count(trait); number++)
         {
@@ -105,7 +105,7 @@ sealed class LookChooser : Row
     void Mark()
     {
         var number = RoleLook.First(Trait);
-        foreach (var tile in tiles.Tree().OfType<LookTile>()) tile.On = number++ == Look[Trait];
+        foreach (var tile in tiles.Subtree().OfType<LookTile>()) tile.On = number++ == Look[Trait];
         number = 1;
         foreach (var dot in colours.OfType<ColourDot>()) dot.On = number++ == Look[ColourOf(Trait).Trait];
         foreach (var tab in traits.OfType<TraitTab>()) tab.Show(Look, Trait);
@@ -132,24 +132,24 @@ sealed class LookChooser : Row
         public TraitTab(RoleLook look, Trait trait, string name) : base(Gap.Inner)
         {
             this.trait = trait;
-            picture = new LookPicture(look, trait).Broad(PictureSize).Tall(PictureSize);
-            label = new Label(name, TextStyle.Body.Strong).Fitted();
-            Justify = Place.Start;
+            picture = new LookPicture(look, trait).FixedWidth(PictureSize).FixedHeight(PictureSize);
+            label = new Label(name, TextStyle.Body.Strong).ShrinkToFit();
+            Justify = Alignment.Start;
             Padding = (Gap.Tight, 0);
             Surface = (canvas, on) =>
             {
-                if (open) canvas.Shadow(0, 0, on.Width, on.Height, Rounding, 5, .14f, 2);
-                canvas.Box(0, 0, on.Width, on.Height, open ? SKColors.White : Over ? Role.Line : Role.Well, Rounding);
-                if (open) canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, Role.Main, Rounding - 1.5f, 3);
+                if (open) canvas.Shadow(0, 0, on.Width, on.Height, CornerRadius, 5, .14f, 2);
+                canvas.Box(0, 0, on.Width, on.Height, open ? SKColors.White : Hovered ? Theme.Line : Theme.Well, CornerRadius);
+                if (open) canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, Theme.Main, CornerRadius - 1.5f, 3);
             };
             Add(picture);
-            Add(label.Wide());
+            Add(label.Grow());
         }
 
         public void Show(RoleLook look, Trait chosen)
         {
             open = chosen == trait;
-            label.Color = open ? Role.Price : Role.Text;
+            label.Color = open ? Theme.Price : Theme.Text;
             picture.Show(look);
         }
     }

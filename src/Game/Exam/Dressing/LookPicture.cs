@@ -16,9 +16,9 @@ sealed class LookPicture : Element
     {
         this.trait = trait;
         figure = FigureOf(look);
-        GivesWay = false;
+        CanShrink = false;
         // Many faces at once take long to draw; each is drawn once.
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     public void Show(RoleLook look)
@@ -30,12 +30,12 @@ sealed class LookPicture : Element
     protected override void Draw(SKCanvas canvas)
     {
         var (below, span) = View;
-        var unit = figure.HeadSize / Head;
+        var unit = figure.HeadRadius / Head;
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Radius), antialias: true);
-        canvas.Grad(0, 0, Width, Height, ground.Top, ground.Low);
+        canvas.GradientBox(0, 0, Width, Height, ground.Top, ground.Low);
         canvas.Translate(Width / 2, Height / 2);
         canvas.Scale(Math.Min(Width, Height) / span / unit);
-        canvas.Translate(-figure.FaceAt.X, -figure.FaceAt.Y - below * unit);
+        canvas.Translate(-figure.FaceCenter.X, -figure.FaceCenter.Y - below * unit);
         figure.Draw(canvas);
     }
 

@@ -9,26 +9,26 @@ sealed class LookTile : Pressable
     const float BadgeSize = 28;
 
     /// <summary>Marked as the chosen one.</summary>
-    public bool On { get; set => Set(ref field, value); }
+    public bool On { get; set => SetAndRedraw(ref field, value); }
 
     public LookTile(RoleLook look, Trait trait)
     {
-        Align = Place.Fill;
+        AlignChildren = Alignment.Stretch;
         Padding = Ring + 2;
-        Rounding = 22;
+        CornerRadius = 22;
         Surface = (canvas, on) =>
         {
-            if (On || Over) canvas.Box(0, 0, on.Width, on.Height, On ? Role.Main : Role.Main.Fade(.35f), Rounding);
-            if (On) canvas.Box(Ring, Ring, on.Width - 2 * Ring, on.Height - 2 * Ring, SKColors.White, Rounding - Ring);
+            if (On || Hovered) canvas.Box(0, 0, on.Width, on.Height, On ? Theme.Main : Theme.Main.Fade(.35f), CornerRadius);
+            if (On) canvas.Box(Ring, Ring, on.Width - 2 * Ring, on.Height - 2 * Ring, SKColors.White, CornerRadius - Ring);
         };
-        Add(new LookPicture(look, trait).Wide());
+        Add(new LookPicture(look, trait).Grow());
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
         base.DrawOver(canvas);
         if (!On) return;
-        canvas.Dot(Width - BadgeSize / 2, BadgeSize / 2, BadgeSize / 2, Role.Main);
+        canvas.Dot(Width - BadgeSize / 2, BadgeSize / 2, BadgeSize / 2, Theme.Main);
         canvas.Icon("check", Width - BadgeSize / 2, BadgeSize / 2, BadgeSize * .7f, SKColors.White);
     }
 }

@@ -19,7 +19,7 @@ sealed class Mirror : Node
         Y = glass.Top;
         Width = glass.Width;
         Height = glass.Height;
-        Clips = true;
+        ClipsChildren = true;
         me = StepIn(look.ToPerson());
     }
 
@@ -27,10 +27,10 @@ sealed class Mirror : Node
     public void Show(RoleLook look, Trait changed)
     {
         var person = look.ToPerson();
-        if (person.Body == me.Figure.Who.Body && person.Build == me.Figure.Who.Build)
+        if (person.Body == me.Figure.Person.Body && person.Build == me.Figure.Person.Build)
         {
-            foreach (var slot in Choices.Slots) me.Figure.Wear(slot, person.Look.GetValueOrDefault(slot, ""));
-            foreach (var (name, colour) in person.Colours) me.Figure.Dye(name, colour);
+            foreach (var slot in LookChoices.Slots) me.Figure.Wear(slot, person.Look.GetValueOrDefault(slot, ""));
+            foreach (var (name, colour) in person.Colours) me.Figure.SetColour(name, colour);
         }
         else
         {
@@ -39,7 +39,7 @@ sealed class Mirror : Node
         }
         me.Play(Reaction(changed), 1);
         me.Pop(.05f);
-        me.Burst(Spray.Stars, 10);
+        me.Burst(ParticleStyle.Stars, 10);
     }
 
     protected override void Update(float seconds)
@@ -48,7 +48,7 @@ sealed class Mirror : Node
         me.Figure.Turn += (wanted - me.Figure.Turn) * Math.Min(1, TurnSpeed * seconds);
     }
 
-    PersonView StepIn(Person person) => Put(new PersonView(person, Size).On(Width / 2, Height - AboveFloor));
+    PersonView StepIn(Person person) => AddChild(new PersonView(person, Size).StandAt(Width / 2, Height - AboveFloor));
 
     static string Reaction(Trait changed) => changed switch
     {

@@ -11,8 +11,8 @@ public sealed class AnswerKey : Pressable
     public AnswerKey(string icon, string text, SKColor color, Action pressed) : base(Gap.Block)
     {
         this.color = color;
-        Rounding = Round;
-        Sound = 0;
+        CornerRadius = Round;
+        ClickSound = 0;
         Pressed = pressed;
         Padding = new Padding(0, 0, 0, Thickness);
         Add(new Icon(icon, 84, SKColors.White));
@@ -22,10 +22,10 @@ public sealed class AnswerKey : Pressable
 
     void DrawFace(SKCanvas canvas, float width, float height)
     {
-        var top = Over ? color.Light(.36f) : color.Light(.24f);
+        var top = Hovered ? color.Lighten(.36f) : color.Lighten(.24f);
         canvas.Shadow(4, 6, width - 8, height - 6, Round, 8, .25f, 6);
-        canvas.Box(0, Thickness, width, height - Thickness, color.Dark(.35f), Round);
-        canvas.Grad(0, 0, width, height - Thickness, top, color, Round);
+        canvas.Box(0, Thickness, width, height - Thickness, color.Darken(.35f), Round);
+        canvas.GradientBox(0, 0, width, height - Thickness, top, color, Round);
         canvas.Frame(3, 3, width - 6, height - Thickness - 6, SKColors.White.Fade(.3f), Round - 3, 3);
     }
 }

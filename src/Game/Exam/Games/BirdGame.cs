@@ -30,7 +30,7 @@ public sealed class BirdGame : GamePage
         Progress.Lit = flight.count;
         if (flight.count != targetCount) return;
         Stage.Sound.Play(62);
-        Progress.Burst(Spray.Confetti, 60);
+        Progress.Burst(ParticleStyle.Confetti, 60);
     }
 
     void GameOver() => ShowPoints(flight.count >= targetCount, flight.count,

@@ -11,17 +11,17 @@ sealed class Calculator : Node
     public Calculator(SKRect body)
     {
         this.body = body;
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         // The shop behind it is only the shop behind it.
         canvas.Box(0, 0, Width, Height, Colors.Rgb(0xfff3e0, .38f));
-        canvas.Glow(206, 604, 120, 14, 8, Role.Shade.Fade(.35f));
+        canvas.Glow(206, 604, 120, 14, 8, Theme.Shadow.Fade(.35f));
         canvas.Shadow(body.Left, body.Top, body.Width, body.Height, Round, 16, .4f, 10);
-        canvas.Box(body.Left, body.Top, body.Width, body.Height, Case.Dark(.3f), Round);
-        canvas.Grad(body.Left, body.Top, body.Width, body.Height - 12, Case.Light(.3f), Case, Round);
+        canvas.Box(body.Left, body.Top, body.Width, body.Height, Case.Darken(.3f), Round);
+        canvas.GradientBox(body.Left, body.Top, body.Width, body.Height - 12, Case.Lighten(.3f), Case, Round);
         canvas.Frame(body.Left + 4, body.Top + 4, body.Width - 8, body.Height - 20, SKColors.White.Fade(.3f), Round - 4, 3);
         // Held together with a plaster.
         canvas.Save();
@@ -61,8 +61,8 @@ sealed class SumDisplay : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Box(-6, -6, Width + 12, Height + 12, Colors.Rgb(0x4a1f45), 26);
-        canvas.Grad(0, 0, Width, Height, Glass.Dark(.12f), Glass, 20);
-        canvas.Poly(SKColors.White.Fade(.22f), 40, Height, 150, 0, 250, 0, 140, Height);
+        canvas.GradientBox(0, 0, Width, Height, Glass.Darken(.12f), Glass, 20);
+        canvas.Polygon(SKColors.White.Fade(.22f), 40, Height, 150, 0, 250, 0, 140, Height);
         if (num > 0) DrawCount(canvas);
 
         var question = Lay($"{sum.num1} {sum.Sign} {sum.num2} =");
@@ -73,19 +73,19 @@ sealed class SumDisplay : Node
         x += question.Width + Gap.Wide;
         if (!revealed || sum.IsTrue)
         {
-            answer.Draw(canvas, x, y, revealed ? Role.Good : Dark);
+            answer.Draw(canvas, x, y, revealed ? Theme.Good : Dark);
             return;
         }
-        Lay(sum.resultNum.ToString()).Draw(canvas, x, y, Role.Good);
+        Lay(sum.resultNum.ToString()).Draw(canvas, x, y, Theme.Good);
     }
 
     /// <summary>The longer the run, the hotter it gets.</summary>
     void DrawCount(SKCanvas canvas)
     {
-        var heat = Colors.Mix(Role.Gold, Role.Bad, Math.Min(1, num / 12f));
+        var heat = Colors.Mix(Theme.Gold, Theme.Bad, Math.Min(1, num / 12f));
         canvas.Icon("fire", Width - 100, 34, 34 + Math.Min(num, 12), heat);
-        Paragraph.Lay(num.ToString(), Count, Language.English).Draw(canvas, Width - 72, 12, heat.Dark(.2f));
+        Paragraph.Layout(num.ToString(), Count, Language.English).Draw(canvas, Width - 72, 12, heat.Darken(.2f));
     }
 
-    static Paragraph Lay(string text) => Paragraph.Lay(text, Digits, Language.English);
+    static Paragraph Lay(string text) => Paragraph.Layout(text, Digits, Language.English);
 }

@@ -17,7 +17,7 @@ public sealed class DragOnPicExam : Node
     public (SKPoint Corner, float Turn) Home { get; init; }
 
     /// <summary>The player has touched it and will say where it goes.</summary>
-    public bool Chosen { get; set => Set(ref field, value); }
+    public bool Chosen { get; set => SetAndRedraw(ref field, value); }
 
     public Action? Clicked { get; init; }
 
@@ -33,7 +33,7 @@ public sealed class DragOnPicExam : Node
         Pivot = default;
         Touchable = true;
         Focusable = true;
-        Frozen = cut.Reach + 4;
+        BitmapCacheMargin = cut.Reach + 4;
     }
 
     public override bool Contains(SKPoint point) => outline.Contains(point.X, point.Y);
@@ -46,12 +46,12 @@ public sealed class DragOnPicExam : Node
         canvas.ClipPath(outline, antialias: true);
         canvas.DrawImage(picture, whole, new SKSamplingOptions(SKCubicResampler.Mitchell));
         // Light from above: cardboard is thick.
-        canvas.DrawPath(outline, Ink.Stroke(Role.Shade.Fade(.35f), 5));
+        canvas.DrawPath(outline, Ink.Stroke(Theme.Shadow.Fade(.35f), 5));
         canvas.Translate(0, 2);
         canvas.DrawPath(outline, Ink.Stroke(SKColors.White.Fade(.4f), 2.5f));
         canvas.Restore();
-        if (Chosen || Focused) canvas.DrawPath(outline, Ink.Stroke(Chosen ? Role.Gold : Role.Info, 6));
+        if (Chosen || Focused) canvas.DrawPath(outline, Ink.Stroke(Chosen ? Theme.Gold : Theme.Info, 6));
     }
 
-    protected override void Gone() => outline.Dispose();
+    protected override void OnExitStage() => outline.Dispose();
 }

@@ -34,7 +34,7 @@ public sealed class FlopGameExam : GamePage
     ];
 
     readonly Node table = new() { Pivot = default };
-    readonly PersonView bean = new(Wardrobe.Shared.Who("bean"), 1.06f);
+    readonly PersonView bean = new(Wardrobe.Shared.GetPerson("bean"), 1.06f);
 
     int level, clickNum;
 
@@ -48,7 +48,7 @@ public sealed class FlopGameExam : GamePage
     {
         this.targetLevel = targetLevel;
         Field.Add(new Meadow(Cloth));
-        Field.Add(bean.On(176, 590));
+        Field.Add(bean.StandAt(176, 590));
         Field.Add(table);
     }
 
@@ -80,7 +80,7 @@ public sealed class FlopGameExam : GamePage
         var cards = new List<FlopItemExam>();
         for (var i = 0; i < count; i++)
         {
-            cards.Add(table.Put(Card(places[i] < bombs)));
+            cards.Add(table.AddChild(Card(places[i] < bombs)));
             // A last row that is not full lies in the middle.
             var missing = i / columns == rows - 1 ? rows * columns - count : 0;
             Arrive(cards[i], i % columns + missing / 2f, i / columns);
@@ -123,9 +123,9 @@ public sealed class FlopGameExam : GamePage
         var y = row * (card.Height + Between);
         card.X = x;
         card.Y = y - 500;
-        card.Turn = 40;
+        card.Rotation = 40;
         card.MoveTo(x, y, .35f, Ease.OutCubic);
-        card.TurnTo(0, .4f, Ease.OutBack);
+        card.RotateTo(0, .4f, Ease.OutBack);
     }
 
     void click(FlopItemExam card)
@@ -143,7 +143,7 @@ public sealed class FlopGameExam : GamePage
     {
         cardFlipping = false;
         clickNum++;
-        card.Burst(Spray.Stars, 5);
+        card.Burst(ParticleStyle.Stars, 5);
         var (count, bombs, _) = gameLevel[level];
         if (clickNum < count - bombs) return;
 
@@ -158,7 +158,7 @@ public sealed class FlopGameExam : GamePage
             table.After(1.1f, startGame);
             return;
         }
-        table.Burst(Spray.Confetti, 90);
+        table.Burst(ParticleStyle.Confetti, 90);
         table.After(1.2f, () => showResultPanel(true));
     }
 

@@ -9,13 +9,13 @@ public sealed class Fuse : Node
     static readonly SKColor Red = Colors.Rgb(0xe0483f);
     static readonly SKColor Gilt = Colors.Rgb(0xffd166);
 
-    readonly Particles sparks = new(Spray.Sparks);
+    readonly ParticleEmitter sparks = new(ParticleStyle.Sparks);
 
     /// <summary>How much of it is left, from 1 to 0.</summary>
-    public float Left { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
+    public float Left { get; set => SetAndRedraw(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
     /// <summary>Whether it has been lit.</summary>
-    public bool Burns { get; set => Set(ref field, value); }
+    public bool Burns { get; set => SetAndRedraw(ref field, value); }
 
     public Fuse(float width)
     {
@@ -32,7 +32,7 @@ public sealed class Fuse : Node
         Left = 0;
         Burns = false;
         Stage.Sound.Play(29);
-        this.Burst(Spray.Confetti with { Colors = [Red, Gilt] }, 40);
+        this.Burst(ParticleStyle.Confetti with { Colors = [Red, Gilt] }, 40);
     }
 
     protected override void Update(float seconds)
@@ -45,9 +45,9 @@ public sealed class Fuse : Node
     protected override void Draw(SKCanvas canvas)
     {
         var middle = Height / 2;
-        canvas.Line(Cracker, middle, Width, middle, Role.Shade.Fade(.16f), 4);
+        canvas.Line(Cracker, middle, Width, middle, Theme.Shadow.Fade(.16f), 4);
         if (Left > 0) DrawCord(canvas, middle);
-        canvas.Grad(0, 6, Cracker, Height - 12, Red.Light(.22f), Red, 9);
+        canvas.GradientBox(0, 6, Cracker, Height - 12, Red.Lighten(.22f), Red, 9);
         canvas.Box(0, 6, 12, Height - 12, Gilt, 5);
         canvas.Box(Cracker - 12, 6, 12, Height - 12, Gilt, 5);
         canvas.Icon("fire", Cracker / 2, middle, 24, Gilt);
@@ -58,9 +58,9 @@ public sealed class Fuse : Node
 
     void DrawCord(SKCanvas canvas, float middle)
     {
-        canvas.Line(Cracker, middle, Flame, middle, Cord.Dark(.25f), Rope + 2);
+        canvas.Line(Cracker, middle, Flame, middle, Cord.Darken(.25f), Rope + 2);
         canvas.Line(Cracker, middle, Flame, middle, Cord, Rope);
         // Twisted, like any good rope.
-        for (var x = Cracker + 8; x < Flame - 4; x += 13) canvas.Line(x, middle + 3, x + 5, middle - 3, Cord.Dark(.25f), 2);
+        for (var x = Cracker + 8; x < Flame - 4; x += 13) canvas.Line(x, middle + 3, x + 5, middle - 3, Cord.Darken(.25f), 2);
     }
 }

@@ -14,26 +14,26 @@ public abstract class GamePage : QuestionPage
     protected LanternString Progress { get; }
 
     /// <summary>Where the game takes place.</summary>
-    protected Node Field { get; } = new() { Width = FieldWidth, Height = FieldHeight, Clips = true, ClipRadius = Corner.Card };
+    protected Node Field { get; } = new() { Width = FieldWidth, Height = FieldHeight, ClipsChildren = true, ClipRadius = Corner.Card };
 
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
         Progress = new LanternString(steps);
-        Head = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Wide(), Progress }.Tall(RoomHeight - FieldHeight - Gap.Block);
+        Head = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Grow(), Progress }.FixedHeight(RoomHeight - FieldHeight - Gap.Block);
         Add(Head);
-        Add(new Inset(Field));
+        Add(new FittedBox(Field));
     }
 
     /// <summary>Begins from the beginning.</summary>
     public abstract void InitGame();
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         InitGame();
     }
 
     /// <summary>The card with the points of a run, as soon as the player has seen how it ended.</summary>
-    protected Ask ShowPoints(bool passed, int points, Button again) =>
+    protected ConfirmDialog ShowPoints(bool passed, int points, Button again) =>
         ShowResult(passed, $"{Game.Text(100005)} {points}", again);
 }

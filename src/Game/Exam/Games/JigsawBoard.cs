@@ -6,10 +6,10 @@ sealed class JigsawBoard : Node
     readonly JigsawCut cut;
 
     /// <summary>What is to be seen in the end, and how clearly it can be seen now.</summary>
-    public (SKImage Picture, float Strength)? Guide { get; set => Set(ref field, value); }
+    public (SKImage Picture, float Strength)? Guide { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The place that the piece in the player's hand would take.</summary>
-    public int? Marked { get; set => Set(ref field, value); }
+    public int? Marked { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Called with the place that was touched.</summary>
     public Action<int>? Touched { get; init; }
@@ -19,7 +19,7 @@ sealed class JigsawBoard : Node
         this.cut = cut;
         Width = cut.Columns * cut.Piece.Width;
         Height = cut.Rows * cut.Piece.Height;
-        Clips = true;
+        ClipsChildren = true;
         for (var i = 0; i < cut.Count; i++)
         {
             var place = i;
@@ -42,12 +42,12 @@ sealed class JigsawBoard : Node
             using var veil = new SKPaint { Color = SKColors.White.Fade(strength) };
             canvas.DrawImage(picture, Bounds, new SKSamplingOptions(SKFilterMode.Linear), veil);
         }
-        for (var place = 0; place < cut.Count; place++) DrawOutline(canvas, place, Ink.Stroke(Role.Shade.Fade(.16f), 2));
+        for (var place = 0; place < cut.Count; place++) DrawOutline(canvas, place, Ink.Stroke(Theme.Shadow.Fade(.16f), 2));
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Marked is { } place) DrawOutline(canvas, place, Ink.Stroke(Role.Gold, 7));
+        if (Marked is { } place) DrawOutline(canvas, place, Ink.Stroke(Theme.Gold, 7));
     }
 
     void DrawOutline(SKCanvas canvas, int place, SKPaint pen)
@@ -74,7 +74,7 @@ sealed class JigsawBoard : Node
 
         protected override void DrawOver(SKCanvas canvas)
         {
-            if (Focused) canvas.Frame(6, 6, Width - 12, Height - 12, Role.Info, 12, 5);
+            if (Focused) canvas.Frame(6, 6, Width - 12, Height - 12, Theme.Info, 12, 5);
         }
     }
 }
@@ -90,32 +90,32 @@ sealed class Desktop : Node
     {
         this.board = board;
         this.lid = lid;
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Grad(0, 0, Width, Height, Wood.Light(.22f), Wood);
-        for (var y = 78f; y < Height; y += 124) canvas.Line(0, y, Width, y, Wood.Dark(.2f).Fade(.5f), 3);
+        canvas.GradientBox(0, 0, Width, Height, Wood.Lighten(.22f), Wood);
+        for (var y = 78f; y < Height; y += 124) canvas.Line(0, y, Width, y, Wood.Darken(.2f).Fade(.5f), 3);
         for (var i = 0; i < 30; i++)
         {
             var x = i * 397 % Width;
             var y = i * 61 % Height;
-            canvas.Line(x, y, x + 90 + i % 4 * 30, y, Wood.Dark(.12f).Fade(.35f), 3);
+            canvas.Line(x, y, x + 90 + i % 4 * 30, y, Wood.Darken(.12f).Fade(.35f), 3);
         }
         // Whoever walked across it has left traces, and the pieces.
         for (var step = 0; step < 13; step++)
         {
             canvas.Save();
             canvas.RotateDegrees(76, 50 + step * 62, 40 + step % 2 * 26);
-            canvas.Icon("paw", 50 + step * 62, 40 + step % 2 * 26, 26, Wood.Dark(.3f).Fade(.6f));
+            canvas.Icon("paw", 50 + step * 62, 40 + step % 2 * 26, 26, Wood.Darken(.3f).Fade(.6f));
             canvas.Restore();
         }
         var frame = SKRect.Inflate(board, 14, 14);
         canvas.Shadow(frame.Left, frame.Top, frame.Width, frame.Height, 16, 10, .35f, 7);
-        canvas.Grad(frame.Left, frame.Top, frame.Width, frame.Height, Colors.Rgb(0x9a5f47), Colors.Rgb(0x7d4638), 16);
+        canvas.GradientBox(frame.Left, frame.Top, frame.Width, frame.Height, Colors.Rgb(0x9a5f47), Colors.Rgb(0x7d4638), 16);
         canvas.Shadow(lid.Left, lid.Top, lid.Width, lid.Height, 20, 10, .35f, 7);
-        canvas.Grad(lid.Left, lid.Top, lid.Width, lid.Height, Colors.Rgb(0x5aa9c6), Colors.Rgb(0x3c7ba8), 20);
+        canvas.GradientBox(lid.Left, lid.Top, lid.Width, lid.Height, Colors.Rgb(0x5aa9c6), Colors.Rgb(0x3c7ba8), 20);
         canvas.Box(lid.Left + 12, lid.Top + 12, lid.Width - 24, lid.Height - 24, Colors.Rgb(0xe9f1f4), 12);
     }
 }

@@ -40,16 +40,16 @@ public sealed class JigsawTable : Node
         Height = GamePage.FieldHeight;
         this.motif = motif(game);
         this.motif.Visible = false;
-        this.motif.Speed = 0;
+        this.motif.TimeScale = 0;
         this.motif.Pivot = default;
         this.motif.Scale = Board.Width / this.motif.Width;
 
         board = new JigsawBoard(cut) { Name = "board", X = Board.Left, Y = Board.Top, Touched = Lay };
-        board.DropPlace = new DropPlace(dragged => dragged.Body is DragOnPicExam, Drop) { Above = Mark };
+        board.DropTarget = new DropTarget(dragged => dragged.Source is DragOnPicExam, Drop) { Hovered = Mark };
         board.Add(this.motif);
-        lid.DropPlace = new DropPlace(dragged => dragged.Body is DragOnPicExam, TakeBack)
+        lid.DropTarget = new DropTarget(dragged => dragged.Source is DragOnPicExam, TakeBack)
         {
-            Above = _ => { },
+            Hovered = _ => { },
         };
         Add(new Desktop(Board, Lid) { Width = Width, Height = Height });
         Add(board);
@@ -57,13 +57,13 @@ public sealed class JigsawTable : Node
     }
 
     // A frame later everything in the picture has found its place, and it can be photographed.
-    protected override void Entered() => After(0, CutUp);
+    protected override void OnEnterStage() => After(0, CutUp);
 
-    protected override void Gone() => picture?.Dispose();
+    protected override void OnExitStage() => picture?.Dispose();
 
     void CutUp()
     {
-        picture = motif.Photograph(motif.Scale);
+        picture = motif.RenderToImage(motif.Scale);
         board.Guide = (picture, Faint);
         var order = Enumerable.Range(0, cut.Count).ToArray();
         game.DataManager.Random.Shuffle(order);
@@ -74,8 +74,8 @@ public sealed class JigsawTable : Node
             PutDown(piece, null);
             piece.Opacity = 0;
             piece.Y = piece.Y - 60;
-            piece.FadeTo(1, .2f).Later(place * .04f);
-            piece.MoveTo(piece.X, piece.Y + 60, .3f, Ease.OutBack).Later(place * .04f);
+            piece.FadeTo(1, .2f).Delay(place * .04f);
+            piece.MoveTo(piece.X, piece.Y + 60, .3f, Ease.OutBack).Delay(place * .04f);
         }
     }
 
@@ -88,27 +88,27 @@ public sealed class JigsawTable : Node
         DragOnPicExam? piece = null;
         return piece = new DragOnPicExam(cut, sign, picture!)
         {
-            Home = (corner, game.Dice.Next(-5, 6)),
+            Home = (corner, game.Random.Next(-5, 6)),
             Clicked = () => Choose(piece!),
-            Drag = new Drag { Allowed = () => !done, Scale = 1, Taken = () => Choose(null) },
+            Drag = new Drag { CanStart = () => !done, Scale = 1, Started = () => Choose(null) },
         };
     }
 
     /// <summary>The place whose middle is nearest to that of the piece in the player's hand.</summary>
-    int Nearest(Dragged dragged)
+    int Nearest(DragGhost dragged)
     {
-        var corner = dragged.In(board);
+        var corner = dragged.PositionIn(board);
         var column = Math.Clamp((int)MathF.Round(corner.X / cut.Piece.Width), 0, Columns - 1);
         return Math.Clamp((int)MathF.Round(corner.Y / cut.Piece.Height), 0, Rows - 1) * Columns + column;
     }
 
-    void Mark(Dragged? dragged) => board.Marked = dragged == null ? null : Nearest(dragged);
+    void Mark(DragGhost? dragged) => board.Marked = dragged == null ? null : Nearest(dragged);
 
-    void Drop(Dragged dragged) => Lay((DragOnPicExam)dragged.Body, Nearest(dragged));
+    void Drop(DragGhost dragged) => Lay((DragOnPicExam)dragged.Source, Nearest(dragged));
 
-    void TakeBack(Dragged dragged)
+    void TakeBack(DragGhost dragged)
     {
-        PutDown((DragOnPicExam)dragged.Body, null);
+        PutDown((DragOnPicExam)dragged.Source, null);
         PieceLaid?.Invoke();
     }
 
@@ -149,14 +149,14 @@ public sealed class JigsawTable : Node
             board.Add(piece);
             piece.X = corner.X;
             piece.Y = corner.Y;
-            piece.Turn = 0;
+            piece.Rotation = 0;
             piece.Scale = 1;
             return;
         }
         lid.Add(piece);
         piece.X = piece.Home.Corner.X;
         piece.Y = piece.Home.Corner.Y;
-        piece.Turn = piece.Home.Turn;
+        piece.Rotation = piece.Home.Turn;
         piece.Scale = InLidScale;
     }
 
@@ -165,9 +165,9 @@ public sealed class JigsawTable : Node
     {
         done = true;
         motif.Visible = true;
-        motif.Speed = 1;
+        motif.TimeScale = 1;
         foreach (var piece in pieces) piece.FadeTo(0, TimeToFade);
-        foreach (var person in motif.Tree().OfType<PersonView>()) person.Play(game.Dice.Next(2) == 0 ? "wave" : "cheer");
-        board.Burst(Spray.Confetti, 90);
+        foreach (var person in motif.Subtree().OfType<PersonView>()) person.Play(game.Random.Next(2) == 0 ? "wave" : "cheer");
+        board.Burst(ParticleStyle.Confetti, 90);
     }
 }

@@ -26,8 +26,8 @@ public sealed class LanternString : Element
     {
         FixedWidth = count * Apart + Apart;
         FixedHeight = Tall;
-        GivesWay = false;
-        lanterns = [.. Enumerable.Range(0, count).Select(i => Put(new Lantern((i + 1) * Apart, RopeAt((i + 1f) / (count + 1)))))];
+        CanShrink = false;
+        lanterns = [.. Enumerable.Range(0, count).Select(i => AddChild(new Lantern((i + 1) * Apart, RopeAt((i + 1f) / (count + 1)))))];
     }
 
     static float RopeAt(float share) => RopeHeight + 4 * share * (1 - share) * Sag;
@@ -52,10 +52,10 @@ public sealed class LanternString : Element
             set
             {
                 if (field == value) return;
-                Set(ref field, value);
+                SetAndRedraw(ref field, value);
                 if (!value || !OnStage) return;
                 Pop(.5f, .45f);
-                this.Burst(Spray.Sparks, 8);
+                this.Burst(ParticleStyle.Sparks, 8);
             }
         }
 
@@ -73,8 +73,8 @@ public sealed class LanternString : Element
             var color = Burns ? Colors.Rgb(0xf4573f) : Dark;
             if (Burns) canvas.Glow(middle, 16, 18, 16, 6, Colors.Rgb(0xff9a5c, .55f));
             canvas.DrawOval(middle, 16, 15, 12.5f, Ink.Fill(color));
-            canvas.DrawOval(middle, 16, 7, 12.5f, Ink.Fill(color.Light(Burns ? .42f : .35f)));
-            var trim = Burns ? Gilt : Dark.Dark(.18f);
+            canvas.DrawOval(middle, 16, 7, 12.5f, Ink.Fill(color.Lighten(Burns ? .42f : .35f)));
+            var trim = Burns ? Gilt : Dark.Darken(.18f);
             canvas.Box(middle - 7, 1, 14, 4, trim, 2);
             canvas.Box(middle - 7, 27, 14, 4, trim, 2);
             canvas.Line(middle, 32, middle, 38, trim, 2.5f);

@@ -14,17 +14,17 @@ sealed class Meadow : Node
         this.cloth = cloth;
         Width = GamePage.FieldWidth;
         Height = GamePage.FieldHeight;
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Grad(0, 0, Width, Height, Colors.Rgb(0xb9e3a0), Colors.Rgb(0x6fbf8c));
+        canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0xb9e3a0), Colors.Rgb(0x6fbf8c));
         canvas.Glow(120, 40, 260, 150, 50, Colors.Rgb(0xfff3b8, .5f));
         // The same meadow every day.
         var dice = new Random(3);
         for (var i = 0; i < 60; i++) Plant(canvas, dice);
-        canvas.Glow(176, 588, 96, 14, 8, Role.Shade.Fade(.25f));
+        canvas.Glow(176, 588, 96, 14, 8, Theme.Shadow.Fade(.25f));
         LayCloth(canvas);
     }
 
@@ -43,7 +43,7 @@ sealed class Meadow : Node
             var (down, across) = MathF.SinCos(petal * MathF.Tau / 5);
             canvas.Dot(x + across * 5, y + down * 5, 4, SKColors.White);
         }
-        canvas.Dot(x, y, 3.4f, Role.Gold);
+        canvas.Dot(x, y, 3.4f, Theme.Gold);
     }
 
     void LayCloth(SKCanvas canvas)

@@ -18,7 +18,7 @@ static class Motifs
         game => In(game, "gym", host: "26", guest: "8"),
     ];
 
-    static Town Street(GameStage game, Light light, Season season) => new(game.GameData, light, season, game.Dice);
+    static Town Street(GameStage game, Light light, Season season) => new(game.GameData, light, season, game.Random);
 
     /// <summary>Neighbours who were told to stand together for a picture.</summary>
     static Town Group(GameStage game, params IReadOnlyList<string> who)
@@ -27,7 +27,7 @@ static class Motifs
         for (var i = 0; i < who.Count; i++)
         {
             var x = Stage.Width / 2 + (i - (who.Count - 1) / 2f) * 330;
-            town.Add(new PersonView(Wardrobe.Shared.Who(who[i]), 1.5f).On(x, Ground + i % 2 * 60));
+            town.Add(new PersonView(Wardrobe.Shared.GetPerson(who[i]), 1.5f).StandAt(x, Ground + i % 2 * 60));
         }
         return town;
     }
@@ -35,8 +35,8 @@ static class Motifs
     static RoomView In(GameStage game, string place, string host, string guest)
     {
         var room = new RoomView(place, game.GameData, Light.Dusk, Season.Summer);
-        room.Put(Wardrobe.Shared.Who(host), "host");
-        room.Put(Wardrobe.Shared.Who(guest), "guest");
+        room.Put(Wardrobe.Shared.GetPerson(host), "host");
+        room.Put(Wardrobe.Shared.GetPerson(guest), "guest");
         return room;
     }
 }

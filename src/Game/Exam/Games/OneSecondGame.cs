@@ -16,7 +16,7 @@ public sealed class OneSecondGame : Sheet
     readonly SumRun run;
     readonly LanternString lanterns;
     readonly Node resultBg;
-    readonly Label scoreText = new("", TextStyle.Figure), bestText = new("", TextStyle.Lead, Role.Soft);
+    readonly Label scoreText = new("", TextStyle.Figure), bestText = new("", TextStyle.Lead, Theme.Soft);
 
     /// <summary>Receives the right calls of the last run when the player leaves.</summary>
     public Action<int>? endAction { get; init; }
@@ -28,22 +28,22 @@ public sealed class OneSecondGame : Sheet
         this.game = game;
         Closable = false;
         // It moves all the time.
-        Frozen = null;
+        BitmapCacheMargin = null;
         lanterns = new LanternString(target);
         run = new SumRun(game, Goals.SecondsForADonor) { Counted = () => lanterns.Lit = run!.num, Ended = showResultPanel };
-        var field = new Node { Width = run.Width, Height = run.Height, Clips = true, ClipRadius = Corner.Card };
+        var field = new Node { Width = run.Width, Height = run.Height, ClipsChildren = true, ClipRadius = Corner.Card };
         field.Add(run);
-        resultBg = field.Put(new Node { Width = run.Width, Height = run.Height, Y = Above });
+        resultBg = field.AddChild(new Node { Width = run.Width, Height = run.Height, Y = Above });
         resultBg.Add(Card());
-        Body.Align = Place.Middle;
-        AddPart(Body);
+        Body.AlignChildren = Alignment.Center;
+        AddSection(Body);
         Add(lanterns);
-        Add(new Inset(field));
+        Add(new FittedBox(field));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         InitGame();
     }
 
@@ -59,10 +59,10 @@ public sealed class OneSecondGame : Sheet
         bestText.Centered(),
         new Row(Gap.Block)
         {
-            new Button(game.Text(Leave)) { Kind = ButtonKind.Quiet, Pressed = EndGame },
+            new Button(game.Text(Leave)) { Kind = ButtonKind.Secondary, Pressed = EndGame },
             new Button(game.Text(Again)) { Icon = "again", Pressed = reStartGame },
         },
-    }.Aligned(Place.Middle).On(Surfaces.Sheet, Gap.Huge);
+    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
 
     void showResultPanel()
     {

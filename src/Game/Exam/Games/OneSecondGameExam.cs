@@ -31,11 +31,11 @@ public sealed class OneSecondGameExam : GamePage
         Progress.Lit = run.num;
         if (run.num != targetLevel) return;
         Stage.Sound.Play(62);
-        Progress.Burst(Spray.Confetti, 60);
+        Progress.Burst(ParticleStyle.Confetti, 60);
         run.Praise(Game.Text(Passed));
     }
 
-    Ask ShowEnd() =>
+    ConfirmDialog ShowEnd() =>
         ShowPoints(run.num >= targetLevel, run.num, new Button(Game.Text(101001)) { Icon = "film", Pressed = VideoLogic });
 
     /// <summary>Another run for a sponsor's clip. The result waits below it, for those who do not watch it to its end.</summary>

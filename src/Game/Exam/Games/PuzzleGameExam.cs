@@ -16,13 +16,13 @@ public sealed class PuzzleGameExam : GamePage
     JigsawTable? table;
 
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
-        Head.Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Quiet, Pressed = Next });
+        Head.Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
 
     public override void InitGame()
     {
         var motif = Motifs.All[Game.DataManager.Random.Next(Motifs.All.Count)];
         Field.Clear();
-        table = Field.Put(new JigsawTable(Game, motif) { PieceLaid = CheckWin });
+        table = Field.AddChild(new JigsawTable(Game, motif) { PieceLaid = CheckWin });
     }
 
     void CheckWin()

@@ -6,19 +6,19 @@ sealed class Splash : Node
     const int Count = 26;
     const float Seconds = 2.4f;
 
-    public static readonly Spray Water = new(Pieces.Dot, Colors.Rgb(0x7cc4f4), Colors.Rgb(0xbfe4ff), Colors.Rgb(0x4f9fe0))
+    public static readonly ParticleStyle Water = new(ParticleShapes.Dot, Colors.Rgb(0x7cc4f4), Colors.Rgb(0xbfe4ff), Colors.Rgb(0x4f9fe0))
     {
-        Seconds = (.5f, 1.1f),
+        Lifetime = (.5f, 1.1f),
         Size = (8, 26),
         Speed = (300, 1100),
         Gravity = 1500,
-        Air = .8f,
+        Damping = .8f,
     };
 
     readonly List<(float X, float Y, float Size, float Pace)> drops = [];
     float age;
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         for (var i = 0; i < Count; i++)
             drops.Add((Any(Width), Any(Height * .8f), 9 + Any(20), 20 + Any(110)));
@@ -28,7 +28,7 @@ sealed class Splash : Node
             Redraw();
         }, Ease.Linear).Then(Remove);
 
-        float Any(float most) => Stage.Dice.NextSingle() * most;
+        float Any(float most) => Stage.Random.NextSingle() * most;
     }
 
     protected override void Draw(SKCanvas canvas)

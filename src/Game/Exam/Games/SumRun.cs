@@ -19,7 +19,7 @@ public sealed class SumRun : Node
 
     readonly GameStage game;
     readonly float timef;
-    readonly PersonView hua = new(Wardrobe.Shared.Who("hua"), .94f);
+    readonly PersonView hua = new(Wardrobe.Shared.GetPerson("hua"), .94f);
     readonly SumDisplay display = new() { X = Body.Left + 36, Y = Body.Top + 34, Width = Body.Width - 72, Height = 236 };
     readonly Fuse fuse = new(Body.Width - 84) { X = Body.Left + 42, Y = Body.Top + 284 };
 
@@ -48,13 +48,13 @@ public sealed class SumRun : Node
         Height = GamePage.FieldHeight;
         Add(new Picture("place/shop", Width, Height) { Light = Light.Noon, Radius = 0 });
         Add(new Calculator(Body) { Width = Width, Height = Height });
-        Add(hua.On(206, 606));
+        Add(hua.StandAt(206, 606));
         hua.Figure.Turn = .4f;
         Add(display);
         Add(fuse);
         var width = (Body.Width - 72 - Gap.Edge) / 2;
-        AddKey(Body.Left + 36, width, new AnswerKey("check", game.Text(Right), Role.Good, () => check(true)));
-        AddKey(Body.Right - 36 - width, width, new AnswerKey("close", game.Text(Wrong), Role.Bad, () => check(false)));
+        AddKey(Body.Left + 36, width, new AnswerKey("check", game.Text(Right), Theme.Good, () => check(true)));
+        AddKey(Body.Right - 36 - width, width, new AnswerKey("close", game.Text(Wrong), Theme.Bad, () => check(false)));
     }
 
     public void InitGame()
@@ -80,7 +80,7 @@ public sealed class SumRun : Node
         num++;
         Stage.Sound.Play(42);
         display.Pop(.12f, .25f);
-        display.Burst(Spray.Stars, Math.Min(3 + num, 16));
+        display.Burst(ParticleStyle.Stars, Math.Min(3 + num, 16));
         if (num % 5 == 0) Praise(game.Text(Quick));
         Counted?.Invoke();
         MakeSum();
@@ -93,7 +93,7 @@ public sealed class SumRun : Node
         hua.Say(words, seconds: 4);
     }
 
-    protected override void Entered() => Stage.Listener = this;
+    protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void Update(float seconds)
     {
@@ -112,8 +112,8 @@ public sealed class SumRun : Node
         return true;
     }
 
-    void AddKey(float x, float width, AnswerKey key) => Put(new Node { X = x, Y = Body.Top + 346, Width = width, Height = 200 })
-        .Add(key.Docked(Place.Fill, Place.Fill));
+    void AddKey(float x, float width, AnswerKey key) => AddChild(new Node { X = x, Y = Body.Top + 346, Width = width, Height = 200 })
+        .Add(key.Dock(Alignment.Stretch, Alignment.Stretch));
 
     void MakeSum()
     {

@@ -13,22 +13,22 @@ sealed class AnswerTip : Row
     {
         var index = game.PlayerData.testNum;
         var last = index == exam.topicLimit;
-        var color = right ? Role.Good : Role.Bad;
+        var color = right ? Theme.Good : Theme.Bad;
         Padding = (Gap.Edge, Gap.Block);
         Surface = Surfaces.CardOf(Colors.Mix(color, SkiaSharp.SKColors.White, .88f));
-        Add(new Tile(right ? "check" : "close", 56, color, round: true));
+        Add(new IconTile(right ? "check" : "close", 56, color, round: true));
         Add(new Column
         {
             new Row(Gap.Inner)
             {
-                new Label(Result(game, exam, right, anwser), TextStyle.Head, color).Fitted(),
-                right ? new Chip($"{game.Text(11063)} +{exam.GetPoint(index)}", Role.Info, "star") : null,
-                right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Role.Price, "coin") : null,
+                new Label(Result(game, exam, right, anwser), TextStyle.Head, color).ShrinkToFit(),
+                right ? new Chip($"{game.Text(11063)} +{exam.GetPoint(index)}", Theme.Info, "star") : null,
+                right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Theme.Price, "coin") : null,
             },
-            new Label(game.Text(11061), TextStyle.Note, Role.Soft),
-        }.Wide());
-        if (!last) Add(new Button(game.Text(11055)) { Kind = ButtonKind.Quiet, Pressed = () => HandIn?.Invoke() });
-        if (!right) Add(new Button(game.Text(14090)) { Kind = ButtonKind.Quiet, Icon = "film", Pressed = () => Again?.Invoke() });
+            new Label(game.Text(11061), TextStyle.Note, Theme.Soft),
+        }.Grow());
+        if (!last) Add(new Button(game.Text(11055)) { Kind = ButtonKind.Secondary, Pressed = () => HandIn?.Invoke() });
+        if (!right) Add(new Button(game.Text(14090)) { Kind = ButtonKind.Secondary, Icon = "film", Pressed = () => Again?.Invoke() });
         Add(new Button(game.Text(last ? 11055 : 14040)) { Pressed = () => Next?.Invoke() });
     }
 
@@ -38,9 +38,9 @@ sealed class AnswerTip : Row
         return anwser == Nothing ? game.Text(11097) : game.Text(11058) + anwser;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
-        Animate(.3f, at => Sway = new Sway(Y: 140 * (1 - at)), Ease.OutBack);
+        base.OnEnterStage();
+        Animate(.3f, at => VisualOffset = new VisualOffset(Y: 140 * (1 - at)), Ease.OutBack);
     }
 }

@@ -14,18 +14,18 @@ public sealed class Draw : Sheet
     public Draw(GameStage game)
     {
         Surface = Board;
-        Darkness = .1f;
-        Dock = (Place.Start, Place.End);
+        BackdropDimming = .1f;
+        Dock = (Alignment.Start, Alignment.End);
         Margin = new Padding(QuestionSheet.Left, 0, 0, Gap.Block);
         Body.Padding = Gap.Wide;
-        AddPart(Body);
-        Add(new Inset(pad));
+        AddSection(Body);
+        Add(new FittedBox(pad));
         Add(new Row(Gap.Block)
         {
-            new Label(game.Text(15075), TextStyle.Body, SKColors.White.Fade(.8f)).Wide(),
-            new Button(game.Text(67654)) { Kind = ButtonKind.Quiet, Icon = "again", Pressed = pad.Undo },
-            new Button(game.Text(67655)) { Kind = ButtonKind.Quiet, Icon = "trash", Pressed = pad.Clear },
-            Closer(new Button(game.Text(67656))),
+            new Label(game.Text(15075), TextStyle.Body, SKColors.White.Fade(.8f)).Grow(),
+            new Button(game.Text(67654)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = pad.Undo },
+            new Button(game.Text(67655)) { Kind = ButtonKind.Secondary, Icon = "trash", Pressed = pad.Clear },
+            AsCloseButton(new Button(game.Text(67656))),
         });
         FixedWidth = PadWidth + 2 * Gap.Wide;
     }
@@ -33,8 +33,8 @@ public sealed class Draw : Sheet
     static readonly Surface Board = (canvas, on) =>
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 26, .42f, 18);
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
-        canvas.Grad(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - Foot,
+        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
+        canvas.GradientBox(Gap.Edge, Gap.Edge, on.Width - 2 * Gap.Edge, on.Height - 2 * Gap.Edge - Foot,
             Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
     };
 }

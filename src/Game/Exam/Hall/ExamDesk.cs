@@ -12,15 +12,15 @@ sealed class ExamDesk : Column
 
     public ExamDesk(GameStage game)
     {
-        Dock = (Place.Start, Place.End);
+        Dock = (Alignment.Start, Alignment.End);
         Margin = new Padding(QuestionSheet.Left, 0, 0, Gap.Edge);
         FixedWidth = QuestionSheet.SheetWidth;
-        pad = new Button(game.Text(67651)) { Kind = ButtonKind.Quiet, Icon = "pen", Pressed = () => Scribble?.Invoke() };
+        pad = new Button(game.Text(67651)) { Kind = ButtonKind.Secondary, Icon = "pen", Pressed = () => Scribble?.Invoke() };
         tools = new Row(Gap.Block)
         {
             pad,
             new Space(),
-            new Button(game.Text(11055)) { Kind = ButtonKind.Quiet, Icon = "flag", Pressed = () => HandIn?.Invoke() },
+            new Button(game.Text(11055)) { Kind = ButtonKind.Secondary, Icon = "flag", Pressed = () => HandIn?.Invoke() },
         };
         Add(tools);
     }
@@ -28,7 +28,7 @@ sealed class ExamDesk : Column
     public void ShowTip(AnswerTip next)
     {
         Clear();
-        tip = Put(next);
+        tip = AddChild(next);
     }
 
     /// <param name="scribbles">Whether there is something to work out.</param>

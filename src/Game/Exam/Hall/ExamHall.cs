@@ -29,11 +29,11 @@ public sealed class ExamHall : Scene, IQuestionHost
         exam.ReadyExam();
         Add(new Scenery(Picture, Light.Noon, Season.Summer));
         var room = Art.Get(Picture, Light.Noon, Season.Summer);
-        clock = Put(new TowerClock(room.Slot("clock")));
-        invigilator = Put(new Invigilator(room.Slot("host")));
-        progress = Put(new Progress(game, exam));
-        sheet = Put(new QuestionSheet(game, exam));
-        desk = Put(new ExamDesk(game) { HandIn = Done, Scribble = ShowDraw });
+        clock = AddChild(new TowerClock(room.Slot("clock")));
+        invigilator = AddChild(new Invigilator(room.Slot("host")));
+        progress = AddChild(new Progress(game, exam));
+        sheet = AddChild(new QuestionSheet(game, exam));
+        desk = AddChild(new ExamDesk(game) { HandIn = Done, Scribble = ShowDraw });
         Add(new StationTools(game, new MusicBtn(game, Music), StationTools.Door(game, ToBackMainMenu)));
         ShowQuestion();
     }
@@ -81,9 +81,9 @@ public sealed class ExamHall : Scene, IQuestionHost
         else ShowStageTip(player.examScore);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(Music);
     }
 
@@ -124,8 +124,8 @@ public sealed class ExamHall : Scene, IQuestionHost
     void ShowStageTip(int score)
     {
         var rest = Game.Text(score >= TestManager.UniversityFrom ? 14221 : 14222);
-        new Ask("flag", Role.Info, Game.Text(11055), $"{Game.Text(14220)}{score}{Game.Text(11066)}{rest}",
-            new Button(Game.Text(11355)) { Kind = ButtonKind.Quiet },
+        new ConfirmDialog("flag", Theme.Info, Game.Text(11055), $"{Game.Text(14220)}{score}{Game.Text(11066)}{rest}",
+            new Button(Game.Text(11355)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(14219)) { Pressed = Finish }).Open(Game);
     }
 

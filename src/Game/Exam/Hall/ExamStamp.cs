@@ -19,31 +19,31 @@ sealed class ExamStamp : Node
         this.score = score;
         Width = Size;
         Height = Size;
-        Turn = -14;
+        Rotation = -14;
         X = QuestionPage.RoomWidth - Size - FromRight;
         Y = QuestionPage.RoomHeight - Size - FromBottom;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         Scale = 2.2f;
         Opacity = 0;
         ScaleTo(1, .22f, Ease.InCubic).Then(() =>
         {
-            if (right) this.Burst(Spray.Stars, 18);
+            if (right) this.Burst(ParticleStyle.Stars, 18);
         });
         FadeTo(.9f, .12f);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var ink = right ? Role.Good : Role.Bad;
+        var ink = right ? Theme.Good : Theme.Bad;
         var middle = Size / 2;
         canvas.DrawCircle(middle, middle, middle - Rim, Ink.Stroke(ink, Rim));
         canvas.DrawCircle(middle, middle, middle - Rim * 2.6f, Ink.Stroke(ink.Fade(.6f), 2.5f));
         canvas.Icon(right ? "check" : "close", middle, score == "" ? middle : middle - 18, score == "" ? 92 : 76, ink);
         if (score == "") return;
-        var words = Paragraph.Lay(score, TextStyle.Title, Language.Simplified);
+        var words = Paragraph.Layout(score, TextStyle.Title, Language.Simplified);
         words.Draw(canvas, middle, middle + 18, ink, Align.Center);
     }
 }

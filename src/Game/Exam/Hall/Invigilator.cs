@@ -9,7 +9,7 @@ sealed class Invigilator : Node
     const float TimeToRead = 6;
 
     readonly PersonView person;
-    Bubble? bubble;
+    SpeechBubble? bubble;
 
     /// <param name="place">Where he stands: its lower edge is that of the player's desk.</param>
     public Invigilator(SKRect place)
@@ -17,8 +17,8 @@ sealed class Invigilator : Node
         // The desk hides the rest of him.
         Width = Stage.Width;
         Height = place.Bottom;
-        Clips = true;
-        person = Put(new PersonView(Wardrobe.Shared.Who(Who), Size).On(place.MidX, place.Bottom + Feet));
+        ClipsChildren = true;
+        person = AddChild(new PersonView(Wardrobe.Shared.GetPerson(Who), Size).StandAt(place.MidX, place.Bottom + Feet));
         person.Figure.Turn = -.4f;
     }
 
@@ -30,6 +30,6 @@ sealed class Invigilator : Node
     public void Say(string words, float seconds = TimeToRead)
     {
         bubble?.Remove();
-        bubble = new Bubble(words).Over(person, seconds: seconds);
+        bubble = new SpeechBubble(words).ShowAbove(person, seconds: seconds);
     }
 }

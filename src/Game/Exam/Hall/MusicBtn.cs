@@ -18,7 +18,7 @@ sealed class MusicBtn : Column
     void Show(bool on)
     {
         Clear();
-        Add(new RoundButton(on ? "music" : "mute", () => Switch(!on), StationTools.Size) { Tip = game.Text(67653) });
+        Add(new RoundButton(on ? "music" : "mute", () => Switch(!on), StationTools.Size) { TooltipText = game.Text(67653) });
     }
 
     void Switch(bool on)

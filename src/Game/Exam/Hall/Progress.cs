@@ -14,10 +14,10 @@ sealed class Progress : Row
         this.exam = exam;
         Padding = (Gap.Edge, 0);
         MinHeight = 60;
-        Surface = Surfaces.Night;
-        Dock = (Place.Start, Place.Start);
+        Surface = Surfaces.Dark;
+        Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(QuestionSheet.Left, 22, 0, 0);
-        for (var index = 0; index <= exam.topicLimit; index++) blocks.Add(Put(new Block()));
+        for (var index = 0; index <= exam.topicLimit; index++) blocks.Add(AddChild(new Block()));
         Add(new Column { FixedWidth = Gap.Inner });
         Add(total);
     }
@@ -39,7 +39,7 @@ sealed class Progress : Row
         bool? mark;
         bool present;
 
-        public Block() => GivesWay = false;
+        public Block() => CanShrink = false;
 
         public void Show(bool? mark, bool present)
         {
@@ -54,9 +54,9 @@ sealed class Progress : Row
         protected override void Draw(SKCanvas canvas)
         {
             var middle = Size / 2;
-            var color = mark switch { true => Role.Good, false => Role.Bad, _ => SKColors.White.Fade(present ? .35f : .14f) };
+            var color = mark switch { true => Theme.Good, false => Theme.Bad, _ => SKColors.White.Fade(present ? .35f : .14f) };
             canvas.Dot(middle, middle, middle - 3, color);
-            if (present) canvas.DrawCircle(middle, middle, middle - 1.5f, Ink.Stroke(Role.Gold, 3));
+            if (present) canvas.DrawCircle(middle, middle, middle - 1.5f, Ink.Stroke(Theme.Gold, 3));
             if (mark is { } right) canvas.Icon(right ? "check" : "close", middle, middle, Size * .56f, SKColors.White);
         }
     }

@@ -20,8 +20,8 @@ sealed class QuestionSheet : Column
         this.exam = exam;
         Padding = (Side, 20);
         FixedWidth = SheetWidth;
-        Surface = Paper.Page;
-        Dock = (Place.Start, Place.Start);
+        Surface = Paper.PaperSurface;
+        Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(Left, Top, 0, 0);
     }
 
@@ -30,7 +30,7 @@ sealed class QuestionSheet : Column
     {
         Clear();
         Add(Head(next.Index));
-        page = Put(next);
+        page = AddChild(next);
         if (OnStage) Arrive();
     }
 
@@ -42,9 +42,9 @@ sealed class QuestionSheet : Column
         Tremble(right ? 5 : 9, .3f);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Arrive();
     }
 
@@ -52,7 +52,7 @@ sealed class QuestionSheet : Column
     {
         Opacity = 0;
         FadeTo(1, .15f);
-        Animate(.35f, at => Sway = new Sway(Y: 60 * (1 - at), Turn: -1.5f * (1 - at)), Ease.OutBack);
+        Animate(.35f, at => VisualOffset = new VisualOffset(Y: 60 * (1 - at), Rotation: -1.5f * (1 - at)), Ease.OutBack);
     }
 
     Row Head(int index)
@@ -60,12 +60,12 @@ sealed class QuestionSheet : Column
         var question = game.PlayerData.testArray[index];
         return new Row(Gap.Inner)
         {
-            Paper.Print($"{index + 1}. {game.Text(question.itemTypeID)}", 28, bold: true).Fitted(),
-            new Label($"({exam.GetScore(index)}{game.Text(11066)})", TextStyle.Body, Role.Soft),
+            Paper.PrintedLabel($"{index + 1}. {game.Text(question.itemTypeID)}", 28, bold: true).ShrinkToFit(),
+            new Label($"({exam.GetScore(index)}{game.Text(11066)})", TextStyle.Body, Theme.Soft),
             new Space(),
-            new Chip($"{game.Text(81014)} +{exam.GetPoint(index)}", Role.Info, "star"),
-            new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Role.Price, "coin"),
-            new Label($"ID{question.itemId}", TextStyle.Tiny, Role.Soft),
-        }.Tall(48);
+            new Chip($"{game.Text(81014)} +{exam.GetPoint(index)}", Theme.Info, "star"),
+            new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Theme.Price, "coin"),
+            new Label($"ID{question.itemId}", TextStyle.Tiny, Theme.Soft),
+        }.FixedHeight(48);
     }
 }

@@ -33,21 +33,21 @@ sealed class TowerClock : Node
     protected override void Draw(SKCanvas canvas)
     {
         var middle = Width / 2;
-        var color = left > LastMinutes ? Role.Good : Role.Bad;
+        var color = left > LastMinutes ? Theme.Good : Theme.Bad;
         var angle = (float)(left / FullCircle * 360);
         DrawSlice(canvas, middle, angle, color);
         for (var hour = 0; hour < 12; hour++)
         {
             canvas.Save();
             canvas.RotateDegrees(hour * 30, middle, middle);
-            canvas.Line(middle, 4, middle, hour % 3 == 0 ? 15 : 9, Role.Text.Fade(.55f), hour % 3 == 0 ? 5 : 3);
+            canvas.Line(middle, 4, middle, hour % 3 == 0 ? 15 : 9, Theme.Text.Fade(.55f), hour % 3 == 0 ? 5 : 3);
             canvas.Restore();
         }
         canvas.Save();
         canvas.RotateDegrees(angle, middle, middle);
-        canvas.Line(middle, middle, middle, 18, Role.Text, 7);
+        canvas.Line(middle, middle, middle, 18, Theme.Text, 7);
         canvas.Restore();
-        canvas.Dot(middle, middle, 8, Role.Main);
+        canvas.Dot(middle, middle, 8, Theme.Main);
         DrawPlate(canvas, middle, color);
     }
 
@@ -66,9 +66,9 @@ sealed class TowerClock : Node
         var x = middle - PlateWidth / 2;
         var y = Height + 22;
         canvas.Shadow(x, y, PlateWidth, PlateHeight, 16, 5, .25f, 3);
-        canvas.Box(x, y, PlateWidth, PlateHeight, left > LastMinutes ? Role.Night : color, 16);
-        canvas.Frame(x + 2, y + 2, PlateWidth - 4, PlateHeight - 4, Role.Gold.Fade(.7f), 14, 2.5f);
-        var words = Paragraph.Lay(Write(left), TextStyle.Title, Language.Simplified);
+        canvas.Box(x, y, PlateWidth, PlateHeight, left > LastMinutes ? Theme.Dark : color, 16);
+        canvas.Frame(x + 2, y + 2, PlateWidth - 4, PlateHeight - 4, Theme.Gold.Fade(.7f), 14, 2.5f);
+        var words = Paragraph.Layout(Write(left), TextStyle.Title, Language.Simplified);
         words.Draw(canvas, middle, y + (PlateHeight - words.Height) / 2, SKColors.White, Align.Center);
     }
 }

@@ -29,42 +29,42 @@ public sealed class RoleName : Scene
     readonly PersonView clerk;
     readonly Element book;
     readonly TextField name = InputLimit.Field(TextStyle.Title);
-    Bubble? opinion;
+    SpeechBubble? opinion;
     int praised;
 
     public RoleName(GameStage game) : base(game, senceID: 24)
     {
         var room = Art.Get("place/registry", Light.Dusk);
         Add(new Scenery("place/registry", Light.Dusk, Season.Summer));
-        clerk = Put(new PersonView(Wardrobe.Shared.Who("registrar"), ClerkSize).Behind(room.Slot("host")));
+        clerk = AddChild(new PersonView(Wardrobe.Shared.GetPerson("registrar"), ClerkSize).StandBehind(room.Slot("host")));
         Add(new StationTools(game));
-        name.Hint = game.Text(Hint);
+        name.Placeholder = game.Text(Hint);
         name.Changed = _ => ThinkAbout(name.Text);
-        name.Confirmed = ConfirmButton;
-        book = Put(new Row(2 * PageEdge) { LeftPage().Wide(), RightPage().Wide() }.Aligned(Place.Fill)
-            .On(OpenBook, (PageEdge, 30)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 26)));
+        name.Submitted = ConfirmButton;
+        book = AddChild(new Row(2 * PageEdge) { LeftPage().Grow(), RightPage().Grow() }.AlignChildren(Alignment.Stretch)
+            .WithSurface(OpenBook, (PageEdge, 30)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 26)));
         var place = room.Slot("book");
-        book.Broad(place.Width).Tall(place.Height);
+        book.FixedWidth(place.Width).FixedHeight(place.Height);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Say(Next);
         Stage.MoveFocus(name);
     }
 
     Column LeftPage()
     {
-        var page = new Column(Gap.Inner) { Paper.Print(Game.Text(Yesterday), 23, bold: true), Paper.Rule() };
+        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Yesterday), 23, bold: true), Paper.Divider() };
         foreach (var id in yesterdaysPeople)
         {
             var person = Game.GameData.AllContacts.Find(id)!;
             page.Add(new Row(Gap.Block)
             {
-                new Portrait(Wardrobe.Shared.Who(id.ToString()), 46),
-                Paper.Print(Game.GameData.Pick(person.name, person.name_cht, person.name_eng), 24).Wide(),
-                new Icon("check", 24, Role.Good),
+                new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 46),
+                Paper.PrintedLabel(Game.GameData.Pick(person.name, person.name_cht, person.name_eng), 24).Grow(),
+                new Icon("check", 24, Theme.Good),
             });
         }
         return page;
@@ -72,15 +72,15 @@ public sealed class RoleName : Scene
 
     Column RightPage() => new(Gap.Block)
     {
-        Paper.Print(Game.Text(Today), 23, bold: true),
-        Paper.Rule(),
+        Paper.PrintedLabel(Game.Text(Today), 23, bold: true),
+        Paper.Divider(),
         new Space(),
         name,
         new Space(),
         new Row(Gap.Block)
         {
-            new Button(Game.Text(DrawOne)) { Kind = ButtonKind.Quiet, Icon = "dice", Pressed = SetRandomName }.Wide(),
-            new Button(Game.Text(StampIt)) { Icon = "pen", Pressed = ConfirmButton }.Wide(),
+            new Button(Game.Text(DrawOne)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = SetRandomName }.Grow(),
+            new Button(Game.Text(StampIt)) { Icon = "pen", Pressed = ConfirmButton }.Grow(),
         },
     };
 
@@ -136,7 +136,7 @@ public sealed class RoleName : Scene
     {
         StopMotions(nameof(ThinkAbout));
         opinion?.Remove();
-        opinion = new Bubble(new Label(Game.Text(text), TextStyle.Lead).Centered()).Over(clerk);
+        opinion = new SpeechBubble(new Label(Game.Text(text), TextStyle.Lead).Centered()).ShowAbove(clerk);
         clerk.Play("speak", 1);
     }
 
@@ -148,8 +148,8 @@ public sealed class RoleName : Scene
         canvas.Shadow(0, 0, width, height, 18, 16, .5f, 14);
         canvas.Box(-12, -6, width + 24, height + 18, Colors.Rgb(0x8a3f4a), 18);
         canvas.Box(0, 6, width, height, Colors.Rgb(0xd9c8a8), 12);
-        canvas.Grad(0, 0, middle, height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 12);
-        canvas.Grad(middle, 0, middle, height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf9efd9), 12);
+        canvas.GradientBox(0, 0, middle, height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 12);
+        canvas.GradientBox(middle, 0, middle, height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf9efd9), 12);
         canvas.Glow(middle, height / 2, 5, height * .46f, 12, Colors.Rgb(0x6a4a2a, .5f));
         canvas.Line(middle, 4, middle, height - 4, Colors.Rgb(0xb89a78), 2);
     };

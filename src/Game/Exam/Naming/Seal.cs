@@ -14,10 +14,10 @@ sealed class Seal : Node
         Height = Size;
         X = written.Right - Size * .8f;
         Y = written.MidY - Size / 2;
-        Turn = Tilt;
+        Rotation = Tilt;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         Scale = 2.6f;
         Opacity = 0;
@@ -36,6 +36,6 @@ sealed class Seal : Node
     {
         Stage.Sound.Play("knock");
         Parent!.Tremble(6, .3f);
-        this.Burst(Spray.Stars, 16);
+        this.Burst(ParticleStyle.Stars, 16);
     }
 }

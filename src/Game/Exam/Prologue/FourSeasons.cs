@@ -22,20 +22,20 @@ public sealed class FourSeasons : Scene
         Add(new Column(Gap.Wide)
         {
             new Label(game.Text(Title), TextStyle.Figure, SKColors.White).Centered(),
-            year.Aligned(Place.Fill),
+            year.AlignChildren(Alignment.Stretch),
             new Button(game.Text(67521)) { Icon = "bus", Pressed = () => game.Lead(BirthStation.Look) }
-                .Broad(360).Tall(68).At(Place.Middle),
-        }.Docked(Place.Middle, Place.Middle));
+                .FixedWidth(360).FixedHeight(68).AlignSelf(Alignment.Center),
+        }.Dock(Alignment.Center, Alignment.Center));
         Add(new StationTools(game));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         foreach (var (card, place) in year.Children.Select((card, place) => (card, place)))
         {
             card.Scale = 0;
-            card.ScaleTo(1, .45f, Ease.OutBack).Later(.3f + place * Between);
+            card.ScaleTo(1, .45f, Ease.OutBack).Delay(.3f + place * Between);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class FourSeasons : Scene
     {
         // As the day goes by, so does the year.
         new Picture("birth/street", PictureWidth, PictureHeight) { Light = (Light)season, Season = season },
-        new Label(Game.Text(Names + (int)season), TextStyle.Title, Role.Price).Centered(),
+        new Label(Game.Text(Names + (int)season), TextStyle.Title, Theme.Price).Centered(),
         new Label(Game.Text(Words + (int)season), TextStyle.Lead with { Bold = false }).Centered(),
-    }.On(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge)).Broad(PictureWidth + 2 * Gap.Inner);
+    }.WithSurface(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge)).FixedWidth(PictureWidth + 2 * Gap.Inner);
 }

@@ -27,21 +27,21 @@ public sealed class FourYears : Scene
         Seat(Person.Random(new Random(2), "woman"), slots["right"], "read");
         me = Seat(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");
         Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
-        var story = Put(new SceneTalk());
-        story.Next = () => game.Lead(BirthStation.Graduation);
+        var story = AddChild(new SceneTalk());
+        story.NextRequested = () => game.Lead(BirthStation.Graduation);
         Add(new StationTools(game));
-        story.After(0, () => story.Tell(game.Text(11054)));
+        story.After(0, () => story.ShowNarration(game.Text(11054)));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Run(Study());
     }
 
     PersonView Seat(Person who, SKRect slot, string does)
     {
-        var person = Put(new PersonView(who, Size).Behind(slot));
+        var person = AddChild(new PersonView(who, Size).StandBehind(slot));
         person.Play(does);
         return person;
     }

@@ -9,11 +9,11 @@ public sealed class Graduation : Scene
     public Graduation(GameStage game) : base(game, senceID: 24) =>
         Add(new Scenery(Family.Of(game.PlayerData.mode).Home, Light.Dusk, Season.Summer));
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         new GraduationPaper(Game, taken: () => Game.Lead(BirthStation.Parents)).Open(Game);
         Game.Sound.Play(44);
-        After(.4f, () => this.Burst(Spray.Confetti, 120));
+        After(.4f, () => this.Burst(ParticleStyle.Confetti, 120));
     }
 }

@@ -13,22 +13,22 @@ public sealed class GraduationPaper : Paper
         Func<int, string> text = game.Text;
         Closable = false;
         Body.Spacing = Gap.Edge;
-        Add(Rule(4));
-        Add(Print(text(11078), 56, bold: true).Centered());
-        Add(Print(game.DataManager.GetUniversityName(life.universities[0]), 32).Centered());
-        Add(Rule(2));
+        Add(Divider(4));
+        Add(PrintedLabel(text(11078), 56, bold: true).Centered());
+        Add(PrintedLabel(game.DataManager.GetUniversityName(life.universities[0]), 32).Centered());
+        Add(Divider(2));
         Add(new Row(Gap.Huge)
         {
             new Portrait(PlayerAppearance.Of(life), 210),
             new Column(Gap.Inner)
             {
-                Print(life.name, 46, bold: true),
-                Print(game.DataManager.GetProfessionName(life.professions[0]), 32, bold: true),
-                Print(string.Join(game.Language == Language.English ? " " : "", text(11525), text(11079), text(11080), text(11081)), 26),
-            }.Wide(),
+                PrintedLabel(life.name, 46, bold: true),
+                PrintedLabel(game.DataManager.GetProfessionName(life.professions[0]), 32, bold: true),
+                PrintedLabel(string.Join(game.Language == Language.English ? " " : "", text(11525), text(11079), text(11080), text(11081)), 26),
+            }.Grow(),
         });
-        Add(new Row(Gap.Huge) { Print(text(11082), 23).Wide(), new Stamp(text(11526)) });
-        Add(Print(text(11068), 20).Centered());
+        Add(new Row(Gap.Huge) { PrintedLabel(text(11082), 23).Grow(), new Stamp(text(11526)) });
+        Add(PrintedLabel(text(11068), 20).Centered());
         Add(new Button(text(14040))
         {
             Pressed = () =>
@@ -36,7 +36,7 @@ public sealed class GraduationPaper : Paper
                 Close();
                 taken();
             },
-        }.At(Place.Middle));
+        }.AlignSelf(Alignment.Center));
     }
 
     /// <summary>Where the stamp should be, a little crooked.</summary>
@@ -46,7 +46,7 @@ public sealed class GraduationPaper : Paper
         {
             Padding = (Gap.Edge, Gap.Inner);
             FixedWidth = 300;
-            Turn = -5;
+            Rotation = -5;
             Surface = (canvas, on) =>
             {
                 canvas.Frame(3, 3, on.Width - 6, on.Height - 6, Seal.Fade(.75f), Corner.Picture, 5);

@@ -21,34 +21,34 @@ public sealed class StartMoney : Scene
         Add(new Scenery(family.Home, Light.Morning, Season.Spring));
         foreach (var (who, x) in family.Both.Zip([430f, 600f]))
         {
-            var parent = Put(new PersonView(who, Size).On(x, Ground));
+            var parent = AddChild(new PersonView(who, Size).StandAt(x, Ground));
             parent.Figure.Turn = .4f;
             parent.Play("wave");
         }
-        var me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), Size).On(1380, Ground));
+        var me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), Size).StandAt(1380, Ground));
         me.Figure.Turn = -.4f;
         me.Play("happy");
         envelope.X = Width / 2 - envelope.Width / 2;
         envelope.Y = 372;
         Add(envelope);
         purse = new Purse("0");
-        Add(new Row { purse }.On(Surfaces.Night, Gap.Tight).Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
-        var story = Put(new SceneTalk());
-        story.Next = () => game.Lead(BirthStation.Seasons);
+        Add(new Row { purse }.WithSurface(Surfaces.Dark, Gap.Tight).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
+        var story = AddChild(new SceneTalk());
+        story.NextRequested = () => game.Lead(BirthStation.Seasons);
         Add(new StationTools(game));
-        story.After(0, () => story.Tell($"{game.Text(11070)}{game.PlayerData.startMoney:#,0}{game.Text(11071)}"));
+        story.After(0, () => story.ShowNarration($"{game.Text(11070)}{game.PlayerData.startMoney:#,0}{game.Text(11071)}"));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(1, Game.PlayerData.hour);
         envelope.Scale = 0;
-        envelope.ScaleTo(1, .5f, Ease.OutBack).Later(.4f).Then(() =>
+        envelope.ScaleTo(1, .5f, Ease.OutBack).Delay(.4f).Then(() =>
         {
             Game.Sound.Play(25);
-            envelope.Burst(Spray.Coins, 24);
-            envelope.Send(purse, Pieces.Coin, Colors.Rgb(0xf5b02e), Coins, landed: Count);
+            envelope.Burst(ParticleStyle.Coins, 24);
+            envelope.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), Coins, landed: Count);
         });
     }
 

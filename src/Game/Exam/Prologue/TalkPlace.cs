@@ -49,7 +49,7 @@ sealed class BusStop : TalkPlace
     const float SuitcaseX = 1060;
     const float SuitcaseHeight = 176;
 
-    readonly Particles rain = new(Spray.Rain) { X = -100, Y = -60, Width = 2300, Rate = Drops };
+    readonly ParticleEmitter rain = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300, Rate = Drops };
     readonly Node clouds = new Gloom();
     readonly Bus bus;
 

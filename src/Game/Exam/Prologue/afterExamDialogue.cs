@@ -41,15 +41,15 @@ public sealed class afterExamDialogue : Scene
         Add(captions);
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(14131)) { Kind = ButtonKind.Quiet, Pressed = End },
+            new Button(game.Text(14131)) { Kind = ButtonKind.Secondary, Pressed = End },
             new Button(game.Text(14040)) { Icon = "next", Pressed = GoOn },
-        }.Docked(Place.End, Place.End).Apart(Gap.Wide));
+        }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
         Add(new StationTools(game));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(Music);
         After(SecondsToStart, NextStep);
     }
@@ -58,7 +58,7 @@ public sealed class afterExamDialogue : Scene
 
     void Join(Speaker role, Person who, float x, float turn)
     {
-        var person = place.People.Put(new PersonView(who, Size).On(x, place.Ground));
+        var person = place.People.AddChild(new PersonView(who, Size).StandAt(x, place.Ground));
         person.Figure.Turn = turn;
         family[role] = person;
     }
@@ -94,7 +94,7 @@ public sealed class afterExamDialogue : Scene
     void Hush()
     {
         captions.Clear();
-        foreach (var bubble in family.Values.SelectMany(person => person.Children.OfType<Bubble>()).ToList()) bubble.Remove();
+        foreach (var bubble in family.Values.SelectMany(person => person.Children.OfType<SpeechBubble>()).ToList()) bubble.Remove();
         foreach (var person in family.Values) person.Play("stand");
     }
 
@@ -116,13 +116,13 @@ public sealed class afterExamDialogue : Scene
         }
         // The texts name who speaks, which the bubble shows.
         var words = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
-        new Bubble(new Label(words, TextStyle.Head).Centered()) { MaxWidth = BubbleWidth }.Over(family[speaker]);
+        new SpeechBubble(new Label(words, TextStyle.Head).Centered()) { MaxWidth = BubbleWidth }.ShowAbove(family[speaker]);
         family[speaker].Play("speak", 2);
     }
 
     static Element Caption(string text) =>
         new Column { new Label(text, TextStyle.Head, SKColors.White).Centered() }
-            .On(Surfaces.Night, (Gap.Wide, Gap.Inner)).Docked(Place.Middle, Place.Start).Apart(Gap.Wide);
+            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide);
 
     /// <summary>The parents have said what they had to say, and pay.</summary>
     void End() => Game.Lead(new TestManager(Game.DataManager).dialogueEnd());
@@ -132,18 +132,18 @@ public sealed class afterExamDialogue : Scene
     {
         public Darkness(string text, string? item) : base(Gap.Wide)
         {
-            Dock = (Place.Fill, Place.Fill);
+            Dock = (Alignment.Stretch, Alignment.Stretch);
             Padding = Gap.Huge;
-            Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Role.Shade.Fade(.86f));
+            Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Theme.Shadow.Fade(.86f));
             Add(new Space());
-            if (item != null) Add(new Tile(item, 150, Role.Gold, round: true).At(Place.Middle));
-            Add(new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 }.Centered().At(Place.Middle));
+            if (item != null) Add(new IconTile(item, 150, Theme.Gold, round: true).AlignSelf(Alignment.Center));
+            Add(new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 }.Centered().AlignSelf(Alignment.Center));
             Add(new Space());
         }
 
-        protected override void Entered()
+        protected override void OnEnterStage()
         {
-            base.Entered();
+            base.OnEnterStage();
             Opacity = 0;
             FadeTo(1, .4f);
         }

@@ -26,7 +26,7 @@ public sealed class AnswerCard : Pressable
         get;
         set
         {
-            Set(ref field, value);
+            SetAndRedraw(ref field, value);
             if (OnStage && value != AnswerState.Open) Pop(.05f);
         }
     }
@@ -35,11 +35,11 @@ public sealed class AnswerCard : Pressable
     {
         Letter = letter;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Inner + Thickness);
-        Justify = Place.Start;
-        Rounding = Corner.Card;
+        Justify = Alignment.Start;
+        CornerRadius = Corner.Card;
         Surface = DrawFace;
-        if (tall) Add(new Column(Gap.Tight) { answer.At(Place.Middle), new Disc(this).At(Place.Middle) }.Wide());
-        else this.Holding(new Disc(this), answer.Wide());
+        if (tall) Add(new Column(Gap.Tight) { answer.AlignSelf(Alignment.Center), new Disc(this).AlignSelf(Alignment.Center) }.Grow());
+        else this.WithChildren(new Disc(this), answer.Grow());
     }
 
     /// <summary>An answer in words, as large as there is room.</summary>
@@ -47,25 +47,25 @@ public sealed class AnswerCard : Pressable
 
     /// <summary>An answer that is a picture. Icons are put on coloured tiles.</summary>
     public static Element Drawing(string path, float size, int place) => path.StartsWith(Icons)
-        ? new Tile(path[Icons.Length..], size, Tiles[place % Tiles.Length])
-        : new Picture(path, size, size) { Fills = false };
+        ? new IconTile(path[Icons.Length..], size, Tiles[place % Tiles.Length])
+        : new Picture(path, size, size) { CropsToFill = false };
 
     SKColor Color => State switch
     {
-        AnswerState.Right => Role.Good,
-        AnswerState.Wrong => Role.Bad,
-        AnswerState.Chosen => Role.Main,
-        _ => Role.Soft,
+        AnswerState.Right => Theme.Good,
+        AnswerState.Wrong => Theme.Bad,
+        AnswerState.Chosen => Theme.Main,
+        _ => Theme.Soft,
     };
 
     void DrawFace(SKCanvas canvas, Element on)
     {
         var marked = State != AnswerState.Open;
-        var face = marked ? Colors.Mix(Color, SKColors.White, .86f) : Over ? Colors.Rgb(0xfff6e6) : SKColors.White;
-        canvas.Shadow(2, 4, Width - 4, Height - 6, Rounding, 6, .12f, 4);
-        canvas.Box(0, 0, Width, Height, marked ? Color : Edge, Rounding);
-        canvas.Box(0, 0, Width, Height - Thickness, face, Rounding);
-        canvas.Frame(1.5f, 1.5f, Width - 3, Height - Thickness - 3, marked ? Color : Edge, Rounding - 1.5f, 3);
+        var face = marked ? Colors.Mix(Color, SKColors.White, .86f) : Hovered ? Colors.Rgb(0xfff6e6) : SKColors.White;
+        canvas.Shadow(2, 4, Width - 4, Height - 6, CornerRadius, 6, .12f, 4);
+        canvas.Box(0, 0, Width, Height, marked ? Color : Edge, CornerRadius);
+        canvas.Box(0, 0, Width, Height - Thickness, face, CornerRadius);
+        canvas.Frame(1.5f, 1.5f, Width - 3, Height - Thickness - 3, marked ? Color : Edge, CornerRadius - 1.5f, 3);
     }
 
     /// <summary>The letter, or what the invigilator thinks of it.</summary>
@@ -76,7 +76,7 @@ public sealed class AnswerCard : Pressable
         public Disc(AnswerCard card)
         {
             this.card = card;
-            GivesWay = false;
+            CanShrink = false;
         }
 
         protected override SKSize Measure(float width) => new(LetterSize, LetterSize);
@@ -91,8 +91,8 @@ public sealed class AnswerCard : Pressable
                 canvas.Icon(mark, middle, middle, LetterSize * .6f, SKColors.White);
                 return;
             }
-            var letter = Paragraph.Lay(card.Letter, TextStyle.Head, Language);
-            var ink = card.State == AnswerState.Chosen ? SKColors.White : Role.Text;
+            var letter = Paragraph.Layout(card.Letter, TextStyle.Head, Language);
+            var ink = card.State == AnswerState.Chosen ? SKColors.White : Theme.Text;
             letter.Draw(canvas, middle, middle - letter.Height / 2, ink, Engine.Text.Align.Center);
         }
     }

@@ -22,29 +22,29 @@ public sealed class Blank : QuestionPage
             FixedHeight = FieldHeight,
             Style = TextStyle.Title,
             Changed = _ => Look(),
-            Confirmed = NextTest,
+            Submitted = NextTest,
         };
-        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Icon = "send", Pressed = NextTest };
+        next = new Button(game.Text(67650)) { Kind = ButtonKind.Locked, Icon = "send", Pressed = NextTest };
         // In order, since the first ones in the row are those of the answer.
         var keys = isNumber ? Figures.AsEnumerable() : tray.Distinct().Order();
-        Add(new TopicView(Topic, Question.itemImageName, PictureHeight).Wide());
+        Add(new TopicView(Topic, Question.itemImageName, PictureHeight).Grow());
         Add(new Row(Gap.Block)
         {
             field,
-            new IconButton("left", Erase, Role.Soft, FieldHeight) { Tip = game.Text(67657) },
+            new IconButton("left", Erase, Theme.Soft, FieldHeight) { TooltipText = game.Text(67657) },
             new Space(),
             next,
         });
-        Add(new Flow(Gap.Inner).Holding(keys.Select(sign => new SignKey(sign) { Pressed = () => Write(field.Text + sign) })));
+        Add(new Flow(Gap.Inner).WithChildren(keys.Select(sign => new SignKey(sign) { Pressed = () => Write(field.Text + sign) })));
     }
 
     /// <summary>The first letter may be written small or large.</summary>
     public static string ToUpper(string? str) =>
         str is [>= 'a' and <= 'z', ..] ? char.ToUpperInvariant(str[0]) + str[1..] : str ?? "";
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Stage.MoveFocus(field);
     }
 
@@ -56,7 +56,7 @@ public sealed class Blank : QuestionPage
 
     void Erase() => Write(field.Text == "" ? "" : field.Text[..^1]);
 
-    void Look() => next.Kind = field.Text == "" ? ButtonKind.Off : ButtonKind.Main;
+    void Look() => next.Kind = field.Text == "" ? ButtonKind.Locked : ButtonKind.Main;
 
     void NextTest()
     {

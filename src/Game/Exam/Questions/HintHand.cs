@@ -20,11 +20,11 @@ sealed class HintHand : Node
         Follow();
     }
 
-    protected override void Entered() => Float(Reach, Beat);
+    protected override void OnEnterStage() => Float(Reach, Beat);
 
     protected override void Update(float seconds) => Follow();
 
-    protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);
 
     void Follow()
     {

@@ -31,33 +31,33 @@ public abstract class QuestionPage : Column
     /// <summary>What an answer brings.</summary>
     protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
-        Stage.Listener = this;
+        base.OnEnterStage();
+        Stage.KeyListener = this;
     }
 
     /// <summary>The answer is given: from now on the page is only looked at.</summary>
     public void Close()
     {
-        Stage.Listener = Parent;
-        if (Stage.Focus?.IsBelow(this) == true) Stage.MoveFocus(null);
-        foreach (var node in Tree()) node.Touchable = node.Focusable = false;
+        Stage.KeyListener = Parent;
+        if (Stage.Focus?.IsInSubtreeOf(this) == true) Stage.MoveFocus(null);
+        foreach (var node in Subtree()) node.Touchable = node.Focusable = false;
     }
 
     /// <summary>The end of a question that was a game. A player who failed may be given another try.</summary>
-    protected Ask ShowResult(bool passed, string result, Button? again = null)
+    protected ConfirmDialog ShowResult(bool passed, string result, Button? again = null)
     {
         var next = new Button(Game.Text(14040)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
         // Nobody should go on without points by mistake.
-        if (!passed && again != null) next.Kind = ButtonKind.Quiet;
-        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Quiet };
+        if (!passed && again != null) next.Kind = ButtonKind.Secondary;
+        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Secondary };
         // What was won counts for whoever stops here, too.
         handIn.Pressed = next.Pressed + Host.Done;
         var buttons = new[] { Host.CanHandIn ? handIn : null, next, passed ? null : again }.OfType<Button>().ToArray();
-        var card = new Ask(passed ? "check" : "close", passed ? Role.Good : Role.Bad, result, Game.Text(11061), buttons)
+        var card = new ConfirmDialog(passed ? "check" : "close", passed ? Theme.Good : Theme.Bad, result, Game.Text(11061), buttons)
         {
-            Waits = true,
+            RequiresAnswer = true,
         };
         card.Open(Game);
         return card;

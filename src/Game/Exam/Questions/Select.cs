@@ -21,10 +21,10 @@ public sealed class Select : QuestionPage
         for (var place = 0; place < Letters.Length; place++)
             if (Question.Option(place) is not (Nothing or "")) togs.Add(Option(place, pictures));
 
-        next = new Button(game.Text(67650)) { Kind = ButtonKind.Off, Icon = "send", Pressed = NextTest };
-        Add(new TopicView(Topic, Question.itemImageName, TopicPicture).Wide());
-        Add(new Grid(pictures ? togs.Count : 2, Gap.Block).Holding(togs));
-        Add(next.At(Place.End));
+        next = new Button(game.Text(67650)) { Kind = ButtonKind.Locked, Icon = "send", Pressed = NextTest };
+        Add(new TopicView(Topic, Question.itemImageName, TopicPicture).Grow());
+        Add(new Grid(pictures ? togs.Count : 2, Gap.Block).WithChildren(togs));
+        Add(next.AlignSelf(Alignment.End));
         if (index == 0) effect.PointAt(togs[0]);
     }
 

@@ -15,16 +15,16 @@ sealed class SignKey : Pressable
         FixedWidth = KeyWidth;
         FixedHeight = KeyHeight;
         Padding = new Padding(0, 0, 0, Thickness);
-        Rounding = Corner.Picture;
+        CornerRadius = Corner.Picture;
         Surface = DrawFace;
         Add(new Label(sign.ToString(), TextStyle.Title));
     }
 
     void DrawFace(SKCanvas canvas, Element on)
     {
-        canvas.Shadow(2, 4, Width - 4, Height - 4, Rounding, 5, .18f, 4);
-        canvas.Box(0, 0, Width, Height, Side, Rounding);
-        canvas.Grad(0, 0, Width, Height - Thickness, Over ? SKColors.White : Top, Low, Rounding);
-        canvas.Frame(2, 2, Width - 4, Height - Thickness - 4, SKColors.White.Fade(.6f), Rounding - 2, 2);
+        canvas.Shadow(2, 4, Width - 4, Height - 4, CornerRadius, 5, .18f, 4);
+        canvas.Box(0, 0, Width, Height, Side, CornerRadius);
+        canvas.GradientBox(0, 0, Width, Height - Thickness, Hovered ? SKColors.White : Top, Low, CornerRadius);
+        canvas.Frame(2, 2, Width - 4, Height - Thickness - 4, SKColors.White.Fade(.6f), CornerRadius - 2, 2);
     }
 }

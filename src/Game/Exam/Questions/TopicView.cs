@@ -11,8 +11,8 @@ public sealed class TopicView : Row
     public TopicView(string topic, string picture, float height) : base(Gap.Wide)
     {
         var hasPicture = picture is not ("0" or "");
-        if (hasPicture) Add(new Picture(picture, height * PictureShape, height) { Fills = false });
-        Add(Paper.Print(topic, LetterSize(topic, hasPicture), bold: true).Wide());
+        if (hasPicture) Add(new Picture(picture, height * PictureShape, height) { CropsToFill = false });
+        Add(Paper.PrintedLabel(topic, LetterSize(topic, hasPicture), bold: true).Grow());
     }
 
     /// <summary>Short questions are asked in large letters. A Chinese character is as wide as two others.</summary>

@@ -15,7 +15,7 @@ public sealed class AdmissionLetterScene : Scene
     const float PostmanSize = 1.3f;
     const float TimeToOpen = .5f;
 
-    static readonly Sway FromHisBag = new(X: 520, Y: 200, Turn: 24, Growth: -.7f);
+    static readonly VisualOffset FromHisBag = new(X: 520, Y: 200, Rotation: 24, ExtraScale: -.7f);
 
     readonly PersonView postman;
     readonly Column letter;
@@ -24,24 +24,24 @@ public sealed class AdmissionLetterScene : Scene
     {
         var house = game.PlayerData.mode == Mode.富人 ? RichHouse : "";
         Add(new Scenery(Picture, Light.Morning, Season.Summer, house));
-        postman = Put(new PersonView(Wardrobe.Shared.Who(Postman), PostmanSize)
-            .On(Art.Get(Picture, Light.Morning, Season.Summer, house).Slot("guest")));
+        postman = AddChild(new PersonView(Wardrobe.Shared.GetPerson(Postman), PostmanSize)
+            .StandAt(Art.Get(Picture, Light.Morning, Season.Summer, house).Slot("guest")));
         postman.Figure.Turn = -.4f;
         Add(new StationTools(game, StationTools.Door(game)));
-        letter = Put(Letter().On(Paper.Page, (Gap.Huge * 2, Gap.Huge + Gap.Wide)).Broad(980)
-            .Docked(Place.Start, Place.Middle).Apart(new Padding(150, 0, 0, 0)));
+        letter = AddChild(Letter().WithSurface(Paper.PaperSurface, (Gap.Huge * 2, Gap.Huge + Gap.Wide)).FixedWidth(980)
+            .Dock(Alignment.Start, Alignment.Center).Margin(new Padding(150, 0, 0, 0)));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(StreetMusic, MorningHour);
         Game.Sound.Play(Knock);
         postman.Play("greet", 2);
-        new Bubble(Game.Text(67659)).Over(postman);
+        new SpeechBubble(Game.Text(67659)).ShowAbove(postman);
         letter.Opacity = 0;
-        letter.FadeTo(1, .2f).Later(TimeToOpen);
-        letter.Animate(.5f, at => letter.Sway = FromHisBag * (1 - at), Ease.OutBack).Later(TimeToOpen);
+        letter.FadeTo(1, .2f).Delay(TimeToOpen);
+        letter.Animate(.5f, at => letter.VisualOffset = FromHisBag * (1 - at), Ease.OutBack).Delay(TimeToOpen);
     }
 
     Column Letter()
@@ -50,12 +50,12 @@ public sealed class AdmissionLetterScene : Scene
         var player = Game.PlayerData;
         return new Column(Gap.Edge)
         {
-            new Crest(player.universities[0].id).At(Place.Middle),
-            Paper.Print(life.GetUniversityName(player.universities[0]), 56, bold: true).Centered(),
-            Paper.Rule(),
-            Paper.Print(Game.Text(14205), 36).Centered(),
-            Paper.Print($"{Game.Text(67658)}{life.GetProfessionName(player.professions[0])}", 28).Centered(),
-            new Button(Game.Text(67660)) { Icon = "pen", Pressed = () => Game.Lead(BirthStation.Naming) }.At(Place.Middle),
+            new Crest(player.universities[0].id).AlignSelf(Alignment.Center),
+            Paper.PrintedLabel(life.GetUniversityName(player.universities[0]), 56, bold: true).Centered(),
+            Paper.Divider(),
+            Paper.PrintedLabel(Game.Text(14205), 36).Centered(),
+            Paper.PrintedLabel($"{Game.Text(67658)}{life.GetProfessionName(player.professions[0])}", 28).Centered(),
+            new Button(Game.Text(67660)) { Icon = "pen", Pressed = () => Game.Lead(BirthStation.Naming) }.AlignSelf(Alignment.Center),
         };
     }
 }

@@ -21,13 +21,13 @@ public sealed class ChampionPanel : Scene
         Add(new Scenery(Picture, Light.Noon, Season.Summer));
         var board = Art.Get(Picture, Light.Noon, Season.Summer).Slot("board");
         Add(new Label($"{TestManager.FullMarks}", new TextStyle(150, Bold: true, Serif: true), Colors.Rgb(0xfff6d8)).Centered()
-            .Docked(Place.Middle, Place.Start).Apart(new Padding(0, board.Top - 20, 0, 0)));
+            .Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, board.Top - 20, 0, 0)));
         foreach (var (who, x, does) in Hall)
         {
-            var person = Put(new PersonView(Wardrobe.Shared.Who(who), Size).On(x, Ground));
+            var person = AddChild(new PersonView(Wardrobe.Shared.GetPerson(who), Size).StandAt(x, Ground));
             person.Play(does);
         }
-        Add(new Particles(Spray.Confetti with { Way = (60, 120), Speed = (80, 260), Gravity = 120, Seconds = (5, 7) })
+        Add(new ParticleEmitter(ParticleStyle.Confetti with { Direction = (60, 120), Speed = (80, 260), Gravity = 120, Lifetime = (5, 7) })
         {
             Width = Stage.Width,
             Y = -40,
@@ -37,13 +37,13 @@ public sealed class ChampionPanel : Scene
         Add(new Column(Gap.Edge)
         {
             new Label(game.Text(14180), TextStyle.Title).Centered(),
-            new Button(game.Text(14040)) { Pressed = GoOn }.At(Place.Middle),
-        }.On(Surfaces.Sheet, (Gap.Huge, Gap.Wide)).Broad(1160).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 36)));
+            new Button(game.Text(14040)) { Pressed = GoOn }.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.Sheet, (Gap.Huge, Gap.Wide)).FixedWidth(1160).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 36)));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(Music);
         Game.Sound.Play(Success);
     }

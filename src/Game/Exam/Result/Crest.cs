@@ -22,7 +22,7 @@ sealed class Crest : Element
         var arms = Arms[(university - 1) % Arms.Length];
         icon = arms.Icon;
         color = Colors.Rgb(arms.Color);
-        GivesWay = false;
+        CanShrink = false;
     }
 
     protected override SKSize Measure(float width) => new(CrestWidth, CrestHeight);

@@ -15,18 +15,18 @@ sealed class ExamScoreView : Element
 
     protected override SKSize Measure(float width) => new(Size * 1.6f, Size);
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
-        Animate(CountTime, at => Set(ref counted, at), Ease.OutCubic)
-            .Then(() => Animate(.45f, at => Set(ref drawn, at), Ease.InOutSine).Then(() => Pop(.08f)));
+        base.OnEnterStage();
+        Animate(CountTime, at => SetAndRedraw(ref counted, at), Ease.OutCubic)
+            .Then(() => Animate(.45f, at => SetAndRedraw(ref drawn, at), Ease.InOutSine).Then(() => Pop(.08f)));
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var figure = Paragraph.Lay($"{score * counted:0}", new TextStyle(Letters, Bold: true, Serif: true), Language.Simplified);
+        var figure = Paragraph.Layout($"{score * counted:0}", new TextStyle(Letters, Bold: true, Serif: true), Language.Simplified);
         figure.Draw(canvas, Width / 2, (Height - figure.Height) / 2 - 18, Red, Align.Center);
-        var most = Paragraph.Lay($"/ {TestManager.FullMarks}", new TextStyle(34, Serif: true), Language.Simplified);
+        var most = Paragraph.Layout($"/ {TestManager.FullMarks}", new TextStyle(34, Serif: true), Language.Simplified);
         most.Draw(canvas, Width / 2, Height / 2 + 48, Red.Fade(.7f), Align.Center);
         if (drawn <= 0) return;
         canvas.Save();

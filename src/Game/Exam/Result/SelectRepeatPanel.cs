@@ -18,30 +18,30 @@ public sealed class SelectRepeatPanel : Scene
         exam = new TestManager(game.DataManager);
         Add(new Scenery(Picture, Light.Noon, Season.Summer));
         var room = Art.Get(Picture, Light.Noon, Season.Summer);
-        Put(new TowerClock(room.Slot("clock"))).Show(game.PlayerData.examTimeLeft);
+        AddChild(new TowerClock(room.Slot("clock"))).Show(game.PlayerData.examTimeLeft);
         Add(new Invigilator(room.Slot("host")));
         Add(new StationTools(game, StationTools.Door(game)));
         Add(new Column(Gap.Wide)
         {
-            new ExamScoreView(game.PlayerData.examScore).At(Place.Middle),
+            new ExamScoreView(game.PlayerData.examScore).AlignSelf(Alignment.Center),
             new Row(Gap.Inner)
             {
-                new Chip($"{game.Text(81014)} +{exam.Points}", Role.Info, "star"),
-                new Chip($"{game.Text(81011).Trim()} +{exam.Money:#,0}", Role.Price, "coin"),
-            }.At(Place.Middle),
-            Paper.Print(game.Text(11051), 38, bold: true).Centered(),
+                new Chip($"{game.Text(81014)} +{exam.Points}", Theme.Info, "star"),
+                new Chip($"{game.Text(81011).Trim()} +{exam.Money:#,0}", Theme.Price, "coin"),
+            }.AlignSelf(Alignment.Center),
+            Paper.PrintedLabel(game.Text(11051), 38, bold: true).Centered(),
             new Row(Gap.Block)
             {
-                new Button(game.Text(11052)) { Kind = ButtonKind.Quiet, Icon = "again", Pressed = () => GoOn(exam.reStartExam) },
+                new Button(game.Text(11052)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = () => GoOn(exam.reStartExam) },
                 new Button(game.Text(11053)) { Icon = "check", Pressed = () => GoOn(exam.End) },
-            }.At(Place.Middle),
-        }.On(Paper.Page, (Gap.Huge * 2, Gap.Huge)).Broad(1080)
-         .Docked(Place.Start, Place.Middle).Apart(new Padding(160, 0, 0, 60)));
+            }.AlignSelf(Alignment.Center),
+        }.WithSurface(Paper.PaperSurface, (Gap.Huge * 2, Gap.Huge)).FixedWidth(1080)
+         .Dock(Alignment.Start, Alignment.Center).Margin(new Padding(160, 0, 0, 60)));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(Music);
         Game.Sound.Play(Bell);
     }

@@ -13,7 +13,7 @@ sealed class DayLanterns : Element
     {
         this.lit = lit;
         this.all = all;
-        GivesWay = false;
+        CanShrink = false;
     }
 
     protected override SKSize Measure(float width) => new(all * (Size + Apart) - Apart, Size);
@@ -23,8 +23,8 @@ sealed class DayLanterns : Element
         for (var i = 0; i < all; i++)
         {
             var x = i * (Size + Apart) + Size / 2;
-            if (i == lit - 1) canvas.Glow(x, Size / 2, Size * .5f, Size * .5f, 7, Role.Gold.Fade(.6f));
-            canvas.Icon("lantern", x, Size / 2, Size, i < lit ? Role.Main : dark);
+            if (i == lit - 1) canvas.Glow(x, Size / 2, Size * .5f, Size * .5f, 7, Theme.Gold.Fade(.6f));
+            canvas.Icon("lantern", x, Size / 2, Size, i < lit ? Theme.Main : dark);
         }
     }
 }

@@ -12,23 +12,23 @@ sealed class Door : Pressable
 
     public Door(SKRect place, string name, string who)
     {
-        Rounding = place.Width / 2;
-        Dock = (Place.Start, Place.Start);
+        CornerRadius = place.Width / 2;
+        Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(place.Left, place.Top, 0, 0);
         FixedWidth = place.Width;
         FixedHeight = place.Height;
         Surface = (canvas, on) =>
         {
-            if (!Over && !Focused) return;
-            canvas.DrawRoundRect(new SKRoundRect(new SKRect(Frame, Frame, on.Width - Frame, on.Height + Rounding), Rounding),
+            if (!Hovered && !Focused) return;
+            canvas.DrawRoundRect(new SKRoundRect(new SKRect(Frame, Frame, on.Width - Frame, on.Height + CornerRadius), CornerRadius),
                 Ink.Fill(Colors.Rgb(0xfff3c8, .35f)));
         };
-        greeter = new PersonView(Wardrobe.Shared.Who(who), PersonSize).On(Beside + place.Width / 2, place.Height + Ground);
+        greeter = new PersonView(Wardrobe.Shared.GetPerson(who), PersonSize).StandAt(Beside + place.Width / 2, place.Height + Ground);
         greeter.Figure.Turn = -.4f;
         Add(greeter);
-        Align = Place.End;
+        AlignChildren = Alignment.End;
         Padding = new Padding(0, 0, 0, Gap.Wide);
-        Add(new Row { new Label(name, TextStyle.Lead, SKColors.White).Fitted() }.On(Surfaces.Night, (Gap.Edge, Gap.Tight)));
+        Add(new Row { new Label(name, TextStyle.Lead, SKColors.White).ShrinkToFit() }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)));
     }
 
     protected override void OnHover(bool over)

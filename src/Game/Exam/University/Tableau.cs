@@ -16,12 +16,12 @@ sealed class Tableau : Node
     const float LooksInward = .45f;
     const string Things = "prop/";
 
-    static readonly Dictionary<string, (Spray Spray, float Rate)> air = new()
+    static readonly Dictionary<string, (ParticleStyle Spray, float Rate)> air = new()
     {
-        ["rain"] = (Spray.Rain, 240),
-        ["hearts"] = (Spray.Hearts, 5),
-        ["stars"] = (Spray.Stars with { Gravity = 40, Speed = (20, 90), Seconds = (1.5f, 2.5f) }, 8),
-        ["confetti"] = (Spray.Confetti with { Way = (60, 120), Speed = (60, 260), Gravity = 120, Seconds = (4, 6) }, 26),
+        ["rain"] = (ParticleStyle.Rain, 240),
+        ["hearts"] = (ParticleStyle.Hearts, 5),
+        ["stars"] = (ParticleStyle.Stars with { Gravity = 40, Speed = (20, 90), Lifetime = (1.5f, 2.5f) }, 8),
+        ["confetti"] = (ParticleStyle.Confetti with { Direction = (60, 120), Speed = (60, 260), Gravity = 120, Lifetime = (4, 6) }, 26),
     };
 
     readonly Light light;
@@ -45,17 +45,17 @@ sealed class Tableau : Node
         if (!air.TryGetValue(memory.effect, out var weather)) return;
         // What rises comes from the floor, what falls from above.
         var rises = memory.effect is "hearts" or "stars";
-        Add(new Particles(weather.Spray) { Rate = weather.Rate, Width = Width, Height = 10, Y = rises ? Ground - 120 : -60 });
+        Add(new ParticleEmitter(weather.Spray) { Rate = weather.Rate, Width = Width, Height = 10, Y = rises ? Ground - 120 : -60 });
     }
 
     PersonView Invite(string who, string action, float x, int seed)
     {
         var person = Wardrobe.Shared.Choices.Bodies.ContainsKey(who)
-            ? Wardrobe.Shared.Stranger(new Random(seed), who)
-            : Wardrobe.Shared.Who(who);
-        var view = new PersonView(person, PersonSize).On(x, Ground);
+            ? Wardrobe.Shared.RandomPerson(new Random(seed), who)
+            : Wardrobe.Shared.GetPerson(who);
+        var view = new PersonView(person, PersonSize).StandAt(x, Ground);
         view.Figure.Turn = Math.Sign(Width / 2 - x) * LooksInward;
-        view.Figure.Light = color => Art.Lit(color, light, room: true);
+        view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
         view.Play(action);
         return view;
     }
@@ -68,8 +68,8 @@ sealed class Tableau : Node
         who.X = x + Step;
         who.Opacity = 0;
         Add(who);
-        who.FadeTo(1, .25f).Later(place * ComesLater);
-        who.MoveTo(x, who.Y, .45f, Ease.OutCubic).Later(place * ComesLater);
+        who.FadeTo(1, .25f).Delay(place * ComesLater);
+        who.MoveTo(x, who.Y, .45f, Ease.OutCubic).Delay(place * ComesLater);
     }
 
     /// <summary>Something that was brought along, and doesn't quite stand still.</summary>
@@ -82,19 +82,19 @@ sealed class Tableau : Node
         {
             this.art = art;
             this.size = size;
-            Width = art.Box.Width * size;
-            Height = art.Box.Height * size;
-            X = foot.X + art.Box.Left * size;
-            Y = foot.Y + art.Box.Top * size;
+            Width = art.ViewBox.Width * size;
+            Height = art.ViewBox.Height * size;
+            X = foot.X + art.ViewBox.Left * size;
+            Y = foot.Y + art.ViewBox.Top * size;
             Pivot = new SKPoint(.5f, 1);
         }
 
-        protected override void Entered() => Swing(1.6f, 1.7f);
+        protected override void OnEnterStage() => Swing(1.6f, 1.7f);
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Scale(size);
-            canvas.Translate(-art.Box.Left, -art.Box.Top);
+            canvas.Translate(-art.ViewBox.Left, -art.ViewBox.Top);
             canvas.DrawPicture(art.Picture);
         }
     }

@@ -43,16 +43,16 @@ public sealed class UniversityEvent : Scene
     {
         Add(new Scenery("place/campus", Light.Dusk, Season.Autumn));
         Add(new StationTools(Game));
-        var welcome = Put(new Column(Gap.Edge)
+        var welcome = AddChild(new Column(Gap.Edge)
         {
             new Label(Game.Text(Welcome), TextStyle.Head).Centered(),
             new Row(Gap.Block)
             {
-                new Button(Game.Text(Skip)) { Kind = ButtonKind.Quiet, Pressed = skipLogic }.Broad(220),
-                new Button(Game.Text(Enter)) { Icon = "cap" }.Broad(300),
-            }.At(Place.Middle),
-        }.On(Surfaces.Sheet, Gap.Wide).Broad(1100).Docked(Place.Middle, Place.End).Apart(Gap.Huge));
-        welcome.Tree().OfType<Button>().Last().Pressed = () =>
+                new Button(Game.Text(Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic }.FixedWidth(220),
+                new Button(Game.Text(Enter)) { Icon = "cap" }.FixedWidth(300),
+            }.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(1100).Dock(Alignment.Center, Alignment.End).Margin(Gap.Huge));
+        welcome.Subtree().OfType<Button>().Last().Pressed = () =>
         {
             welcome.Remove();
             OpenDoors();
@@ -62,7 +62,7 @@ public sealed class UniversityEvent : Scene
     void OpenDoors()
     {
         Add(new Row { new Label(Game.Text(Doors), TextStyle.Head, SkiaSharp.SKColors.White).Centered() }
-            .On(Surfaces.Night, (Gap.Wide, Gap.Block)).Docked(Place.Middle, Place.Start).Apart(Gap.Wide));
+            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block)).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
         var yard = Art.Get("place/campus", Light.Dusk);
         for (var i = 0; i < doors.Length; i++)
         {
@@ -79,18 +79,18 @@ public sealed class UniversityEvent : Scene
     {
         var (light, season) = days[Math.Clamp(years.Day, 1, days.Length) - 1];
         Add(new Tableau(years.Memory!, Game.GameData, light, season));
-        Add(new StationTools(Game, new Button(Game.Text(Skip)) { Kind = ButtonKind.Quiet, Icon = "next", Pressed = skipLogic }));
+        Add(new StationTools(Game, new Button(Game.Text(Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic }));
         var words = new Label(Game.Text(years.Memory!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
         Add(new Column(Gap.Inner)
         {
             new Row(Gap.Block)
             {
-                new Label(Game.Text(NumberBefore) + years.Day + Game.Text(NumberAfter), TextStyle.Lead, Role.Price).Wide(),
+                new Label(Game.Text(NumberBefore) + years.Day + Game.Text(NumberAfter), TextStyle.Lead, Theme.Price).Grow(),
                 new DayLanterns(years.Day, UniversityYears.Days),
             },
-            new Row(Gap.Wide) { words.Wide(), GoOnButton() },
-        }.On(Surfaces.Sheet, (Gap.Wide, Gap.Edge)).Broad(CardWidth).Docked(Place.Middle, Place.End).Apart(Gap.Edge));
-        words.Write(lettersASecond: LettersASecond);
+            new Row(Gap.Wide) { words.Grow(), GoOnButton() },
+        }.WithSurface(Surfaces.Sheet, (Gap.Wide, Gap.Edge)).FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
+        words.Typewrite(lettersASecond: LettersASecond);
     }
 
     Button GoOnButton()
@@ -115,10 +115,10 @@ public sealed class UniversityEvent : Scene
 
     void Celebrate()
     {
-        var raise = Put(new Chip($"{Game.Text(Raise)}{years.PayRatio:0.##}", Role.Good, "coin")
-            .Docked(Place.Middle, Place.Start).Apart(Gap.Huge));
+        var raise = AddChild(new Chip($"{Game.Text(Raise)}{years.PayRatio:0.##}", Theme.Good, "coin")
+            .Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
         raise.Scale = 0;
-        raise.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => raise.Burst(Spray.Coins, 18));
+        raise.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => raise.Burst(ParticleStyle.Coins, 18));
         Stage.Sound.Play("success");
     }
 
@@ -140,7 +140,7 @@ public sealed class UniversityEvent : Scene
     {
         change();
         if (Game.PlayerData.station != BirthStation.University) return;
-        Stage.Curtain.Between(() =>
+        Stage.Curtain.Transition(() =>
         {
             Clear();
             ShowMemory();

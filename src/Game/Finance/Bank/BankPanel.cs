@@ -22,12 +22,12 @@ public sealed class BankPanel : VenuePanel
     {
         savings = new Savings(game) { Done = Finish };
         loan = new LoanPage(game) { Done = Finish };
-        desk = new Row(Gap.Huge) { savings.Wide(), loan.Wide() }.Aligned(Place.Fill);
+        desk = new Row(Gap.Huge) { savings.Grow(), loan.Grow() }.AlignChildren(Alignment.Stretch);
         desk.Grow = 1;
     }
 
     protected override string Welcome => Game.Text(
-        Game.PlayerData is { bankLoanTurn: > 0, bankLoanDelayTimes: > 0, isPayBankLoan: false } ? LoanWaits : Pleased + Game.Dice.Next(Greetings));
+        Game.PlayerData is { bankLoanTurn: > 0, bankLoanDelayTimes: > 0, isPayBankLoan: false } ? LoanWaits : Pleased + Game.Random.Next(Greetings));
 
     protected override IEnumerable<Element?> Fill()
     {

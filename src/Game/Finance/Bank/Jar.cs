@@ -22,7 +22,7 @@ sealed class Jar : Element
     {
         FixedWidth = width;
         FixedHeight = height;
-        Frozen = Gap.Edge;
+        BitmapCacheMargin = Gap.Edge;
     }
 
     /// <summary>Fills up, or empties, to what there is now.</summary>
@@ -50,17 +50,17 @@ sealed class Jar : Element
         var body = new SKRect(0, Neck, Width, Height);
         var lid = Width * .17f;
         canvas.Shadow(14, Height - 40, Width - 28, 40, 20, 12, .3f, 8);
-        canvas.Grad(body.Left, body.Top, body.Width, body.Height, Glass.Fade(.2f), Glass.Fade(.42f), Round);
+        canvas.GradientBox(body.Left, body.Top, body.Width, body.Height, Glass.Fade(.2f), Glass.Fade(.42f), Round);
         canvas.Box(lid, 34, Width - 2 * lid, Neck, Glass.Fade(.3f), 18);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(SKRect.Inflate(body, -9, -9), Round - 9), antialias: true);
         DrawCoins(canvas, body);
         canvas.Restore();
         canvas.Frame(4, Neck + 4, Width - 8, body.Height - 8, SKColors.White.Fade(.75f), Round - 4, 7);
-        canvas.Frame(1, Neck + 1, Width - 2, body.Height - 2, Glass.Dark(.1f).Fade(.6f), Round - 1, 2.5f);
+        canvas.Frame(1, Neck + 1, Width - 2, body.Height - 2, Glass.Darken(.1f).Fade(.6f), Round - 1, 2.5f);
         canvas.Line(34, Neck + Round, 34, Height - Round * 1.3f, SKColors.White.Fade(.7f), 13);
         canvas.Line(54, Neck + Round, 54, Neck + Round * 1.6f, SKColors.White.Fade(.5f), 7);
-        canvas.Grad(lid - 12, 0, Width - 2 * lid + 24, 46, Cork.Light(.25f), Cork, 16);
+        canvas.GradientBox(lid - 12, 0, Width - 2 * lid + 24, 46, Cork.Lighten(.25f), Cork, 16);
         canvas.Box(lid, 8, Width - 2 * lid, 6, SKColors.White.Fade(.35f), 3);
     }
 
@@ -77,7 +77,7 @@ sealed class Jar : Element
                 canvas.Save();
                 canvas.Translate(column * Step + shift + jitter, body.Bottom - Storey / 2 - row * Storey + jitter * .7f);
                 canvas.RotateDegrees(jitter * 14);
-                Pieces.Coin(canvas, CoinSize, Gold.Light((row + column) % 3 * .08f));
+                ParticleShapes.Coin(canvas, CoinSize, Gold.Lighten((row + column) % 3 * .08f));
                 canvas.Restore();
             }
         }

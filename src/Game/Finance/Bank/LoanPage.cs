@@ -33,7 +33,7 @@ sealed class LoanPage : Column
     public LoanPage(GameStage game) : base(Gap.Block)
     {
         this.game = game;
-        this.On(Paper.Page, (Gap.Wide, Gap.Wide));
+        this.WithSurface(Paper.PaperSurface, (Gap.Wide, Gap.Wide));
         Refresh();
     }
 
@@ -44,8 +44,8 @@ sealed class LoanPage : Column
     {
         Clear();
         var owes = game.PlayerData.bankLoanTurn > 0;
-        Add(Paper.Print(game.Text(owes ? Running : Borrow), TextStyle.Title.Size, bold: true).Centered());
-        Add(Paper.Rule());
+        Add(Paper.PrintedLabel(game.Text(owes ? Running : Borrow), TextStyle.Title.Size, bold: true).Centered());
+        Add(Paper.Divider());
         Add(new Space());
         foreach (var part in owes ? Instalments() : Life.Bank.RefusalOfLoan() is not 0 and var refusal ? Sorry(refusal) : Offer()) Add(part);
         Add(new Space());
@@ -60,21 +60,21 @@ sealed class LoanPage : Column
         var due = game.PlayerData.isPayBankLoan ? 0 : game.PlayerData.bankLoanDelayTimes + 1;
         var all = LoanTurn.All.FirstOrDefault(term => term.EachTurn(life.bankLoan) == life.bankLoanEachTurn)?.turn ?? 0;
         var paid = Math.Max(all - life.bankLoanTurn, 0);
-        yield return new Grid(StampsARow, Gap.Inner).Holding(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
-            week < paid ? new Tile("check", StampSize, Role.Good, round: true)
-            : week < paid + due ? new Tile("coin", StampSize, Role.Main, round: true)
-            : (Element)new Column { Surface = Blank }.Tall(StampSize))).At(Place.Middle);
-        yield return Paper.Print($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
+        yield return new Grid(StampsARow, Gap.Inner).WithChildren(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
+            week < paid ? new IconTile("check", StampSize, Theme.Good, round: true)
+            : week < paid + due ? new IconTile("coin", StampSize, Theme.Main, round: true)
+            : (Element)new Column { Surface = Blank }.FixedHeight(StampSize))).AlignSelf(Alignment.Center);
+        yield return Paper.PrintedLabel($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
         var refusal = Life.Bank.RefusalOfPayment();
-        yield return Paper.Print(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();
+        yield return Paper.PrintedLabel(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();
         if (refusal == BankRules.Txt.PaidThisWeek) yield break;
         yield return new Button(game.Text(Repay))
         {
             Name = "bank.repay",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Off,
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Price = $"{Life.Bank.LoanDue:#,0}",
             Pressed = PayLoan,
-        }.At(Place.Middle);
+        }.AlignSelf(Alignment.Center);
     }
 
     static readonly Surface Blank = (canvas, on) =>
@@ -82,32 +82,32 @@ sealed class LoanPage : Column
 
     IEnumerable<Element> Sorry(int refusal) =>
     [
-        new Tile(refusal == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass", SignSize, Role.Gold, round: true).At(Place.Middle),
-        Paper.Print(game.Text(refusal), TextStyle.Head.Size).Centered(),
+        new IconTile(refusal == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass", SignSize, Theme.Gold, round: true).AlignSelf(Alignment.Center),
+        Paper.PrintedLabel(game.Text(refusal), TextStyle.Head.Size).Centered(),
     ];
 
     IEnumerable<Element> Offer()
     {
         var most = Life.Bank.MaxLoan;
         var loan = sum ??= Math.Max(Hundred, most / 5 / Hundred * Hundred);
-        var bill = Paper.Print("", TextStyle.Title.Size, bold: true).Centered();
-        var total = Paper.Print("", TextStyle.Body.Size).Centered();
-        var terms = new Options(LoanTurn.All.Count) { Chosen = term, Changed = Choose };
+        var bill = Paper.PrintedLabel("", TextStyle.Title.Size, bold: true).Centered();
+        var total = Paper.PrintedLabel("", TextStyle.Body.Size).Centered();
+        var terms = new Options(LoanTurn.All.Count) { SelectedIndex = term, Changed = Choose };
         foreach (var each in LoanTurn.All)
         {
-            terms.Add(new Column(Gap.Hair)
+            terms.Add(new Column(Gap.Tiny)
             {
                 new Label($"{each.turn}{game.Text(Weeks)}", TextStyle.Lead).Centered(),
-                new Label($"{each.interest}%{game.Text(Percent)}", TextStyle.Note, Role.Soft).Centered().Fitted(),
+                new Label($"{each.interest}%{game.Text(Percent)}", TextStyle.Note, Theme.Soft).Centered().ShrinkToFit(),
             });
         }
         var borrow = new Button(game.Text(Borrow)) { Name = "bank.borrow", Kind = ButtonKind.Good, MinWidth = ButtonWidth, Pressed = LoanConfirm };
         Write(loan);
-        yield return Paper.Print($"{game.Text(HowMuch)} {game.Text(Limit)} {most:#,0}", TextStyle.Body.Size).Centered();
+        yield return Paper.PrintedLabel($"{game.Text(HowMuch)} {game.Text(Limit)} {most:#,0}", TextStyle.Body.Size).Centered();
         yield return new AmountField(loan, Hundred, most, Hundred) { Changed = Write };
         yield return terms;
-        yield return new Column(Gap.Hair) { bill, total }.Padded((0, Gap.Block));
-        yield return borrow.At(Place.Middle);
+        yield return new Column(Gap.Tiny) { bill, total }.Padding((0, Gap.Block));
+        yield return borrow.AlignSelf(Alignment.Center);
 
         void Choose(int place)
         {
@@ -130,8 +130,8 @@ sealed class LoanPage : Column
         var credit = game.PlayerData.credit;
         return new Row(Gap.Inner)
         {
-            Paper.Print($"{game.Text(Credit)} {credit}", TextStyle.Body.Size, bold: true),
-            new Meter(credit / 100f, credit < BankRules.MinCreditForLoan ? Role.Bad : Role.Good).Wide(),
+            Paper.PrintedLabel($"{game.Text(Credit)} {credit}", TextStyle.Body.Size, bold: true),
+            new Meter(credit / 100f, credit < BankRules.MinCreditForLoan ? Theme.Bad : Theme.Good).Grow(),
         };
     }
 
@@ -145,7 +145,7 @@ sealed class LoanPage : Column
     void PayLoan()
     {
         if (!Life.Bank.PayLoan()) return;
-        this.Burst(Spray.Stars);
+        this.Burst(ParticleStyle.Stars);
         Done(PaidBack);
     }
 }

@@ -18,7 +18,7 @@ sealed class Savings : Column
 
     readonly GameStage game;
     readonly Jar jar = new(JarWidth, JarHeight);
-    readonly Label balance = new("", TextStyle.Figure, Role.Price), interest = new("", TextStyle.Note.Strong, Role.Good);
+    readonly Label balance = new("", TextStyle.Figure, Theme.Price), interest = new("", TextStyle.Note.Strong, Theme.Good);
     readonly AmountField amount = new(0, 0, MostAtOnce, Hundred);
     readonly Button putIn, takeOut;
 
@@ -31,7 +31,7 @@ sealed class Savings : Column
         putIn = new Button(game.Text(PutIn)) { Name = "bank.save", MinHeight = ButtonHeight, Pressed = SaveConfirm };
         takeOut = new Button(game.Text(TakeOut)) { Name = "bank.take", MinHeight = ButtonHeight, Pressed = OutConfirm };
         amount.Changed = _ => ShowAmounts();
-        Add(new Pile { jar.At(Place.Middle), Tag().At(Place.Middle) });
+        Add(new ZStack { jar.AlignSelf(Alignment.Center), Tag().AlignSelf(Alignment.Center) });
         Add(new Space());
         Add(amount);
         Add(new Grid(2, Gap.Inner) { putIn, takeOut });
@@ -52,14 +52,14 @@ sealed class Savings : Column
     /// <summary>A paper label on the glass.</summary>
     Column Tag() => new Column
     {
-        new Column(Gap.Hair) { balance.Centered(), interest.Centered() }
-            .On((canvas, on) =>
+        new Column(Gap.Tiny) { balance.Centered(), interest.Centered() }
+            .WithSurface((canvas, on) =>
             {
                 canvas.Shadow(0, 0, on.Width, on.Height, Corner.Chip, 8, .3f, 4);
-                canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf8ecd2), Corner.Chip);
-                canvas.Frame(7, 7, on.Width - 14, on.Height - 14, Role.Gold.Fade(.6f), 6, 2);
-            }, Gap.Block).Broad(TagWidth),
-    }.Padded(new Padding(0, JarHeight / 2 - TagBelow / 2, 0, 0));
+                canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf8ecd2), Corner.Chip);
+                canvas.Frame(7, 7, on.Width - 14, on.Height - 14, Theme.Gold.Fade(.6f), 6, 2);
+            }, Gap.Block).FixedWidth(TagWidth),
+    }.Padding(new Padding(0, JarHeight / 2 - TagBelow / 2, 0, 0));
 
     /// <summary>Shows the savings as they are now.</summary>
     public void Refresh()
@@ -76,11 +76,11 @@ sealed class Savings : Column
     void ShowAmounts()
     {
         Offer(putIn, ButtonKind.Main, CanPutIn);
-        Offer(takeOut, ButtonKind.Quiet, CanTakeOut);
+        Offer(takeOut, ButtonKind.Secondary, CanTakeOut);
 
         static void Offer(Button button, ButtonKind kind, int sum)
         {
-            button.Kind = sum > 0 ? kind : ButtonKind.Off;
+            button.Kind = sum > 0 ? kind : ButtonKind.Locked;
             button.Price = sum > 0 ? $"{sum:#,0}" : null;
         }
     }
@@ -88,7 +88,7 @@ sealed class Savings : Column
     void SaveConfirm()
     {
         if (!game.DataManager.Bank.SaveConfirm(CanPutIn)) return;
-        putIn.Send(jar, Pieces.Coin, Role.Gold, count: 7, size: 46);
+        putIn.SendSprites(jar, ParticleShapes.Coin, Theme.Gold, count: 7, size: 46);
         Done(Saved);
     }
 

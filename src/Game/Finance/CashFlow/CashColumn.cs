@@ -17,24 +17,24 @@ sealed class CashColumn : Column
     {
         Add(new Row(Gap.Inner)
         {
-            Paper.Print(game.Text(title), TextStyle.Head.Size, bold: true).Wide(),
+            Paper.PrintedLabel(game.Text(title), TextStyle.Head.Size, bold: true).Grow(),
             new Label($"{total:#,0}", TextStyle.Head with { Serif = true }, color),
         });
-        Add(Paper.Rule());
+        Add(Paper.Divider());
         foreach (var (line, amount) in lines)
         {
             Add(new Row(Gap.Inner)
             {
-                new Tile(line.Icon, IconSize, color, round: true),
-                new Column(Gap.Hair)
+                new IconTile(line.Icon, IconSize, color, round: true),
+                new Column(Gap.Tiny)
                 {
                     new Row(Gap.Tight)
                     {
-                        Paper.Print(game.Text(line.Name), TextStyle.Body.Size).Wide(),
-                        Paper.Print($"{amount:#,0}", TextStyle.Body.Size, bold: true),
+                        Paper.PrintedLabel(game.Text(line.Name), TextStyle.Body.Size).Grow(),
+                        Paper.PrintedLabel($"{amount:#,0}", TextStyle.Body.Size, bold: true),
                     },
                     new Stroke((float)amount / most, color),
-                }.Wide(),
+                }.Grow(),
             });
         }
     }
@@ -56,9 +56,9 @@ sealed class CashColumn : Column
             FixedHeight = Thickness;
         }
 
-        protected override void Entered()
+        protected override void OnEnterStage()
         {
-            base.Entered();
+            base.OnEnterStage();
             Animate(Seconds, at =>
             {
                 drawn = at;

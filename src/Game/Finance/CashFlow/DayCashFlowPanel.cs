@@ -23,37 +23,37 @@ public sealed class DayCashFlowPanel : Pressable
     {
         this.game = game;
         FixedWidth = Breadth;
-        Rounding = Corner.Chip;
-        Frozen = Gap.Edge;
-        Dock = (Place.End, Place.Start);
+        CornerRadius = Corner.Chip;
+        BitmapCacheMargin = Gap.Edge;
+        Dock = (Alignment.End, Alignment.Start);
         Margin = new Padding(0, Below, Edge, 0);
-        this.On(Roll, new Padding(Gap.Edge, Gap.Edge, Gap.Edge, Gap.Edge + Tooth));
+        this.WithSurface(Roll, new Padding(Gap.Edge, Gap.Edge, Gap.Edge, Gap.Edge + Tooth));
         var day = game.PlayerData.previousDayCashFlow;
         var left = day.income - day.outlay;
         Add(new Column(Gap.Tight)
         {
-            Paper.Print(game.Text(Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
-            new Label($"{left:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, left < 0 ? Role.Bad : Role.Good).Centered(),
-            Paper.Rule(),
-        }.Holding(
+            Paper.PrintedLabel(game.Text(Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
+            new Label($"{left:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, left < 0 ? Theme.Bad : Theme.Good).Centered(),
+            Paper.Divider(),
+        }.WithChildren(
         [
-            .. Lines(CashLine.Largest(CashLine.Income, day, day.income, MostLines), "+", Role.Good),
-            .. Lines(CashLine.Largest(CashLine.Outlay, day, day.outlay, MostLines), "−", Role.Price),
-        ]).Wide());
+            .. Lines(CashLine.Largest(CashLine.Income, day, day.income, MostLines), "+", Theme.Good),
+            .. Lines(CashLine.Largest(CashLine.Outlay, day, day.outlay, MostLines), "−", Theme.Price),
+        ]).Grow());
         Pressed = OpenBook;
     }
 
     IEnumerable<Row> Lines(IEnumerable<(CashLine Line, long Amount)> lines, string sign, SKColor color) =>
         lines.Select(each => new Row(Gap.Tight)
         {
-            new Tile(each.Line.Icon, IconSize, color, round: true),
-            Paper.Print(game.Text(each.Line.Name), TextStyle.Note.Size).Fitted().Wide(),
+            new IconTile(each.Line.Icon, IconSize, color, round: true),
+            Paper.PrintedLabel(game.Text(each.Line.Name), TextStyle.Note.Size).ShrinkToFit().Grow(),
             new Label($"{sign}{each.Amount:#,0}", TextStyle.Body.Strong, color),
         });
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Run(Live());
     }
 
@@ -80,15 +80,15 @@ public sealed class DayCashFlowPanel : Pressable
         var w = on.Width;
         var h = on.Height - Tooth;
         canvas.Shadow(0, 0, w, h, 6, 12, .35f, 6);
-        canvas.Grad(0, 0, w, h, Colors.Rgb(0xffffff), Colors.Rgb(0xfdf6e6));
+        canvas.GradientBox(0, 0, w, h, Colors.Rgb(0xffffff), Colors.Rgb(0xfdf6e6));
         var teeth = (int)(w / Tooth);
         var paper = Colors.Rgb(0xfdf6e6);
         for (var tooth = 0; tooth < teeth; tooth++)
         {
             var from = w * tooth / teeth;
             var to = w * (tooth + 1) / teeth;
-            canvas.Poly(paper, from, h - 1, to, h - 1, (from + to) / 2, h + Tooth * .7f);
+            canvas.Polygon(paper, from, h - 1, to, h - 1, (from + to) / 2, h + Tooth * .7f);
         }
-        canvas.Box(0, 0, w, 8, Role.Shade.Fade(.1f));
+        canvas.Box(0, 0, w, 8, Theme.Shadow.Fade(.1f));
     }
 }

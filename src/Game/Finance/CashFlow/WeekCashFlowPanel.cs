@@ -34,25 +34,25 @@ public sealed class WeekCashFlowPanel : Paper
         Add(new Row(Gap.Block)
         {
             Leaf("left", page - 1),
-            Print(week.date, TextStyle.Head.Size, bold: true).Centered().Wide(),
+            PrintedLabel(week.date, TextStyle.Head.Size, bold: true).Centered().Grow(),
             Leaf("right", page + 1),
         });
         Add(new Label($"{left:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, ColorOf(left)).Centered());
         var remark = week is { income: 0, outlay: 0 } ? Blank : left >= 0 ? Fatter : Thinner;
-        Add(Print(game.Text(remark), TextStyle.Lead.Size).Centered());
+        Add(PrintedLabel(game.Text(remark), TextStyle.Lead.Size).Centered());
 
         var income = CashLine.Largest(CashLine.Income, week, week.income, MostLines).ToArray();
         var outlay = CashLine.Largest(CashLine.Outlay, week, week.outlay, MostLines).ToArray();
         var most = income.Concat(outlay).Select(each => each.Amount).DefaultIfEmpty(1).Max();
         Add(new Row(Gap.Huge)
         {
-            new CashColumn(game, In, week.income, Role.Good, income, most).Wide(),
-            new CashColumn(game, Out, week.outlay, Role.Price, outlay, most).Wide(),
-        }.Aligned(Place.Start));
+            new CashColumn(game, In, week.income, Theme.Good, income, most).Grow(),
+            new CashColumn(game, Out, week.outlay, Theme.Price, outlay, most).Grow(),
+        }.AlignChildren(Alignment.Start));
         Add(Possessions(week));
     }
 
-    static SKColor ColorOf(long left) => left >= 0 ? Role.Good : Role.Bad;
+    static SKColor ColorOf(long left) => left >= 0 ? Theme.Good : Theme.Bad;
 
     // Where the book ends, the date keeps its place in the middle.
     Element Leaf(string icon, int page) => page >= 0 && page < Weeks.Count
@@ -66,12 +66,12 @@ public sealed class WeekCashFlowPanel : Paper
         var isRunning = week == Weeks[^1];
         (int Name, string Icon, long Amount, SKColor Color)[] things =
         [
-            (14064, "piggy", isRunning ? life.bankAccount : week.bankSave, Role.Good),
-            (11369, "rise", isRunning ? life.myInvests.Sum(invest => (long)(invest.cost * .9f)) : week.investSave, Role.Good),
-            (68385, "bank", isRunning ? life.bankLoan : week.bankBorrow, Role.Bad),
+            (14064, "piggy", isRunning ? life.bankAccount : week.bankSave, Theme.Good),
+            (11369, "rise", isRunning ? life.myInvests.Sum(invest => (long)(invest.cost * .9f)) : week.investSave, Theme.Good),
+            (68385, "bank", isRunning ? life.bankLoan : week.bankBorrow, Theme.Bad),
         ];
         var there = things.Where(thing => thing.Amount > 0).ToArray();
-        return there.Length == 0 ? null : new Row(Gap.Block) { Justify = Place.Middle }
-            .Holding(there.Select(thing => new Chip($"{game.Text(thing.Name)} {thing.Amount:#,0}", thing.Color, thing.Icon)));
+        return there.Length == 0 ? null : new Row(Gap.Block) { Justify = Alignment.Center }
+            .WithChildren(there.Select(thing => new Chip($"{game.Text(thing.Name)} {thing.Amount:#,0}", thing.Color, thing.Icon)));
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class AgentPanel
             Price = $"{price:#,0}",
             Pressed = () => Confirm(Money()),
         };
-        if (!can || missing > 0) deal.Kind = ButtonKind.Off;
+        if (!can || missing > 0) deal.Kind = ButtonKind.Locked;
         return (!can ? WhyNot() : missing > 0 ? string.Format(Game.Text(68352), $"{missing:#,0}") : "", deal);
     }
 
@@ -62,9 +62,9 @@ public sealed partial class AgentPanel
     void Confirm(Button yes)
     {
         var old = shown.type == ForRent || yes.Price == null ? 0 : Game.DataManager.Homes.TradeIn;
-        new Ask(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), Terms(),
-            old == 0 ? null : new Chip($"{Game.Text(14143)}{old:#,0}", Role.Good, "key"),
-            new Button(Game.Text(14200)) { Kind = ButtonKind.Quiet }, yes).Open(Game);
+        new ConfirmDialog(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), Terms(),
+            old == 0 ? null : new Chip($"{Game.Text(14143)}{old:#,0}", Theme.Good, "key"),
+            new Button(Game.Text(14200)) { Kind = ButtonKind.Secondary }, yes).Open(Game);
     }
 
     string Terms()
@@ -121,6 +121,6 @@ public sealed partial class AgentPanel
         Host?.Play("happy", 2);
         Say(Game.Text(11133));
         Game.Sound.Play("knock");
-        Game.Shower(Spray.Confetti, 1.5f);
+        Game.Shower(ParticleStyle.Confetti, 1.5f);
     }
 }

@@ -33,9 +33,9 @@ public sealed partial class AgentPanel : VenuePanel
         _ => 11117,
     });
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (IsFirstDay) Game.Shell.TrackEvent("#Baozupo");
         else Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
     }
@@ -55,7 +55,7 @@ public sealed partial class AgentPanel : VenuePanel
             Large = true,
             Price = $"{Game.DataManager.Homes.PriceOf(shown):#,0}",
             Pressed = Rent,
-        }.At(Place.Middle);
+        }.AlignSelf(Alignment.Center);
     }
 
     IEnumerable<Element?> Homes()
@@ -64,14 +64,14 @@ public sealed partial class AgentPanel : VenuePanel
         yield return new HomeView(Game, shown, FullWidth, PartOfRoom);
         yield return new HomeFacts(Game, shown);
         yield return new Space();
-        yield return new Grid(homes.Count, Gap.Inner).Holding(homes.Select(house =>
-            new HomeCard(Game, house) { On = house == shown, Pressed = () => Look(house) }));
+        yield return new Grid(homes.Count, Gap.Inner).WithChildren(homes.Select(house =>
+            new HomeCard(Game, house) { IsSelected = house == shown, Pressed = () => Look(house) }));
         yield return new Space();
         var (remark, deal) = Offer();
         yield return new Row(Gap.Block)
         {
-            new Button(Game.Text(11140)) { Kind = ButtonKind.Quiet, Icon = "case", Pressed = RegisteredCompany },
-            new Label(remark, TextStyle.Body.Strong, Role.Soft) { Side = Align.Right }.Wide(),
+            new Button(Game.Text(11140)) { Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany },
+            new Label(remark, TextStyle.Body.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
             TicketOffer(),
             deal,
         };

@@ -7,14 +7,14 @@ public sealed class HomeCard : Card
     const float PictureHeight = 97;
     const float MarkSize = 34;
 
-    public HomeCard(GameStage game, House house) : base(gap: Gap.Hair)
+    public HomeCard(GameStage game, House house) : base(gap: Gap.Tiny)
     {
         Padding = Gap.Tight;
         var home = game.PlayerData.myHouse.id;
-        var mark = home == house.id ? new Tile("key", MarkSize, Role.Gold, round: true)
-            : home < house.id && !game.DataManager.Homes.CanMoveTo(house) ? new Tile("lock", MarkSize, Role.Soft, round: true)
+        var mark = home == house.id ? new IconTile("key", MarkSize, Theme.Gold, round: true)
+            : home < house.id && !game.DataManager.Homes.CanMoveTo(house) ? new IconTile("lock", MarkSize, Theme.Soft, round: true)
             : null;
-        Add(new Pile { HomeView.Room(game, house, PictureWidth, PictureHeight, Corner.Picture), mark?.At(Place.End) });
-        Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().Fitted());
+        Add(new ZStack { HomeView.Room(game, house, PictureWidth, PictureHeight, Corner.Picture), mark?.AlignSelf(Alignment.End) });
+        Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().ShrinkToFit());
     }
 }

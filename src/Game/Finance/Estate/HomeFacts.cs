@@ -12,9 +12,9 @@ sealed class HomeFacts : Column
         Add(new Label(game.GameData.Pick(house.info, house.info_cht, house.info_eng), TextStyle.Head).Centered());
         Add(new Row(Gap.Inner)
         {
-            new Chip($"{game.Text(EachHour)}{game.Text(Energy)}+{house.enegy}", Role.Good, "bolt"),
-            house.press == 0 ? null : new Chip($"{game.Text(Pressure)}{house.press}", Role.Info, "pressure"),
-            new Chip(house.npcInfo, Role.Soft, "people"),
-        }.At(Place.Middle));
+            new Chip($"{game.Text(EachHour)}{game.Text(Energy)}+{house.enegy}", Theme.Good, "bolt"),
+            house.press == 0 ? null : new Chip($"{game.Text(Pressure)}{house.press}", Theme.Info, "pressure"),
+            new Chip(house.npcInfo, Theme.Soft, "people"),
+        }.AlignSelf(Alignment.Center));
     }
 }

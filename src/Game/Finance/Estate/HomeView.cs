@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>A look into a home: its room in the light of the hour, its name, and the key once it belongs to the role.</summary>
-sealed class HomeView : Pile
+sealed class HomeView : ZStack
 {
     const float KeySize = 84;
 
@@ -13,10 +13,10 @@ sealed class HomeView : Pile
         Add(new Column
         {
             new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
-                .On(Surfaces.Night, (Gap.Edge, Gap.Tight)),
-        }.Padded(Gap.Block).At(Place.Start));
+                .WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)),
+        }.Padding(Gap.Block).AlignSelf(Alignment.Start));
         if (game.PlayerData.myHouse.id != house.id) return;
-        Add(new Column { new Tile("key", KeySize, Role.Gold, round: true) }.Padded(Gap.Block).At(Place.End));
+        Add(new Column { new IconTile("key", KeySize, Theme.Gold, round: true) }.Padding(Gap.Block).AlignSelf(Alignment.End));
     }
 
     /// <summary>The room alone.</summary>

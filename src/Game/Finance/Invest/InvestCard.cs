@@ -32,12 +32,12 @@ sealed class InvestCard : Card
             new Space(),
             new Picture($"plant/{Math.Clamp(row.type, 1, 4)}", PlantWidth * size, PlantHeight * size)
             {
-                Light = Light.Noon, Radius = 0, Fills = false,
-            }.At(Place.Middle),
-        }.On(Sill, new Padding(0, 0, 0, Gap.Tight)).Tall(SillHeight));
-        Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().Fitted());
-        Add(new Chip($"{invest.cost:#,0}", Role.Price, "coin").At(Place.Middle));
-        Add(new Label(Prospect(game, invest, row), TextStyle.Note, Role.Soft).Centered());
+                Light = Light.Noon, Radius = 0, CropsToFill = false,
+            }.AlignSelf(Alignment.Center),
+        }.WithSurface(Sill, new Padding(0, 0, 0, Gap.Tight)).FixedHeight(SillHeight));
+        Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
+        Add(new Chip($"{invest.cost:#,0}", Theme.Price, "coin").AlignSelf(Alignment.Center));
+        Add(new Label(Prospect(game, invest, row), TextStyle.Note, Theme.Soft).Centered());
         // Cards stand beside each other, whether they have much to say or little.
         Add(new Space());
     }
@@ -70,7 +70,7 @@ sealed class InvestCard : Card
     /// <summary>A window with the sky in it, and a board to stand on.</summary>
     static readonly Surface Sill = (canvas, on) =>
     {
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
         canvas.Line(on.Width / 2, 0, on.Width / 2, on.Height - 20, SKColors.White.Fade(.7f), 8);
         canvas.Line(0, on.Height * .42f, on.Width, on.Height * .42f, SKColors.White.Fade(.7f), 8);
         canvas.Box(0, on.Height - 22, on.Width, 22, Colors.Rgb(0xd9a070), Corner.Chip);

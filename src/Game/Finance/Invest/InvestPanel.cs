@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>The role's investments, which stand on a windowsill and grow.</summary>
-public sealed class InvestPanel : Venue
+public sealed class InvestPanel : HeaderSheet
 {
     const int Title = 18005;
     const int Invested = 11468;
@@ -13,8 +13,8 @@ public sealed class InvestPanel : Venue
     public InvestPanel(GameStage game) : base(null, game.Text(Title), Sum(game), Colors.Rgb(0x3f9a78))
     {
         var held = game.PlayerData.myInvests.Where(invest => InvestCard.IsShown(game, invest)).ToArray();
-        var sill = new Grid(Columns, Gap.Block).Holding(held.Select(invest => new InvestCard(game, invest)));
-        Add(held.Length == 0 ? Nothing(game) : held.Length <= 2 * Columns ? sill : new ScrollArea(sill).Tall(TwoRows));
+        var sill = new Grid(Columns, Gap.Block).WithChildren(held.Select(invest => new InvestCard(game, invest)));
+        Add(held.Length == 0 ? Nothing(game) : held.Length <= 2 * Columns ? sill : new ScrollArea(sill).FixedHeight(TwoRows));
         // Whoever has seen this needs no guide to their first investment any more.
         Closed = () => game.PlayerData.FirstNewsInvest = 0;
     }
@@ -27,7 +27,7 @@ public sealed class InvestPanel : Venue
 
     static Column Nothing(GameStage game) => new Column(Gap.Edge)
     {
-        new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, Fills = false }.At(Place.Middle),
+        new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, CropsToFill = false }.AlignSelf(Alignment.Center),
         new Label(game.Text(EmptySill), TextStyle.Head).Centered(),
-    }.Padded(Gap.Huge);
+    }.Padding(Gap.Huge);
 }

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Finance.Mirror;
 /// The mirror: who one is, in five attributes and one sentence. Talent points are spent here, and whoever dreams of a company
 /// sees what is still missing.
 /// </summary>
-public sealed class RadarPanel : Venue
+public sealed class RadarPanel : HeaderSheet
 {
     const float StarSize = 540;
 
@@ -17,7 +17,7 @@ public sealed class RadarPanel : Venue
     readonly GameStage game;
     readonly Glass glass;
     readonly Radar star;
-    readonly Column below = new(Gap.Inner) { FixedHeight = 150, Justify = Place.Middle };
+    readonly Column below = new(Gap.Inner) { FixedHeight = 150, Justify = Alignment.Center };
     int company;
 
     /// <param name="game">Where it opens.</param>
@@ -27,17 +27,17 @@ public sealed class RadarPanel : Venue
         this.game = game;
         this.company = company;
         glass = new Glass(PlayerAppearance.Of(game.PlayerData));
-        star = new Radar(StarSize, Abilities()) { BesideColor = Role.Info };
+        star = new Radar(StarSize, Abilities()) { ComparisonColor = Theme.Info };
         Add(new Row(Gap.Wide)
         {
-            new Inset(glass) { GivesWay = false },
+            new FittedBox(glass) { CanShrink = false },
             new Column(Gap.Inner)
             {
                 new Label(game.Text(Reflection.Of(game.PlayerData)), TextStyle.Head).Centered(),
                 IsFirstDay ? null : Companies(),
-                star.At(Place.Middle),
+                star.AlignSelf(Alignment.Center),
                 below,
-            }.Wide(),
+            }.Grow(),
         });
         Closed = FinishStep;
         if (game.PlayerData.gameStatus == FirstDayStep.SeeAttributes) CloseButton!.Name = "radar.close";
@@ -46,9 +46,9 @@ public sealed class RadarPanel : Venue
 
     bool IsFirstDay => game.PlayerData.gameStatus != 0;
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         glass.Me.Play("wave", 1);
     }
 
@@ -59,22 +59,22 @@ public sealed class RadarPanel : Venue
 
     Tabs Companies() => new(game.Text(11491), game.Text(11486), game.Text(11487))
     {
-        Chosen = company,
+        SelectedIndex = company,
         Changed = type =>
         {
             company = type;
-            star.Show(Abilities());
+            star.AnimateTo(Abilities());
             Refill();
         },
     };
 
-    Ability[] Abilities()
+    RadarAxis[] Abilities()
     {
         var life = game.PlayerData;
         var wanted = game.GameData.AllCompanyAttrs.Find(company)?.RequiredAttributes;
         var most = Talent.All.Max(talent => Math.Max(talent.Of(life), wanted?[talent.Kind] ?? 0));
         float reach = Reaches.FirstOrDefault(reach => reach >= most, Reaches[^1]);
-        return [.. Talent.All.Select(talent => new Ability(game.Text(talent.Name).Trim(),
+        return [.. Talent.All.Select(talent => new RadarAxis(game.Text(talent.Name).Trim(),
             Math.Min(1, talent.Of(life) / reach), talent.Of(life).ToString(), wanted?[talent.Kind] / reach))];
     }
 
@@ -88,24 +88,24 @@ public sealed class RadarPanel : Venue
     {
         var missing = Requirement.Missing(game, company).ToArray();
         yield return missing.Length == 0
-            ? new Label(game.Text(68368), TextStyle.Lead, Role.Good).Centered()
+            ? new Label(game.Text(68368), TextStyle.Lead, Theme.Good).Centered()
             : new Label(game.Text(68367), TextStyle.Lead).Centered();
         yield return new Flow(Gap.Tight)
-            .Holding(missing.Select(each => new Chip(each.Text, Role.Info, each.Icon))).At(Place.Middle);
+            .WithChildren(missing.Select(each => new Chip(each.Text, Theme.Info, each.Icon))).AlignSelf(Alignment.Center);
     }
 
     IEnumerable<Element> Points()
     {
-        yield return new Label(string.Format(game.Text(68366), game.PlayerData.point), TextStyle.Lead, Role.Price).Centered();
-        yield return new Grid(Talent.All.Count, Gap.Inner).Holding(Talent.All.Select(Growth));
+        yield return new Label(string.Format(game.Text(68366), game.PlayerData.point), TextStyle.Lead, Theme.Price).Centered();
+        yield return new Grid(Talent.All.Count, Gap.Inner).WithChildren(Talent.All.Select(Growth));
     }
 
     Card Growth(Talent talent)
     {
-        var card = new Card(gap: Gap.Hair) { Padding = Gap.Tight };
-        card.Add(new Tile(talent.Icons[0], 52, talent.Color, round: true).At(Place.Middle));
+        var card = new Card(gap: Gap.Tiny) { Padding = Gap.Tight };
+        card.Add(new IconTile(talent.Icons[0], 52, talent.Color, round: true).AlignSelf(Alignment.Center));
         card.Add(new Label($"{game.Text(talent.Name).Trim()} +{Math.Min(game.PlayerData.point, 10)}", TextStyle.Note.Strong)
-            .Centered().Fitted());
+            .Centered().ShrinkToFit());
         card.Pressed = () => Spend(talent, card);
         return card;
     }
@@ -113,9 +113,9 @@ public sealed class RadarPanel : Venue
     void Spend(Talent talent, Card card)
     {
         game.DataManager.ChangePro(talent.Kind);
-        card.Burst(Spray.Stars, 14);
+        card.Burst(ParticleStyle.Stars, 14);
         game.Sound.Play("task");
-        star.Show(Abilities());
+        star.AnimateTo(Abilities());
         star.Pop(.04f);
         glass.Me.Play("cheer", 1);
         Refill();

@@ -4,18 +4,18 @@ using LanternStreet.Game.Shell.Shelves;
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>The vending machine in the lobby: whatever the shop has to eat and to drink, without the string.</summary>
-sealed class CompanyMarket : Side
+sealed class CompanyMarket : SideSheet
 {
     const int Machine = 11356;
     const float Breadth = 900;
 
     readonly GameStage game;
     readonly Labels labels;
-    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Hair) };
+    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Tiny) };
     readonly ScrollArea rack;
     int chosen;
 
-    public CompanyMarket(GameStage game) : base(game.Text(Machine), new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair))
+    public CompanyMarket(GameStage game) : base(game.Text(Machine), new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny))
     {
         this.game = game;
         labels = new Labels(game);
@@ -47,7 +47,7 @@ sealed class CompanyMarket : Side
     void ClickService(Shop good)
     {
         if (!game.DataManager.Purchases.Buy(good)) return;
-        rack.Bought(good.sprite);
+        rack.CelebratePurchase(good.sprite);
         Refresh();
     }
 }

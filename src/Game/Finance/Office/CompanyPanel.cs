@@ -36,14 +36,14 @@ public sealed class CompanyPanel : VenuePanel
 
     static int PlaceOf(Storey storey) => Storey.All.Count - storey.Number;
 
-    protected override string Welcome => Game.Text(storey.Firm == null ? Riddle + Game.Dice.Next(Riddles) : Greeting + host);
+    protected override string Welcome => Game.Text(storey.Firm == null ? Riddle + Game.Random.Next(Riddles) : Greeting + host);
 
     protected override IEnumerable<Element?> Fill()
     {
         yield return new Row(Gap.Block)
         {
             shaft,
-            new Column(Gap.Tight).Holding(Storey.All.Select(each =>
+            new Column(Gap.Tight).WithChildren(Storey.All.Select(each =>
                 new FloorView(Game, each, each == storey, FloorWidth, FloorHeight, MoreOn(each))
                 {
                     Name = $"tower.{each.Number}", Pressed = () => GoTo(each, each.People[0]),
@@ -59,7 +59,7 @@ public sealed class CompanyPanel : VenuePanel
             return new Button(Game.Text(Machine), small: true)
             {
                 Name = "tower.machine",
-                Kind = ButtonKind.Quiet,
+                Kind = ButtonKind.Secondary,
                 Icon = "soda",
                 Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
             };
@@ -68,7 +68,7 @@ public sealed class CompanyPanel : VenuePanel
         return new Button(Game.DataManager.GetContactNameById(other), small: true)
         {
             Name = "tower.office",
-            Kind = ButtonKind.Quiet,
+            Kind = ButtonKind.Secondary,
             Icon = "next",
             Pressed = () => GoTo(storey, other),
         };

@@ -20,9 +20,9 @@ sealed class FloorView : Pressable
     {
         this.isHere = isHere;
         isMine = storey.IsMine(game);
-        Rounding = Corner.Picture;
+        CornerRadius = Corner.Picture;
         window = new Window(game, storey, width, height) { Lit = isHere || isMine };
-        Add(new Pile
+        Add(new ZStack
         {
             window,
             new Column
@@ -32,13 +32,13 @@ sealed class FloorView : Pressable
                 {
                     new Row(Gap.Inner)
                     {
-                        new Tile(storey.Spot.Icon, IconSize, storey.Color, round: true),
+                        new IconTile(storey.Spot.Icon, IconSize, storey.Color, round: true),
                         new Label(storey.Name(game), TextStyle.Lead, SKColors.White),
-                    }.On(Surfaces.Night, new Padding(Gap.Tight, Gap.Tight, Gap.Edge, Gap.Tight)),
-                    isMine ? new Badge(game.Text(WorkHere), Role.Gold.Dark(.2f)) : null,
+                    }.WithSurface(Surfaces.Dark, new Padding(Gap.Tight, Gap.Tight, Gap.Edge, Gap.Tight)),
+                    isMine ? new Badge(game.Text(WorkHere), Theme.Gold.Darken(.2f)) : null,
                     more,
                 },
-            }.Padded(Gap.Inner),
+            }.Padding(Gap.Inner),
         });
     }
 
@@ -50,7 +50,7 @@ sealed class FloorView : Pressable
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (isHere || isMine) canvas.Frame(Rim / 2, Rim / 2, Width - Rim, Height - Rim, isHere ? Role.Main : Role.Gold, Rounding - Rim / 2, Rim);
+        if (isHere || isMine) canvas.Frame(Rim / 2, Rim / 2, Width - Rim, Height - Rim, isHere ? Theme.Main : Theme.Gold, CornerRadius - Rim / 2, Rim);
         base.DrawOver(canvas);
     }
 }

@@ -41,11 +41,11 @@ sealed class Shaft : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Grad(0, 0, Width, Height, Role.NightLight, Role.Night, Corner.Picture);
+        canvas.GradientBox(0, 0, Width, Height, Theme.DarkHighlight, Theme.Dark, Corner.Picture);
         foreach (var x in (float[])[12, Width - 12]) canvas.Line(x, 14, x, Height - 14, SKColors.White.Fade(.14f), 4);
         canvas.Line(Width / 2, 6, Width / 2, car.Y, Colors.Rgb(0xb7aee0), 4);
         for (var floor = 0; floor < floors; floor++)
-            canvas.Dot(Width / 2, PlaceOf(floor) + (floorHeight - Gap.Edge) / 2, 7, Role.Gold.Fade(.7f));
+            canvas.Dot(Width / 2, PlaceOf(floor) + (floorHeight - Gap.Edge) / 2, 7, Theme.Gold.Fade(.7f));
     }
 
     // The rope is drawn by the shaft.
@@ -61,9 +61,9 @@ sealed class Shaft : Element
             var w = Width;
             var h = Height;
             canvas.Glow(w / 2, h / 2, w * .6f, h * .55f, 12, Colors.Rgb(0xffe3a0, .5f));
-            canvas.Grad(0, 0, w, h, Colors.Rgb(0xfff3d0), Colors.Rgb(0xffd98a), 14);
-            foreach (var x in (float[])[6, w / 2 + 2]) canvas.Grad(x, 18, w / 2 - 8, h - 26, Colors.Rgb(0xdfe6f5), Colors.Rgb(0xaab8d6), 6);
-            canvas.Frame(2, 2, w - 4, h - 4, Role.Gold, 13, 4);
+            canvas.GradientBox(0, 0, w, h, Colors.Rgb(0xfff3d0), Colors.Rgb(0xffd98a), 14);
+            foreach (var x in (float[])[6, w / 2 + 2]) canvas.GradientBox(x, 18, w / 2 - 8, h - 26, Colors.Rgb(0xdfe6f5), Colors.Rgb(0xaab8d6), 6);
+            canvas.Frame(2, 2, w - 4, h - 4, Theme.Gold, 13, 4);
         }
     }
 }

@@ -17,7 +17,7 @@ sealed class Window : Element
     readonly Season season;
 
     /// <summary>Has its light on.</summary>
-    public bool Lit { get; set => Set(ref field, value); }
+    public bool Lit { get; set => SetAndRedraw(ref field, value); }
 
     public Window(GameStage game, Storey storey, float width, float height)
     {
@@ -26,26 +26,26 @@ sealed class Window : Element
         season = Daylight.SeasonOf(game.PlayerData);
         FixedWidth = width;
         FixedHeight = height;
-        Clips = true;
+        ClipsChildren = true;
         ClipRadius = Corner.Picture;
         // Seen from outside nobody moves, and the whole house can be drawn once.
-        Frozen = 0;
+        BitmapCacheMargin = 0;
         var zoom = width / RoomWidth;
         var desk = Art.Get($"place/{spot.Art}", light, season).Slot("host");
-        var person = new PersonView(Wardrobe.Shared.Who(storey.People[0].ToString()), PersonSize * zoom) { Speed = 0 };
+        var person = new PersonView(Wardrobe.Shared.GetPerson(storey.People[0].ToString()), PersonSize * zoom) { TimeScale = 0 };
         person.Figure.Turn = -.4f;
-        person.Figure.Light = color => Art.Lit(color, light, room: true);
-        Add(person.Behind(new SKRect(desk.Left * zoom, (desk.Top - TopOfStrip) * zoom, desk.Right * zoom, (desk.Bottom - TopOfStrip) * zoom)));
+        person.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        Add(person.StandBehind(new SKRect(desk.Left * zoom, (desk.Top - TopOfStrip) * zoom, desk.Right * zoom, (desk.Bottom - TopOfStrip) * zoom)));
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         var zoom = Width / RoomWidth;
-        canvas.Show($"place/{spot.Art}", SKRect.Create(0, -TopOfStrip * zoom, Width, RoomHeight * zoom), true, light, season);
+        canvas.DrawArt($"place/{spot.Art}", SKRect.Create(0, -TopOfStrip * zoom, Width, RoomHeight * zoom), true, light, season);
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (!Lit) canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Unlit));
+        if (!Lit) canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(Unlit));
     }
 }

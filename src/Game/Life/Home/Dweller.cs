@@ -22,8 +22,8 @@ sealed class Dweller : Node
 
     public Dweller(PlayerData life, Interior home, SKPoint start)
     {
-        me = Put(new PersonView(PlayerAppearance.Of(life), Size));
-        me.Figure.Light = color => Art.Lit(color, home.Light, room: true);
+        me = AddChild(new PersonView(PlayerAppearance.Of(life), Size));
+        me.Figure.Light = color => Art.ApplyLight(color, home.Light, room: true);
         Stand(start);
     }
 
@@ -59,7 +59,7 @@ sealed class Dweller : Node
         me.ScaleX = -size;
         me.ScaleY = size;
         Do("sleep");
-        blanket = Put(cover);
+        blanket = AddChild(cover);
         blanket.Pivot = new SKPoint(.5f, 1);
         blanket.ScaleY = Stuffed;
         blanket.Pulse(.025f, 4);
@@ -96,6 +96,6 @@ sealed class Dweller : Node
     void Stand(SKPoint on)
     {
         feet = on;
-        me.On(on.X, on.Y);
+        me.StandAt(on.X, on.Y);
     }
 }

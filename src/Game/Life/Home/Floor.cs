@@ -24,7 +24,7 @@ sealed class Floor : Node
 
     protected override void OnRelease(Touch touch)
     {
-        if (touch.Inside) walk(Nearest(touch.OnStage.X, touch.OnStage.Y));
+        if (touch.Inside) walk(Nearest(touch.StagePosition.X, touch.StagePosition.Y));
     }
 
     static SKPoint Nearest(float x, float y) => new(Math.Clamp(x, Aside, Stage.Width - Aside), Math.Clamp(y, Back, Front));

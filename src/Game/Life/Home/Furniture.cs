@@ -14,7 +14,7 @@ sealed class Furniture : Node
         Y = place.Top;
         Width = place.Width;
         Height = place.Height;
-        Frozen = ShadowRoom;
+        BitmapCacheMargin = ShadowRoom;
     }
 
     /// <summary>What a life has bought, from the back of the room to the front: the slot, and the goods in it.</summary>
@@ -27,8 +27,8 @@ sealed class Furniture : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Scale(Width / artwork.Box.Width, Height / artwork.Box.Height);
-        canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+        canvas.Scale(Width / artwork.ViewBox.Width, Height / artwork.ViewBox.Height);
+        canvas.Translate(-artwork.ViewBox.Left, -artwork.ViewBox.Top);
         canvas.DrawPicture(artwork.Picture);
     }
 }

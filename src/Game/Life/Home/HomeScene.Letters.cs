@@ -35,7 +35,7 @@ public sealed partial class HomeScene
         if (Game.DataManager.Letters.TakeNext() is not { } letter) return;
         me.Do("read");
         ShowSpots();
-        var sender = Wardrobe.Shared.Who(letter.formNpcId.ToString());
+        var sender = Wardrobe.Shared.GetPerson(letter.formNpcId.ToString());
         new LetterPage(Game, letter, sender) { Closed = () => me.Do("stand") }.Open(Game);
     }
 }

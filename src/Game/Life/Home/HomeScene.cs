@@ -28,24 +28,24 @@ public sealed partial class HomeScene : HudScene
 
     public HomeScene(GameStage game) : base(game, senceID: 1)
     {
-        home = Put(new Interior(PlayerData));
+        home = AddChild(new Interior(PlayerData));
         Add(new Floor(goal => me!.GoTo(goal)));
-        spots = Put(new Node { Width = Width, Height = Height });
-        me = Put(new Dweller(PlayerData, home, Floor.Before(home.Slot("door") ?? default)));
-        signs = Put(new Node { Width = Width, Height = Height });
+        spots = AddChild(new Node { Width = Width, Height = Height });
+        me = AddChild(new Dweller(PlayerData, home, Floor.Before(home.Slot("door") ?? default)));
+        signs = AddChild(new Node { Width = Width, Height = Height });
         if (PlayerData.gameStatus == FirstDayStep.GoHome) PlayerData.gameStatus = FirstDayStep.CleanRoom;
         if (PlayerData.gameStatus == FirstDayStep.CleanRoom) Add(new Untidy(game, me, home, RoomIsClean));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.DataManager.changeTimeEvent += FollowTheClock;
         ShowSpots();
         home.ShowNewThings();
     }
 
-    protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
+    protected override void OnExitStage() => Game.DataManager.changeTimeEvent -= FollowTheClock;
 
     protected override void Update(float seconds)
     {
@@ -99,7 +99,7 @@ public sealed partial class HomeScene : HudScene
     {
         if (home.Slot(slot) is not { } place) return;
         if (art != null) spots.Add(new Furniture($"place/home/{art}", place, home.Light, home.Season));
-        var spot = spots.Put(new HomeSpot(place, icon, Game.Text(caption))
+        var spot = spots.AddChild(new HomeSpot(place, icon, Game.Text(caption))
         {
             Name = name,
             Calls = calls || art != null,

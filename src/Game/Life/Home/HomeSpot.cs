@@ -40,17 +40,17 @@ sealed class HomeSpot : Node
         Height = place.Height;
         Sign = new Node { X = X, Y = Y, Width = Width, Height = Height };
         Touchable = Focusable = true;
-        sign = Sign.Put(new Row(Gap.Tight)
+        sign = Sign.AddChild(new Row(Gap.Tight)
         {
             new Icon(icon, 24, SKColors.White),
             new Label(caption, TextStyle.Body.Strong, SKColors.White),
-        }.On(Surfaces.Night, (Gap.Block, 10)).Docked(Place.Middle, Place.Start));
+        }.WithSurface(Surfaces.Dark, (Gap.Block, 10)).Dock(Alignment.Center, Alignment.Start));
         // At the upper edge; above things that are small.
         sign.Margin = new Padding(-SignRoom, Height < SmallThing ? -SignHeight : Gap.Block, -SignRoom, 0);
         sign.Opacity = 0;
     }
 
-    protected override void Entered() => seenAt = Stage.Pointer;
+    protected override void OnEnterStage() => seenAt = Stage.Pointer;
 
     protected override void OnHover(bool over) => this.over = over;
 
@@ -82,7 +82,7 @@ sealed class HomeSpot : Node
         if (light == 0) return;
         canvas.Translate(-Halo, -Halo);
         canvas.Scale((Width + 2 * Halo) / Disc, (Height + 2 * Halo) / Disc);
-        canvas.Grad(0, 0, Disc, Disc, Warm.Fade(Brightest * light), Warm.Fade(0), round: true);
+        canvas.GradientBox(0, 0, Disc, Disc, Warm.Fade(Brightest * light), Warm.Fade(0), round: true);
     }
 
     /// <summary>1 where the pointer is on it, 0 where it is far away.</summary>

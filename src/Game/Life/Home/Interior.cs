@@ -61,7 +61,7 @@ sealed class Interior : Node
     {
         if (room!.Find(slot) is not { } thing) return;
         thing.Pop();
-        thing.Burst(Spray.Stars);
+        thing.Burst(ParticleStyle.Stars);
         Stage.Sound.Play("pop");
     }
 
@@ -72,7 +72,7 @@ sealed class Interior : Node
         var bought = Furniture.Of(life).ToArray();
         // The predecessor's socks are no part of a home, and what came with it makes room for what was bought.
         var gone = string.Concat(bought.Select(piece => piece.Slot).Append("socks").Select(slot => $"--{slot}:none;"));
-        room = Put(new Node { Width = Width, Height = Height });
+        room = AddChild(new Node { Width = Width, Height = Height });
         room.Add(new Scenery(path, Light, Season, gone));
         foreach (var (slot, goods) in bought)
         {

@@ -15,16 +15,16 @@ class LetterPage : Paper
     public LetterPage(GameStage game, Letter letter, Person from) : base(PageWidth)
     {
         Lines = [Ink(game.Text(letter.npcName)), Ink(game.Text(letter.contact)), Ink(game.Text(letter.fromName))];
-        Add(new Row(Gap.Block) { Lines[0].Wide(), new Column { new Portrait(from, StampSize) }.On(Stamp, Gap.Tight) });
+        Add(new Row(Gap.Block) { Lines[0].Grow(), new Column { new Portrait(from, StampSize) }.WithSurface(Stamp, Gap.Tight) });
         Add(Lines[1]);
         Add(new Space());
-        Add(Lines[2].At(Place.End));
+        Add(Lines[2].AlignSelf(Alignment.End));
         Body.MinHeight = LeastHeight;
     }
 
     static Label Ink(string text)
     {
-        var line = Print(text, LetterSize);
+        var line = PrintedLabel(text, LetterSize);
         line.Style = line.Style with { Leading = Spacious };
         return line;
     }

@@ -18,13 +18,13 @@ sealed class Litter : Node
     {
         artwork = Art.Get(art, light);
         this.tidy = tidy;
-        var box = artwork.Box;
+        var box = artwork.ViewBox;
         X = at.X + box.Left;
         Y = at.Y + box.Top;
         Width = box.Width;
         Height = box.Height;
         Touchable = Focusable = true;
-        Drag = new Drag { Stays = true, Ended = _ => tidy(this) };
+        Drag = new Drag { StaysWhereDropped = true, Ended = _ => tidy(this) };
     }
 
     /// <summary>Flies in a bow to a place, growing smaller, and is gone.</summary>
@@ -33,7 +33,7 @@ sealed class Litter : Node
         Touchable = false;
         Focusable = false;
         Drag = null;
-        Rest();
+        ResetVisualOffset();
         BringToFront();
         var start = new SKPoint(X, Y);
         var end = new SKPoint(goal.X - Width / 2, goal.Y - Height / 2);
@@ -41,7 +41,7 @@ sealed class Litter : Node
         {
             X = float.Lerp(start.X, end.X, at);
             Y = float.Lerp(start.Y, end.Y, at) - MathF.Sin(at * MathF.PI) * Bow;
-            Turn = 360 * at;
+            Rotation = 360 * at;
             Scale = 1 - .5f * at;
         }, Ease.InOutSine).Then(Remove);
     }
@@ -58,7 +58,7 @@ sealed class Litter : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+        canvas.Translate(-artwork.ViewBox.Left, -artwork.ViewBox.Top);
         canvas.DrawPicture(artwork.Picture);
     }
 }

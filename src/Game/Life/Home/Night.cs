@@ -40,7 +40,7 @@ sealed class Night : Node
         ];
     }
 
-    protected override void Entered() => Run(Pass());
+    protected override void OnEnterStage() => Run(Pass());
 
     /// <summary>Whoever has slept here before needn't watch.</summary>
     protected override void OnClick() => Hurry();
@@ -51,11 +51,11 @@ sealed class Night : Node
         return true;
     }
 
-    void Hurry() => Speed = InAHurry;
+    void Hurry() => TimeScale = InAHurry;
 
     IEnumerable<Wait> Pass()
     {
-        var snores = Put(new Particles(Spray.Snores) { X = head.X, Y = head.Y, Rate = Spray.SnoresASecond });
+        var snores = AddChild(new ParticleEmitter(ParticleStyle.Snores) { X = head.X, Y = head.Y, Rate = ParticleStyle.SnoresPerSecond });
         yield return Animate(TimeToDarken, at => Darken(at));
         // The whole night has passed before the first dream is seen.
         game.DataManager.Sleep.SleepAtHome();
@@ -72,7 +72,7 @@ sealed class Night : Node
     /// <summary>A cloud with a picture rises from the pillow.</summary>
     void Dream(int number)
     {
-        var cloud = Put(new DreamCloud(dreams[number], DreamSize));
+        var cloud = AddChild(new DreamCloud(dreams[number], DreamSize));
         var x = head.X - (number + .4f) * Across - DreamSize / 2;
         cloud.X = head.X - DreamSize / 2;
         cloud.Y = head.Y - DreamSize / 2;
@@ -104,12 +104,12 @@ sealed class Night : Node
             Height = size;
         }
 
-        protected override void Entered() => Float(6, 2);
+        protected override void OnEnterStage() => Float(6, 2);
 
         protected override void Draw(SKCanvas canvas)
         {
             foreach (var (x, y, radius) in Puffs) canvas.Dot(x * Width, y * Width, radius * Width, SKColors.White);
-            canvas.Icon(icon, Width / 2, Width / 2, Width * .62f, Role.Gem);
+            canvas.Icon(icon, Width / 2, Width / 2, Width * .62f, Theme.Gem);
         }
     }
 }

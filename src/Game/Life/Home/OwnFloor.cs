@@ -14,12 +14,12 @@ sealed class OwnFloor : Node
     {
         Width = 1500;
         Height = 600;
-        Clips = true;
+        ClipsChildren = true;
         ClipRadius = Corner.Panel;
-        var home = Put(new Interior(game.PlayerData) { X = -View.X, Y = -View.Y });
-        var role = home.Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize).On(Rug.X, Rug.Y));
-        role.Figure.Light = color => Art.Lit(color, home.Light, room: true);
+        var home = AddChild(new Interior(game.PlayerData) { X = -View.X, Y = -View.Y });
+        var role = home.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize).StandAt(Rug.X, Rug.Y));
+        role.Figure.Light = color => Art.ApplyLight(color, home.Light, room: true);
         role.Play("sleep");
-        home.Add(new Particles(Spray.Snores) { X = Rug.X - 160, Y = Rug.Y - 120, Rate = Spray.SnoresASecond });
+        home.Add(new ParticleEmitter(ParticleStyle.Snores) { X = Rug.X - 160, Y = Rug.Y - 120, Rate = ParticleStyle.SnoresPerSecond });
     }
 }

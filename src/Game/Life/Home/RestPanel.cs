@@ -13,7 +13,7 @@ sealed class RestPanel : Sheet
     const float Below = 150;
 
     readonly GameStage game;
-    readonly Meter hour = new(0, Role.Main, 22);
+    readonly Meter hour = new(0, Theme.Main, 22);
     readonly Label clock = new("", TextStyle.Figure);
 
     public RestPanel(GameStage game)
@@ -21,25 +21,25 @@ sealed class RestPanel : Sheet
         this.game = game;
         // The room stays in the light: one watches it get late.
         FixedWidth = 400;
-        Darkness = 0;
-        Dock = (Place.End, Place.End);
+        BackdropDimming = 0;
+        Dock = (Alignment.End, Alignment.End);
         Margin = new Padding(0, 0, Aside, Below);
-        AddPart(Body);
+        AddSection(Body);
         Add(new Label(game.Text(SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
         Add(hour);
         Add(new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Pressure).Trim()} −1", Role.Good, "pressure"),
-            new Chip($"{game.Text(Energy).Trim()} −1", Role.Info, "bolt"),
-        }.At(Place.Middle));
-        Add(new Button(game.Text(GetUp)) { Pressed = Close }.At(Place.Middle));
+            new Chip($"{game.Text(Pressure).Trim()} −1", Theme.Good, "pressure"),
+            new Chip($"{game.Text(Energy).Trim()} −1", Theme.Info, "bolt"),
+        }.AlignSelf(Alignment.Center));
+        Add(new Button(game.Text(GetUp)) { Pressed = Close }.AlignSelf(Alignment.Center));
         ShowTime();
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Run(Sit());
     }
 
@@ -47,7 +47,7 @@ sealed class RestPanel : Sheet
     {
         while (game.PlayerData.energy >= LeastEnergy)
         {
-            yield return hour.Fill(EachHour);
+            yield return hour.FillOver(EachHour);
             game.DataManager.Sleep.RestOneHour();
             ShowTime();
         }

@@ -45,13 +45,13 @@ sealed class Untidy : Node
         Width = Stage.Width;
         Height = Stage.Height;
         var corner = SKRect.Create(BoxX - 120, BoxGround - 190, 240, 200);
-        box = Put(new Furniture("place/home/leftovers", corner, home.Light, home.Season));
+        box = AddChild(new Furniture("place/home/leftovers", corner, home.Light, home.Season));
         foreach (var (art, x, y, words) in Leftovers)
-            left.Add(Put(new Litter($"place/home/{art}", new SKPoint(x, y), home.Light, litter => Tidy(litter, words))));
+            left.Add(AddChild(new Litter($"place/home/{art}", new SKPoint(x, y), home.Light, litter => Tidy(litter, words))));
         Mark();
     }
 
-    protected override void Entered() => After(.8f, () => Say(Arrived));
+    protected override void OnEnterStage() => After(.8f, () => Say(Arrived));
 
     void Tidy(Litter litter, int words)
     {
@@ -89,12 +89,12 @@ sealed class Untidy : Node
         me.Say(game.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng), ReadingTime);
     }
 
-    static readonly Spray Dust = new(Pieces.Spark, SKColors.White.WithAlpha(170))
+    static readonly ParticleStyle Dust = new(ParticleShapes.Spark, SKColors.White.WithAlpha(170))
     {
-        Seconds = (.4f, .8f),
+        Lifetime = (.4f, .8f),
         Size = (10, 22),
         Speed = (40, 180),
         Gravity = -60,
-        Air = 2,
+        Damping = 2,
     };
 }

@@ -22,17 +22,17 @@ sealed class WritingPage : LetterPage
     {
         this.game = game;
         // Beside whoever sits and writes.
-        Dock = (Place.End, Place.Middle);
+        Dock = (Alignment.End, Alignment.Center);
         Margin = new Padding(0, 0, Beside, 0);
-        Darkness = Dimmed;
-        foreach (var line in Lines) line.Written = 0;
-        Add(seal = new Button(game.Text(Hurry)) { Kind = ButtonKind.Quiet, Pressed = Press }.At(Place.Middle));
-        AddPart(pen);
+        BackdropDimming = Dimmed;
+        foreach (var line in Lines) line.VisibleLetters = 0;
+        Add(seal = new Button(game.Text(Hurry)) { Kind = ButtonKind.Secondary, Pressed = Press }.AlignSelf(Alignment.Center));
+        AddSection(pen);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Run(Write());
     }
 
@@ -44,7 +44,7 @@ sealed class WritingPage : LetterPage
         foreach (var line in Lines)
         {
             pen.Follow(line);
-            yield return line.Write(lettersASecond: speed);
+            yield return line.Typewrite(lettersASecond: speed);
             yield return Pause;
         }
         Finish();
@@ -60,7 +60,7 @@ sealed class WritingPage : LetterPage
     {
         if (written) return;
         written = true;
-        foreach (var line in Lines) line.Written = int.MaxValue;
+        foreach (var line in Lines) line.VisibleLetters = int.MaxValue;
         pen.Follow(null);
         seal.Text = game.Text(Seal);
         seal.Kind = ButtonKind.Main;
@@ -84,9 +84,9 @@ sealed class WritingPage : LetterPage
         protected override void Draw(SKCanvas canvas)
         {
             if (line is not { OnStage: true }) return;
-            var tip = FromStage(line.ToStage(line.Pen));
+            var tip = FromStage(line.ToStage(line.NextLetterPosition));
             // The tip is the lower left corner of the icon.
-            canvas.Icon("pen", tip.X + PenSize * .42f, tip.Y - PenSize * .52f, PenSize, Role.Info);
+            canvas.Icon("pen", tip.X + PenSize * .42f, tip.Y - PenSize * .52f, PenSize, Theme.Info);
         }
     }
 }

@@ -14,20 +14,20 @@ sealed class Diagnosis : Row
 
     public Diagnosis(GameStage game, Sick sick) : base(Gap.Block)
     {
-        this.On(Surfaces.Warm, Gap.Block);
+        this.WithSurface(Surfaces.Warm, Gap.Block);
         var about = game.GameData.Pick(sick.description, sick.description_cht, sick.description_eng);
-        Add(new Tile("bandage", SignSize, Role.Bad, round: true));
-        Add(new Column(Gap.Hair)
+        Add(new IconTile("bandage", SignSize, Theme.Bad, round: true));
+        Add(new Column(Gap.Tiny)
         {
-            new Label(game.DataManager.Hospital.GetSickName(sick), TextStyle.Head).Fitted(),
-            new Label(about, TextStyle.Body, Role.Soft),
-            new Flow(Gap.Tight).Holding(
+            new Label(game.DataManager.Hospital.GetSickName(sick), TextStyle.Head).ShrinkToFit(),
+            new Label(about, TextStyle.Body, Theme.Soft),
+            new Flow(Gap.Tight).WithChildren(
             [
                 .. Toll(EachDay, Health, sick.healthyByDay, "pulse"),
                 .. Toll(EachDay, Pressure, sick.pressByDay, "pressure"),
                 .. Toll(EachHour, Energy, -sick.energyByHour, "bolt"),
             ]),
-        }.Wide());
+        }.Grow());
 
         IEnumerable<Chip> Toll(int when, int what, int change, string icon) =>
             Outcome.Change(game, what, change, icon, welcome: false)

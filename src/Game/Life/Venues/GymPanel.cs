@@ -40,7 +40,7 @@ public sealed class GymPanel : ServicePanel
     {
         var training = Training.Of(service.id);
         var lesson = Game.DataManager.Gym.LessonsIn(service.id);
-        var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Dice.Next(training.Remarks.Length)]);
+        var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Random.Next(training.Remarks.Length)]);
         var name = Game.DataManager.Services.GetServiceName(service);
         return new ActivityAnimation(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
             service.costTime * SecondsAnHour)
@@ -56,7 +56,7 @@ public sealed class GymPanel : ServicePanel
         };
     }
 
-    Outcome InTheRing(int what, string gain) => new($"{Game.Text(what).Trim()} {gain}", "medal", Role.Gold);
+    Outcome InTheRing(int what, string gain) => new($"{Game.Text(what).Trim()} {gain}", "medal", Theme.Gold);
 
     /// <summary>The coach hands over a certificate that has been earned.</summary>
     public void GetCerLogic(int cerId)
@@ -76,9 +76,9 @@ public sealed class GymPanel : ServicePanel
         var role = Training.Dress(Game.PlayerData);
         var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);
         var progress = life.Gym.LessonsForNext(service.id) is not 0 and var next
-            ? new Badge($"{Game.Text(Certificate)} {life.Gym.LessonsIn(service.id)}/{next}", Role.Gold)
+            ? new Badge($"{Game.Text(Certificate)} {life.Gym.LessonsIn(service.id)}/{next}", Theme.Gold)
             : null;
-        return OfferOf(service, Game.Text(Start), picture, progress).Tall(OfferHeight);
+        return OfferOf(service, Game.Text(Start), picture, progress).FixedHeight(OfferHeight);
     }
 
     Row Diploma(int cerId) => Strip(Game.DataManager.GetCertificateIcon(cerId), Game.Text(Waiting), new Button(Game.Text(TakeIt))
@@ -99,8 +99,8 @@ public sealed class GymPanel : ServicePanel
         });
 
     /// <summary>It costs something every week from then on: that is said twice.</summary>
-    void Ask() => new Ask("ticket", Role.Gold, Game.Text(GetCard), Game.Text(CardOffer),
-        new Button(Game.Text(NotNow)) { Kind = ButtonKind.Quiet },
+    void Ask() => new ConfirmDialog("ticket", Theme.Gold, Game.Text(GetCard), Game.Text(CardOffer),
+        new Button(Game.Text(NotNow)) { Kind = ButtonKind.Secondary },
         new Button(Game.Text(GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
 
     void BuyCard()
@@ -108,15 +108,15 @@ public sealed class GymPanel : ServicePanel
         if (!Game.DataManager.Gym.BuyCard()) return;
         Refresh();
         Host?.Play("cheer", 3);
-        Host?.Burst(Spray.Confetti);
+        Host?.Burst(ParticleStyle.Confetti);
     }
 
     static Row Strip(string icon, string text, Button? action = null) => new Row(Gap.Block)
     {
-        new Tile(icon, SignSize, Role.Gold),
-        new Label(text, TextStyle.Body.Strong).Wide(),
+        new IconTile(icon, SignSize, Theme.Gold),
+        new Label(text, TextStyle.Body.Strong).Grow(),
         action,
-    }.On(Surfaces.Warm, (Gap.Block, Gap.Tight));
+    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
 
     string Numbered(int text, int number) => Game.Text(text).Replace("XXX", number.ToString());
 }

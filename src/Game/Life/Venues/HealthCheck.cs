@@ -30,9 +30,9 @@ sealed class HealthCheck : Column
             _ => (GoodAsNew, "happy"),
         };
         Grow = 1;
-        Add(new Posture(PlayerAppearance.Of(life), movement, .3f, Colors.Rgb(0x43b89a), "pulse").Tall(PictureHeight));
+        Add(new Posture(PlayerAppearance.Of(life), movement, .3f, Colors.Rgb(0x43b89a), "pulse").FixedHeight(PictureHeight));
         Add(new Label(game.Text(Well), TextStyle.Title).Centered());
-        Add(new Label(game.Text(advice), TextStyle.Lead, Role.Soft).Centered());
+        Add(new Label(game.Text(advice), TextStyle.Lead, Theme.Soft).Centered());
         Add(new Grid(3, Gap.Edge)
         {
             Bar(Health, "pulse", Colors.Rgb(0xe4586a), life.healthy, 100),
@@ -44,9 +44,9 @@ sealed class HealthCheck : Column
         var terms = game.Text(Cover).Replace("XXX", $"{cover.days}").Replace("YYY", $"{cover.pay:#,0}");
         Add(new Row(Gap.Block)
         {
-            new Tile("umbrella", SignSize, Role.Info),
-            new Label(terms, TextStyle.Body.Strong).Wide(),
-        }.On(Surfaces.Warm, (Gap.Block, Gap.Tight)));
+            new IconTile("umbrella", SignSize, Theme.Info),
+            new Label(terms, TextStyle.Body.Strong).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
 
         StatBar Bar(int name, string icon, SKColor color, int value, int most) =>
             new(game.Text(name).Trim(), icon, color, (float)value / most, $"{value} / {most}");

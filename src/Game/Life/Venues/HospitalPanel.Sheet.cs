@@ -14,8 +14,8 @@ public sealed partial class HospitalPanel
         yield return new Diagnosis(Game, sick);
         yield return ServiceCard.SideBySide(WayIn(HospitalRules.Queue), WayIn(HospitalRules.SkipQueue));
         yield return new Space();
-        yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Role.Soft);
-        yield return new Grid(2, Gap.Block).Holding(WaysOf(sick).Select(way => Preview(sick, way)));
+        yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
+        yield return new Grid(2, Gap.Block).WithChildren(WaysOf(sick).Select(way => Preview(sick, way)));
     }
 
     /// <summary>The cures, to choose one.</summary>
@@ -25,7 +25,7 @@ public sealed partial class HospitalPanel
         yield return new Label(Game.Text(TakeYourPick), TextStyle.Head);
         yield return ServiceCard.SideBySide(WaysOf(sick).Select(way => Cure(sick, way)));
         yield return new Space();
-        yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Quiet, Pressed = GiveUp }.At(Place.End);
+        yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Secondary, Pressed = GiveUp }.AlignSelf(Alignment.End);
     }
 
     IEnumerable<Element?> CheckUp()
@@ -62,16 +62,16 @@ public sealed partial class HospitalPanel
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
-        if (missing > 0) button.Kind = ButtonKind.Off;
+        if (missing > 0) button.Kind = ButtonKind.Locked;
         return new ServiceCard(Game, picture, name, hours, button, [], missing > 0 ? string.Format(Game.Text(Short), missing) : "")
-            .Tall(OfferHeight);
+            .FixedHeight(OfferHeight);
     }
 
     Row Preview(Sick sick, int way) => new Row(Gap.Tight)
     {
         new Icon("pill", 24, way == 0 ? Gentle : Strong),
-        new Label(Game.Text(sick.treatWays[way]).Trim(), TextStyle.Note.Strong).Fitted().Wide(),
-        new Chip($"{Life.Hospital.HoursOfCure(sick, way)}{Game.Text(HoursLong)}".TrimEnd(), Role.Info, "clock"),
-        new Chip($"{sick.costMoney[way]}", Role.Price, "coin"),
-    }.On(Surfaces.Card, (Gap.Inner, Gap.Tight));
+        new Label(Game.Text(sick.treatWays[way]).Trim(), TextStyle.Note.Strong).ShrinkToFit().Grow(),
+        new Chip($"{Life.Hospital.HoursOfCure(sick, way)}{Game.Text(HoursLong)}".TrimEnd(), Theme.Info, "clock"),
+        new Chip($"{sick.costMoney[way]}", Theme.Price, "coin"),
+    }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
 }

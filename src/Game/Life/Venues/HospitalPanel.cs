@@ -68,7 +68,7 @@ public sealed partial class HospitalPanel : VenuePanel
         {
             Movement = isQuick ? "shy" : "doze",
             Remark = Game.Text(isQuick ? 69312 : 69311),
-            Air = isQuick ? null : Spray.Snores,
+            Air = isQuick ? null : ParticleStyle.Snores,
         }, ShowTreatPanel);
     }
 
@@ -81,9 +81,9 @@ public sealed partial class HospitalPanel : VenuePanel
         CheckGuide();
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         After(UntilShown, CheckGuide);
     }
 
@@ -121,7 +121,7 @@ public sealed partial class HospitalPanel : VenuePanel
             Place = "patient",
             Cover = "prop/hospital-blanket",
             Remark = Game.Text(i == 0 ? 69313 : 69314),
-            Air = Spray.Snores,
+            Air = ParticleStyle.Snores,
         }, Success);
     }
 
@@ -149,7 +149,7 @@ public sealed partial class HospitalPanel : VenuePanel
     {
         Host?.Play("happy", 1);
         Say(Game.Text(Cured));
-        Game.Shower(Spray.Confetti, 1);
+        Game.Shower(ParticleStyle.Confetti, 1);
         if (Game.PlayerData.myInsurance is { triggerDialogue: true }) Game.GlobalTip.showTips(Game.Text(Reported), 2.4);
     }
 

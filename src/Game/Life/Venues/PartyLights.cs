@@ -23,7 +23,7 @@ sealed class PartyLights : Node
         Height = Stage.Height;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         Opacity = 0;
         FadeTo(1, .4f);
@@ -37,7 +37,7 @@ sealed class PartyLights : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Box(0, 0, Width, Height, Role.Shade.Fade(Darkness));
+        canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(Darkness));
         for (var i = 0; i < Lamps.Length; i++)
         {
             var (x, color) = Lamps[i];
@@ -46,7 +46,7 @@ sealed class PartyLights : Node
             for (var layer = 1; layer <= Layers; layer++)
             {
                 var wide = Spot * layer / Layers;
-                canvas.Poly(color.Fade(.07f), x - Lens, Ceiling, x + Lens, Ceiling, there + wide, Floor, there - wide, Floor);
+                canvas.Polygon(color.Fade(.07f), x - Lens, Ceiling, x + Lens, Ceiling, there + wide, Floor, there - wide, Floor);
             }
             canvas.Glow(there, Floor, Spot, Spot * .2f, 10, color.Fade(.45f));
         }

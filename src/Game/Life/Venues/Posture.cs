@@ -37,7 +37,7 @@ sealed class Posture : Element
     {
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Corner.Picture), antialias: true);
-        canvas.Grad(0, 0, Width, Height, Colors.Mix(color, SKColors.White, .45f), Colors.Mix(color, SKColors.White, .75f));
+        canvas.GradientBox(0, 0, Width, Height, Colors.Mix(color, SKColors.White, .45f), Colors.Mix(color, SKColors.White, .75f));
         canvas.Dot(Width / 2, Height * .5f, Height * .62f, SKColors.White.Fade(.28f));
         canvas.Dot(Width / 2, Height * .5f, Height * .44f, SKColors.White.Fade(.3f));
         canvas.Box(0, Height - Ground * 1.6f, Width, Ground * 1.6f, color.Fade(.3f));

@@ -28,16 +28,16 @@ sealed class ServiceCard : Card
         string missing = "", Badge? mark = null) : base(gap: Gap.Tight)
     {
         Padding = Gap.Inner;
-        Add(new Pile
+        Add(new ZStack
         {
-            picture.At(Place.Fill),
-            new Column { new Chip($"{hours}{game.Text(HoursLong)}".TrimEnd(), Role.Info, "clock") }.Padded(Rim).At(Place.Start),
-            mark == null ? null : new Column { mark }.Padded(Rim).At(Place.End),
-        }.Wide());
-        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).Fitted().Wide(), action });
+            picture.AlignSelf(Alignment.Stretch),
+            new Column { new Chip($"{hours}{game.Text(HoursLong)}".TrimEnd(), Theme.Info, "clock") }.Padding(Rim).AlignSelf(Alignment.Start),
+            mark == null ? null : new Column { mark }.Padding(Rim).AlignSelf(Alignment.End),
+        }.Grow());
+        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).ShrinkToFit().Grow(), action });
         Outcome[] does = [.. outcomes];
         // Two lines for everybody, so that neighbours have pictures of the same height.
-        if (does.Length > 0) Add(new Flow(Between) { MinHeight = TwoLines }.Holding(does.Select(outcome => outcome.ToChip())));
+        if (does.Length > 0) Add(new Flow(Between) { MinHeight = TwoLines }.WithChildren(does.Select(outcome => outcome.ToChip())));
         isMissing = missing != "";
         if (isMissing) Say(missing);
     }
@@ -53,8 +53,8 @@ sealed class ServiceCard : Card
         {
             foreach (var offer in offers.Where(offer => !offer.isMissing)) offer.Say(" ");
         }
-        return new Grid(Abreast, Gap.Block).Holding(offers);
+        return new Grid(Abreast, Gap.Block).WithChildren(offers);
     }
 
-    void Say(string words) => Add(new Label(words, TextStyle.Note.Strong, Role.Bad));
+    void Say(string words) => Add(new Label(words, TextStyle.Note.Strong, Theme.Bad));
 }

@@ -40,13 +40,13 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
         });
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.DataManager.changePlayerEvent += Look;
     }
 
-    protected override void Gone() => Game.DataManager.changePlayerEvent -= Look;
+    protected override void OnExitStage() => Game.DataManager.changePlayerEvent -= Look;
 
     void Look() => hasChanged = true;
 
@@ -72,7 +72,7 @@ public abstract class ServicePanel(GameStage game, int senceID, int host) : Venu
         {
             Name = $"service.{service.id}",
             Price = price == 0 ? Game.Text(Free) : price.ToString(),
-            Kind = reason is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Off,
+            Kind = reason is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = () => ClickService(service),
         };
         var missing = reason switch

@@ -9,16 +9,16 @@ namespace LanternStreet.Game.Life.Venues;
 /// <param name="Remarks">The coach, on any day.</param>
 sealed record Training(string Movement, float At, SKColor Color, params int[] Remarks)
 {
-    static readonly Spray Rising = new(Pieces.Icon("star"), Colors.Rgb(0xffd98a), Colors.Rgb(0xffb0c4), Colors.Rgb(0x9fe8dc))
+    static readonly ParticleStyle Rising = new(ParticleShapes.Icon("star"), Colors.Rgb(0xffd98a), Colors.Rgb(0xffb0c4), Colors.Rgb(0x9fe8dc))
     {
-        Seconds = (1.4f, 2),
+        Lifetime = (1.4f, 2),
         Size = (26, 44),
         Speed = (90, 210),
-        Way = (-150, -30),
+        Direction = (-150, -30),
         Gravity = -40,
-        Air = .8f,
+        Damping = .8f,
         Spin = (-20, 20),
-        Upright = true,
+        StartsUpright = true,
     };
 
     static readonly Dictionary<int, Training> known = new()
@@ -26,7 +26,7 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
         [ServiceId.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), 69260, 69261)
         {
             First = new() { [1] = 15059 },
-            Air = Rising with { Piece = Pieces.Icon("music") },
+            Air = Rising with { Shape = ParticleShapes.Icon("music") },
         },
         [ServiceId.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), 11317, 69264)
         {
@@ -35,13 +35,13 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
         [ServiceId.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), 69266, 69267)
         {
             First = new() { [1] = 15060, [3] = 15061, [6] = 15062 },
-            Air = Rising with { Piece = Pieces.Icon("leaf") },
+            Air = Rising with { Shape = ParticleShapes.Icon("leaf") },
         },
     };
 
     static readonly Training weights = new("train", .9f, Colors.Rgb(0x7c83e8), 69262, 69263)
     {
-        Air = Rising with { Piece = Pieces.Icon("bolt") },
+        Air = Rising with { Shape = ParticleShapes.Icon("bolt") },
     };
 
     /// <summary>What the coach says before a certain lesson, by its number.</summary>
@@ -51,7 +51,7 @@ sealed record Training(string Movement, float At, SKColor Color, params int[] Re
     public int Answer { get; init; }
 
     /// <summary>What is in the air.</summary>
-    public Spray? Air { get; init; }
+    public ParticleStyle? Air { get; init; }
 
     /// <summary>The role in what one wears here, in its own colours.</summary>
     public static Person Dress(PlayerData life)

@@ -17,7 +17,7 @@ sealed class LitPicture(Func<Light, Season, Node> paint) : Node, ILit
     public void Repaint(Light light, Season season)
     {
         look = (light, season);
-        var next = Put(paint(light, season));
+        var next = AddChild(paint(light, season));
         var last = shown;
         shown = next;
         if (last == null || !OnStage) last?.Remove();
@@ -27,7 +27,7 @@ sealed class LitPicture(Func<Light, Season, Node> paint) : Node, ILit
     static IEnumerable<Wait> Cross(Node last, Node next)
     {
         next.Opacity = 0;
-        yield return next.Prepare();
+        yield return next.PrepareCaches();
         yield return next.FadeTo(1, Crossing, Ease.Linear);
         last.Remove();
     }

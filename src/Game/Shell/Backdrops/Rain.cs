@@ -7,9 +7,9 @@ sealed class Rain : Node
     const float Gloom = .2f;
     const float Coming = 3;
 
-    readonly Particles drops = new(Spray.Rain) { X = -100, Y = -60, Width = 2300 };
+    readonly ParticleEmitter drops = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300 };
 
-    float Depth { get; set => Set(ref field, value); }
+    float Depth { get; set => SetAndRedraw(ref field, value); }
 
     public bool Falls
     {

@@ -14,10 +14,10 @@ public sealed class Scenery : Node
     public Scenery(string path, Light light, Season season, string colors = "", SKRect? closeUp = null)
     {
         artwork = Art.Get(path, light, season, colors);
-        part = closeUp ?? artwork.Box;
+        part = closeUp ?? artwork.ViewBox;
         (Width, Height) = closeUp == null ? (part.Width, part.Height) : (Stage.Width, Stage.Height);
-        Clips = closeUp != null;
-        Frozen = 0;
+        ClipsChildren = closeUp != null;
+        BitmapCacheMargin = 0;
     }
 
     /// <summary>Puts its foot on a point, larger or smaller than it was drawn.</summary>

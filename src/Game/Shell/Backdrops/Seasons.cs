@@ -36,7 +36,7 @@ public sealed class Seasons : Node
     /// <summary>Each season is drawn once and kept, since time may fly.</summary>
     Scenery Show(Season season)
     {
-        if (!seen.TryGetValue(season, out var scenery)) seen[season] = scenery = Put(new Scenery(path, light, season));
+        if (!seen.TryGetValue(season, out var scenery)) seen[season] = scenery = AddChild(new Scenery(path, light, season));
         scenery.BringToFront();
         return scenery;
     }

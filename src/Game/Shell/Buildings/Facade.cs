@@ -28,7 +28,7 @@ public sealed class Facade : Element
         FixedHeight = FullHeight * scale;
         Width = FullWidth * scale;
         Height = FullHeight * scale;
-        Frozen = 12;
+        BitmapCacheMargin = 12;
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -35,9 +35,9 @@ static class NameSign
     /// <summary>One line that becomes smaller, or two where that would be too small to read.</summary>
     static Paragraph Fit(string text, TextStyle style, float room, Language language)
     {
-        var line = Paragraph.Lay(text, style, language);
+        var line = Paragraph.Layout(text, style, language);
         if (line.Width <= room) return line;
         var smaller = style with { Size = MathF.Max(style.Size * .66f, MathF.Floor(style.Size * room / line.Width)) };
-        return Paragraph.Lay(text, smaller, language, room);
+        return Paragraph.Layout(text, smaller, language, room);
     }
 }

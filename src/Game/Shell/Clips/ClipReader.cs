@@ -13,7 +13,7 @@ public static class ClipReader
 {
     const int LanguageCount = 3;
 
-    public static Commercial Parse(string fileName, string json)
+    public static ClipScript Parse(string fileName, string json)
     {
         var clip = Deserialize(fileName, json);
         foreach (var (section, index, error) in Validate(clip))
@@ -21,7 +21,7 @@ public static class ClipReader
         return clip;
     }
 
-    static Commercial Deserialize(string fileName, string json)
+    static ClipScript Deserialize(string fileName, string json)
     {
         try
         {
@@ -37,7 +37,7 @@ public static class ClipReader
     }
 
     /// <summary>Checks each entry in turn. The index is that of an actor or a cue; the error is null for a valid entry.</summary>
-    static IEnumerable<(string Section, int? Index, string? Error)> Validate(Commercial clip)
+    static IEnumerable<(string Section, int? Index, string? Error)> Validate(ClipScript clip)
     {
         yield return ("shop", null, Spot.All.Any(spot => spot.SenceId == clip.Shop) ? null : $"unknown shop {clip.Shop}");
         yield return ("cast", null, clip.Cast.Values.Any(actor => !actor.Hidden) ? null : "the cast has no visible actor");
@@ -46,7 +46,7 @@ public static class ClipReader
         yield return ("slogan", null, clip.Slogan.Length == LanguageCount ? null : "'slogan' needs three languages");
     }
 
-    static string? ErrorOf(ClipActor actor, Commercial clip) => actor switch
+    static string? ErrorOf(ClipActor actor, ClipScript clip) => actor switch
     {
         { Person: null, Picture: null } => "'person' or 'picture' is missing",
         { Person: not null } and ({ Picture: not null } or { Width: not null }) => "a person has no 'picture' or 'width'",
@@ -58,7 +58,7 @@ public static class ClipReader
         _ => null,
     };
 
-    static string? ErrorOf(ClipCue cue, Commercial clip)
+    static string? ErrorOf(ClipCue cue, ClipScript clip)
     {
         bool onlyPlaysSound = cue.Sound != null && cue == new ClipCue { At = cue.At, Sound = cue.Sound };
         if (cue.Who == null) return onlyPlaysSound ? null : "'who' is missing";
@@ -78,7 +78,7 @@ public static class ClipReader
         };
     }
 
-    static bool RoomHasSlot(Commercial clip, string slot) =>
+    static bool RoomHasSlot(ClipScript clip, string slot) =>
         Art.Get($"place/{Spot.Of(clip.Shop).Art}", clip.Light, Season.Summer).Slots.ContainsKey(slot);
 
     static bool IsExtraPart(string name) => Wardrobe.Shared.Parts("extra").Contains(name);
@@ -108,5 +108,5 @@ public static class ClipReader
     AllowDuplicateProperties = false,
     ReadCommentHandling = JsonCommentHandling.Skip,
     AllowTrailingCommas = true)]
-[JsonSerializable(typeof(Commercial), TypeInfoPropertyName = "Clip")]
+[JsonSerializable(typeof(ClipScript), TypeInfoPropertyName = "Clip")]
 sealed partial class ClipJsonContext : JsonSerializerContext;

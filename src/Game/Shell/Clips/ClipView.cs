@@ -15,22 +15,22 @@ sealed class ClipView : Node
     const float DefaultMoveSeconds = 1;
 
     readonly GameStage game;
-    readonly Commercial clip;
+    readonly ClipScript clip;
     readonly Camera camera;
     readonly Dictionary<string, Node> cast = [];
 
-    public ClipView(GameStage game, Commercial clip)
+    public ClipView(GameStage game, ClipScript clip)
     {
         this.game = game;
         this.clip = clip;
         Width = Stage.Width;
         Height = Stage.Height;
-        camera = Put(new Camera { Width = Width, Height = Height, Limits = Bounds, Zoom = InitialZoom });
+        camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds, Zoom = InitialZoom });
         var room = new RoomView(Spot.Of(clip.Shop).Art, game.GameData, clip.Light, Season.Summer);
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)
         {
-            Node node = actor.Person == null ? room.Put(new PropSprite(actor)) : AddPerson(room, actor);
+            Node node = actor.Person == null ? room.AddChild(new PropSprite(actor)) : AddPerson(room, actor);
             node.Opacity = actor.Hidden ? 0 : 1;
             cast[name] = node;
         }
@@ -38,15 +38,15 @@ sealed class ClipView : Node
         camera.Center = new SKPoint(focusPoints.Average(point => point.X), focusPoints.Average(point => point.Y));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         foreach (var cue in clip.Script) After(cue.At, () => RunCue(cue));
     }
 
     static PersonView AddPerson(RoomView room, ClipActor actor)
     {
-        var person = room.Put(Wardrobe.Shared.Who(actor.Person!), actor.Slot ?? "guest");
-        if (actor.Slot == null) person.On(actor.X ?? 0, actor.Y ?? ClipActor.FloorY);
+        var person = room.Put(Wardrobe.Shared.GetPerson(actor.Person!), actor.Slot ?? "guest");
+        if (actor.Slot == null) person.StandAt(actor.X ?? 0, actor.Y ?? ClipActor.FloorY);
         if (actor.Do != null) person.Figure.Freeze(actor.Do);
         return person;
     }
@@ -56,9 +56,9 @@ sealed class ClipView : Node
         if (cue.Sound is { } sound) Stage.Sound.Play(sound);
         if (cue.Who == null) return;
         var node = cast[cue.Who];
-        if (cue.Near is { } zoom) camera.SlideTo(FocusPoint(node), CameraMoveSeconds, zoom);
+        if (cue.Near is { } zoom) camera.PanTo(FocusPoint(node), CameraMoveSeconds, zoom);
         if (cue.Seen is { } opacity) node.FadeTo(opacity, FadeSeconds);
-        if (cue.Turn is { } degrees) node.TurnTo(node.Turn + degrees, cue.Seconds ?? DefaultMoveSeconds, Ease.InOutQuad);
+        if (cue.Turn is { } degrees) node.RotateTo(node.Rotation + degrees, cue.Seconds ?? DefaultMoveSeconds, Ease.InOutQuad);
         // The particles wait until the camera has stopped moving.
         if (cue.Burst is { } burst) After(CameraMoveSeconds, () => node.Burst(SprayOf(burst), BurstParticles));
         if (node is PersonView person) RunPersonCue(person, cue);
@@ -66,7 +66,7 @@ sealed class ClipView : Node
 
     void RunPersonCue(PersonView person, ClipCue cue)
     {
-        var extras = person.Figure.Who.Extras;
+        var extras = person.Figure.Person.Extras;
         if (cue.Loses != null) extras.Remove(cue.Loses);
         if (cue.Gets != null) extras.Add(cue.Gets);
         if (cue.X is { } x) Walk(person, x, cue.Seconds ?? DefaultMoveSeconds);
@@ -77,8 +77,8 @@ sealed class ClipView : Node
 
     void ShowBubble(PersonView person, string text)
     {
-        foreach (var earlier in camera.Tree().OfType<Bubble>().ToArray()) earlier.Remove();
-        new Bubble(new Label(text, TextStyle.Title).Centered()).Over(person, seconds: BubbleSeconds);
+        foreach (var earlier in camera.Subtree().OfType<SpeechBubble>().ToArray()) earlier.Remove();
+        new SpeechBubble(new Label(text, TextStyle.Title).Centered()).ShowAbove(person, seconds: BubbleSeconds);
     }
 
     static void Walk(PersonView person, float x, float seconds)
@@ -94,13 +94,13 @@ sealed class ClipView : Node
         ? new SKPoint(person.X + person.Pivot.X * person.Width, person.Y + person.Pivot.Y * person.Height - FocusHeight)
         : new SKPoint(node.X + node.Width / 2, node.Y + node.Height / 2);
 
-    static Spray SprayOf(ClipBurst burst) => burst switch
+    static ParticleStyle SprayOf(ClipBurst burst) => burst switch
     {
-        ClipBurst.Confetti => Spray.Confetti,
-        ClipBurst.Stars => Spray.Stars,
-        ClipBurst.Hearts => Spray.Hearts,
-        ClipBurst.Coins => Spray.Coins,
-        ClipBurst.Sparks => Spray.Sparks,
+        ClipBurst.Confetti => ParticleStyle.Confetti,
+        ClipBurst.Stars => ParticleStyle.Stars,
+        ClipBurst.Hearts => ParticleStyle.Hearts,
+        ClipBurst.Coins => ParticleStyle.Coins,
+        ClipBurst.Sparks => ParticleStyle.Sparks,
         _ => throw new ArgumentOutOfRangeException(nameof(burst)),
     };
 
@@ -112,7 +112,7 @@ sealed class ClipView : Node
         public PropSprite(ClipActor actor)
         {
             artwork = Art.Get(actor.Picture!);
-            var box = artwork.Box;
+            var box = artwork.ViewBox;
             X = (actor.X ?? 0) + box.Left;
             Y = (actor.Y ?? ClipActor.FloorY) + box.Top;
             Width = box.Width;
@@ -123,7 +123,7 @@ sealed class ClipView : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Translate(-artwork.Box.Left, -artwork.Box.Top);
+            canvas.Translate(-artwork.ViewBox.Left, -artwork.ViewBox.Top);
             canvas.DrawPicture(artwork.Picture);
         }
     }

@@ -13,14 +13,14 @@ sealed class SloganCard : Row
 
     public SloganCard(GameStage game, Spot spot, string[] slogan, Person? owner) : base(Gap.Huge)
     {
-        Dock = (Place.Fill, Place.Fill);
+        Dock = (Alignment.Stretch, Alignment.Stretch);
         Padding = (150, 0);
         var place = game.GameData.AllSences.Find(spot.SenceId)!;
         Surface = (canvas, bounds) =>
         {
-            canvas.Grad(0, 0, bounds.Width, bounds.Height, spot.Color.Light(.2f), spot.Color.Dark(.25f));
+            canvas.GradientBox(0, 0, bounds.Width, bounds.Height, spot.Color.Lighten(.2f), spot.Color.Darken(.25f));
             var glowSize = bounds.Height * 1.1f;
-            canvas.Grad(80, -60, glowSize, glowSize, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
+            canvas.GradientBox(80, -60, glowSize, glowSize, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
         };
         Add(new Facade(spot, game.GameData, Light.Dusk, Season.Summer, FacadeScale));
         var shopName = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
@@ -28,16 +28,16 @@ sealed class SloganCard : Row
         {
             new Label(shopName, TextStyle.Title, SKColors.White.Fade(.85f)),
             new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), SloganStyle, SKColors.White),
-        }.Broad(760));
+        }.FixedWidth(760));
         if (owner == null) return;
-        var person = Put(new PersonView(owner, OwnerScale).On(OwnerX, OwnerY));
+        var person = AddChild(new PersonView(owner, OwnerScale).StandAt(OwnerX, OwnerY));
         person.Figure.Turn = -.3f;
         person.Play("wave");
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Stage.Sound.Play(Sfx.Good);
         Opacity = 0;
         FadeTo(1, .25f);

@@ -20,7 +20,7 @@ public sealed class ZumoVideo(GameStage game)
     public const int Seconds = 15;
 
     readonly Queue<string> playlist = new();
-    Theatre? playing;
+    ClipPlayer? playing;
 
     /// <summary>Called before the reward when the next requested clip ends. Each request clears it.</summary>
     public Action? EndAction { get; set; }
@@ -44,7 +44,7 @@ public sealed class ZumoVideo(GameStage game)
         if (playing != null) return;
         try
         {
-            playing = new Theatre(game, Commercial.Read(NextClipPath()));
+            playing = new ClipPlayer(game, ClipScript.Load(NextClipPath()));
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -68,8 +68,8 @@ public sealed class ZumoVideo(GameStage game)
     {
         if (playlist.Count == 0)
         {
-            var clips = Commercial.All.ToArray();
-            game.Dice.Shuffle(clips);
+            var clips = ClipScript.AllPaths.ToArray();
+            game.Random.Shuffle(clips);
             foreach (var clip in clips) playlist.Enqueue(clip);
         }
         return playlist.Dequeue();

@@ -30,13 +30,13 @@ sealed class BikeRide : Node
         Opacity = 0;
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
-        var (thing, color) = Loads[game.Dice.Next(Loads.Length)];
-        var sky = Put(Sky(light, season));
-        var houses = Put(new PassingHouses(game.GameData, light, season, game.Dice, Width + Way));
-        track = Put(new Track(new Cyclist(PlayerAppearance.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
-        street = [sky, houses, Put(Trees(light, season, game.Dice))];
-        Add(new Row { new Label(game.Text(FirstTip + game.Dice.Next(Tips)), TextStyle.Head, SKColors.White) }
-            .On(Surfaces.Night, (Gap.Huge, Gap.Inner)).Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 40)));
+        var (thing, color) = Loads[game.Random.Next(Loads.Length)];
+        var sky = AddChild(Sky(light, season));
+        var houses = AddChild(new PassingHouses(game.GameData, light, season, game.Random, Width + Way));
+        track = AddChild(new Track(new Cyclist(PlayerAppearance.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
+        street = [sky, houses, AddChild(Trees(light, season, game.Random))];
+        Add(new Row { new Label(game.Text(FirstTip + game.Random.Next(Tips)), TextStyle.Head, SKColors.White) }
+            .WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));
     }
 
     /// <summary>The ride, from its beginning to its end.</summary>
@@ -47,7 +47,7 @@ sealed class BikeRide : Node
         IEnumerable<Wait> Ride()
         {
             // A bicycle must not stutter.
-            yield return Prepare();
+            yield return PrepareCaches();
             FadeTo(1, TimeToShow);
             yield return Animate(Seconds, Pass, Ease.Linear);
         }

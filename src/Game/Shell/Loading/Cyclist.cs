@@ -22,7 +22,7 @@ sealed class Cyclist : Node
     float way;
 
     /// <summary>How far it has gone since the start.</summary>
-    public float Way { get => way; set => Set(ref way, value); }
+    public float Way { get => way; set => SetAndRedraw(ref way, value); }
 
     public Cyclist(Person who, Light light, string load, SKColor loadColor)
     {
@@ -31,7 +31,7 @@ sealed class Cyclist : Node
         this.loadColor = loadColor;
         // The lamps of the street shine on whoever is near them.
         this.light = light == Light.Night ? Light.Dusk : light;
-        rider = new Figure(who) { Light = color => Art.Lit(color, this.light) };
+        rider = new Figure(who) { Light = color => Art.ApplyLight(color, this.light) };
         rider.Play("ride");
     }
 
@@ -53,7 +53,7 @@ sealed class Cyclist : Node
         canvas.Translate(Lamp);
         canvas.RotateDegrees(14);
         for (var reach = 30; reach <= 360; reach += 15)
-            canvas.Poly(Colors.Rgb(0xffe9b0, .018f), 0, -8, reach, -reach / 4, reach, reach / 4, 0, 8);
+            canvas.Polygon(Colors.Rgb(0xffe9b0, .018f), 0, -8, reach, -reach / 4, reach, reach / 4, 0, 8);
         canvas.Restore();
         canvas.Dot(Lamp.X, Lamp.Y, 11, Colors.Rgb(0xfff4cf));
     }
@@ -95,7 +95,7 @@ sealed class Cyclist : Node
             canvas.Line(Front.X - 30, Bar.Y + 14 + i * 12, Front.X + 30, Bar.Y + 14 + i * 12, Lit(0xa86c44), 3);
     }
 
-    SKColor Lit(uint color) => Art.Lit(Colors.Rgb(color), light);
+    SKColor Lit(uint color) => Art.ApplyLight(Colors.Rgb(color), light);
 
     static void Tube(SKCanvas canvas, SKPoint from, SKPoint to, SKColor color, float width) =>
         canvas.Line(from.X, from.Y, to.X, to.Y, color, width);

@@ -18,7 +18,7 @@ public sealed class LoadingPanel(GameStage game)
         game.Curtain.Fall(TimeToCover);
         game.Curtain.Add(ride);
         // The place that is left stands still: nobody grows older behind a loading screen.
-        game.Screen.Speed = game.Popups.Speed = 0;
+        game.Screen.TimeScale = game.Popups.TimeScale = 0;
         ride.Go().Then(Arrive);
     }
 
@@ -29,8 +29,8 @@ public sealed class LoadingPanel(GameStage game)
     {
         var here = destination;
         game.LoadScene(here);
-        game.Screen.Speed = game.Popups.Speed = 1;
-        game.Screen.Prepare().Then(() =>
+        game.Screen.TimeScale = game.Popups.TimeScale = 1;
+        game.Screen.PrepareCaches().Then(() =>
         {
             if (destination == here) Clear();
             else Arrive();

@@ -11,7 +11,7 @@ class Passing : Node
         Y = top;
         Width = width;
         Height = height;
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     public void Pass(float way) => X = -way * nearness;

@@ -33,7 +33,7 @@ sealed class PassingHouses : Passing
         {
             var left = i * Apart - 80;
             Add(new Facade(spots[i], data, light, season, HouseSize)
-                .Docked(Place.Start, Place.Start).Apart(new Padding(left, Kerb - Facade.FullHeight * HouseSize, 0, 0)));
+                .Dock(Alignment.Start, Alignment.Start).Margin(new Padding(left, Kerb - Facade.FullHeight * HouseSize, 0, 0)));
             Add(new Scenery("city/streetlamp", light, season).Standing(left, Kerb + 12, LampSize));
         }
     }
@@ -42,11 +42,11 @@ sealed class PassingHouses : Passing
     {
         canvas.Box(0, Kerb, Width, Road - Kerb, Lit(0xdccdd8));
         canvas.Box(0, Road - 6, Width, 6, Lit(0xb9a9bf));
-        canvas.Grad(0, Road, Width, Lawn - Road, Lit(0x4d476d), Lit(0x5f5984));
+        canvas.GradientBox(0, Road, Width, Lawn - Road, Lit(0x4d476d), Lit(0x5f5984));
         for (var x = 0f; x < Width; x += Dash + DashGap) canvas.Box(x, Road + 34, Dash, 6, Lit(0xf6d9b0), 3);
         var grass = Lit(Grass[(int)season]);
-        canvas.Grad(0, Lawn, Width, Height - Lawn, grass, grass.Dark(.3f));
+        canvas.GradientBox(0, Lawn, Width, Height - Lawn, grass, grass.Darken(.3f));
     }
 
-    SKColor Lit(uint color) => Art.Lit(Colors.Rgb(color), light);
+    SKColor Lit(uint color) => Art.ApplyLight(Colors.Rgb(color), light);
 }

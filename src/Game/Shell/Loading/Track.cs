@@ -14,7 +14,7 @@ sealed class Track : Node
 
     public Track(Cyclist cyclist)
     {
-        this.cyclist = Put(cyclist);
+        this.cyclist = AddChild(cyclist);
         cyclist.X = Start;
         cyclist.Y = Ground;
         cyclist.Scale = Size;

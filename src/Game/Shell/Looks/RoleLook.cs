@@ -45,9 +45,9 @@ public sealed class RoleLook
     /// <summary>How many there are to choose from; no glasses are not counted.</summary>
     public static int Count(Trait trait) => trait switch
     {
-        Trait.Body => Choices.Offers.Bodies.Length,
+        Trait.Body => Choices.ForPlayer.Bodies.Length,
         Trait.Skin => Choices.Complexions.Length,
-        Trait.HairColour => Choices.Offers.HairColours.Length,
+        Trait.HairColour => Choices.ForPlayer.HairColours.Length,
         Trait.ClothesColour => Choices.Outfits.Count,
         _ => Offered(trait).Length,
     };
@@ -59,7 +59,7 @@ public sealed class RoleLook
     public static SKColor ColourOf(Trait trait, int number) => SKColor.Parse(trait switch
     {
         Trait.Skin => Choices.Complexions[number - 1].Skin,
-        Trait.HairColour => Choices.Offers.HairColours[number - 1],
+        Trait.HairColour => Choices.ForPlayer.HairColours[number - 1],
         _ => Choices.Outfits[number - 1]["cloth"],
     });
 
@@ -88,7 +88,7 @@ public sealed class RoleLook
 
     public Person ToPerson()
     {
-        var stature = Choices.Offers.Bodies[this[Trait.Body] - 1];
+        var stature = Choices.ForPlayer.Bodies[this[Trait.Body] - 1];
         var complexion = Choices.Complexions[this[Trait.Skin] - 1];
         var person = new Person
         {
@@ -98,7 +98,7 @@ public sealed class RoleLook
             {
                 ["skin"] = complexion.Skin,
                 ["lip"] = complexion.Lip,
-                ["hair"] = Choices.Offers.HairColours[this[Trait.HairColour] - 1],
+                ["hair"] = Choices.ForPlayer.HairColours[this[Trait.HairColour] - 1],
             },
         };
         for (var trait = Trait.Hair; trait <= Trait.Glasses; trait++)
@@ -116,15 +116,15 @@ public sealed class RoleLook
     public RoleLook Copy() => new(numbers[..Parts], numbers[Parts..]);
 
     /// <summary>The place of the figure that shows one of the first seven traits.</summary>
-    public static string SlotOf(Trait trait) => Choices.Slots[(int)trait];
+    public static string SlotOf(Trait trait) => LookChoices.Slots[(int)trait];
 
-    static Choices Choices => Wardrobe.Shared.Choices;
+    static LookChoices Choices => Wardrobe.Shared.Choices;
 
-    static string[] Offered(Trait trait) => Choices.Offers.Parts[SlotOf(trait)];
+    static string[] Offered(Trait trait) => Choices.ForPlayer.Parts[SlotOf(trait)];
 
     bool Suits(Trait trait, int number)
     {
-        var body = Choices.Offers.Bodies[this[Trait.Body] - 1].Body;
+        var body = Choices.ForPlayer.Bodies[this[Trait.Body] - 1].Body;
         return Choices.Bodies[body].Parts[SlotOf(trait)].Contains(Offered(trait)[number - 1]);
     }
 

@@ -9,6 +9,6 @@ public sealed class LanguageChoice : Row
     public LanguageChoice(GameStage game) : base(Gap.Tight)
     {
         foreach (var (language, name) in Languages)
-            Add(new Button(name, small: true) { Kind = ButtonKind.Quiet, Pressed = () => game.Speak(language) });
+            Add(new Button(name, small: true) { Kind = ButtonKind.Secondary, Pressed = () => game.Speak(language) });
     }
 }

@@ -12,7 +12,7 @@ public sealed class LoadPanel(GameStage game) : SlotPanel(game, game.Text(11029)
     // A life that is still on its way to the street has no slot yet. It comes first.
     static int[] SlotsOf(GameStage game)
     {
-        var first = game.DataManager.Slots?.IsTaken(SaveSlots.Cradle) == true ? SaveSlots.Cradle : SaveSlots.Cradle + 1;
+        var first = game.DataManager.Slots?.IsTaken(SaveSlots.BirthSlot) == true ? SaveSlots.BirthSlot : SaveSlots.BirthSlot + 1;
         return [.. Enumerable.Range(first, SaveSlots.Count + 1 - first)];
     }
 

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.Shell.Menus;
 
 /// <summary>The settings: volumes, language, and the ways out of where one is.</summary>
-public sealed class Option : Venue
+public sealed class Option : HeaderSheet
 {
     const int Home = 1;
     const int Click = 23;
@@ -28,35 +28,35 @@ public sealed class Option : Venue
         });
         Add(Speech());
         Add(Ways());
-        Add(new Label(Version, TextStyle.Tiny, Role.Soft).Centered());
+        Add(new Label(Version, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     bool InLife => Scene.IsLivedIn(game.DataManager.senceNow.id);
 
     string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         // What the life shows at the edges of the screen makes room, unless it had gone already.
-        hud = Stage.Screen.Tree().OfType<Scene>().Select(scene => scene.Hud).FirstOrDefault(ui => ui is { Visible: true });
+        hud = Stage.Screen.Subtree().OfType<Scene>().Select(scene => scene.Hud).FirstOrDefault(ui => ui is { Visible: true });
         if (hud != null) hud.Visible = false;
     }
 
-    protected override void Gone()
+    protected override void OnExitStage()
     {
-        base.Gone();
+        base.OnExitStage();
         if (hud != null) hud.Visible = true;
     }
 
     Row Volume(string icon, int name, string key, Action<float> hear) => new(Gap.Block)
     {
-        new Tile(icon, 54, Colors.Rgb(0x8b7cf6)),
+        new IconTile(icon, 54, Colors.Rgb(0x8b7cf6)),
         new Column
         {
             new Label(game.Text(name), TextStyle.Body.Strong),
-            new Slider(game.VolumeOf(key), step: Steps) { Changed = hear, Settled = volume => game.Settings.Set(key, volume) },
-        }.Wide(),
+            new Slider(game.VolumeOf(key), step: Steps) { Changed = hear, Released = volume => game.Settings.Set(key, volume) },
+        }.Grow(),
     };
 
     void HearEffects(float volume)
@@ -69,8 +69,8 @@ public sealed class Option : Venue
     {
         var languages = LanguageChoice.Languages;
         var options = new Options(languages.Count);
-        foreach (var (_, name) in languages) options.Add(new Label(name, TextStyle.Body.Strong).Fitted());
-        options.Chosen = languages.TakeWhile(choice => choice.Language != game.Language).Count();
+        foreach (var (_, name) in languages) options.Add(new Label(name, TextStyle.Body.Strong).ShrinkToFit());
+        options.SelectedIndex = languages.TakeWhile(choice => choice.Language != game.Language).Count();
         options.Changed = index =>
         {
             Close();
@@ -82,7 +82,7 @@ public sealed class Option : Venue
 
     Row Ways()
     {
-        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        var row = new Row(Gap.Block) { Justify = Alignment.Center };
         if (InLife)
         {
             row.Add(Way("save", 0x43b89a, 11028, SaveGame));
@@ -107,8 +107,8 @@ public sealed class Option : Venue
             go();
             return;
         }
-        new Ask("lantern", Role.Main, game.Text(67402), game.Text(67403),
-            new Button(game.Text(67404)) { Kind = ButtonKind.Quiet },
+        new ConfirmDialog("lantern", Theme.Main, game.Text(67402), game.Text(67403),
+            new Button(game.Text(67404)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(67405)) { Pressed = go }).Open(game);
     }
 }

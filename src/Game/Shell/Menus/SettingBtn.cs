@@ -7,8 +7,8 @@ public sealed class SettingBtn : Column
 
     public SettingBtn(GameStage game)
     {
-        Dock = (Place.End, Place.Start);
+        Dock = (Alignment.End, Alignment.Start);
         Margin = Gap.Edge;
-        Add(new RoundButton("gear", () => new Option(game).Open(game), Size) { Tip = game.Text(11021) });
+        Add(new RoundButton("gear", () => new Option(game).Open(game), Size) { TooltipText = game.Text(11021) });
     }
 }

@@ -18,18 +18,18 @@ sealed class SlotLantern : Pressable
         {
             (null, _) => (game.Text(taken ? Damp : Free), ""),
             // Somebody without a name is known by how far they have come, and since when.
-            (_, SaveSlots.Cradle) when life.dataLabel.Split('(', ')') is [var where, var since, ..] => (where, since),
+            (_, SaveSlots.BirthSlot) when life.dataLabel.Split('(', ')') is [var where, var since, ..] => (where, since),
             _ => (life.name, DateOf(game, life)),
         };
-        Rounding = Corner.Card;
+        CornerRadius = Corner.Card;
         Padding = new Padding(Gap.Tight, Gap.Inner, Gap.Tight, Gap.Edge);
-        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, SKColors.White.Fade(Over ? .18f : .07f), Corner.Card);
-        Add(new Column(Gap.Hair)
+        Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, SKColors.White.Fade(Hovered ? .18f : .07f), Corner.Card);
+        Add(new Column(Gap.Tiny)
         {
-            new Lamp(life).At(Place.Middle),
+            new Lamp(life).AlignSelf(Alignment.Center),
             new Label(name, TextStyle.Lead, SKColors.White.Fade(life == null ? .6f : 1)).Centered(),
             date == "" ? null : new Label(date, TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
-        }.Wide().At(Place.Start));
+        }.Grow().AlignSelf(Alignment.Start));
     }
 
     static string DateOf(GameStage game, PlayerData life) => string.Join(" · ",
@@ -60,18 +60,18 @@ sealed class SlotLantern : Pressable
         public Lamp(PlayerData? life)
         {
             if (life != null) face = new Figure(PlayerAppearance.Of(life));
-            Frozen = 0;
+            BitmapCacheMargin = 0;
         }
 
-        protected override SKSize Measure(float width) => new(lantern.Box.Width * Size, lantern.Box.Height * Size);
+        protected override SKSize Measure(float width) => new(lantern.ViewBox.Width * Size, lantern.ViewBox.Height * Size);
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Scale(Size);
-            canvas.Translate(-lantern.Box.Left, -lantern.Box.Top);
+            canvas.Translate(-lantern.ViewBox.Left, -lantern.ViewBox.Top);
             canvas.DrawPicture(lantern.Picture, face == null ? cold : null);
             var sign = lantern.Slot("sign");
-            face?.Portrait(canvas, sign.MidX, sign.MidY + 8, FaceSize);
+            face?.DrawPortrait(canvas, sign.MidX, sign.MidY + 8, FaceSize);
         }
     }
 }

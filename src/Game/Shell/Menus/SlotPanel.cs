@@ -12,12 +12,12 @@ public abstract class SlotPanel : Sheet
         Game = game;
         Surface = Evening;
         Body.Padding = new Padding(Gap.Wide, 0, Gap.Wide, Gap.Wide);
-        AddPart(new Row(Gap.Block)
+        AddSection(new Row(Gap.Block)
         {
-            new Label(title, TextStyle.Title, SKColors.White).Wide(),
-            Closer(new RoundButton("close")),
-        }.On((_, _) => { }, (Gap.Wide, Gap.Edge)));
-        AddPart(Body);
+            new Label(title, TextStyle.Title, SKColors.White).Grow(),
+            AsCloseButton(new RoundButton("close")),
+        }.WithSurface((_, _) => { }, (Gap.Wide, Gap.Edge)));
+        AddSection(Body);
         FixedWidth = slots.Count * LanternWidth + 2 * Gap.Wide;
         var rope = new Grid(slots.Count, Gap.Block);
         foreach (var slot in slots) rope.Add(new SlotLantern(game, slot) { Name = $"slot {slot}", Pressed = () => Choose(slot) });
@@ -29,7 +29,7 @@ public abstract class SlotPanel : Sheet
     static readonly Surface Evening = (canvas, on) =>
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Panel, 26, .42f, 18);
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x2a2a66), Colors.Rgb(0x8a669f), Corner.Panel);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x2a2a66), Colors.Rgb(0x8a669f), Corner.Panel);
         canvas.Frame(2, 2, on.Width - 4, on.Height - 4, SKColors.White.Fade(.16f), Corner.Panel - 2, 2);
         // Stars, the same ones in every frame.
         for (var i = 0; i < 46; i++)

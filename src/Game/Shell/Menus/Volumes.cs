@@ -7,7 +7,7 @@ static class Volumes
     public const string Effects = "SFXVolume";
     const float AtFirst = .8f;
 
-    public static float VolumeOf(this GameStage game, string key) => game.Settings.Share(key, AtFirst);
+    public static float VolumeOf(this GameStage game, string key) => game.Settings.GetFloat(key, AtFirst);
 
     /// <summary>Sets the loudspeaker as it was the last time.</summary>
     public static void RestoreVolumes(this GameStage game)

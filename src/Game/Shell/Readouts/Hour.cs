@@ -11,9 +11,9 @@ sealed class Hour : Row
     public Hour(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
-        this.On(Surfaces.Pill(Role.Shade.Fade(.3f)), (Gap.Inner, 0));
+        this.WithSurface(Surfaces.Pill(Theme.Shadow.Fade(.3f)), (Gap.Inner, 0));
         MinHeight = 44;
-        GivesWay = false;
+        CanShrink = false;
         Add(new Icon("clock", 24, Moonlight));
         Add(clock);
         Add(new StateSubscription(game, Refresh));

@@ -22,7 +22,7 @@ public sealed record Outcome(string Text, string Icon, SKColor Color)
     public static IEnumerable<Outcome> Change(GameStage game, int name, int change, string icon, bool? welcome = null)
     {
         if (change == 0) yield break;
-        yield return new Outcome($"{game.Text(name).Trim()} {change:+0;−0}", icon, welcome ?? change > 0 ? Role.Good : Role.Bad);
+        yield return new Outcome($"{game.Text(name).Trim()} {change:+0;−0}", icon, welcome ?? change > 0 ? Theme.Good : Theme.Bad);
     }
 
     public Chip ToChip() => new(Text, Color, Icon);

@@ -14,7 +14,7 @@ public sealed class Readout : Row
 
     readonly SKColor color;
     readonly Label number = new("", TextStyle.Lead, SKColors.White);
-    readonly Tally tally;
+    readonly AnimatedNumber tally;
     Func<long, string> write = value => value.ToString("#,0", CultureInfo.InvariantCulture);
     bool known;
     long most;
@@ -31,9 +31,9 @@ public sealed class Readout : Row
         this.color = color;
         Padding = (Gap.Inner, 0);
         MinHeight = 44;
-        GivesWay = false;
+        CanShrink = false;
         Surface = Pill;
-        tally = new Tally(this, value =>
+        tally = new AnimatedNumber(this, value =>
         {
             number.Text = write(value);
             level = most > 0 ? Math.Clamp((float)value / most, 0, 1) : 0;
@@ -58,7 +58,7 @@ public sealed class Readout : Row
             return;
         }
         if (change == 0) return;
-        tally.RunTo(value, wait);
+        tally.CountTo(value, wait);
         if (!IsSeen) return;
         Animate(Flash, at => Glow(1 - at)).Named(nameof(Flash));
         Tell(change);
@@ -79,10 +79,10 @@ public sealed class Readout : Row
     {
         var isGood = change > 0 != IsBurden;
         var text = (change > 0 ? "+" : "−") + Math.Abs(change).ToString("#,0", CultureInfo.InvariantCulture);
-        var middle = StageMiddle;
-        var spot = Stage.Air.Put(new Node { X = middle.X, Y = middle.Y + Height / 2 + Gap.Block });
+        var middle = StageCenter;
+        var spot = Stage.Overlay.AddChild(new Node { X = middle.X, Y = middle.Y + Height / 2 + Gap.Block });
         spot.Add(new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
-            .On(Surfaces.Pill(isGood ? Role.Good : Role.Bad), (Gap.Inner, 2)));
+            .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2)));
         spot.MoveTo(spot.X, spot.Y + Drop, Reading, Ease.OutCubic).Then(() => spot.FadeTo(0, .3f).Then(spot.Remove));
     }
 
@@ -95,7 +95,7 @@ public sealed class Readout : Row
     void Pill(SKCanvas canvas, Element on)
     {
         var round = Height / 2;
-        canvas.Box(0, 0, Width, Height, Role.Shade.Fade(.3f), round);
+        canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f), round);
         if (level > 0)
         {
             canvas.Save();

@@ -19,7 +19,7 @@ sealed class SkyDial : Element
 
     float shown = -1;
 
-    public SkyDial() => GivesWay = false;
+    public SkyDial() => CanShrink = false;
 
     /// <summary>Turns the sky to an hour of the day, never backwards: after a night the sun comes up again.</summary>
     public void Show(float hour)
@@ -46,7 +46,7 @@ sealed class SkyDial : Element
         var (high, low) = SkyAt(shown);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Size / 2), antialias: true);
-        canvas.Grad(0, 0, Size, Size, high, low);
+        canvas.GradientBox(0, 0, Size, Size, high, low);
         var byDay = shown is >= Sunrise and < Sunset;
         var way = (byDay ? shown - Sunrise : (shown + 24 - Sunset) % 24) / HalfDay;
         var (sin, cos) = MathF.SinCos(MathF.PI * way);
@@ -54,8 +54,8 @@ sealed class SkyDial : Element
         var y = Size * .66f - sin * Arc * 1.2f;
         if (byDay) canvas.Glow(x, y, 15, 15, 6, Colors.Rgb(0xfff2b8, .8f));
         canvas.Icon(byDay ? "sun" : "moon", x, y, byDay ? 24 : 20, byDay ? Colors.Rgb(0xffd24a) : Colors.Rgb(0xfff0c4));
-        canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(low.Dark(.35f)));
-        canvas.DrawOval(Size * .8f, Size * 1.06f, Size * .5f, Size * .3f, Ink.Fill(low.Dark(.5f)));
+        canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(low.Darken(.35f)));
+        canvas.DrawOval(Size * .8f, Size * 1.06f, Size * .5f, Size * .3f, Ink.Fill(low.Darken(.5f)));
         canvas.Restore();
         canvas.Frame(1, 1, Size - 2, Size - 2, SKColors.White.Fade(.55f), Size / 2, 2);
     }

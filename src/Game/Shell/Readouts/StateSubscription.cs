@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// </summary>
 sealed class StateSubscription(GameStage game, Action refresh) : Node
 {
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         game.DataManager.changePlayerEvent += refresh;
         game.DataManager.changeTimeEvent += refresh;
@@ -16,7 +16,7 @@ sealed class StateSubscription(GameStage game, Action refresh) : Node
         refresh();
     }
 
-    protected override void Gone()
+    protected override void OnExitStage()
     {
         game.DataManager.changePlayerEvent -= refresh;
         game.DataManager.changeTimeEvent -= refresh;

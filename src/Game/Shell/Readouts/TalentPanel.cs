@@ -29,13 +29,13 @@ sealed class TalentPanel : Row
         this.game = game;
         this.inside = inside;
         Padding = (Gap.Block, Gap.Tight);
-        Surface = Surfaces.Night;
-        Frozen = Gap.Edge;
-        Dock = (Place.Middle, Place.End);
+        Surface = Surfaces.Dark;
+        BitmapCacheMargin = Gap.Edge;
+        Dock = (Alignment.Center, Alignment.End);
         Margin = new Padding(Gap.Edge, 0, Gap.Edge, Outside);
         Touchable = true;
         Visible = false;
-        rows = [.. Talent.All.Select(talent => Put(new TalentRow(game, talent, spends)))];
+        rows = [.. Talent.All.Select(talent => AddChild(new TalentRow(game, talent, spends)))];
         Add(new StateSubscription(game, Refresh));
         if (!spends) return;
         Add(new Column

@@ -7,8 +7,8 @@ sealed class TalentRow : Row
 
     readonly GameStage game;
     readonly Talent talent;
-    readonly Tile sign;
-    readonly Tally number;
+    readonly IconTile sign;
+    readonly AnimatedNumber number;
     readonly IconButton? more;
     bool known;
 
@@ -17,14 +17,14 @@ sealed class TalentRow : Row
         this.game = game;
         this.talent = talent;
         var label = new Label("", TextStyle.Lead, SKColors.White);
-        number = new Tally(this, value => label.Text = value.ToString());
-        sign = Put(new Tile(talent.Icons[0], 40, talent.Color, round: true));
+        number = new AnimatedNumber(this, value => label.Text = value.ToString());
+        sign = AddChild(new IconTile(talent.Icons[0], 40, talent.Color, round: true));
         Add(new Column
         {
-            new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).Fitted(),
+            new Label(game.Text(talent.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).ShrinkToFit(),
             label,
         });
-        if (spends) more = Put(new IconButton("plus", () => game.DataManager.ChangePro(talent.Kind), size: 36) { Sound = 83 });
+        if (spends) more = AddChild(new IconButton("plus", () => game.DataManager.ChangePro(talent.Kind), size: 36) { ClickSound = 83 });
     }
 
     /// <summary>Shows the life as it is now, and answers whether it has changed.</summary>
@@ -40,7 +40,7 @@ sealed class TalentRow : Row
             return false;
         }
         var grew = value > number.Value;
-        number.RunTo(value, UntilSeen);
+        number.CountTo(value, UntilSeen);
         After(UntilSeen, () =>
         {
             sign.Pop();
@@ -50,5 +50,5 @@ sealed class TalentRow : Row
     }
 
     /// <summary>Its little symbols jump out of it.</summary>
-    void createTalentEffect() => sign.Toss(Stage.Dice.Next(5, 10), 26, talent.Icons);
+    void createTalentEffect() => sign.TossIcons(Stage.Random.Next(5, 10), 26, talent.Icons);
 }

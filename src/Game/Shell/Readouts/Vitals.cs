@@ -15,7 +15,7 @@ public sealed class Vitals : Row
     public Vitals(GameStage game, bool all = true) : base(Gap.Tight)
     {
         this.game = game;
-        GivesWay = false;
+        CanShrink = false;
         Add(energy);
         Add(new StateSubscription(game, Refresh));
         if (!all) return;
@@ -34,6 +34,6 @@ public sealed class Vitals : Row
     void Show(Readout readout, int name, int value, int most)
     {
         readout.Show(value, most);
-        readout.Tip = $"{game.Text(name).Trim()} {value} / {most}";
+        readout.TooltipText = $"{game.Text(name).Trim()} {value} / {most}";
     }
 }

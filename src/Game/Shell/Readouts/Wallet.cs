@@ -22,9 +22,9 @@ public sealed class Wallet : Row
     public Wallet(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
-        GivesWay = false;
-        money.Tip = game.Text(68250);
-        diamonds.Tip = game.Text(14091);
+        CanShrink = false;
+        money.TooltipText = game.Text(68250);
+        diamonds.TooltipText = game.Text(14091);
         Add(money);
         Add(diamonds);
         Add(new StateSubscription(game, Refresh));
@@ -33,20 +33,20 @@ public sealed class Wallet : Row
     void Refresh()
     {
         var life = game.PlayerData;
-        money.Show(life.money, wait: Fly(money, life.money - had, Pieces.Coin, Gold));
-        diamonds.Show(life.Diamonds, wait: Fly(diamonds, life.Diamonds - hadDiamonds, Pieces.Icon("gem"), Blue));
+        money.Show(life.money, wait: Fly(money, life.money - had, ParticleShapes.Coin, Gold));
+        diamonds.Show(life.Diamonds, wait: Fly(diamonds, life.Diamonds - hadDiamonds, ParticleShapes.Icon("gem"), Blue));
         had = life.money;
         hadDiamonds = life.Diamonds;
     }
 
     /// <summary>Sends what was won to where it belongs, and answers how long that takes.</summary>
-    float Fly(Readout to, long won, Piece piece, SKColor color)
+    float Fly(Readout to, long won, ParticleShape piece, SKColor color)
     {
         if (won <= 0 || had < 0 || !to.IsSeen) return 0;
         // Whoever plays by keys has no pointer.
-        var hand = Stage.Pointer is { X: > 0, Y: > 0 } pointer ? pointer : Stage.Root.StageMiddle;
-        var from = Stage.Air.Put(new Node { X = hand.X, Y = hand.Y });
-        from.Send(to, piece, color, (int)Math.Min(won, MostCoins), size: 34, landed: () => to.Pop(.08f));
+        var hand = Stage.Pointer is { X: > 0, Y: > 0 } pointer ? pointer : Stage.Root.StageCenter;
+        var from = Stage.Overlay.AddChild(new Node { X = hand.X, Y = hand.Y });
+        from.SendSprites(to, piece, color, (int)Math.Min(won, MostCoins), size: 34, landed: () => to.Pop(.08f));
         from.Remove();
         return TimeToFly;
     }

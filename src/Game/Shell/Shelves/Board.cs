@@ -19,9 +19,9 @@ sealed class Board : Grid
     void DrawBoard(SKCanvas canvas, Element on)
     {
         var y = Stand.Ground;
-        canvas.Grad(0, y - 70, Width, 70, Wood.Fade(0), Wood.Fade(.2f));
+        canvas.GradientBox(0, y - 70, Width, 70, Wood.Fade(0), Wood.Fade(.2f));
         canvas.Shadow(6, y, Width - 12, Thickness, 6, 6, .22f, 6);
-        canvas.Grad(0, y, Width, Thickness, Wood.Light(.25f), Wood, 6);
+        canvas.GradientBox(0, y, Width, Thickness, Wood.Lighten(.25f), Wood, 6);
         canvas.Box(8, y + 2, Width - 16, 3, SKColors.White.Fade(.45f), 1.5f);
     }
 }

@@ -19,18 +19,18 @@ sealed class InHand : SelectionCard
         Offer(new Button(game.Text(BuyIt))
         {
             Name = "shop.buy",
-            Kind = ware.Missing != "" ? ButtonKind.Off : ware.Gems ? ButtonKind.Gem : ButtonKind.Main,
+            Kind = ware.Missing != "" ? ButtonKind.Locked : ware.Gems ? ButtonKind.Gem : ButtonKind.Main,
             Price = ware.Gems && ware.Missing != "" ? null : ware.Price,
             Pressed = ware.Buy,
         }, ware.Missing);
         // Nobody has to go home to eat a bun while it is warm.
         if (ware.Use == null) return;
-        Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Quiet, Pressed = ware.Use });
+        Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Secondary, Pressed = ware.Use });
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (IsHinted) Thing.Pulse(.12f);
     }
 }

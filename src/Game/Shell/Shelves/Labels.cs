@@ -77,6 +77,6 @@ sealed class Labels(GameStage game)
     IReadOnlyList<Outcome> GetText(Book book) =>
     [
         .. Talent.All.Where(talent => book.Gains[talent.Kind] != 0)
-            .Select(talent => new Outcome(game.Text(talent.Name).Trim(), talent.Icons[0], Role.Good)),
+            .Select(talent => new Outcome(game.Text(talent.Name).Trim(), talent.Icons[0], Theme.Good)),
     ];
 }

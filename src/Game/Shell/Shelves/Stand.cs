@@ -8,45 +8,45 @@ sealed class Stand : Pressable
     const float LabelGap = 10;
     const float NameHeight = 25;
 
-    readonly Tile thing;
+    readonly IconTile thing;
     readonly bool chosen;
 
     public Stand(Ware ware, bool chosen)
     {
         this.chosen = chosen;
-        thing = new Tile(ware.Icon, ThingSize, ware.Color) { Opacity = ware.Missing == "" ? 1 : .45f };
-        GivesWay = true;
-        Rounding = Corner.Picture;
+        thing = new IconTile(ware.Icon, ThingSize, ware.Color) { Opacity = ware.Missing == "" ? 1 : .45f };
+        CanShrink = true;
+        CornerRadius = Corner.Picture;
         Add(new Column
         {
-            new Column { Justify = Place.End, FixedHeight = Ground }.Holding(thing.At(Place.Middle)),
+            new Column { Justify = Alignment.End, FixedHeight = Ground }.WithChildren(thing.AlignSelf(Alignment.Center)),
             new Column { FixedHeight = LabelGap },
             Label(ware),
-        }.Wide());
+        }.Grow());
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (chosen) thing.Float(5, 2.4f);
     }
 
     Column Label(Ware ware) => new Column(0)
     {
-        new Label(ware.Name, TextStyle.Note.Strong).Centered().Fitted().Tall(NameHeight),
-        new Row(Gap.Hair)
+        new Label(ware.Name, TextStyle.Note.Strong).Centered().ShrinkToFit().FixedHeight(NameHeight),
+        new Row(Gap.Tiny)
         {
-            new Icon(ware.Gems ? "gem" : "coin", 18, ware.Gems ? Role.Gem : Role.Gold),
-            new Label(ware.Price, TextStyle.Body.Strong, ware.Gems ? Role.Gem : Role.Price),
-        }.At(Place.Middle),
-    }.On(DrawLabel, (Gap.Tight, Gap.Hair));
+            new Icon(ware.Gems ? "gem" : "coin", 18, ware.Gems ? Theme.Gem : Theme.Gold),
+            new Label(ware.Price, TextStyle.Body.Strong, ware.Gems ? Theme.Gem : Theme.Price),
+        }.AlignSelf(Alignment.Center),
+    }.WithSurface(DrawLabel, (Gap.Tight, Gap.Tiny));
 
     void DrawLabel(SKCanvas canvas, Element on)
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Chip, 5, .18f, 3);
         canvas.Box(0, 0, on.Width, on.Height, chosen ? Colors.Rgb(0xfff1ea) : SKColors.White, Corner.Chip);
-        if (!chosen && !Over) return;
-        var rim = chosen ? Role.Main : Role.Main.Fade(.4f);
+        if (!chosen && !Hovered) return;
+        var rim = chosen ? Theme.Main : Theme.Main.Fade(.4f);
         canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, rim, Corner.Chip - 1, 3);
     }
 }

@@ -24,15 +24,15 @@ public sealed class GetRewardPanel : Node
     {
         tip = showTip ? tipText : "";
         Add(new Rays { X = Width / 2, Y = Height / 2 });
-        var thing = Put(new Tile(Art.Has($"icon/{icon}") ? icon : "gift", ThingSize, Role.Gold)
-            .Docked(Place.Middle, Place.Middle));
+        var thing = AddChild(new IconTile(Art.Has($"icon/{icon}") ? icon : "gift", ThingSize, Theme.Gold)
+            .Dock(Alignment.Center, Alignment.Center));
         Add(new Label(game.Text(Title), TextStyle.Title, SKColors.White)
-            .Centered().Docked(Place.Middle, Place.Middle).Apart(new Padding(0, ThingSize * 1.9f, 0, 0)));
+            .Centered().Dock(Alignment.Center, Alignment.Center).Margin(new Padding(0, ThingSize * 1.9f, 0, 0)));
         game.Popups.Open(this);
         thing.Scale = 0;
         thing.ScaleTo(1, .5f, Ease.OutBack).Then(() => thing.Float());
-        game.Settle();
-        thing.Burst(Spray.Confetti, 60);
+        game.UpdateLayout();
+        thing.Burst(ParticleStyle.Confetti, 60);
         game.Sound.Play(Fanfare);
     }
 
@@ -58,7 +58,7 @@ public sealed class GetRewardPanel : Node
         const int Reach = 1200;
         const int Softness = 6;
 
-        protected override void Entered() => Spin(24);
+        protected override void OnEnterStage() => Spin(24);
 
         protected override void Draw(SKCanvas canvas)
         {
@@ -68,7 +68,7 @@ public sealed class GetRewardPanel : Node
                 canvas.Save();
                 canvas.RotateDegrees(i * 360f / Count);
                 for (var reach = Reach / Softness; reach <= Reach; reach += Reach / Softness)
-                    canvas.Poly(Colors.Rgb(0xffe9b0, .035f), 0, 0, reach, -reach / 9, reach, reach / 9);
+                    canvas.Polygon(Colors.Rgb(0xffe9b0, .035f), 0, 0, reach, -reach / 9, reach, reach / 9);
                 canvas.Restore();
             }
         }

@@ -16,7 +16,7 @@ public sealed class GlobalTip(GameStage game)
     const int MostNotices = 3;
 
     readonly List<Toast> notices = [];
-    Ask? question;
+    ConfirmDialog? question;
 
     /// <summary>A notice that goes by itself.</summary>
     public void showTips(string text, double seconds)
@@ -25,7 +25,7 @@ public sealed class GlobalTip(GameStage game)
         // Said twice it is still one thing, and whoever reads four at once reads none.
         var old = notices.Find(notice => notice.Text == text) ?? (notices.Count < MostNotices ? null : notices[0]);
         old?.Remove();
-        var notice = new Toast("lantern", Role.Main, text) { Seconds = (float)seconds };
+        var notice = new Toast("lantern", Theme.Main, text) { Seconds = (float)seconds };
         notice.Show(game);
         notices.Add(notice);
     }
@@ -40,7 +40,7 @@ public sealed class GlobalTip(GameStage game)
     public void ShowTipsAddEventGuide(string text, Action yes)
     {
         var lantern = Lantern();
-        lantern.Add(new Rings(Role.Gold));
+        lantern.Add(new RippleRings(Theme.Gold));
         var answer = Answer(Yes, yes);
         Ask(lantern, text, answer);
         answer.Pulse(.05f);
@@ -68,11 +68,11 @@ public sealed class GlobalTip(GameStage game)
     void Ask(Element top, string text, params Button[] answers)
     {
         question?.Close();
-        question = new Ask(top, "", "", new Label(text, TextStyle.Lead).Centered(), answers);
+        question = new ConfirmDialog(top, "", "", new Label(text, TextStyle.Lead).Centered(), answers);
         question.Open(game);
     }
 
-    static Tile Lantern() => new("lantern", 72, Role.Main, round: true);
+    static IconTile Lantern() => new("lantern", 72, Theme.Main, round: true);
 
     /// <summary>The building with its lights out, and a strip that says when they go on.</summary>
     Column Closed(string name, string time)
@@ -82,16 +82,16 @@ public sealed class GlobalTip(GameStage game)
         var season = Daylight.SeasonOf(game.PlayerData);
         return new Column(Gap.Inner)
         {
-            spot == null ? null : new Facade(spot, game.GameData, Light.Night, season, .75f, dark: true).At(Place.Middle),
+            spot == null ? null : new Facade(spot, game.GameData, Light.Night, season, .75f, dark: true).AlignSelf(Alignment.Center),
             new Row(Gap.Inner)
             {
-                new Icon("clock", 24, Role.Price),
+                new Icon("clock", 24, Theme.Price),
                 new Label(name, TextStyle.Body.Strong),
-                new Label(time, TextStyle.Body, Role.Price),
-            }.On(Surfaces.Warm, (Gap.Edge, Gap.Tight)).At(Place.Middle),
+                new Label(time, TextStyle.Body, Theme.Price),
+            }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Tight)).AlignSelf(Alignment.Center),
         };
     }
 
     Button Answer(int text, Action? action = null) =>
-        new(game.Text(text)) { Kind = text is No or GoOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = action };
+        new(game.Text(text)) { Kind = text is No or GoOn ? ButtonKind.Secondary : ButtonKind.Main, Pressed = action };
 }

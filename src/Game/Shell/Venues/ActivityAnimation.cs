@@ -31,7 +31,7 @@ public sealed record ActivityAnimation(string Title, string Icon, SKColor Color,
     public string Answer { get; init; } = "";
 
     /// <summary>What is in the air meanwhile: notes, stars, snores.</summary>
-    public Spray? Air { get; init; }
+    public ParticleStyle? Air { get; init; }
 
     /// <summary>What it has brought.</summary>
     public IReadOnlyList<Outcome> Outcomes { get; init; } = [];

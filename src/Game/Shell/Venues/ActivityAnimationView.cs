@@ -16,7 +16,7 @@ sealed class ActivityAnimationView : Node
     readonly ActivityAnimation moment;
     readonly PersonView role;
     readonly PersonView? host;
-    readonly Meter meter = new(0, Role.Main, BarHeight);
+    readonly Meter meter = new(0, Theme.Main, BarHeight);
     readonly Chip[] effects;
 
     /// <summary>Called once, when it is over or the player has seen enough.</summary>
@@ -36,19 +36,19 @@ sealed class ActivityAnimationView : Node
         effects = [.. moment.Outcomes.Select(outcome => outcome.ToChip())];
         Add(new Row(Gap.Block)
         {
-            new Tile(moment.Icon, SignSize, moment.Color, round: true),
+            new IconTile(moment.Icon, SignSize, moment.Color, round: true),
             new Column(Gap.Inner)
             {
-                new Label(moment.Title, TextStyle.Head).Fitted(),
+                new Label(moment.Title, TextStyle.Head).ShrinkToFit(),
                 meter,
-                effects.Length == 0 ? null : new Flow(Gap.Tight).Holding(effects),
-            }.Wide(),
+                effects.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(effects),
+            }.Grow(),
             new IconButton("next", End) { Name = "moment.end" },
-        }.On(Surfaces.CardOf(Role.Paper), (Gap.Edge, Gap.Block)).Broad(BarWidth)
-            .Docked(Place.Start, Place.Start).Apart(new Padding(Edge, Edge, 0, 0)));
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block)).FixedWidth(BarWidth)
+            .Dock(Alignment.Start, Alignment.Start).Margin(new Padding(Edge, Edge, 0, 0)));
     }
 
-    protected override void Entered() => Run(Pass());
+    protected override void OnEnterStage() => Run(Pass());
 
     protected override void OnClick() => End();
 
@@ -57,10 +57,10 @@ sealed class ActivityAnimationView : Node
         role.Play(moment.Movement);
         After(UntilRemark, Begin);
         if (moment.Answer != "") After(UntilAnswer, () => role.Say(moment.Answer, TimeToRead));
-        yield return meter.Fill(moment.Seconds);
+        yield return meter.FillOver(moment.Seconds);
         role.Play("happy");
         host?.Play("happy", 1);
-        role.Burst(Spray.Stars);
+        role.Burst(ParticleStyle.Stars);
         foreach (var chip in effects) chip.Pop();
         yield return TimeToCheer;
         End();
@@ -71,8 +71,8 @@ sealed class ActivityAnimationView : Node
     {
         if (moment.Air is { } spray)
         {
-            var head = role.ToStage(role.Crown);
-            Put(new Particles(spray) { X = head.X, Y = head.Y, Rate = BitsASecond });
+            var head = role.ToStage(role.HeadTopPoint);
+            AddChild(new ParticleEmitter(spray) { X = head.X, Y = head.Y, Rate = BitsASecond });
         }
         if (moment.Remark == "") return;
         host?.Play("speak", 1);

@@ -32,7 +32,7 @@ public sealed class RoomView : Node
         artwork = Art.Get(path, light, season);
         Width = Stage.Width;
         Height = Stage.Height;
-        walls = Put(new Node { Width = Width, Height = Height });
+        walls = AddChild(new Node { Width = Width, Height = Height });
         walls.Add(new Scenery(path, light, season));
         if ((sign ?? Spot.All.FirstOrDefault(spot => spot.Art == art)) is { } spot && artwork.Slots.TryGetValue("sign", out var place))
             Add(new Sign(spot, data, place));
@@ -44,7 +44,7 @@ public sealed class RoomView : Node
         if (now == light) return;
         light = now;
         var before = walls.Children.ToArray();
-        var next = walls.Put(new Scenery(path, now, season) { Opacity = 0 });
+        var next = walls.AddChild(new Scenery(path, now, season) { Opacity = 0 });
         next.FadeTo(1, Dawning).Then(() =>
         {
             foreach (var old in before) old.Remove();
@@ -57,12 +57,12 @@ public sealed class RoomView : Node
     {
         var person = new PersonView(who, PersonSize);
         var place = artwork.Slot(slot);
-        if (slot == "host" && place.Height < Standing) person.Behind(place);
-        else person.On(place);
+        if (slot == "host" && place.Height < Standing) person.StandBehind(place);
+        else person.StandAt(place);
         // People look at whoever is opposite.
         person.Figure.Turn = place.MidX > Width / 2 ? -.4f : .4f;
-        person.Figure.Light = color => Art.Lit(color, light, room: true);
-        return Put(person);
+        person.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        return AddChild(person);
     }
 
     /// <summary>Something is put down on a place that the picture keeps free.</summary>
@@ -71,7 +71,7 @@ public sealed class RoomView : Node
         var place = artwork.Slot(slot);
         thing.X = place.MidX - thing.Width / 2;
         thing.Y = place.Bottom - thing.Height;
-        return Put(thing);
+        return AddChild(thing);
     }
 
     /// <summary>Lays a picture over somebody, on a place that the room's picture keeps for it.</summary>
@@ -82,7 +82,7 @@ public sealed class RoomView : Node
         cover.X = place.Left;
         cover.Y = place.Top;
         cover.Scale = place.Width / cover.Width;
-        return Put(cover);
+        return AddChild(cover);
     }
 
     /// <summary>

@@ -10,33 +10,33 @@ public class SelectionCard : Row
     const float EndWidth = 280;
 
     readonly Flow chips = new(Gap.Tight);
-    readonly Column end = new Column(Gap.Tight).Broad(EndWidth);
+    readonly Column end = new Column(Gap.Tight).FixedWidth(EndWidth);
 
     /// <summary>The thing itself: from here it flies to where it goes.</summary>
-    public Tile Thing { get; }
+    public IconTile Thing { get; }
 
     public SelectionCard(string icon, SKColor color, string name, string about, string state = "") : base(Gap.Edge)
     {
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
         FixedHeight = Tallness;
-        Thing = Put(new Tile(icon, ThingSize, color));
+        Thing = AddChild(new IconTile(icon, ThingSize, color));
         Add(new Column(Gap.Tight)
         {
-            new Row(Gap.Inner) { new Label(name, TextStyle.Head).Fitted(), state == "" ? null : new Badge(state, Role.Soft) },
-            new Label(about, TextStyle.Body, Role.Soft),
+            new Row(Gap.Inner) { new Label(name, TextStyle.Head).ShrinkToFit(), state == "" ? null : new Badge(state, Theme.Soft) },
+            new Label(about, TextStyle.Body, Theme.Soft),
             chips,
-        }.Wide());
+        }.Grow());
         Add(end);
     }
 
     /// <summary>What it is good for, in a few words each.</summary>
-    public void Tell(IEnumerable<Chip> effects) => chips.Holding(effects);
+    public void Tell(IEnumerable<Chip> effects) => chips.WithChildren(effects);
 
     /// <summary>What can be done with it, and below that what there is to say about it.</summary>
     public void Offer(Element action, string remark = "")
     {
         end.Add(action);
-        if (remark != "") end.Add(new Label(remark, TextStyle.Note, Role.Soft).Centered());
+        if (remark != "") end.Add(new Label(remark, TextStyle.Note, Theme.Soft).Centered());
     }
 }

@@ -50,18 +50,18 @@ public abstract class VenuePanel : Node
         Touchable = true;
         var spot = floor ?? Spot.Of(senceID);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
-        Room = Put(new RoomView(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
+        Room = AddChild(new RoomView(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
         if (host != 0)
         {
-            Host = Room.Put(Wardrobe.Shared.Who(host.ToString()), "host");
+            Host = Room.Put(Wardrobe.Shared.GetPerson(host.ToString()), "host");
             Room.LookAt("host");
         }
 
         body.Grow = 1;
-        desk = Put(new Node { Width = Width, Height = Height });
-        sheet = desk.Put(new Column { Head(spot, name), body }.On(Surfaces.Sheet).Broad(SheetWidth)
-            .Docked(Place.Start, Place.Fill).Apart(new Padding(Rise, Rise, 0, Rise)));
-        sheet.Frozen = 80;
+        desk = AddChild(new Node { Width = Width, Height = Height });
+        sheet = desk.AddChild(new Column { Head(spot, name), body }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth)
+            .Dock(Alignment.Start, Alignment.Stretch).Margin(new Padding(Rise, Rise, 0, Rise)));
+        sheet.BitmapCacheMargin = 80;
         if (Host != null && game.DataManager.NpcActions.CanBefriend(host))
         {
             npcActive = game.Views.CreateHostOverlay(Host, game.DataManager.GetNpcById(host)!, senceID);
@@ -70,7 +70,7 @@ public abstract class VenuePanel : Node
             npcActive.Height = Height;
             Add(npcActive);
         }
-        Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Docked(Place.End, Place.End));
+        Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Dock(Alignment.End, Alignment.End));
     }
 
     /// <summary>What the host says to whoever comes in, unless both meet for the first time.</summary>
@@ -122,7 +122,7 @@ public abstract class VenuePanel : Node
         role.Figure.Turn = 0;
         var cover = what.Cover == "" ? null : Room.Cover(what.Cover, "cover");
         ClearRoom(true);
-        moment = Put(new ActivityAnimationView(what, role, Host)
+        moment = AddChild(new ActivityAnimationView(what, role, Host)
         {
             Ended = () =>
             {
@@ -152,11 +152,11 @@ public abstract class VenuePanel : Node
         }
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         // A whole room is painted beside the game, and seen when it is there.
         Opacity = sheet.Opacity = 0;
-        Prepare(LongestWait).Then(() =>
+        PrepareCaches(LongestWait).Then(() =>
         {
             Opacity = 1;
             sheet.FadeTo(1, .2f);
@@ -182,15 +182,15 @@ public abstract class VenuePanel : Node
 
     Row Head(Spot spot, string name) => new Row(Gap.Block)
     {
-        new Tile(spot.Icon, 56, SKColors.White.Fade(.24f), round: true),
+        new IconTile(spot.Icon, 56, SKColors.White.Fade(.24f), round: true),
         new Column
         {
-            new Label(name, TextStyle.Title, SKColors.White).Fitted(),
+            new Label(name, TextStyle.Title, SKColors.White).ShrinkToFit(),
             new Label(OpeningHours.Written(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
-        }.Wide(),
+        }.Grow(),
         new Hour(Game),
         new Vitals(Game, all: false),
         new Wallet(Game),
         new RoundButton("close", Close) { Name = "leave" },
-    }.On(Surfaces.Head(spot.Color), (Gap.Edge, 0)).Tall(96);
+    }.WithSurface(Surfaces.Header(spot.Color), (Gap.Edge, 0)).FixedHeight(96);
 }

@@ -15,7 +15,7 @@ public sealed partial class InventoryPanel
         var icon = Life.GetGoodsDataById(chosen)!.sprite;
         if (!Life.Backpack.useProp(chosen)) return;
         game.Sound.Play(Swallow);
-        from.Send(vitals, Pieces.Icon(icon), from.Color, count: 1, ThingSize * .7f);
+        from.SendSprites(vitals, ParticleShapes.Icon(icon), from.Color, count: 1, ThingSize * .7f);
         Refresh();
     }
 
@@ -29,8 +29,8 @@ public sealed partial class InventoryPanel
     {
         var good = Life.GetGoodsDataById(chosen)!;
         var name = Life.GetPropName(chosen);
-        new Ask(good.sprite, Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
-            new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
+        new ConfirmDialog(good.sprite, Labels.Hue(chosen), $"{game.Text(ThrowAway)}{game.GameData.Pick("：", "：", ": ")}{name}?", "",
+            new Button(game.Text(No)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(ThrowAway))
             {
                 Name = "bag.discarded",
@@ -51,13 +51,13 @@ public sealed partial class InventoryPanel
             game.GlobalTip.showTips(game.Text(Largest), 1.5);
             return;
         }
-        var demands = new Flow(Gap.Tight).Holding(DemandOrder.Select(kind => DemandChip(kind, bag)));
-        new Ask(new Tile("bag", 96, Role.Gold, round: true), $"{Life.getInventoryMax()} → {bag.capacity}", "", demands,
-            new Button(game.Text(No)) { Kind = ButtonKind.Quiet },
+        var demands = new Flow(Gap.Tight).WithChildren(DemandOrder.Select(kind => DemandChip(kind, bag)));
+        new ConfirmDialog(new IconTile("bag", 96, Theme.Gold, round: true), $"{Life.getInventoryMax()} → {bag.capacity}", "", demands,
+            new Button(game.Text(No)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(Upgrade))
             {
                 Name = "bag.enlarge",
-                Kind = Life.Backpack.CanUpgrade ? ButtonKind.Main : ButtonKind.Off,
+                Kind = Life.Backpack.CanUpgrade ? ButtonKind.Main : ButtonKind.Locked,
                 Price = $"{bag.cost:#,0}",
                 Pressed = upgrade,
             }).Open(game);
@@ -67,7 +67,7 @@ public sealed partial class InventoryPanel
     {
         if (!Life.Backpack.upgrade()) return;
         Refresh();
-        head.Burst(Spray.Stars);
+        head.Burst(ParticleStyle.Stars);
         game.Sound.Play("buy");
     }
 
@@ -76,6 +76,6 @@ public sealed partial class InventoryPanel
         var talent = Talent.For(kind);
         var has = game.PlayerData.Attributes[kind];
         var asked = bag.RequiredAttributes[kind];
-        return new Chip($"{game.Text(talent.Name).Trim()} {has} / {asked}", has < asked ? Role.Bad : Role.Good, talent.Icons[0]);
+        return new Chip($"{game.Text(talent.Name).Trim()} {has} / {asked}", has < asked ? Theme.Bad : Theme.Good, talent.Icons[0]);
     }
 }

@@ -37,8 +37,8 @@ public sealed partial class InventoryPanel : Sheet
     readonly Row head = new(Gap.Inner) { FixedHeight = 60 };
     readonly Vitals vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
-    readonly Row strip = new Row(Gap.Edge).On(Surfaces.Warm, (Gap.Edge, Gap.Block)).Tall(StripHeight);
-    Tile? thing;
+    readonly Row strip = new Row(Gap.Edge).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)).FixedHeight(StripHeight);
+    IconTile? thing;
     int chosen;
 
     DataManager Life => game.DataManager;
@@ -61,14 +61,14 @@ public sealed partial class InventoryPanel : Sheet
         if (given != null)
         {
             // Whoever gets it stands at the right.
-            Dock = (Place.Start, Place.Middle);
+            Dock = (Alignment.Start, Alignment.Center);
             Margin = new Padding((VenueSheet - Breadth) / 2, 0, 0, 0);
-            Darkness = .5f;
+            BackdropDimming = .5f;
         }
         vitals = new Vitals(game);
-        AddPart(Body);
+        AddSection(Body);
         Add(head);
-        Add(new Column { new ScrollArea(pockets).Tall(Down * (Pocket.Tallness + Gap.Inner) + Gap.Edge) }.On(Leather.Lining));
+        Add(new Column { new ScrollArea(pockets).FixedHeight(Down * (Pocket.Tallness + Gap.Inner) + Gap.Edge) }.WithSurface(Leather.Lining));
         Add(strip);
         Refresh();
     }
@@ -81,7 +81,7 @@ public sealed partial class InventoryPanel : Sheet
         ShowHead();
         pockets.Clear();
         var places = Math.Max(Down * Across, (things.Length + Across - 1) / Across * Across);
-        pockets.Add(new Grid(Across, Gap.Inner).Holding(Enumerable.Range(0, places).Select(place =>
+        pockets.Add(new Grid(Across, Gap.Inner).WithChildren(Enumerable.Range(0, places).Select(place =>
             place < things.Length ? PocketOf(things[place]) : new Pocket())));
         strip.Clear();
         foreach (var part in Life.GetGoodsDataById(chosen) is { } good ? InHand(good) : Nothing()) strip.Add(part);
@@ -97,16 +97,16 @@ public sealed partial class InventoryPanel : Sheet
         head.Clear();
         head.Add(new Label(game.Text(Title).Trim(), TextStyle.Title, SKColors.White));
         head.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, Colors.Rgb(0xffe2b8)));
-        if (given == null) head.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", Tip = game.Text(Upgrade) });
-        head.Add(given == null ? new Space() : new Label(game.Text(Favourites), TextStyle.Body, SKColors.White).Wide());
+        if (given == null) head.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", TooltipText = game.Text(Upgrade) });
+        head.Add(given == null ? new Space() : new Label(game.Text(Favourites), TextStyle.Body, SKColors.White).Grow());
         head.Add(vitals);
-        head.Add(Closer(new RoundButton("close")));
+        head.Add(AsCloseButton(new RoundButton("close")));
     }
 
     Pocket PocketOf(Prop prop) => new(Life.GetGoodsDataById(prop.propId)!.sprite, prop.propId, prop.propHeld, prop.propId == chosen,
         given != null && Life.NpcActions.IsLiked(npcId, prop.propId))
     {
-        Tip = Life.GetPropName(prop.propId),
+        TooltipText = Life.GetPropName(prop.propId),
         Pressed = () =>
         {
             chosen = prop.propId;
@@ -114,19 +114,19 @@ public sealed partial class InventoryPanel : Sheet
         },
     };
 
-    IEnumerable<Element> Nothing() => [new Label(game.Text(Empty), TextStyle.Lead, Role.Soft).Centered().Wide()];
+    IEnumerable<Element> Nothing() => [new Label(game.Text(Empty), TextStyle.Lead, Theme.Soft).Centered().Grow()];
 
     /// <summary>The thing that is looked at: what it is good for, and what can be done with it.</summary>
     IEnumerable<Element> InHand(Shop good)
     {
-        yield return thing = new Tile(good.sprite, ThingSize, Labels.Hue(good.shopId));
+        yield return thing = new IconTile(good.sprite, ThingSize, Labels.Hue(good.shopId));
         yield return new Column(Gap.Tight)
         {
-            new Label(Life.GetPropName(good.shopId), TextStyle.Head).Fitted(),
-            new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Role.Soft),
-            new Flow(Gap.Tight).Holding(new Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
-        }.Wide();
-        yield return new Column(Gap.Tight) { Justify = Place.Middle }.Broad(ButtonWidth).Holding(Uses(good));
+            new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
+            new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
+            new Flow(Gap.Tight).WithChildren(new Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
+        }.Grow();
+        yield return new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(Uses(good));
     }
 
     IEnumerable<Element> Uses(Shop good)
@@ -137,11 +137,11 @@ public sealed partial class InventoryPanel : Sheet
             yield break;
         }
         if (BackpackRules.IsConsumable(good)) yield return new Button(game.Text(Use)) { Name = "bag.use", Pressed = useProp };
-        else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Role.Soft).Centered();
+        else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Theme.Soft).Centered();
         yield return new Button(game.Text(ThrowAway), small: true)
         {
             Name = "bag.discard",
-            Kind = ButtonKind.Quiet,
+            Kind = ButtonKind.Secondary,
             Icon = "trash",
             Pressed = discardProp,
         };

@@ -15,11 +15,11 @@ static class Leather
     {
         var w = on.Width;
         var h = on.Height;
-        canvas.Frame(w / 2 - 90, -44, 180, 90, Hide.Dark(.3f), 40, 20);
+        canvas.Frame(w / 2 - 90, -44, 180, 90, Hide.Darken(.3f), 40, 20);
         canvas.Frame(w / 2 - 90, -46, 180, 90, Hide, 40, 12);
         canvas.Shadow(0, 0, w, h, 64, 28, .5f, 20);
-        canvas.Box(0, 6, w, h, Hide.Dark(.38f), 64);
-        canvas.Grad(0, 0, w, h, Hide.Light(.14f), Hide.Dark(.12f), 64);
+        canvas.Box(0, 6, w, h, Hide.Darken(.38f), 64);
+        canvas.GradientBox(0, 0, w, h, Hide.Lighten(.14f), Hide.Darken(.12f), 64);
         Stitch(canvas, 40, 14, w - 40, 14);
         Stitch(canvas, 40, h - 14, w - 40, h - 14);
         Stitch(canvas, 14, 60, 14, h - 60);
@@ -29,13 +29,13 @@ static class Leather
     /// <summary>The inside, in which the pockets are.</summary>
     public static readonly Surface Lining = (canvas, on) =>
     {
-        canvas.Box(-3, -3, on.Width + 6, on.Height + 6, Hide.Dark(.34f), 30);
+        canvas.Box(-3, -3, on.Width + 6, on.Height + 6, Hide.Darken(.34f), 30);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(on.Bounds, 27), antialias: true);
         canvas.Box(0, 0, on.Width, on.Height, Cloth);
         for (var x = Check / 2; x < on.Width; x += Check) canvas.Box(x, 0, 9, on.Height, Colors.Rgb(0xe8a77a, .2f));
         for (var y = Check / 2; y < on.Height; y += Check) canvas.Box(0, y, on.Width, 9, Colors.Rgb(0xe8a77a, .2f));
-        canvas.Grad(0, 0, on.Width, 44, Role.Shade.Fade(.26f), Role.Shade.Fade(0));
+        canvas.GradientBox(0, 0, on.Width, 44, Theme.Shadow.Fade(.26f), Theme.Shadow.Fade(0));
         canvas.Restore();
     };
 
@@ -43,7 +43,7 @@ static class Leather
     public static readonly Surface Pouch = (canvas, on) =>
     {
         canvas.Shadow(0, 0, on.Width, on.Height, 20, 6, .24f, 4);
-        canvas.Grad(0, 0, on.Width, on.Height, Hide.Light(.36f), Hide.Light(.16f), 20);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Hide.Lighten(.36f), Hide.Lighten(.16f), 20);
         canvas.Box(0, 0, on.Width, 12, Hide, 6);
         Stitch(canvas, 12, 20, on.Width - 12, 20);
     };

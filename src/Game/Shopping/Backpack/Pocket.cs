@@ -22,31 +22,31 @@ sealed class Pocket : Pressable
     public Pocket(string? icon = null, int ware = 0, int held = 0, bool chosen = false, bool isLoved = false)
     {
         this.chosen = chosen;
-        GivesWay = true;
+        CanShrink = true;
         FixedHeight = Tallness;
-        Rounding = Corner.Card;
+        CornerRadius = Corner.Card;
         Touchable = Focusable = icon != null;
         if (icon != null)
         {
-            var tile = new Tile(icon, ThingSize, Labels.Hue(ware));
-            thing = isLoved ? new Marked(tile, new Tile("heart", HeartSize, Role.Bad, round: true)) : tile;
+            var tile = new IconTile(icon, ThingSize, Labels.Hue(ware));
+            thing = isLoved ? new BadgeAnchor(tile, new IconTile("heart", HeartSize, Theme.Bad, round: true)) : tile;
         }
-        Add(new Pile
+        Add(new ZStack
         {
-            thing == null ? null : new Column { thing }.Padded(new Padding(0, chosen ? 0 : Lift, 0, 0)).Tall(Tallness).At(Place.Middle),
+            thing == null ? null : new Column { thing }.Padding(new Padding(0, chosen ? 0 : Lift, 0, 0)).FixedHeight(Tallness).AlignSelf(Alignment.Center),
             new Column
             {
                 new Space(),
-                new Row { Justify = Place.Middle, FixedHeight = Front }
-                    .On(Leather.Pouch, new Padding(0, Gap.Block, 0, 0))
-                    .Holding(held > 1 ? new Badge($"×{held}", Colors.Rgb(0x7a4527)) : null),
-            }.Tall(Tallness),
-        }.Wide());
+                new Row { Justify = Alignment.Center, FixedHeight = Front }
+                    .WithSurface(Leather.Pouch, new Padding(0, Gap.Block, 0, 0))
+                    .WithChildren(held > 1 ? new Badge($"×{held}", Colors.Rgb(0x7a4527)) : null),
+            }.FixedHeight(Tallness),
+        }.Grow());
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         if (chosen) thing?.Float(4, 2.4f);
     }
 }

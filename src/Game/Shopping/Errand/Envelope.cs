@@ -18,12 +18,12 @@ sealed class Envelope : Column
     {
         FixedWidth = Broadness;
         FixedHeight = Tallness;
-        Justify = Place.End;
+        Justify = Alignment.End;
         Padding = new Padding(44, 0, 44, 48);
         Surface = Draw;
-        Add(Paper.Print(game.Text(letter.npcName), 30, bold: true));
-        Add(Paper.Rule());
-        Add(Paper.Print(game.Text(letter.fromName), 20));
+        Add(Paper.PrintedLabel(game.Text(letter.npcName), 30, bold: true));
+        Add(Paper.Divider());
+        Add(Paper.PrintedLabel(game.Text(letter.fromName), 20));
     }
 
     void Draw(SKCanvas canvas, Element on)
@@ -36,10 +36,10 @@ sealed class Envelope : Column
         var color = Red;
         for (var x = 0f; x < Width + Height; x += Stripe * 2)
         {
-            canvas.Poly(color, x, 0, x + Stripe, 0, x + Stripe - Height, Height, x - Height, Height);
+            canvas.Polygon(color, x, 0, x + Stripe, 0, x + Stripe - Height, Height, x - Height, Height);
             color = color == Red ? Blue : Red;
         }
-        canvas.Grad(Rim, Rim, Width - 2 * Rim, Height - 2 * Rim, Page.Light(.5f), Page, Corner.Chip / 2);
+        canvas.GradientBox(Rim, Rim, Width - 2 * Rim, Height - 2 * Rim, Page.Lighten(.5f), Page, Corner.Chip / 2);
         canvas.Restore();
         DrawStamp(canvas, Width - StampWidth - 34, 34);
     }
@@ -52,7 +52,7 @@ sealed class Envelope : Column
             canvas.Dot(x, y + tooth, 2.6f, Page);
             canvas.Dot(x + StampWidth, y + tooth, 2.6f, Page);
         }
-        canvas.Grad(x + 7, y + 7, StampWidth - 14, StampHeight - 14, Colors.Rgb(0x40386d), Colors.Rgb(0x8a5f9e), 3);
+        canvas.GradientBox(x + 7, y + 7, StampWidth - 14, StampHeight - 14, Colors.Rgb(0x40386d), Colors.Rgb(0x8a5f9e), 3);
         canvas.Icon("lantern", x + StampWidth / 2, y + StampHeight / 2, 46, Colors.Rgb(0xffc94d));
     }
 }

@@ -13,12 +13,12 @@ sealed class FrontPage : Column
     {
         FixedWidth = PageWidth;
         Padding = (Gap.Wide, Gap.Edge);
-        Surface = Paper.Page;
-        Turn = -2.5f;
-        Add(Paper.Print(game.Text(Masthead), 42, bold: true).Centered());
-        Add(Paper.Rule(4));
-        Add(Paper.Print(game.Text(Headline), 27, bold: true).Centered());
+        Surface = Paper.PaperSurface;
+        Rotation = -2.5f;
+        Add(Paper.PrintedLabel(game.Text(Masthead), 42, bold: true).Centered());
+        Add(Paper.Divider(4));
+        Add(Paper.PrintedLabel(game.Text(Headline), 27, bold: true).Centered());
         Add(new Picture("place/doorstep", PageWidth - 2 * Gap.Wide, PictureHeight) { Light = Light.Noon, Radius = 4 });
-        Add(Paper.Print(game.Text(Report).Replace("XXX", game.PlayerData.name), TextStyle.Note.Size));
+        Add(Paper.PrintedLabel(game.Text(Report).Replace("XXX", game.PlayerData.name), TextStyle.Note.Size));
     }
 }

@@ -10,13 +10,13 @@ sealed class ForwardTaskItem : TaskNote
     /// <param name="text">The text with its name; what it is and what it brings are the next two.</param>
     /// <param name="art">The picture.</param>
     /// <param name="place">How manieth it is.</param>
-    public ForwardTaskItem(GameStage game, int text, string art, int place) : base(place, "pin", Role.Info)
+    public ForwardTaskItem(GameStage game, int text, string art, int place) : base(place, "pin", Theme.Info)
     {
         Padding = new Padding(18, 28, 18, 16);
-        Add(new Picture(art, PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 }.At(Place.Middle));
-        Add(Paper.Print(game.Text(text), 25, bold: true).Centered().Fitted());
-        Add(new Label(game.Text(text + 1), TextStyle.Note, Role.Text).Centered());
+        Add(new Picture(art, PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 }.AlignSelf(Alignment.Center));
+        Add(Paper.PrintedLabel(game.Text(text), 25, bold: true).Centered().ShrinkToFit());
+        Add(new Label(game.Text(text + 1), TextStyle.Note, Theme.Text).Centered());
         Add(new Space());
-        Add(new Label(game.Text(text + 2), TextStyle.Note.Strong, Role.Price).Centered());
+        Add(new Label(game.Text(text + 2), TextStyle.Note.Strong, Theme.Price).Centered());
     }
 }

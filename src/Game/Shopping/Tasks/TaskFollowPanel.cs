@@ -24,18 +24,18 @@ public sealed class TaskFollowPanel : Row
         this.game = game;
         FixedWidth = Breadth;
         Padding = (Gap.Block, Gap.Inner);
-        Surface = Surfaces.Night;
+        Surface = Surfaces.Dark;
         Visible = false;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         game.Shell.Refreshed += Refresh;
         Refresh();
     }
 
-    protected override void Gone() => game.Shell.Refreshed -= Refresh;
+    protected override void OnExitStage() => game.Shell.Refreshed -= Refresh;
 
     void Refresh()
     {
@@ -46,12 +46,12 @@ public sealed class TaskFollowPanel : Row
         Visible = task != null;
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
-        Add(new Tile(isDone ? "check" : row.icon, 56, isDone ? Role.Good : Role.Main, round: true));
+        Add(new IconTile(isDone ? "check" : row.icon, 56, isDone ? Theme.Good : Theme.Main, round: true));
         Add(new Column
         {
-            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Lead, SKColors.White).Fitted(),
+            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Lead, SKColors.White).ShrinkToFit(),
             new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, Quiet),
-        }.Wide());
+        }.Grow());
         if (isDone) DoneTask(row);
         else DoingTask(row);
     }
@@ -62,16 +62,16 @@ public sealed class TaskFollowPanel : Row
             : new Button(game.Text(Go), small: true)
             {
                 Name = "follow.go",
-                Kind = ButtonKind.Quiet,
+                Kind = ButtonKind.Secondary,
                 Pressed = () => DoLogic(place),
             };
-        Add(new Column(Gap.Hair)
+        Add(new Column(Gap.Tiny)
         {
-            new Row(Gap.Hair)
+            new Row(Gap.Tiny)
             {
-                new Icon("coin", 20, Role.Gold),
+                new Icon("coin", 20, Theme.Gold),
                 new Label(row.reward.ToString("#,0"), TextStyle.Body.Strong, SKColors.White),
-            }.At(Place.Middle),
+            }.AlignSelf(Alignment.Center),
             way,
         });
     }
@@ -92,7 +92,7 @@ public sealed class TaskFollowPanel : Row
 
     void ReadyGetRewardLogic()
     {
-        this.Burst(Spray.Stars, 14);
+        this.Burst(ParticleStyle.Stars, 14);
         game.DataManager.TaskRewards.ClaimGuidedTask();
     }
 

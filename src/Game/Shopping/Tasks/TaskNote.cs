@@ -19,7 +19,7 @@ abstract class TaskNote : Column
         this.icon = icon;
         this.magnet = magnet;
         paper = Papers[place % Papers.Length];
-        Turn = Turns[place % Turns.Length];
+        Rotation = Turns[place % Turns.Length];
         Padding = new Padding(28, 38, 28, 22);
         Surface = DrawPaper;
     }
@@ -27,16 +27,16 @@ abstract class TaskNote : Column
     void DrawPaper(SKCanvas canvas, Element on)
     {
         canvas.Shadow(4, 6, Width - 8, Height - 8, 6, 12, .26f, 8);
-        canvas.Grad(0, 0, Width, Height, paper.Light(.3f), paper, 5);
+        canvas.GradientBox(0, 0, Width, Height, paper.Lighten(.3f), paper, 5);
         // The lower corner has come loose.
-        canvas.Poly(paper.Dark(.14f), Width, Height - Fold, Width - Fold, Height, Width - Fold + 4, Height - Fold + 4);
+        canvas.Polygon(paper.Darken(.14f), Width, Height - Fold, Width - Fold, Height, Width - Fold + 4, Height - Fold + 4);
     }
 
     protected override void DrawOver(SKCanvas canvas)
     {
         var x = Width / 2;
-        canvas.Glow(x + 2, 10, MagnetSize / 2, MagnetSize / 2, 5, Role.Shade.Fade(.3f));
-        canvas.Dot(x, 4, MagnetSize / 2, magnet.Dark(.15f));
+        canvas.Glow(x + 2, 10, MagnetSize / 2, MagnetSize / 2, 5, Theme.Shadow.Fade(.3f));
+        canvas.Dot(x, 4, MagnetSize / 2, magnet.Darken(.15f));
         canvas.Dot(x, 2, MagnetSize / 2 - 1, magnet);
         canvas.Icon(icon, x, 2, MagnetSize * .56f, SKColors.White);
     }

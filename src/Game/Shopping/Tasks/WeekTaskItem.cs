@@ -26,7 +26,7 @@ sealed class WeekTaskItem : TaskNote
         Add(new Row(Gap.Inner)
         {
             new Row { FixedWidth = BoxSize, FixedHeight = BoxSize, Surface = DrawBox },
-            Paper.Print(data.Pick(row.name, row.name_cht, row.name_eng), 30, bold: true).Fitted().Wide(),
+            Paper.PrintedLabel(data.Pick(row.name, row.name_cht, row.name_eng), 30, bold: true).ShrinkToFit().Grow(),
         });
         Add(new Label(data.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n"), TextStyle.Body, Pen));
         Add(new Space());
@@ -41,15 +41,15 @@ sealed class WeekTaskItem : TaskNote
         new Button(game.Text(Claim))
         {
             Kind = ButtonKind.Good, Price = reward.ToString("#,0"), Pressed = () => Claimed?.Invoke(1),
-        }.Wide(),
-        new Button($"5{game.Text(Times).Trim()}") { Icon = "film", Kind = ButtonKind.Quiet, Pressed = () => Claimed?.Invoke(5) },
+        }.Grow(),
+        new Button($"5{game.Text(Times).Trim()}") { Icon = "film", Kind = ButtonKind.Secondary, Pressed = () => Claimed?.Invoke(5) },
     };
 
     static Row Progress(MyWeekTask task, WeekTask row, int reward) => new(Gap.Inner)
     {
-        row.showType == 1 ? new Meter((float)task.currValue / task.maxValue, Role.Good, 14).Wide() : new Space(),
+        row.showType == 1 ? new Meter((float)task.currValue / task.maxValue, Theme.Good, 14).Grow() : new Space(),
         row.showType == 1 ? new Label($"{task.currValue}/{task.maxValue}", TextStyle.Body.Strong, Pen) : null,
-        new Chip($"+{reward:#,0}", Role.Price, "coin"),
+        new Chip($"+{reward:#,0}", Theme.Price, "coin"),
     };
 
     /// <summary>Ticks it off with a red pen, then lets go of it.</summary>
@@ -61,7 +61,7 @@ sealed class WeekTaskItem : TaskNote
         IEnumerable<Wait> Fall()
         {
             yield return Animate(.3f, at => Ticked = at, Ease.OutCubic);
-            this.Burst(Spray.Stars, 16);
+            this.Burst(ParticleStyle.Stars, 16);
             yield return .25f;
             BringToFront();
             yield return this.Throw(new SKPoint(60, -260), .8f, gravity: 3600, spin: 40);

@@ -39,13 +39,13 @@ public sealed class WeekTaskPanel : Sheet
         Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide + Handle, Gap.Edge);
         tabs = new Tabs(game.Text(ThisWeek) + game.Text(Tasks), game.Text(SomeDay)) { Changed = _ => Fill(), FixedWidth = 620 };
         door = new ScrollArea(notes) { FixedHeight = DoorHeight };
-        AddPart(Body);
+        AddSection(Body);
         Add(new Row(Gap.Block)
         {
             tabs,
             new Space(),
-            new Row { new Wallet(game) }.On(Surfaces.Night, Gap.Hair + 2),
-            Closer(new IconButton("close", color: Role.Soft) { Name = "tasks.close" }),
+            new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
+            AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
         });
         Add(door);
     }
@@ -64,7 +64,7 @@ public sealed class WeekTaskPanel : Sheet
     void Fill()
     {
         notes.Clear();
-        if (tabs.Chosen == 0) ShowWeekTask();
+        if (tabs.SelectedIndex == 0) ShowWeekTask();
         else ShowForwardTask();
         door.ScrollTo(0, atOnce: true);
     }
@@ -110,15 +110,15 @@ public sealed class WeekTaskPanel : Sheet
     void DrawDoor(SKCanvas canvas, Element on)
     {
         canvas.Shadow(0, 0, Width, Height, Corner.Panel, 26, .42f, 18);
-        canvas.Box(0, 0, Width, Height, Enamel.Dark(.22f), Corner.Panel);
-        canvas.Grad(0, 0, Width, Height - 6, Bright, Enamel, Corner.Panel);
+        canvas.Box(0, 0, Width, Height, Enamel.Darken(.22f), Corner.Panel);
+        canvas.GradientBox(0, 0, Width, Height - 6, Bright, Enamel, Corner.Panel);
         canvas.Frame(5, 5, Width - 10, Height - 16, SKColors.White.Fade(.4f), Corner.Panel - 5, 4);
         // The handle, at the side on which the door opens.
         var x = Width - 44;
         var y = Height * .3f;
         var height = Height * .4f;
         canvas.Shadow(x, y, 20, height, 10, 8, .3f, 6);
-        canvas.Grad(x, y, 20, height, Chrome, Chrome.Dark(.24f), 10);
+        canvas.GradientBox(x, y, 20, height, Chrome, Chrome.Darken(.24f), 10);
         canvas.Box(x + 4, y + 10, 5, height - 20, SKColors.White.Fade(.8f), 2.5f);
     }
 }

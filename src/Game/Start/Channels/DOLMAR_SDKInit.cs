@@ -7,15 +7,15 @@ public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
 {
     const string PlayedGame = nameof(PlayedGame);
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         CheckPrivacy();
     }
 
     void CheckPrivacy()
     {
-        if (Game.Settings.Number(PlayedGame) == 0) ShowPrivacyPanel(InitZumoAndAntiLogic);
+        if (Game.Settings.GetInt(PlayedGame) == 0) ShowPrivacyPanel(InitZumoAndAntiLogic);
         else InitZumoAndAntiLogic();
     }
 
@@ -25,7 +25,7 @@ public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
         HidePrivacyPanel();
         var settings = Game.Settings;
         Platforms.Advertising.Initialise(
-            settings.Text("AdvertisingId"), settings.Text("UserActionSetId"), settings.Text("UserActionKey"));
+            settings.GetString("AdvertisingId"), settings.GetString("UserActionSetId"), settings.GetString("UserActionKey"));
         AntiLogic();
     }
 

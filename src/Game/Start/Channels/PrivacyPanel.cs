@@ -23,14 +23,14 @@ public sealed class PrivacyPanel : Paper
             yes.Disabled = true;
             agreed();
         };
-        Add(new LanguageChoice(game).At(Place.Middle));
-        Add(new Portrait(Wardrobe.Shared.Who(Guide), 130).At(Place.Middle));
-        Add(Print(game.Text(Title), 40, bold: true).Centered());
-        Add(Print(game.Text(Kept), 23).Centered());
-        Add(Print(game.Text(Sent), 23, bold: true).Centered());
+        Add(new LanguageChoice(game).AlignSelf(Alignment.Center));
+        Add(new Portrait(Wardrobe.Shared.GetPerson(Guide), 130).AlignSelf(Alignment.Center));
+        Add(PrintedLabel(game.Text(Title), 40, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Kept), 23).Centered());
+        Add(PrintedLabel(game.Text(Sent), 23, bold: true).Centered());
         Add(new Grid(2, Gap.Block)
         {
-            new Button(game.Text(No)) { Kind = ButtonKind.Quiet, Pressed = refused },
+            new Button(game.Text(No)) { Kind = ButtonKind.Secondary, Pressed = refused },
             yes,
         });
     }

@@ -14,18 +14,18 @@ public abstract class StartScreen : Scene
     const int TooYoung = 67203;
 
     PrivacyPanel? privacyPanel;
-    Ask? netTipPanel;
+    ConfirmDialog? netTipPanel;
     bool streetIsThere;
 
     protected Platforms Platforms => Game.Platforms;
 
     /// <summary>The game's id with the publisher.</summary>
-    protected string Client_ID => Game.Settings.Text(nameof(Client_ID));
+    protected string Client_ID => Game.Settings.GetString(nameof(Client_ID));
 
     protected StartScreen(GameStage game) : base(game, senceID: 22) { }
 
     /// <summary>The start of the channel that is set in "Channel"; the publisher's own if none is.</summary>
-    public static StartScreen Of(GameStage game) => game.Settings.Text("Channel") switch
+    public static StartScreen Of(GameStage game) => game.Settings.GetString("Channel") switch
     {
         "DOLMAR" => new DOLMAR_SDKInit(game),
         "QUESSA" => new QUESSA_SDKInit(game),
@@ -47,7 +47,7 @@ public abstract class StartScreen : Scene
     {
         ShowStreet();
         HideNetTip();
-        netTipPanel = new Ask("info", Role.Info, text, "", new Button(Game.Text(Confirm)) { Pressed = pressed });
+        netTipPanel = new ConfirmDialog("info", Theme.Info, text, "", new Button(Game.Text(Confirm)) { Pressed = pressed });
         netTipPanel.Open(Game);
     }
 
@@ -79,6 +79,6 @@ public abstract class StartScreen : Scene
     {
         if (streetIsThere) return;
         streetIsThere = true;
-        Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Dice) { Strolls = true });
+        Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { Strolls = true });
     }
 }

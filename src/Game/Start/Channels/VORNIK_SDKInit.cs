@@ -14,18 +14,18 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
     /// <summary>The platform needs a moment before it knows who is there.</summary>
     const float WaitTime = .2f;
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
-        if (Game.Settings.Number(Privacy) <= 0) ShowPrivacyPanel(ReadyToInitSDK);
+        base.OnEnterStage();
+        if (Game.Settings.GetInt(Privacy) <= 0) ShowPrivacyPanel(ReadyToInitSDK);
         else ReadyToInitSDK();
     }
 
     void ReadyToInitSDK()
     {
-        if (Game.Settings.Number(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
+        if (Game.Settings.GetInt(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
         HidePrivacyPanel();
-        Platforms.Publisher.Initialise(Client_ID, Game.Settings.Text("Client_Token"));
+        Platforms.Publisher.Initialise(Client_ID, Game.Settings.GetString("Client_Token"));
         After(WaitTime, checkLogin);
     }
 

@@ -19,19 +19,19 @@ public sealed class CreditsPanel : Paper
 
     public CreditsPanel(GameStage game) : base(980)
     {
-        Add(Print(game.Text(Starring), 36, bold: true).Centered());
-        Add(new Grid(4, Gap.Edge).Holding(Cast.Select(id => Actor(game, id))));
-        Add(Rule());
+        Add(PrintedLabel(game.Text(Starring), 36, bold: true).Centered());
+        Add(new Grid(4, Gap.Edge).WithChildren(Cast.Select(id => Actor(game, id))));
+        Add(Divider());
         Add(new Grid(3, Gap.Edge)
         {
             Part(game, Clock, Late),
             Part(game, Duck, NoDouble),
             Part(game, MadeBy, Team),
         });
-        Add(Rule());
-        Add(Print(game.Text(Tools), 20, bold: true).Centered());
-        Add(Print(Borrowed, 17).Centered());
-        Add(Print(game.Text(You), 28, bold: true).Centered());
+        Add(Divider());
+        Add(PrintedLabel(game.Text(Tools), 20, bold: true).Centered());
+        Add(PrintedLabel(Borrowed, 17).Centered());
+        Add(PrintedLabel(game.Text(You), 28, bold: true).Centered());
     }
 
     static Column Actor(GameStage game, int id)
@@ -39,14 +39,14 @@ public sealed class CreditsPanel : Paper
         var contact = game.GameData.AllContacts.Find(id)!;
         return new Column(Gap.Tight)
         {
-            new Portrait(Wardrobe.Shared.Who(id.ToString()), 96).At(Place.Middle),
-            Print(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 20, bold: true).Centered(),
+            new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 96).AlignSelf(Alignment.Center),
+            PrintedLabel(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 20, bold: true).Centered(),
         };
     }
 
     static Column Part(GameStage game, int who, int what) => new()
     {
-        Print(game.Text(who), 22, bold: true).Centered(),
-        Print(game.Text(what), 18).Centered(),
+        PrintedLabel(game.Text(who), 22, bold: true).Centered(),
+        PrintedLabel(game.Text(what), 18).Centered(),
     };
 }

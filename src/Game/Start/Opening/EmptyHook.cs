@@ -39,7 +39,7 @@ sealed class EmptyHook : Node
         {
             Width = Size;
             Height = Size;
-            Frozen = 60;
+            BitmapCacheMargin = 60;
         }
 
         protected override void Draw(SKCanvas canvas)

@@ -29,17 +29,17 @@ public sealed class Intro : Scene
     public Intro(GameStage game) : base(game, senceID: 22)
     {
         Touchable = true;
-        Add(new Town(game.GameData, Light.Night, Season.Autumn, game.Dice) { Strolls = true });
+        Add(new Town(game.GameData, Light.Night, Season.Autumn, game.Random) { Strolls = true });
         Add(new Twilight());
         Add(new LanternRope(Colors.Rgb(0xb59a78)));
-        Add(goOn.Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 40)));
-        Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Quiet, Icon = "next", Pressed = BeginLife }
-            .Docked(Place.End, Place.Start).Apart(Gap.Edge));
+        Add(goOn.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));
+        Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = BeginLife }
+            .Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         goOn.Float();
         ShowPage();
     }
@@ -89,15 +89,15 @@ public sealed class Intro : Scene
         goOn.Visible = false;
         lanterns.Clear();
         lines.Clear();
-        sheet = Put(new Node { Width = Width, Height = Height });
+        sheet = AddChild(new Node { Width = Width, Height = Height });
         var icons = Steps.SelectMany(step => step.Lamps).ToDictionary(lamp => lamp.Hook, lamp => lamp.Icon);
         for (var hook = 0; hook < IntroStep.Hooks; hook++)
         {
             var at = LanternRope.At(HooksFrom + hook * HooksApart);
-            if (icons.TryGetValue(hook, out var icon)) lanterns[hook] = sheet.Put(new PaperLantern(at, Sign(icon), hook * .5f));
-            else emptyHook = sheet.Put(new EmptyHook(at));
+            if (icons.TryGetValue(hook, out var icon)) lanterns[hook] = sheet.AddChild(new PaperLantern(at, Sign(icon), hook * .5f));
+            else emptyHook = sheet.AddChild(new EmptyHook(at));
         }
-        var words = new Column { Align = Place.Middle }.Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, 100));
+        var words = new Column { AlignChildren = Alignment.Center }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 100));
         foreach (var step in Steps)
         {
             var line = new Label(Game.Text(step.Text), Letters, Colors.Rgb(0xfff3d0)) { Opacity = 0 };
@@ -136,14 +136,14 @@ public sealed class Intro : Scene
         {
             Width = Stage.Width;
             Height = Stage.Height;
-            Frozen = 0;
+            BitmapCacheMargin = 0;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
             var night = Colors.Rgb(0x1a1238);
             canvas.Box(0, 0, Width, Height, night.Fade(.3f));
-            canvas.Grad(0, Height * .42f, Width, Height * .24f, night.Fade(0), night.Fade(.9f));
+            canvas.GradientBox(0, Height * .42f, Width, Height * .24f, night.Fade(0), night.Fade(.9f));
             canvas.Box(0, Height * .66f, Width, Height * .34f, night.Fade(.9f));
         }
     }

@@ -13,7 +13,7 @@ sealed class LanternRope : Node
         this.color = color;
         Width = Stage.Width;
         Height = Sag;
-        Frozen = 0;
+        BitmapCacheMargin = 0;
     }
 
     /// <summary>The point of the rope at this distance from the left edge.</summary>

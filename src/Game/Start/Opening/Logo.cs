@@ -25,11 +25,11 @@ public sealed class Logo : Node
         {
             var place = i;
             var hook = LanternRope.At(Width / 2 + (i - 1) * Apart);
-            lanterns.Add(Put(new PaperLantern(hook, (canvas, language) => Write(canvas, language, place), i * Late)));
+            lanterns.Add(AddChild(new PaperLantern(hook, (canvas, language) => Write(canvas, language, place), i * Late)));
         }
     }
 
-    protected override void Entered() => Run(LightUp());
+    protected override void OnEnterStage() => Run(LightUp());
 
     IEnumerable<Wait> LightUp()
     {
@@ -48,7 +48,7 @@ public sealed class Logo : Node
     static void Write(SKCanvas canvas, Language language, int place)
     {
         var character = (language == Language.Simplified ? "灯火街" : "燈火街")[place].ToString();
-        var glyph = Paragraph.Lay(character, Sign, language);
+        var glyph = Paragraph.Layout(character, Sign, language);
         glyph.Draw(canvas, 0, 3 - glyph.Height / 2, Colors.Rgb(0x8a2a35, .55f), Align.Center);
         glyph.Draw(canvas, 0, -glyph.Height / 2, Colors.Rgb(0xfff6dc), Align.Center);
     }
@@ -63,12 +63,12 @@ public sealed class Logo : Node
         {
             Width = Stage.Width;
             Height = Stage.Height / 2;
-            Frozen = 0;
+            BitmapCacheMargin = 0;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
-            var name = Paragraph.Lay("Lantern Street", Letters, Stage.Language);
+            var name = Paragraph.Layout("Lantern Street", Letters, Stage.Language);
             var top = LanternRope.At(Width / 2).Y + Below;
             canvas.Glow(Width / 2, top + name.Height / 2, name.Width * .56f, 46, 26, Colors.Rgb(0x1a1238, .72f));
             name.Draw(canvas, Width / 2, top + 4, Colors.Rgb(0xb5432f), Align.Center);

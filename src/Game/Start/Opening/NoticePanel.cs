@@ -9,10 +9,10 @@ public sealed class NoticePanel : Paper
 
     public NoticePanel(GameStage game) : base(880)
     {
-        Add(Rule(3));
-        Add(Print(game.Text(Heading), 48, bold: true).Centered());
-        Add(Rule(3));
+        Add(Divider(3));
+        Add(PrintedLabel(game.Text(Heading), 48, bold: true).Centered());
+        Add(Divider(3));
         foreach (var (text, icon) in Notices)
-            Add(new Row(Gap.Edge) { new Icon(icon, 46, Role.Price), Print(game.Text(text), 23).Wide() });
+            Add(new Row(Gap.Edge) { new Icon(icon, 46, Theme.Price), PrintedLabel(game.Text(text), 23).Grow() });
     }
 }

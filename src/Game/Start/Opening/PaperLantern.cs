@@ -21,7 +21,7 @@ sealed class PaperLantern : Node
     public PaperLantern(SKPoint hook, Action<SKCanvas, Language> sign, float late = 0)
     {
         this.late = late;
-        var box = Art.Get("city/lantern", Light.Dusk).Box;
+        var box = Art.Get("city/lantern", Light.Dusk).ViewBox;
         X = hook.X + box.Left;
         Y = hook.Y + box.Top;
         Width = box.Width;
@@ -29,7 +29,7 @@ sealed class PaperLantern : Node
         // It swings about the point where it hangs.
         Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
         Add(new Face(sign, Unlit));
-        lit = Put(new Face(sign, null) { Opacity = 0 });
+        lit = AddChild(new Face(sign, null) { Opacity = 0 });
     }
 
     public bool IsLit { get; private set; }
@@ -44,8 +44,8 @@ sealed class PaperLantern : Node
         Pop(.1f, .5f);
     }
 
-    protected override void Entered() =>
-        Animate(SwaySeconds, at => Turn = Sways * (2 * at - 1), Ease.InOutSine).Repeat().Swing().Later(late);
+    protected override void OnEnterStage() =>
+        Animate(SwaySeconds, at => Rotation = Sways * (2 * at - 1), Ease.InOutSine).Repeat().Yoyo().Delay(late);
 
     /// <summary>The whole lantern, as it looks with or without a flame.</summary>
     sealed class Face : Node
@@ -58,16 +58,16 @@ sealed class PaperLantern : Node
         {
             this.sign = sign;
             this.filter = filter;
-            Width = lantern.Box.Width;
-            Height = lantern.Box.Height;
-            Frozen = 0;
+            Width = lantern.ViewBox.Width;
+            Height = lantern.ViewBox.Height;
+            BitmapCacheMargin = 0;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.SaveLayer(paint);
-            canvas.Translate(-lantern.Box.Left, -lantern.Box.Top);
+            canvas.Translate(-lantern.ViewBox.Left, -lantern.ViewBox.Top);
             canvas.DrawPicture(lantern.Picture);
             var paper = lantern.Slot("sign");
             canvas.Translate(paper.MidX, paper.MidY);

@@ -26,21 +26,21 @@ sealed class TitleMenu : Node
             new Row(Gap.Block)
             {
                 AnythingSaved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
-                Main(NewLife, "lantern", AnythingSaved ? ButtonKind.Quiet : ButtonKind.Main, AskAndBegin),
-            }.At(Place.Middle),
+                Main(NewLife, "lantern", AnythingSaved ? ButtonKind.Secondary : ButtonKind.Main, AskAndBegin),
+            }.AlignSelf(Alignment.Center),
             new Row(Gap.Block)
             {
                 Side(Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
                 Side(Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
                 Side(Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
                 Side(QuitGame, "exit", 0xf08a4b, game.Quit),
-            }.At(Place.Middle),
-        }.Docked(Place.Middle, Place.End).Apart(new Padding(0, 0, 0, Gap.Edge)));
-        Add(new LanguageChoice(game).Docked(Place.End, Place.Start).Apart(Gap.Edge));
-        Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Docked(Place.End, Place.End).Apart(Gap.Edge));
+            }.AlignSelf(Alignment.Center),
+        }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Edge)));
+        Add(new LanguageChoice(game).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
     }
 
-    public bool AnythingSaved => Enumerable.Range(SaveSlots.Cradle, SaveSlots.Count + 1).Any(IsTaken);
+    public bool AnythingSaved => Enumerable.Range(SaveSlots.BirthSlot, SaveSlots.Count + 1).Any(IsTaken);
 
     string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
 
@@ -50,11 +50,11 @@ sealed class TitleMenu : Node
     TileButton Side(int text, string icon, uint color, Action pressed) =>
         new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
 
-    public void Begin() => game.Curtain.Between(() => game.Show(() => new Intro(game)));
+    public void Begin() => game.Curtain.Transition(() => game.Show(() => new Intro(game)));
 
     void AskAndBegin()
     {
-        if (IsTaken(SaveSlots.Cradle)) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
+        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
         else Begin();
     }
 

@@ -15,18 +15,18 @@ public sealed class TitleScreen : Scene
 
     public TitleScreen(GameStage game) : base(game, senceID: 22)
     {
-        Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Dice) { Strolls = true });
+        Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Random) { Strolls = true });
         Add(new Dusk());
         Add(new Logo());
-        menu = Put(new TitleMenu(game));
+        menu = AddChild(new TitleMenu(game));
     }
 
     /// <summary>Whoever has just agreed to play for the first time is shown no menu: the story begins.</summary>
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.Sound.PlayMusic(1, Evening);
-        if (Game.Settings.Number(Privacy) != Agreed) return;
+        if (Game.Settings.GetInt(Privacy) != Agreed) return;
         Game.Settings.Set(Privacy, HasBegun);
         // The machine may have forgotten its settings, but not the lives.
         if (menu.AnythingSaved) return;
@@ -44,10 +44,10 @@ public sealed class TitleScreen : Scene
             Y = Stage.Height - Reach;
             Width = Stage.Width;
             Height = Reach;
-            Frozen = 0;
+            BitmapCacheMargin = 0;
         }
 
         protected override void Draw(SKCanvas canvas) =>
-            canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x1a1238, 0), Colors.Rgb(0x1a1238, .86f));
+            canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x1a1238, 0), Colors.Rgb(0x1a1238, .86f));
     }
 }

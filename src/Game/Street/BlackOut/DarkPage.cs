@@ -34,12 +34,12 @@ sealed class DarkPage : Node
     {
         Clear();
         var words = new Label(story.Text, TextStyle.Title, SKColors.White) { MaxWidth = WidestText }.Centered();
-        var page = Put(new Column(Gap.Wide)
+        var page = AddChild(new Column(Gap.Wide)
         {
-            story.Scene == null ? new Tile("lantern", 96, Role.Main, round: true).At(Place.Middle) : new Inset(story.Scene).At(Place.Middle),
-            words.At(Place.Middle),
-            new Row(Gap.Block) { Justify = Place.Middle }.Holding(story.Answers),
-        }.Docked(Place.Middle, Place.Middle));
+            story.Scene == null ? new IconTile("lantern", 96, Theme.Main, round: true).AlignSelf(Alignment.Center) : new FittedBox(story.Scene).AlignSelf(Alignment.Center),
+            words.AlignSelf(Alignment.Center),
+            new Row(Gap.Block) { Justify = Alignment.Center }.WithChildren(story.Answers),
+        }.Dock(Alignment.Center, Alignment.Center));
         page.Opacity = 0;
         page.FadeTo(1, TimeToRise);
     }

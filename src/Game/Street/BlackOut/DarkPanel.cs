@@ -55,7 +55,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Breakdowns.Collapse(senceID)));
 
     public void showDarkPanelWithVideo(string text) => Show(() => new(new Homeward(game, Friends[25004]), text,
-        Answer(ToTitle, EndLife, ButtonKind.Quiet), Answer(WatchClip, RelivePhoneVideo)));
+        Answer(ToTitle, EndLife, ButtonKind.Secondary), Answer(WatchClip, RelivePhoneVideo)));
 
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 

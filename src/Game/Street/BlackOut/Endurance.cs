@@ -11,9 +11,9 @@ sealed class Endurance(GameStage game) : Node
 
     bool hasChanged = true;
 
-    protected override void Entered() => game.DataManager.changePlayerEvent += Look;
+    protected override void OnEnterStage() => game.DataManager.changePlayerEvent += Look;
 
-    protected override void Gone() => game.DataManager.changePlayerEvent -= Look;
+    protected override void OnExitStage() => game.DataManager.changePlayerEvent -= Look;
 
     void Look() => hasChanged = true;
 
@@ -38,5 +38,5 @@ sealed class Endurance(GameStage game) : Node
         }
     }
 
-    int Place => game.Popups.Tree().OfType<VenuePanel>().LastOrDefault()?.Sence.id ?? game.DataManager.senceNow.id;
+    int Place => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault()?.Sence.id ?? game.DataManager.senceNow.id;
 }

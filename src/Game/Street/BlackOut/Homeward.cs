@@ -14,9 +14,9 @@ sealed class Homeward : NightStreet
     /// <param name="contact">Who pushes; 0 for whoever happened to be there.</param>
     public Homeward(GameStage game, int contact) : base(game)
     {
-        var anybody = game.GameData.AllContacts.ElementAt(game.Dice.Next(game.GameData.AllContacts.Count)).id;
-        var who = Wardrobe.Shared.Who((contact == 0 ? anybody : contact).ToString());
-        friend = Join(Figure(who).On(Middle - Behind, Road));
+        var anybody = game.GameData.AllContacts.ElementAt(game.Random.Next(game.GameData.AllContacts.Count)).id;
+        var who = Wardrobe.Shared.GetPerson((contact == 0 ? anybody : contact).ToString());
+        friend = Join(Figure(who).StandAt(Middle - Behind, Road));
         friend.Play("walk");
         trolley = Join(new Trolley(Figure(PlayerAppearance.Of(game.PlayerData))) { X = Middle, Y = Road });
     }

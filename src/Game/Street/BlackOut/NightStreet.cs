@@ -24,27 +24,27 @@ abstract class NightStreet : Node
     {
         Width = 1500;
         Height = 600;
-        Clips = true;
+        ClipsChildren = true;
         ClipRadius = Corner.Panel;
         Add(street);
         var season = Daylight.SeasonOf(game.PlayerData);
         street.Add(new Scenery("city/sky", Light.Night, season) { Pivot = default, Scale = SkySize });
-        houses = street.Put(new PassingHouses(game.GameData, Light.Night, season, game.Dice, Width / Zoom + Way));
+        houses = street.AddChild(new PassingHouses(game.GameData, Light.Night, season, game.Random, Width / Zoom + Way));
     }
 
     /// <summary>They have arrived.</summary>
     protected abstract void Stop();
 
-    protected T Join<T>(T traveller) where T : Node => street.Put(traveller);
+    protected T Join<T>(T traveller) where T : Node => street.AddChild(traveller);
 
     protected static PersonView Figure(Person who)
     {
         var view = new PersonView(who, PersonSize);
         // The lamps of the street shine on whoever is near them.
-        view.Figure.Light = color => Art.Lit(color, Light.Dusk);
+        view.Figure.Light = color => Art.ApplyLight(color, Light.Dusk);
         view.Figure.Turn = .6f;
         return view;
     }
 
-    protected override void Entered() => Animate(Way / Pace, at => houses.Pass(Way * at), Ease.Linear).Then(Stop);
+    protected override void OnEnterStage() => Animate(Way / Pace, at => houses.Pass(Way * at), Ease.Linear).Then(Stop);
 }

@@ -14,7 +14,7 @@ sealed class Strain : Node
         Opacity = 0;
     }
 
-    protected override void Entered() =>
+    protected override void OnEnterStage() =>
         Animate(Beats * BeatSeconds, at => Opacity = MathF.Pow(MathF.Sin(at * Beats * MathF.PI), 2), Ease.Linear).Then(Remove);
 
     protected override void Draw(SKCanvas canvas)
@@ -23,7 +23,7 @@ sealed class Strain : Node
         for (var step = 0; step < steps; step++)
         {
             var width = Reach * (steps - step) / steps;
-            canvas.Frame(width / 2, width / 2, Width - width, Height - width, Role.Bad.Fade(.07f), 0, width);
+            canvas.Frame(width / 2, width / 2, Width - width, Height - width, Theme.Bad.Fade(.07f), 0, width);
         }
     }
 }

@@ -14,12 +14,12 @@ sealed class Trolley : Node
 
     public Trolley(PersonView sleeper)
     {
-        Add(sleeper.On(0, -BedHeight));
+        Add(sleeper.StandAt(0, -BedHeight));
         sleeper.Play("sleep");
-        Add(new Particles(Spray.Snores) { X = -190, Y = -BedHeight - 100, Rate = Spray.SnoresASecond });
+        Add(new ParticleEmitter(ParticleStyle.Snores) { X = -190, Y = -BedHeight - 100, Rate = ParticleStyle.SnoresPerSecond });
     }
 
-    protected override void Entered() => Float(2, .6f);
+    protected override void OnEnterStage() => Float(2, .6f);
 
     protected override void Update(float seconds)
     {
@@ -31,20 +31,20 @@ sealed class Trolley : Node
     public void Stop()
     {
         rolls = false;
-        Rest();
+        ResetVisualOffset();
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Show("prop/trolley", SKRect.Create(-300, -190, 640, 200), light: Light.Dusk);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("prop/trolley", SKRect.Create(-300, -190, 640, 200), light: Light.Dusk);
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        canvas.Show("prop/blanket", SKRect.Create(-40, -BedHeight - 104, 270, 106), light: Light.Dusk);
+        canvas.DrawArt("prop/blanket", SKRect.Create(-40, -BedHeight - 104, 270, 106), light: Light.Dusk);
         foreach (var x in Wheels)
         {
             canvas.Save();
             canvas.Translate(x, -WheelSize);
             canvas.RotateDegrees(way * 360);
-            canvas.Show("prop/wheel", SKRect.Create(-WheelSize, -WheelSize, 2 * WheelSize, 2 * WheelSize), light: Light.Dusk);
+            canvas.DrawArt("prop/wheel", SKRect.Create(-WheelSize, -WheelSize, 2 * WheelSize, 2 * WheelSize), light: Light.Dusk);
             canvas.Restore();
         }
     }

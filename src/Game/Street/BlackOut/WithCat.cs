@@ -12,7 +12,7 @@ sealed class WithCat : NightStreet
 
     public WithCat(GameStage game) : base(game)
     {
-        role = Join(Figure(PlayerAppearance.Of(game.PlayerData)).On(Middle, Road));
+        role = Join(Figure(PlayerAppearance.Of(game.PlayerData)).StandAt(Middle, Road));
         role.Play("walk");
         cat = Join(new Cat { X = Middle + Ahead, Y = Road });
     }
@@ -20,14 +20,14 @@ sealed class WithCat : NightStreet
     protected override void Stop()
     {
         role.Play("wave", 2);
-        cat.Rest();
+        cat.ResetVisualOffset();
     }
 
     sealed class Cat : Node
     {
-        protected override void Entered() => Float(5, .5f);
+        protected override void OnEnterStage() => Float(5, .5f);
 
         protected override void Draw(SKCanvas canvas) =>
-            canvas.Show("prop/cat", SKRect.Create(-80, -120, 160, 130), light: Light.Dusk);
+            canvas.DrawArt("prop/cat", SKRect.Create(-80, -120, 160, 130), light: Light.Dusk);
     }
 }

@@ -24,14 +24,14 @@ sealed class Animal : Node
         X = home.Left;
         Y = home.Top;
         Touchable = true;
-        body = Put(new LitPicture((light, season) => new Scenery($"city/{art}", light, season).Standing()));
+        body = AddChild(new LitPicture((light, season) => new Scenery($"city/{art}", light, season).Standing()));
     }
 
     public override bool Contains(SKPoint point) => Fur.Contains(point.X - body.X, point.Y);
 
     protected override void OnClick()
     {
-        body.Burst(Spray.Hearts, 4);
+        body.Burst(ParticleStyle.Hearts, 4);
         body.Pop(.3f);
         rest = 1.5f;
         Stage.Sound.Play("pop");
@@ -48,6 +48,6 @@ sealed class Animal : Node
         body.X = Math.Clamp(body.X, 0, way);
         direction = body.X == 0 ? 1 : -1;
         body.ScaleX = direction;
-        rest = Stage.Dice.Next(2, 9);
+        rest = Stage.Random.Next(2, 9);
     }
 }

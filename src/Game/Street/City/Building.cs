@@ -12,7 +12,7 @@ public sealed class Building : Node, ILit
 
     readonly LitPicture facade;
     readonly Node moon = new DoorSign { X = Facade.FullWidth / 2, Visible = false };
-    readonly Tile padlock = new Tile("lock", 68, Role.Gold, round: true).Apart(new Padding(0, 190, 0, 0));
+    readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 190, 0, 0));
     (Light Light, Season Season) look;
 
     public Spot Spot { get; }
@@ -54,12 +54,12 @@ public sealed class Building : Node, ILit
         Y = doorstep.Y - Height;
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = true;
-        facade = Put(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !Open))
+        facade = AddChild(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !Open))
         {
             Width = Width,
             Height = Height,
         });
-        House = Put(new Node
+        House = AddChild(new Node
         {
             Name = $"map.{spot.SenceId}",
             X = Walls.Left,
@@ -71,7 +71,7 @@ public sealed class Building : Node, ILit
         // A stall has its name where others have a door.
         var name = Art.Get($"city/{spot.Art}").Slot("sign");
         moon.Y = Height + (name.Bottom < -DoorHeight ? -DoorHeight : name.Top - 34);
-        Add(padlock.Docked(Place.Middle, Place.Start));
+        Add(padlock.Dock(Alignment.Center, Alignment.Start));
         padlock.Visible = false;
     }
 
@@ -82,12 +82,12 @@ public sealed class Building : Node, ILit
         padlock.Tremble();
         padlock.After(.6f, () =>
         {
-            padlock.Burst(Spray.Sparks, 30);
-            padlock.Burst(Spray.Stars, 10);
+            padlock.Burst(ParticleStyle.Sparks, 30);
+            padlock.Burst(ParticleStyle.Stars, 10);
             Stage.Sound.Play("ribbon-burst");
             Pop(.1f);
         });
-        padlock.FadeTo(0, .4f).Later(.7f).Then(() => (padlock.Visible, padlock.Opacity) = (false, 1));
+        padlock.FadeTo(0, .4f).Delay(.7f).Then(() => (padlock.Visible, padlock.Opacity) = (false, 1));
     }
 
     /// <summary>The walls and the sign, not the sky beside the roof.</summary>
@@ -121,7 +121,7 @@ public sealed class Building : Node, ILit
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Frame(Walls.Left, Walls.Top, Walls.Width, Walls.Height, Role.Info, Corner.Card, 4);
+        if (Focused) canvas.Frame(Walls.Left, Walls.Top, Walls.Width, Walls.Height, Theme.Info, Corner.Card, 4);
     }
 
     void Rise(float scale)
@@ -136,11 +136,11 @@ public sealed class Building : Node, ILit
     {
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Line(-14, 0, 0, -12, Role.Shade, 1.5f);
-            canvas.Line(14, 0, 0, -12, Role.Shade, 1.5f);
-            canvas.Box(-20, 1, 40, 24, Role.Shade.Fade(.4f), 6);
+            canvas.Line(-14, 0, 0, -12, Theme.Shadow, 1.5f);
+            canvas.Line(14, 0, 0, -12, Theme.Shadow, 1.5f);
+            canvas.Box(-20, 1, 40, 24, Theme.Shadow.Fade(.4f), 6);
             canvas.Box(-20, -1, 40, 24, Colors.Rgb(0xfff1dc), 6);
-            canvas.Icon("moon", 0, 11, 17, Role.Price);
+            canvas.Icon("moon", 0, 11, 17, Theme.Price);
         }
     }
 }

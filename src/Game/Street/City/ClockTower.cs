@@ -13,7 +13,7 @@ sealed class ClockTower : Node
     public ClockTower()
     {
         Add(new LitPicture((light, season) => new Scenery("city/tower", light, season).Standing()));
-        hands = Put(new Hands(Art.Get("city/tower").Slot("clock")));
+        hands = AddChild(new Hands(Art.Get("city/tower").Slot("clock")));
     }
 
     /// <summary>The hands run to a time of the day.</summary>
@@ -34,7 +34,7 @@ sealed class ClockTower : Node
 
     sealed class Hands : Node
     {
-        public float Minutes { get; set => Set(ref field, value); }
+        public float Minutes { get; set => SetAndRedraw(ref field, value); }
 
         public Hands(SKRect face)
         {
@@ -48,14 +48,14 @@ sealed class ClockTower : Node
         {
             Hand(canvas, Minutes / 2, .5f, 5);
             Hand(canvas, Minutes * 6, .8f, 3.5f);
-            canvas.Dot(Width / 2, Height / 2, 4, Role.Text);
+            canvas.Dot(Width / 2, Height / 2, 4, Theme.Text);
         }
 
         void Hand(SKCanvas canvas, float degrees, float length, float thickness)
         {
             canvas.Save();
             canvas.RotateDegrees(degrees, Width / 2, Height / 2);
-            canvas.Line(Width / 2, Height / 2, Width / 2, Height / 2 * (1 - length), Role.Text, thickness);
+            canvas.Line(Width / 2, Height / 2, Width / 2, Height / 2 * (1 - length), Theme.Text, thickness);
             canvas.Restore();
         }
     }

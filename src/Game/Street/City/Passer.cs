@@ -14,8 +14,8 @@ sealed class Passer : Mover, ILit
 
     Figure figure = null!;
     Light? light, painted;
-    Strip? steps;
-    Task<Strip>? painting;
+    FigureSpriteStrip? steps;
+    Task<FigureSpriteStrip>? painting;
     float time;
     bool greets, seen;
 
@@ -53,7 +53,7 @@ sealed class Passer : Mover, ILit
             greets = false;
             figure = Walking(light!.Value);
         });
-        new Bubble(words).Over(head, seconds: 2.5f);
+        new SpeechBubble(words).ShowAbove(head, seconds: 2.5f);
     }
 
     public override bool Contains(SKPoint point) => Body.Contains(point);
@@ -78,12 +78,12 @@ sealed class Passer : Mover, ILit
         painted = light;
         var walking = Walking(light!.Value);
         Drop(painting);
-        painting = Task.Run(() => new Strip(walking, "walk", Size));
+        painting = Task.Run(() => new FigureSpriteStrip(walking, "walk", Size));
     }
 
     Figure Walking(Light light)
     {
-        var walking = new Figure(Who) { Light = color => Art.Lit(color, light), Turn = base.Pace < 0 ? -1 : 0 };
+        var walking = new Figure(Who) { Light = color => Art.ApplyLight(color, light), Turn = base.Pace < 0 ? -1 : 0 };
         walking.Play("walk");
         return walking;
     }
@@ -115,7 +115,7 @@ sealed class Passer : Mover, ILit
         figure.Draw(canvas);
     }
 
-    protected override void Gone()
+    protected override void OnExitStage()
     {
         steps?.Dispose();
         Drop(painting);
@@ -124,6 +124,6 @@ sealed class Passer : Mover, ILit
         painted = null;
     }
 
-    static void Drop(Task<Strip>? painting) =>
+    static void Drop(Task<FigureSpriteStrip>? painting) =>
         painting?.ContinueWith(painted => painted.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
 }

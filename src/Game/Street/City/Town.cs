@@ -23,7 +23,7 @@ public sealed class Town : Node
 
     internal ClockTower Clock { get; }
     internal Rain Rain { get; }
-    internal IEnumerable<Passer> People => ground.Tree().OfType<Passer>();
+    internal IEnumerable<Passer> People => ground.Subtree().OfType<Passer>();
 
     public Light Light { get; private set; }
     public Season Season { get; private set; }
@@ -53,7 +53,7 @@ public sealed class Town : Node
     {
         Width = Stage.Width;
         Height = Stage.Height;
-        Clips = true;
+        ClipsChildren = true;
         Add(sky);
         Add(ground);
         sky.Add(new LitPicture((light, season) => new Scenery("city/sky", light, season)));
@@ -61,7 +61,7 @@ public sealed class Town : Node
         ground.Add(new LitPicture((light, season) => new Scenery("city/ground", light, season)));
 
         var places = Art.Get("city/ground", light, season);
-        Clock = ground.Put(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
+        Clock = ground.AddChild(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
         var crowd = Passers.Crowd(friends, dice);
         // From the far row to the near one: each street lies in front of its houses.
         foreach (var row in Spot.All.GroupBy(spot => places.Slot(spot.Art).Top).OrderBy(row => row.Key))
@@ -81,7 +81,7 @@ public sealed class Town : Node
         ground.Add(new Animal("duck", places.Slot("duck"), pace: 14));
         ground.Add(new Animal("duck", places.Slot("duck2"), pace: 11));
         Add(new Weather(dice));
-        Rain = Put(new Rain());
+        Rain = AddChild(new Rain());
         Dress(light, season);
     }
 
@@ -96,7 +96,7 @@ public sealed class Town : Node
         else foreach (var part in Parts()) part.Dress(light, season);
     }
 
-    List<ILit> Parts() => [.. Tree().OfType<ILit>()];
+    List<ILit> Parts() => [.. Subtree().OfType<ILit>()];
 
     IEnumerable<Wait> DressSlowly()
     {
@@ -116,10 +116,10 @@ public sealed class Town : Node
         foreach (var building in buildings) Facade.Picture(building.Spot, Light, Season, dark: !building.Open);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         if (!Strolls) return;
         foreach (var building in buildings) building.Touchable = building.Focusable = false;
-        Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Swing();
+        Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Yoyo();
     }
 }

@@ -60,7 +60,7 @@ public sealed class FirstDay(GameStage game) : Node
     (Node? Next, int Text) Find()
     {
         if (!Steps.TryGetValue(game.PlayerData.gameStatus, out var signs)) return default;
-        var all = (game.Popups.Top ?? game.Screen).Tree().ToList();
+        var all = (game.Popups.Top ?? game.Screen).Subtree().ToList();
         // One thing after the other: first it is spring.
         if (all.Exists(node => node is SeasonCard)) return default;
         var shown = all.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
@@ -70,5 +70,5 @@ public sealed class FirstDay(GameStage game) : Node
     }
 
     /// <summary>All errands of the day lie on the first page of the street; somebody may have slid to the other.</summary>
-    static bool IsInSight(Node node) => node.StageMiddle is { X: > 0 and < Engine.Scene.Stage.Width };
+    static bool IsInSight(Node node) => node.StageCenter is { X: > 0 and < Engine.Scene.Stage.Width };
 }

@@ -27,7 +27,7 @@ public sealed class GameGuidePanel : Node
     readonly GameStage game;
     readonly MapRoot map;
     readonly (int Text, int[] Pins)[] steps;
-    readonly PersonView wick = new(Wardrobe.Shared.Who(Wick), .9f);
+    readonly PersonView wick = new(Wardrobe.Shared.GetPerson(Wick), .9f);
     readonly StreetMap paper;
     readonly Hand finger = new() { X = 1240, Y = 500 };
     readonly Label words = new("", TextStyle.Head with { Bold = false });
@@ -50,17 +50,17 @@ public sealed class GameGuidePanel : Node
         paper.Y = 250;
         Add(paper);
         Add(finger);
-        Add(wick.On(WickX, Floor));
+        Add(wick.StandAt(WickX, Floor));
         Add(Speech());
     }
 
     Column Speech() => new Column(Gap.Inner)
     {
-        new Badge(game.DataManager.GetContactNameById(59), Role.Main).At(Place.Start),
-        new Row(Gap.Edge) { words.Wide(), new Button(game.Text(GoOn)) { Pressed = NextLogic } },
-    }.On(Surfaces.Sheet, Gap.Edge).Broad(1240).Docked(Place.Start, Place.End).Apart(new Padding(WickX + 170, 0, 0, 44));
+        new Badge(game.DataManager.GetContactNameById(59), Theme.Main).AlignSelf(Alignment.Start),
+        new Row(Gap.Edge) { words.Grow(), new Button(game.Text(GoOn)) { Pressed = NextLogic } },
+    }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(1240).Dock(Alignment.Start, Alignment.End).Margin(new Padding(WickX + 170, 0, 0, 44));
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         if (steps == Day) game.DataManager.Shell.TrackEvent("#AssistantB");
         wick.Figure.Turn = .4f;
@@ -95,7 +95,7 @@ public sealed class GameGuidePanel : Node
         wick.Play(step % 2 == 0 ? "point" : "speak", 2);
         paper.Mark(pins);
         // This way! No, this way!
-        if (step > 0) paper.TurnTo(step % 2 == 0 ? 180 : 176, .5f, Ease.OutBack);
+        if (step > 0) paper.RotateTo(step % 2 == 0 ? 180 : 176, .5f, Ease.OutBack);
         if (text is SwipeLesson) Unfold();
         if (text is Farewell) ShowWorkplace();
     }
@@ -103,11 +103,11 @@ public sealed class GameGuidePanel : Node
     /// <summary>The paper goes away, and the real street can be turned over.</summary>
     void Unfold()
     {
-        paper.TurnTo(0, .6f, Ease.OutBack);
-        paper.ScaleTo(0, .4f, Ease.InBack).Later(.9f).Then(() => paper.Visible = false);
+        paper.RotateTo(0, .6f, Ease.OutBack);
+        paper.ScaleTo(0, .4f, Ease.InBack).Delay(.9f).Then(() => paper.Visible = false);
         map.ChangeBg(1);
         finger.Visible = true;
-        finger.Beckon(-420, seconds: 2);
+        finger.PointTowards(-420, seconds: 2);
     }
 
     void ShowWorkplace()
@@ -141,6 +141,6 @@ public sealed class GameGuidePanel : Node
             Visible = false;
         }
 
-        protected override void Draw(SKCanvas canvas) => canvas.Show("icon/hand", Bounds);
+        protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);
     }
 }

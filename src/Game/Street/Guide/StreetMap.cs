@@ -16,12 +16,12 @@ sealed class StreetMap : Node
 
     public StreetMap(GameData data)
     {
-        Width = ground.Box.Width * Size + 2 * Edge;
+        Width = ground.ViewBox.Width * Size + 2 * Edge;
         Height = (Lawn - Roofs) * Size + 2 * Edge;
         Pivot = new SKPoint(.5f, .5f);
-        Turn = 180;
-        Add(new Print(data, ground) { Width = Width, Height = Height, Frozen = 50 });
-        pins = Put(new Node());
+        Rotation = 180;
+        Add(new Print(data, ground) { Width = Width, Height = Height, BitmapCacheMargin = 50 });
+        pins = AddChild(new Node());
     }
 
     /// <summary>Sticks a pin into each of these buildings.</summary>
@@ -32,7 +32,7 @@ sealed class StreetMap : Node
         {
             var door = ground.Slot(Spot.Of(senceId).Art);
             var middle = door.Top - Facade.FullHeight / 2;
-            var pin = pins.Put(new Pin { X = Edge + door.Left * Size, Y = Edge + (middle - Roofs) * Size });
+            var pin = pins.AddChild(new Pin { X = Edge + door.Left * Size, Y = Edge + (middle - Roofs) * Size });
             pin.Scale = 0;
             pin.ScaleTo(1, .35f, Ease.OutBack).Then(() => pin.Float(7, .9f));
         }
@@ -45,9 +45,9 @@ sealed class StreetMap : Node
         {
             canvas.RotateDegrees(180);
             canvas.Dot(0, -PinSize * .6f, PinSize * .2f, SKColors.White);
-            canvas.Glow(0, 2, 12, 5, 4, Role.Shade.Fade(.5f));
+            canvas.Glow(0, 2, 12, 5, 4, Theme.Shadow.Fade(.5f));
             canvas.Icon("pin", 0, -PinSize / 2 + 3, PinSize + 8, SKColors.White);
-            canvas.Icon("pin", 0, -PinSize / 2, PinSize, Role.Main);
+            canvas.Icon("pin", 0, -PinSize / 2, PinSize, Theme.Main);
         }
     }
 
@@ -72,7 +72,7 @@ sealed class StreetMap : Node
                 canvas.Restore();
             }
             // Old paper makes every colour a little warmer.
-            canvas.Box(0, 0, ground.Box.Width, ground.Box.Height, Paper.Fade(.3f));
+            canvas.Box(0, 0, ground.ViewBox.Width, ground.ViewBox.Height, Paper.Fade(.3f));
         }
     }
 }

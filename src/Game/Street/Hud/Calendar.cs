@@ -21,10 +21,10 @@ sealed class Calendar : Row
         Surface = (canvas, on) =>
         {
             foreach (var x in new[] { .2f, .8f })
-                canvas.Line(on.Width * x, -Cords, on.Width * x, 6, Role.Shade.Fade(.75f), 3);
-            Surfaces.Night(canvas, on);
+                canvas.Line(on.Width * x, -Cords, on.Width * x, 6, Theme.Shadow.Fade(.75f), 3);
+            Surfaces.Dark(canvas, on);
         };
-        Frozen = Cords;
+        BitmapCacheMargin = Cords;
         Add(sky);
         Add(new Column { clock, date });
         Add(new StateSubscription(game, Refresh));
@@ -56,5 +56,5 @@ sealed class Calendar : Row
     }
 
     /// <summary>Hung by cords, it swings out.</summary>
-    void Nudge() => Animate(1.4f, at => Sway = new Sway(Turn: MathF.Sin(at * MathF.Tau * 2) * 3 * (1 - at)), Ease.Linear);
+    void Nudge() => Animate(1.4f, at => VisualOffset = new VisualOffset(Rotation: MathF.Sin(at * MathF.Tau * 2) * 3 * (1 - at)), Ease.Linear);
 }

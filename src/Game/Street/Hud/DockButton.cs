@@ -10,7 +10,7 @@ sealed class DockButton : Pressable
 
     readonly GameStage game;
     readonly Func<int> waiting;
-    readonly Tile face;
+    readonly IconTile face;
     readonly Label count = new("", TextStyle.Tiny.Strong, SKColors.White);
     readonly Row mark;
 
@@ -23,7 +23,7 @@ sealed class DockButton : Pressable
             if (field == value) return;
             field = value;
             if (value) face.Swing(12, .8f);
-            else face.Rest();
+            else face.ResetVisualOffset();
         }
     }
 
@@ -31,12 +31,12 @@ sealed class DockButton : Pressable
     {
         this.game = game;
         this.waiting = waiting ?? (() => 0);
-        Tip = name;
-        Rounding = Size / 2;
-        face = new Tile(icon, Size, color, round: true);
-        mark = new Row { Justify = Place.Middle, MinWidth = 24, MinHeight = 24 }.On(Surfaces.Pill(Role.Main), (7, 0));
+        TooltipText = name;
+        CornerRadius = Size / 2;
+        face = new IconTile(icon, Size, color, round: true);
+        mark = new Row { Justify = Alignment.Center, MinWidth = 24, MinHeight = 24 }.WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
         mark.Add(count);
-        Add(new Marked(face, mark));
+        Add(new BadgeAnchor(face, mark));
         Add(new StateSubscription(game, Refresh));
     }
 

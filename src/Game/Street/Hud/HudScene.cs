@@ -14,9 +14,9 @@ public abstract class HudScene : Scene
 
     protected HudScene(GameStage game, int senceID) : base(game, senceID) => MainUI = new MainUI(game);
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         // What weighs on the role here, and what belongs to this hour, is known before anything is on display.
         Game.DataManager.ChangePlayerPro(0, 0);
         Game.DataManager.ChangeDate(0, 0, 0, 0, 0);

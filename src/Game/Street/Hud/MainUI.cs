@@ -24,14 +24,14 @@ public sealed class MainUI : Node
         this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        all = Put(new Node { Width = Width, Height = Height });
+        all = AddChild(new Node { Width = Width, Height = Height });
         Add(new Endurance(game));
-        var talents = all.Put(new TalentPanel(game, AboveDock));
-        all.Add(Me().Docked(Place.Start, Place.Start).Apart(Edge));
-        all.Add(new Calendar(game).Docked(Place.Middle, Place.Start).Apart(Edge));
-        all.Add(Belongings().Docked(Place.End, Place.Start).Apart(Edge));
-        all.Add(game.Views.CreateTaskTracker().Docked(Place.Start, Place.End).Apart(Edge));
-        all.Add(game.Views.CreateDock(talents.Toggle).Docked(Place.Middle, Place.End).Apart(Edge));
+        var talents = all.AddChild(new TalentPanel(game, AboveDock));
+        all.Add(Me().Dock(Alignment.Start, Alignment.Start).Margin(Edge));
+        all.Add(new Calendar(game).Dock(Alignment.Center, Alignment.Start).Margin(Edge));
+        all.Add(Belongings().Dock(Alignment.End, Alignment.Start).Margin(Edge));
+        all.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(Edge));
+        all.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.Center, Alignment.End).Margin(Edge));
     }
 
     // Inside a building the room has the whole screen, and shows what matters there.
@@ -47,13 +47,13 @@ public sealed class MainUI : Node
     Row Belongings() => new(Gap.Tight)
     {
         Plate(new Wallet(game)),
-        Plate(new RoundButton("gear", () => new Option(game).Open(game), 44) { Tip = game.Text(Settings) }),
+        Plate(new RoundButton("gear", () => new Option(game).Open(game), 44) { TooltipText = game.Text(Settings) }),
     };
 
     static Row Plate(Element content)
     {
-        var plate = new Row { content }.On(Surfaces.Night, Gap.Hair + 2);
-        plate.Frozen = Shadow;
+        var plate = new Row { content }.WithSurface(Surfaces.Dark, Gap.Tiny + 2);
+        plate.BitmapCacheMargin = Shadow;
         return plate;
     }
 }

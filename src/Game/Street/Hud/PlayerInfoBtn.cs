@@ -17,12 +17,12 @@ sealed class PlayerInfoBtn : Pressable
     const float Size = 92;
 
     readonly GameStage game;
-    readonly Tile plaster = new("bandage", 36, Role.Bad, round: true);
+    readonly IconTile plaster = new("bandage", 36, Theme.Bad, round: true);
 
     public PlayerInfoBtn(GameStage game)
     {
         this.game = game;
-        Rounding = Size / 2;
+        CornerRadius = Size / 2;
         Add(new Portrait(PlayerAppearance.Of(game.PlayerData), Size, plaster));
         Pressed = () =>
         {
@@ -36,7 +36,7 @@ sealed class PlayerInfoBtn : Pressable
     {
         var life = game.PlayerData;
         plaster.Visible = life.isSick;
-        Tip = string.Join('\n', Condition().DefaultIfEmpty(game.Text(Title)));
+        TooltipText = string.Join('\n', Condition().DefaultIfEmpty(game.Text(Title)));
         if (game.DataManager.SickBlink) StartBlink();
     }
 
@@ -61,6 +61,6 @@ sealed class PlayerInfoBtn : Pressable
     void StopBlink()
     {
         game.DataManager.SickBlink = false;
-        plaster.Rest();
+        plaster.ResetVisualOffset();
     }
 }

@@ -15,16 +15,16 @@ sealed class PlayerTalkSelf : Row
     public PlayerTalkSelf(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        this.On(Surfaces.Warm, Gap.Block);
+        this.WithSurface(Surfaces.Warm, Gap.Block);
         MinHeight = 68;
         Opacity = 0;
-        Add(new Icon("chat", 30, Role.Price));
-        Add(word.Wide());
+        Add(new Icon("chat", 30, Theme.Price));
+        Add(word.Grow());
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Run(Talk());
     }
 

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>Where pressure comes from, and where it goes.</summary>
-public sealed class PressInfoPanel : Venue
+public sealed class PressInfoPanel : HeaderSheet
 {
     const int Title = 14100;
 
@@ -15,8 +15,8 @@ public sealed class PressInfoPanel : Venue
         {
             Add(new Row(Gap.Block)
             {
-                new Tile(Icons[i], 48, i < 3 ? Role.Bad : Role.Good, round: true),
-                new Label(game.Text(Title + 1 + i), TextStyle.Body).Wide(),
+                new IconTile(Icons[i], 48, i < 3 ? Theme.Bad : Theme.Good, round: true),
+                new Label(game.Text(Title + 1 + i), TextStyle.Body).Grow(),
             });
         }
     }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>What the role must not forget, on notes that stick to a cork board.</summary>
-public sealed class RemindPanel : Venue
+public sealed class RemindPanel : HeaderSheet
 {
     const int Most = 10;
     const int Title = 68254;
@@ -24,7 +24,7 @@ public sealed class RemindPanel : Venue
             Add(new Note(game.Text(Nothing), "smile", Papers[0], 0));
             return;
         }
-        Add(new Grid(Math.Min(reminders.Count, 2), Gap.Edge).Holding(reminders.Select((remind, place) =>
+        Add(new Grid(Math.Min(reminders.Count, 2), Gap.Edge).WithChildren(reminders.Select((remind, place) =>
             new Note(TextOf(remind), IconOf(remind.type), Papers[place % Papers.Length], place))));
     }
 
@@ -52,7 +52,7 @@ public sealed class RemindPanel : Venue
         canvas.Save();
         canvas.ClipRect(on.Bounds);
         canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, -Corner.Panel, on.Width, on.Height), Corner.Panel), antialias: true);
-        canvas.Grad(0, -Corner.Panel, on.Width, on.Height + Corner.Panel, Colors.Rgb(0xe3b182), Colors.Rgb(0xcf9867));
+        canvas.GradientBox(0, -Corner.Panel, on.Width, on.Height + Corner.Panel, Colors.Rgb(0xe3b182), Colors.Rgb(0xcf9867));
         for (var i = 0; i < on.Width * on.Height / 900; i++)
             canvas.Dot(i * 97 % on.Width, i * 61.7f % on.Height, 1.5f + i % 3, Colors.Rgb(0x8a5a3a, .16f));
         canvas.Restore();
@@ -65,17 +65,17 @@ public sealed class RemindPanel : Venue
         {
             Padding = new Padding(Gap.Edge, Gap.Wide, Gap.Edge, Gap.Edge);
             MinHeight = 130;
-            Turn = place % 3 - 1;
+            Rotation = place % 3 - 1;
             Surface = (canvas, on) =>
             {
                 canvas.Shadow(0, 0, on.Width, on.Height, 4, 6, .28f, 5);
-                canvas.Grad(0, 0, on.Width, on.Height, paper.Light(.35f), paper, 4);
-                canvas.Dot(on.Width / 2 + 2, 13, 9, Role.Shade.Fade(.2f));
-                canvas.Dot(on.Width / 2, 10, 9, Role.Bad);
+                canvas.GradientBox(0, 0, on.Width, on.Height, paper.Lighten(.35f), paper, 4);
+                canvas.Dot(on.Width / 2 + 2, 13, 9, Theme.Shadow.Fade(.2f));
+                canvas.Dot(on.Width / 2, 10, 9, Theme.Bad);
                 canvas.Dot(on.Width / 2 - 3, 7, 3, SKColors.White.Fade(.6f));
             };
-            Add(new Icon(icon, 36, Role.Price));
-            Add(new Label(text, TextStyle.Body.Strong).Wide());
+            Add(new Icon(icon, 36, Theme.Price));
+            Add(new Label(text, TextStyle.Body.Strong).Grow());
         }
     }
 }

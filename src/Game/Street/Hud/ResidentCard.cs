@@ -24,13 +24,13 @@ sealed class ResidentCard : Row
         var life = game.PlayerData;
         var street = game.GameData.AllSences.Find(Street)!;
         Add(new Portrait(PlayerAppearance.Of(life), 132));
-        Add(new Column(Gap.Hair)
+        Add(new Column(Gap.Tiny)
         {
             new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, Soft),
-            new Label(life.name, TextStyle.Title, SKColors.White).Fitted(),
-            new Row(Gap.Tight) { new Icon("case", 20, Soft), new Label(JobName, TextStyle.Body, SKColors.White).Fitted().Wide() },
+            new Label(life.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
+            new Row(Gap.Tight) { new Icon("case", 20, Soft), new Label(JobName, TextStyle.Body, SKColors.White).ShrinkToFit().Grow() },
             Study,
-        }.Wide());
+        }.Grow());
     }
 
     string JobName => game.PlayerData is { isEmployee: true, job: { } job }
@@ -44,12 +44,12 @@ sealed class ResidentCard : Row
             var life = game.PlayerData;
             var rules = game.DataManager;
             if (life.professions.Count == 0) return null;
-            return new Column().Holding(life.universities.Zip(life.professions).Select((study, place) => new Row(Gap.Tight)
+            return new Column().WithChildren(life.universities.Zip(life.professions).Select((study, place) => new Row(Gap.Tight)
             {
                 new Icon("cap", 20, Soft),
                 new Label(string.Join(' ', rules.GetUniversityName(study.First),
                     game.Text(place == 0 && life.testResult >= GoodExam ? Degree : Diploma),
-                    rules.GetProfessionName(study.Second)), TextStyle.Note, SKColors.White).Wide(),
+                    rules.GetProfessionName(study.Second)), TextStyle.Note, SKColors.White).Grow(),
             }));
         }
     }
@@ -58,7 +58,7 @@ sealed class ResidentCard : Row
     static void Face(SKCanvas canvas, Element on)
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 8, .25f, 5);
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0xff8a62), Colors.Rgb(0xd64f6e), Corner.Card);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xff8a62), Colors.Rgb(0xd64f6e), Corner.Card);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(on.Bounds, Corner.Card), antialias: true);
         canvas.Icon("lantern", on.Width - 70, on.Height - 50, 190, SKColors.White.Fade(.14f));

@@ -55,10 +55,10 @@ sealed class DoorCard : Node
         var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
         // Below the door; in the lower row above what is on display at the edge of the screen.
         var isLow = door.Bottom > Height * .7f;
-        var card = Put(Card(building.Spot, words).Docked(Place.Start, isLow ? Place.End : Place.Start));
+        var card = AddChild(Card(building.Spot, words).Dock(Alignment.Start, isLow ? Alignment.End : Alignment.Start));
         card.Margin = isLow ? new Padding(left, 0, 0, AboveDock) : new Padding(left, door.Bottom + BelowDoor, 0, 0);
         card.Opacity = 0;
-        card.FadeTo(1, .15f).Later(patience);
+        card.FadeTo(1, .15f).Delay(patience);
     }
 
     Row Card(Spot spot, string words)
@@ -69,22 +69,22 @@ sealed class DoorCard : Node
         return new Row(Gap.Block)
         {
             new Portrait(Host(spot), 76),
-            new Column(Gap.Hair)
+            new Column(Gap.Tiny)
             {
-                new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Lead).Fitted(),
-                new Label(words, TextStyle.Note, Role.Soft),
+                new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Lead).ShrinkToFit(),
+                new Label(words, TextStyle.Note, Theme.Soft),
                 locked ? null : new Row(Gap.Tight)
                 {
-                    new Badge(game.Text(open ? Open : Closed), open ? Role.Good : Role.Soft),
-                    new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Role.Soft),
+                    new Badge(game.Text(open ? Open : Closed), open ? Theme.Good : Theme.Soft),
+                    new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Theme.Soft),
                 },
-            }.Wide(),
-        }.On(Surfaces.Menu, Gap.Block).Broad(CardWidth);
+            }.Grow(),
+        }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
     string Purpose(Building building) => game.Text(Padlock.IsLocked(building.Spot.SenceId, game.PlayerData)
         ? Padlock.Of(building.Spot.SenceId)!.Refusal
         : Purposes + building.Spot.SenceId);
 
-    Person Host(Spot spot) => spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.Who(spot.Host.ToString());
+    Person Host(Spot spot) => spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.Host.ToString());
 }

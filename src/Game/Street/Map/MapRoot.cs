@@ -32,15 +32,15 @@ public sealed class MapRoot : Node
         Height = Stage.Height;
         Touchable = true;
         Add(town);
-        left = Put(Edge("left", 1, Place.Start));
+        left = AddChild(Edge("left", 1, Alignment.Start));
         left.Name = FirstDay.BackToPage1;
-        right = Put(Edge("right", 2, Place.End));
+        right = AddChild(Edge("right", 2, Alignment.End));
         town.Page = Page - 1;
         ShowEdges();
     }
 
     /// <summary>A drag that begins on a building slides the street, too.</summary>
-    protected override bool KeepsDrag => true;
+    protected override bool CapturesDrag => true;
 
     /// <summary>Slides to a page.</summary>
     public void ChangeBg(int page)
@@ -80,16 +80,16 @@ public sealed class MapRoot : Node
     protected override void OnPress(Touch touch)
     {
         StopMotions(nameof(ChangeBg));
-        pressedAt = touch.OnStage.X;
+        pressedAt = touch.StagePosition.X;
         pageBefore = Town.Page;
     }
 
     protected override void OnDrag(Touch touch) =>
-        Town.Page = Math.Clamp(pageBefore + (pressedAt - touch.OnStage.X) / Town.Reach, -Give, 1 + Give);
+        Town.Page = Math.Clamp(pageBefore + (pressedAt - touch.StagePosition.X) / Town.Reach, -Give, 1 + Give);
 
     protected override void OnRelease(Touch touch)
     {
-        var way = pressedAt - touch.OnStage.X;
+        var way = pressedAt - touch.StagePosition.X;
         ChangeBg(way > Swipe ? 2 : way < -Swipe ? 1 : Page);
     }
 
@@ -112,8 +112,8 @@ public sealed class MapRoot : Node
         return true;
     }
 
-    RoundButton Edge(string icon, int page, Place side) => new RoundButton(icon, () => ChangeBg(page), 64)
-        .Docked(side, Place.Middle).Apart(new Padding(Gap.Block, 0, Gap.Block, 30));
+    RoundButton Edge(string icon, int page, Alignment side) => new RoundButton(icon, () => ChangeBg(page), 64)
+        .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, 30));
 
     void ShowEdges()
     {

@@ -31,9 +31,9 @@ public sealed class MapScene : HudScene
         // All errands of the first day are on the first page.
         if (PlayerData.gameStatus != 0) game.DataManager.mapIndex = 1;
         var friends = Friends();
-        var town = new Town(game.GameData, Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData), game.Dice, friends);
-        map = Put(new MapRoot(game, town));
-        card = Put(new DoorCard(game));
+        var town = new Town(game.GameData, Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData), game.Random, friends);
+        map = AddChild(new MapRoot(game, town));
+        card = AddChild(new DoorCard(game));
         foreach (var building in town.Buildings)
         {
             building.Pressed = () => Visit(building);
@@ -59,14 +59,14 @@ public sealed class MapScene : HudScene
         return true;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Game.DataManager.changeTimeEvent += FollowTheClock;
         After(0, ComeBack);
     }
 
-    protected override void Gone() => Game.DataManager.changeTimeEvent -= FollowTheClock;
+    protected override void OnExitStage() => Game.DataManager.changeTimeEvent -= FollowTheClock;
 
     protected override bool OnKey(KeyPress key) => map.TurnPage(key.Key) || base.OnKey(key);
 
@@ -83,7 +83,7 @@ public sealed class MapScene : HudScene
     {
         card.Clear();
         MainUI.Visible = false;
-        guide = Put(new GameGuidePanel(Game, map) { Done = () => MainUI.Visible = true });
+        guide = AddChild(new GameGuidePanel(Game, map) { Done = () => MainUI.Visible = true });
     }
 
     /// <summary>What has happened since the street was last seen.</summary>
@@ -144,5 +144,5 @@ public sealed class MapScene : HudScene
         if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
     }
 
-    Person[] Friends() => [.. PlayerData.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.Who(npc.id.ToString()))];
+    Person[] Friends() => [.. PlayerData.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.GetPerson(npc.id.ToString()))];
 }

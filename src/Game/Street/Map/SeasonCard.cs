@@ -20,13 +20,13 @@ sealed class SeasonCard : Row
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
         Surface = Surfaces.Sheet;
         Margin = new Padding(0, 0, 0, Gap.Huge);
-        Frozen = 80;
+        BitmapCacheMargin = 80;
         Add(new Picture("birth/street", 400, 520) { Light = (Light)season, Season = season, Radius = Corner.Card });
         Add(new Column(Gap.Block)
         {
-            new Label(game.Text(Names + (int)season), Letters, Role.Price).Centered(),
+            new Label(game.Text(Names + (int)season), Letters, Theme.Price).Centered(),
             new Label(game.Text(Words + (int)season), TextStyle.Head with { Bold = false }).Centered(),
-        }.Broad(380));
+        }.FixedWidth(380));
     }
 
     /// <summary>Each of the first four seasons is announced once, when the street is seen in it after the one before.</summary>
@@ -38,16 +38,16 @@ sealed class SeasonCard : Row
         return new SeasonCard(game, Daylight.SeasonOf(life));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Opacity = 0;
         Run(ComeAndGo());
     }
 
     IEnumerable<Wait> ComeAndGo()
     {
-        yield return Prepare();
+        yield return PrepareCaches();
         Stage.Sound.Play("star-3");
         if (season is Season.Spring or Season.Autumn) Parent!.Shower(Falling(), seconds: 2, rate: 26);
         yield return FadeTo(1, Fading);
@@ -56,7 +56,7 @@ sealed class SeasonCard : Row
         Remove();
     }
 
-    Spray Falling() => season == Season.Autumn
-        ? Spray.Leaves
-        : Spray.Leaves with { Colors = [Colors.Rgb(0xffc4d4), Colors.Rgb(0xf2a6bd)], Size = (10, 20) };
+    ParticleStyle Falling() => season == Season.Autumn
+        ? ParticleStyle.Leaves
+        : ParticleStyle.Leaves with { Colors = [Colors.Rgb(0xffc4d4), Colors.Rgb(0xf2a6bd)], Size = (10, 20) };
 }

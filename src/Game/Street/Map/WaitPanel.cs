@@ -27,18 +27,18 @@ sealed class WaitPanel : Sheet
         this.minutes = minutes;
         FixedWidth = 460;
         Closable = false;
-        Frozen = null;
-        AddPart(Body);
-        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(81010)}-{energy}", Role.Info, "bolt")] : [];
+        BitmapCacheMargin = null;
+        AddSection(Body);
+        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(81010)}-{energy}", Theme.Info, "bolt")] : [];
         var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
         var house = new Facade(Spot.Of(sence.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
-        working = new Working(house.At(Place.Middle), name, cost);
+        working = new Working(house.AlignSelf(Alignment.Center), name, cost);
         Add(working);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(End);
     }
 
@@ -61,6 +61,6 @@ sealed class WaitPanel : Sheet
     void Show(float done)
     {
         var now = (begin + (int)(minutes * done)) % MinutesOfDay;
-        working.Show(done, $"{now / 60}:{now % 60:00}");
+        working.SetProgress(done, $"{now / 60}:{now % 60:00}");
     }
 }

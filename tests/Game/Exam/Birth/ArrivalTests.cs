@@ -32,7 +32,7 @@ public sealed class ArrivalTests : IDisposable
         game.PressButton(ThatsMe, thenWait: 0);
 
         Assert.Equal([3, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
-        Assert.Equal((BirthStation.Born, false), (Slots.Read(1)!.station, Slots.IsTaken(SaveSlots.Cradle)));
+        Assert.Equal((BirthStation.Born, false), (Slots.Read(1)!.station, Slots.IsTaken(SaveSlots.BirthSlot)));
         Assert.NotEmpty(game.PlayerData.myWeekTasks);
         game.Advance(4);
         Assert.IsType<MapScene>(game.Screen.Children.Single());

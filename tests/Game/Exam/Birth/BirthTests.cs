@@ -31,7 +31,7 @@ public class BirthTests
     {
         switch (game.PlayerData.station)
         {
-            case BirthStation.Choice when game.Screen.Tree().OfType<ChooseModeTips>().FirstOrDefault() is { } sit:
+            case BirthStation.Choice when game.Screen.Subtree().OfType<ChooseModeTips>().FirstOrDefault() is { } sit:
                 game.Click(sit);
                 break;
             case BirthStation.Retake when game.PlayerData.examScore < 500:
@@ -59,7 +59,7 @@ public class BirthTests
                 if (game.Screen.Children.LastOrDefault() is MapScene) return CheckArrival();
                 if (!game.Quits && dice.Next(400) > 0) continue;
                 game = Start();
-                if (game.DataManager.LoadByJson(SaveSlots.Cradle) == 0) game.LoadScene("Choose");
+                if (game.DataManager.LoadByJson(SaveSlots.BirthSlot) == 0) game.LoadScene("Choose");
                 player = new RandomPlayer(game, dice.Next());
             }
             return $"Seed {seed} is still at {game.PlayerData.station} after {Patience} touches: {Diary()}";
@@ -91,6 +91,6 @@ public class BirthTests
             return whole ? null : $"Seed {seed} arrived as {life.name} with {life.money} coins, {life.point} points, {life.universities.Count} universities.";
         }
 
-        string Diary() => string.Join("\n", player.Diary);
+        string Diary() => string.Join("\n", player.RecentActions);
     }
 }

@@ -33,7 +33,7 @@ public class FateWheelTests
 
         newborn.Press(RichCard);
         newborn.LeaveAndReturn();
-        Assert.Equal((Mode.富人, 0), (newborn.Life.mode, newborn.Settings.Number("RichCards")));
+        Assert.Equal((Mode.富人, 0), (newborn.Life.mode, newborn.Settings.GetInt("RichCards")));
         Assert.Null(newborn.Find(RichCard));
     }
 

@@ -26,13 +26,13 @@ sealed class Newborn : IDisposable
     public void LeaveAndReturn()
     {
         Stage = Open();
-        Stage.DataManager.LoadByJson(SaveSlots.Cradle);
+        Stage.DataManager.LoadByJson(SaveSlots.BirthSlot);
         Stage.LoadScene("Choose");
         Stage.Advance(.1);
     }
 
     public Button? Find(int text) =>
-        Stage.Root.Tree().OfType<Button>().FirstOrDefault(button => button.Text.StartsWith(Stage.Text(text)));
+        Stage.Root.Subtree().OfType<Button>().FirstOrDefault(button => button.Text.StartsWith(Stage.Text(text)));
 
     public void Press(int text) => Stage.Press<Button>(button => button == Find(text), thenWait: 0, $"'{Stage.Text(text)}'");
 

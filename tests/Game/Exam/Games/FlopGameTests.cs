@@ -36,7 +36,7 @@ public class FlopGameTests
         Assert.Null(desk.Points);
     }
 
-    IEnumerable<FlopItemExam> Cards => desk.Page.Tree().OfType<FlopItemExam>();
+    IEnumerable<FlopItemExam> Cards => desk.Page.Subtree().OfType<FlopItemExam>();
 
     /// <summary>The cards have been shown and lie on their faces.</summary>
     void AwaitTurn()

@@ -55,13 +55,13 @@ public class OneSecondGameTests
         game.Open(stage);
         Judge(stage, right: 2, wrong: 1);
         stage.Advance(3);
-        stage.Click(game.Tree().OfType<Button>().First());
+        stage.Click(game.Subtree().OfType<Button>().First());
         stage.Advance(1);
         Assert.Equal((2, bestAfter), (reported, stage.PlayerData.oneSecondGameBestScore));
         Assert.False(game.OnStage);
     }
 
-    static SumRun Run(Stage stage) => stage.Root.Tree().OfType<SumRun>().Single();
+    static SumRun Run(Stage stage) => stage.Root.Subtree().OfType<SumRun>().Single();
 
     /// <summary>With the arrow keys: left says right, right says wrong.</summary>
     static void Judge(Stage stage, int right, int wrong = 0)

@@ -12,7 +12,7 @@ public class PuzzleGameTests
     public void Whoever_gives_up_may_go_on_and_still_pass()
     {
         foreach (var piece in Pieces.Skip(1)) Drag(piece, piece.sign);
-        desk.Stage.Click(desk.Page.Tree().OfType<LanternStreet.Engine.Interface.Button>().Single());
+        desk.Stage.Click(desk.Page.Subtree().OfType<LanternStreet.Engine.Interface.Button>().Single());
         Assert.True(desk.ShowsResult);
         desk.TryAgain();
         Drag(Pieces[0], Pieces[0].sign);
@@ -42,11 +42,11 @@ public class PuzzleGameTests
         Assert.Equal(5, Pieces[3].Slot);
     }
 
-    IReadOnlyList<DragOnPicExam> Pieces => desk.Page.Tree().OfType<JigsawTable>().Single().Pieces;
+    IReadOnlyList<DragOnPicExam> Pieces => desk.Page.Subtree().OfType<JigsawTable>().Single().Pieces;
 
     void Drag(DragOnPicExam piece, int place)
     {
-        desk.Stage.PointerPressed(piece.StageMiddle);
+        desk.Stage.PointerPressed(piece.StageCenter);
         desk.Stage.PointerMoved(PlaceOf(place));
         desk.Stage.PointerReleased(PlaceOf(place));
         desk.Stage.Advance(.3);

@@ -26,7 +26,7 @@ sealed class TestDesk : IQuestionHost
 
     public void TryAgain() => Answer(1);
 
-    public bool ShowsResult => Stage.Popups.Top is Ask;
+    public bool ShowsResult => Stage.Popups.Top is ConfirmDialog;
 
     public int GetScore(int index) => Worth;
     public void NextButton(QuestionPage page, string anwser, int score) => Points = score;

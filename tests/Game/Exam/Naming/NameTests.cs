@@ -55,8 +55,8 @@ public class NameTests
         game.PlayerData.testResult = testResult;
         game.PlayerData.station = BirthStation.Naming;
         game.Screen.Add(new RoleName(game));
-        var name = game.Screen.Tree().OfType<TextField>().Single();
-        var stamp = game.Screen.Tree().OfType<Button>().Last();
+        var name = game.Screen.Subtree().OfType<TextField>().Single();
+        var stamp = game.Screen.Subtree().OfType<Button>().Last();
 
         name.Text = "小满！";
         game.Click(stamp);

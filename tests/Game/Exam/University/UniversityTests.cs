@@ -49,7 +49,7 @@ public sealed class UniversityTests : IDisposable
         var told = years.Memory;
 
         game.DataManager.initPlayerData();
-        Assert.Equal(0, game.DataManager.LoadByJson(SaveSlots.Cradle));
+        Assert.Equal(0, game.DataManager.LoadByJson(SaveSlots.BirthSlot));
         years.EndPuzzle(1);
         Assert.Equal((told, false, 1), (years.Memory, years.IsPuzzle, game.PlayerData.universityWins));
     }
@@ -60,15 +60,15 @@ public sealed class UniversityTests : IDisposable
         years.Choose(2);
         game.Show(() => new UniversityEvent(game));
         game.Advance(.1);
-        game.Click(game.Screen.Tree().OfType<Button>().Last());
+        game.Click(game.Screen.Subtree().OfType<Button>().Last());
         game.Advance(.5);
-        var board = game.Popups.Top!.Tree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
+        var board = game.Popups.Top!.Subtree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells)
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
         game.PlayerData.PipeOutTips = 7;
         game.KeepLife();
 
-        var later = game.DataManager.Slots!.Read(SaveSlots.Cradle)!;
+        var later = game.DataManager.Slots!.Read(SaveSlots.BirthSlot)!;
         Assert.Equal((1, 2, 7, 10), (later.universityWins, later.PipeOutLevel, later.PipeOutTips, later.point));
     }
 
@@ -76,17 +76,17 @@ public sealed class UniversityTests : IDisposable
     public void The_years_are_walked_through_with_the_mouse()
     {
         game.Show(() => new UniversityEvent(game));
-        game.Click(game.Screen.Tree().OfType<Button>().Last());
+        game.Click(game.Screen.Subtree().OfType<Button>().Last());
         game.Press("door 3", thenWait: 0);
         for (var clicks = 0; clicks < 20 && game.PlayerData.station == BirthStation.University; clicks++)
         {
             game.Advance(1);
-            game.Click(game.Screen.Tree().OfType<Button>().Last());
+            game.Click(game.Screen.Subtree().OfType<Button>().Last());
             game.Advance(.5);
             if (game.Popups.Top is not PipeOutGame pipes) continue;
             game.KeyPressed(new KeyPress(Key.Escape));
             Assert.True(pipes.OnStage, "One key must not cost a raise for life.");
-            game.Click(pipes.Tree().OfType<Button>().Last());
+            game.Click(pipes.Subtree().OfType<Button>().Last());
         }
         Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
     }
@@ -105,7 +105,7 @@ public sealed class UniversityTests : IDisposable
             life.universityEvent = memory.id;
             stage.Show(() => new UniversityEvent(stage));
             stage.Advance(.1);
-            Assert.Empty(StageAudit.Look(stage));
+            Assert.Empty(StageAudit.FindProblems(stage));
         }
     }
 }

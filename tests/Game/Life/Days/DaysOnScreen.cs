@@ -49,8 +49,8 @@ sealed class DaysOnScreen(GameStage game) : IDays
     {
         var door = $"map.{building}";
         game.WaitUntil(() => game.Root.Find(door) != null, description: door);
-        if (game.Get(door).StageMiddle.X > Stage.Width) game.KeyPressed(new KeyPress(Key.Right));
-        if (game.Get(door).StageMiddle.X < 0) game.KeyPressed(new KeyPress(Key.Left));
+        if (game.Get(door).StageCenter.X > Stage.Width) game.KeyPressed(new KeyPress(Key.Right));
+        if (game.Get(door).StageCenter.X < 0) game.KeyPressed(new KeyPress(Key.Left));
         game.Press(door);
     }
 }

@@ -57,8 +57,8 @@ sealed class Homebody(GameStage game)
     /// <summary>Turns the street to the page on which a building stands.</summary>
     bool ShowsPageOf(Node house)
     {
-        if (house.StageMiddle.X is >= 0 and <= Stage.Width) return true;
-        game.KeyPressed(new KeyPress(house.StageMiddle.X < 0 ? Key.Left : Key.Right));
+        if (house.StageCenter.X is >= 0 and <= Stage.Width) return true;
+        game.KeyPressed(new KeyPress(house.StageCenter.X < 0 ? Key.Left : Key.Right));
         return false;
     }
 
@@ -66,15 +66,15 @@ sealed class Homebody(GameStage game)
     {
         Way.Add($"leaves {open}");
         // Whoever has no fare is offered a ride, and whoever has no diamonds a clip, which has to be seen to its end.
-        if (open is Theatre) game.Advance(ZumoVideo.Seconds);
-        if (open is Ask) Answer(open);
+        if (open is ClipPlayer) game.Advance(ZumoVideo.Seconds);
+        if (open is ConfirmDialog) Answer(open);
         if (game.Popups.Top == open) game.KeyPressed(new KeyPress(Key.Escape));
         if (game.Popups.Top == open) Answer(open);
     }
 
     void Answer(Node open)
     {
-        if (open.Tree().OfType<Button>().LastOrDefault() is { } answer) Touch(answer);
+        if (open.Subtree().OfType<Button>().LastOrDefault() is { } answer) Touch(answer);
     }
 
     void Touch(Node node)

@@ -43,7 +43,7 @@ public class BirdGameTests
         game = new FBirdGame(stage) { gameOverAction = () => settled++ };
         game.Open(stage);
         stage.Advance(1);
-        stage.Click(game.Tree().OfType<Button>().Single());
+        stage.Click(game.Subtree().OfType<Button>().Single());
         var money = stage.PlayerData.money;
         Fly(stage, chimneys: 1);
         stage.Popups.CloseAll();
@@ -51,18 +51,18 @@ public class BirdGameTests
         Assert.Equal((1, money + 10, energy - 30), (settled, stage.PlayerData.money, stage.PlayerData.energy));
     }
 
-    static BirdFlight Flight(Stage stage) => stage.Root.Tree().OfType<BirdFlight>().Single();
+    static BirdFlight Flight(Stage stage) => stage.Root.Subtree().OfType<BirdFlight>().Single();
 
     /// <summary>Flaps whenever the sparrow is too low for the next way through.</summary>
     static void Fly(Stage stage, int chimneys)
     {
         var flight = Flight(stage);
-        var bird = flight.Tree().OfType<Bird>().Single();
+        var bird = flight.Subtree().OfType<Bird>().Single();
         stage.KeyPressed(new KeyPress(Key.Space));
         while (flight.count < chimneys)
         {
             Assert.Equal(GameState.Playing, flight.state);
-            var next = flight.Tree().OfType<Pipes>().FirstOrDefault(pipes => pipes.X + Pipes.Broad > bird.X);
+            var next = flight.Subtree().OfType<Pipes>().FirstOrDefault(pipes => pipes.X + Pipes.Broad > bird.X);
             if (bird.Middle.Y > (next == null ? 300 : next.Way.Bottom - 110)) stage.KeyPressed(new KeyPress(Key.Space));
             stage.Advance(1 / 30.0);
         }

@@ -7,7 +7,7 @@ public class ClipPlayerTests
 {
     public static TheoryData<string, Language> All =>
     [
-        .. from file in Commercial.All
+        .. from file in ClipScript.AllPaths
         from language in Enum.GetValues<Language>()
         select (Path.GetFileName(file), language),
     ];
@@ -17,13 +17,13 @@ public class ClipPlayerTests
     {
         var game = TestGame.Create();
         game.Speak(language);
-        game.Screen.Add(new Theatre(game, Commercial.Read(Path.Combine(ContentFolder.PathOf("clips"), name))));
+        game.Screen.Add(new ClipPlayer(game, ClipScript.Load(Path.Combine(ContentFolder.PathOf("clips"), name))));
         for (var second = 1; second < ZumoVideo.Seconds; second++)
         {
             game.Advance(1);
-            Assert.Empty(StageAudit.Look(game));
+            Assert.Empty(StageAudit.FindProblems(game));
             if (second == 9) Pictures.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}", language);
         }
-        Assert.Empty(Troubles.Of(game));
+        Assert.Empty(AssetProblems.Collect(game));
     }
 }

@@ -18,7 +18,7 @@ public class ClipReaderTests
         """;
 
     [Fact]
-    public void The_real_clips_load_without_errors() => Assert.All(Commercial.All, path => Commercial.Read(path));
+    public void The_real_clips_load_without_errors() => Assert.All(ClipScript.AllPaths, path => ClipScript.Load(path));
 
     /// <summary>Each case replaces one text in the valid clip. Single quotes stand for double quotes.</summary>
     [Theory]

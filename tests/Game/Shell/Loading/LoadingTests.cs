@@ -27,7 +27,7 @@ public class LoadingTests
         Assert.IsType<TitleScreen>(Place);
         game.Advance(1);
         Assert.False(game.Curtain.IsDown);
-        Assert.Equal(1, game.Screen.Speed);
+        Assert.Equal(1, game.Screen.TimeScale);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public class RoleLookTests
 
         Assert.Equal(
             ["f02-long", "01-soft", "02-round", "03-thick", "01-round", "01-tee"],
-            Choices.Slots.SkipLast(1).Select(slot => person.Look[slot]));
+            LookChoices.Slots.SkipLast(1).Select(slot => person.Look[slot]));
         Assert.False(person.Look.ContainsKey("glasses"));
         Assert.Equal(("man", "fbd0b0", "2f2744", "5aa9e6"),
             (person.Body, person.Colours["skin"], person.Colours["hair"], person.Colours["cloth"]));
@@ -28,7 +28,7 @@ public class RoleLookTests
     [InlineData("clothes", 28, "28-dinner")]
     [InlineData("glasses", 7, "07-small")]
     public void Parts_that_are_added_later_change_no_saved_look(string slot, int number, string part) =>
-        Assert.Equal(part, Wardrobe.Shared.Choices.Offers.Parts[slot][number - 1]);
+        Assert.Equal(part, Wardrobe.Shared.Choices.ForPlayer.Parts[slot][number - 1]);
 
     [Theory]
     [InlineData]

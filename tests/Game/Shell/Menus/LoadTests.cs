@@ -46,7 +46,7 @@ public sealed class LoadTests : IDisposable
         Open();
         game.Press($"slot {slot}", thenWait: .5);
 
-        Assert.Contains(game.Notices.Tree().OfType<Label>(), label => label.Text == game.Text(sentence));
+        Assert.Contains(game.Notices.Subtree().OfType<Label>(), label => label.Text == game.Text(sentence));
         Assert.Equal(("nobody", 0), (game.PlayerData.name, game.DataManager.saveNum));
         Assert.IsType<LoadPanel>(game.Popups.Top);
     }
@@ -59,7 +59,7 @@ public sealed class LoadTests : IDisposable
         game.Speak(language);
         Open();
         Pictures.Save(game, "load", language);
-        Assert.Empty(StageAudit.Look(game));
+        Assert.Empty(StageAudit.FindProblems(game));
     }
 
     GameStage Stage(Language language)

@@ -37,7 +37,7 @@ public sealed class SettingsTests : IDisposable
 
         Assert.Equal((Language.English, 3), (game.Language, game.GameData.GameLanguage));
         Assert.NotSame(street, game.Screen.Children.Single());
-        Assert.Contains(game.Popups.Top!.Tree().OfType<Label>(), label => label.Text == "Settings");
+        Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text == "Settings");
     }
 
     [Fact]
@@ -45,14 +45,14 @@ public sealed class SettingsTests : IDisposable
     {
         new Option(game).Open(game);
         game.Advance(1);
-        var knobs = game.Popups.Top!.Tree().OfType<Slider>().ToArray();
+        var knobs = game.Popups.Top!.Subtree().OfType<Slider>().ToArray();
         Assert.Equal([.8f, .8f], knobs.Select(knob => knob.Value));
 
-        game.PointerPressed(knobs[0].StageMiddle);
+        game.PointerPressed(knobs[0].StageCenter);
         Assert.Equal((.5, false), (Math.Round(game.Sound.MusicVolume, 2), game.Settings.Has("MusicVolume")));
-        game.PointerReleased(knobs[0].StageMiddle);
+        game.PointerReleased(knobs[0].StageCenter);
         game.Click(knobs[1]);
-        Assert.Equal((.5f, .5f), (game.Settings.Share("MusicVolume", 0), game.Settings.Share("SFXVolume", 0)));
+        Assert.Equal((.5f, .5f), (game.Settings.GetFloat("MusicVolume", 0), game.Settings.GetFloat("SFXVolume", 0)));
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public sealed class SettingsTests : IDisposable
         if (place == "Choose") game.PlayerData.station = BirthStation.Wheel;
         game.LoadScene(place);
         new Option(game).Open(game);
-        Assert.Equal(ways, game.Popups.Top!.Tree().OfType<TileButton>().Count());
+        Assert.Equal(ways, game.Popups.Top!.Subtree().OfType<TileButton>().Count());
     }
 
     [Fact]

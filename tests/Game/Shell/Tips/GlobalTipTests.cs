@@ -44,7 +44,7 @@ public class GlobalTipTests
         string _, Action<GlobalTip, Action> ask, int answer, int expected, int buttons)
     {
         ask(game.GlobalTip, () => answers++);
-        Assert.Equal(buttons, game.Popups.Top!.Tree().OfType<Button>().Count());
+        Assert.Equal(buttons, game.Popups.Top!.Subtree().OfType<Button>().Count());
         game.PressButton(answer, thenWait: 0);
         Assert.Equal((expected, null), (answers, game.Popups.Top));
     }

@@ -22,7 +22,7 @@ public class StartTests
         var agreeing = Start(settings, new ScriptedPlatform());
         agreeing.PressButton(67214, thenWait: 0);
         agreeing.Advance(.3);
-        Assert.True(settings.Number(key) > 0);
+        Assert.True(settings.GetInt(key) > 0);
         Assert.True(IsTitle(agreeing));
 
         Assert.True(IsTitle(Start(settings, new ScriptedPlatform())));
@@ -48,7 +48,7 @@ public class StartTests
     {
         var game = Start(Agreed(channel), new ScriptedPlatform(answers));
         Assert.False(IsTitle(game));
-        Assert.Contains(game.Popups.Top!.Tree().OfType<Label>(), label => label.Text == message);
+        Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text == message);
 
         game.PressButton(67208, thenWait: 0);
         Assert.Equal((leadsIn, !leadsIn), (IsTitle(game), game.Quits));

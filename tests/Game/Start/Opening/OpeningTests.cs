@@ -23,7 +23,7 @@ public sealed class OpeningTests : IDisposable
         game.PressButton(67214, thenWait: 0);
         game.Advance(3);
         Assert.IsType<Intro>(game.Screen.Children.Single());
-        Assert.Equal(2, settings.Number("Privacy"));
+        Assert.Equal(2, settings.GetInt("Privacy"));
     }
 
     [Fact]

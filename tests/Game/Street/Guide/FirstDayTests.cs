@@ -52,12 +52,12 @@ public sealed class FirstDayTests : IDisposable
         game.PlayerData.gameStatus = FirstDayStep.SeeMap;
         game.DataManager.Hiring.Employ(TestGame.Tables.AllJobs[0]);
         game.Advance(5);
-        while (!game.Root.Tree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
+        while (!game.Root.Subtree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
         {
-            game.Click(game.Root.Tree().OfType<Button>().Last());
+            game.Click(game.Root.Subtree().OfType<Button>().Last());
             game.Advance(.5);
         }
-        game.Click(game.Notices.Tree().OfType<Pointer>().Single().Target);
+        game.Click(game.Notices.Subtree().OfType<Pointer>().Single().Target);
         Assert.Equal(FirstDayStep.Over, game.PlayerData.gameStatus);
     }
 
@@ -89,7 +89,7 @@ public sealed class FirstDayTests : IDisposable
         }
         catch (Exception fault)
         {
-            return $"Seed {seed} at step {game.PlayerData.gameStatus}: {fault}\n{string.Join("\n", player.Diary)}";
+            return $"Seed {seed} at step {game.PlayerData.gameStatus}: {fault}\n{string.Join("\n", player.RecentActions)}";
         }
     }
 
@@ -102,7 +102,7 @@ public sealed class FirstDayTests : IDisposable
 
     static string Look(GameStage game) =>
         $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
-        + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Tree().OfType<Pointer>().LastOrDefault()?.Target}";
+        + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Subtree().OfType<Pointer>().LastOrDefault()?.Target}";
 
     /// <summary>Goes where the hand points until the day is over, and answers its steps.</summary>
     static List<FirstDayStep> Follow(GameStage game, Action? begun = null)
@@ -116,9 +116,9 @@ public sealed class FirstDayTests : IDisposable
                 begun?.Invoke();
             }
             game.Advance(.4);
-            if (game.Notices.Tree().OfType<Pointer>().LastOrDefault(hand => hand.Opacity > 0) is { } hand) game.Click(hand.Target);
-            else if (game.Root.Tree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);
-            else game.Click(game.Root.StageMiddle);
+            if (game.Notices.Subtree().OfType<Pointer>().LastOrDefault(hand => hand.Opacity > 0) is { } hand) game.Click(hand.Target);
+            else if (game.Root.Subtree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);
+            else game.Click(game.Root.StageCenter);
         }
         return steps;
     }

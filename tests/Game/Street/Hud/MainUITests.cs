@@ -58,7 +58,7 @@ public class MainUITests
         game.PlayerData.point = 12;
         game.DataManager.changePlayerPoint(0);
         game.Press(Button(game.Text(81014)));
-        Assert.Empty(StageAudit.Look(game));
+        Assert.Empty(StageAudit.FindProblems(game));
         game.Click(game.Screen.AllVisible<IconButton>().First());
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
     }
@@ -75,7 +75,7 @@ public class MainUITests
         Assert.False(IsMoving(bell));
     }
 
-    static bool IsMoving(Node node) => node.Tree().Any(part => part.Motions.Count > 0);
+    static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
 
-    Node Button(string tip) => game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.Tip == tip);
+    Node Button(string tip) => game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.TooltipText == tip);
 }

@@ -15,7 +15,7 @@ public sealed class TownTests : IDisposable
 
     PlayerData Life => game.PlayerData;
 
-    MapRoot Map => game.Screen.Tree().OfType<MapRoot>().Single();
+    MapRoot Map => game.Screen.Subtree().OfType<MapRoot>().Single();
 
     public TownTests()
     {
@@ -28,7 +28,7 @@ public sealed class TownTests : IDisposable
     [Fact]
     public void A_building_is_entered_with_the_mouse_and_with_the_keyboard()
     {
-        var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Dice);
+        var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Random);
         game.Screen.Add(town);
         var entered = 0;
         var home = town.Buildings.Single(building => building.Spot.SenceId == 1);
@@ -49,7 +49,7 @@ public sealed class TownTests : IDisposable
         { "a trembling hand", 1, game => Drag(game, -20), 1 },
         { "wheel", 1, game => game.WheelTurned(new SKPoint(900, 300), -1), 2 },
         { "arrow", 1, game => game.KeyPressed(new KeyPress(Key.Right)), 2 },
-        { "button", 1, game => game.Click(game.Screen.Tree().First(node => node is RoundButton { Visible: true, Parent: MapRoot })), 2 },
+        { "button", 1, game => game.Click(game.Screen.Subtree().First(node => node is RoundButton { Visible: true, Parent: MapRoot })), 2 },
         { "behind a panel", 1, game =>
             {
                 game.GlobalTip.ShowTipsNoClose("?");
@@ -122,7 +122,7 @@ public sealed class TownTests : IDisposable
         game.PressButton(GoOn, thenWait: .1);
         Assert.Equal((FirstDayStep.Over, FirstDayStep.Over), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
         Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
-        Assert.Empty(game.Screen.Tree().OfType<GameGuidePanel>());
+        Assert.Empty(game.Screen.Subtree().OfType<GameGuidePanel>());
     }
 
     [Fact]

@@ -119,7 +119,7 @@ public class TripTests
         Life.energy = energy;
         Arrive(Bank, time);
         Assert.True(Asks(said));
-        Assert.DoesNotContain(game.Popups.Top!.Tree().OfType<Button>(), button => button.Text == game.Text(WaitForIt));
+        Assert.DoesNotContain(game.Popups.Top!.Subtree().OfType<Button>(), button => button.Text == game.Text(WaitForIt));
     }
 
     [Theory]

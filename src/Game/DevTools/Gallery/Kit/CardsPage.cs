@@ -22,15 +22,15 @@ static class CardsPage
                 {
                     new Ledger
                     {
-                        { Say("工资", "工資", "Wages"), "+220", Role.Good },
+                        { Say("工资", "工資", "Wages"), "+220", Theme.Good },
                         { Say("两碗面", "兩碗麵", "Two bowls of noodles"), "−72" },
                         { Say("给鸭子的面包", "給鴨子的麵包", "Bread for the ducks"), "−4" },
-                    }.Total(Say("剩下", "剩下", "Left"), "+144"),
+                    }.WithTotal(Say("剩下", "剩下", "Left"), "+144"),
                 }),
                 KitSamples.Card(Say("去哪里", "去哪裡", "Where to"), new Grid(4, Gap.Tight)
                 {
                     new TileButton("home", KitSamples.Hue(6), Say("家", "家", "Home")),
-                    new Marked(new TileButton("mail", KitSamples.Hue(2), Say("信", "信", "Letters")), new Badge("2", Role.Bad)),
+                    new BadgeAnchor(new TileButton("mail", KitSamples.Hue(2), Say("信", "信", "Letters")), new Badge("2", Theme.Bad)),
                     new TileButton("map", KitSamples.Hue(5), Say("地图", "地圖", "Map")),
                     new TileButton("gear", KitSamples.Hue(3), Say("设置", "設定", "Settings")),
                 }),
@@ -42,15 +42,15 @@ static class CardsPage
     }
 
     static Entry Friend(GameStage game, Contact contact, int hearts) => new(
-        new Portrait(Wardrobe.Shared.Who(contact.id.ToString())),
+        new Portrait(Wardrobe.Shared.GetPerson(contact.id.ToString())),
         game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng),
         game.Say("今天还没说过话。", "今天還沒說過話。", "You have not talked today."),
         new Column(Gap.Tight)
         {
-            new Rating("heart", hearts, 5, Role.Bad, 20),
+            new Rating("heart", hearts, 5, Theme.Bad, 20),
             new Button(game.Say("打招呼", "打招呼", "Say hello"), small: true)
             {
-                Kind = hearts == 5 ? ButtonKind.Main : ButtonKind.Quiet,
+                Kind = hearts == 5 ? ButtonKind.Main : ButtonKind.Secondary,
             },
         });
 
@@ -61,12 +61,12 @@ static class CardsPage
         foreach (var (index, job) in data.AllJobs.Take(4).Index())
         {
             var card = new Entry("case", KitSamples.Hue(index + 2), data.Pick(job.jobName, job.jobName_cht, job.jobName_eng),
-                mark: new Chip(job.money.ToString(), Role.Price, "coin"))
-            { On = index == 1 };
-            card.Pressed = () => cards.ForEach(each => each.On = each == card);
+                mark: new Chip(job.money.ToString(), Theme.Price, "coin"))
+            { IsSelected = index == 1 };
+            card.Pressed = () => cards.ForEach(each => each.IsSelected = each == card);
             cards.Add(card);
         }
         cards[^1].Disabled = true;
-        return new Column(Gap.Inner).Holding(cards);
+        return new Column(Gap.Inner).WithChildren(cards);
     }
 }

@@ -9,24 +9,24 @@ static class ChartsPage
     {
         string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         var wheel = new Wheel(430, [.. Prizes.Select((icon, index) =>
-            new Sector(icon, (index * 5 + 5).ToString(), KitSamples.Hue(index)))]);
+            new WheelSector(icon, (index * 5 + 5).ToString(), KitSamples.Hue(index)))]);
         var spin = new Button(Say("转一次", "轉一次", "Spin")) { Kind = ButtonKind.Gem, Price = "5" };
-        spin.Pressed = () => wheel.Spin(game.Dice.Next(Prizes.Length));
+        spin.Pressed = () => wheel.Spin(game.Random.Next(Prizes.Length));
         var working = new Working("place/gym", Say("再来两个！", "再來兩個！", "Two more!"),
-            new Chip(Say("健康 +2", "健康 +2", "+2 health"), Role.Good, "arm"),
-            new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Role.Soft, "bolt"));
-        working.Show(.64f, Say("还有 12 分钟", "還有 12 分鐘", "12 minutes left"));
+            new Chip(Say("健康 +2", "健康 +2", "+2 health"), Theme.Good, "arm"),
+            new Chip(Say("精力 −15", "精力 −15", "−15 energy"), Theme.Soft, "bolt"));
+        working.SetProgress(.64f, Say("还有 12 分钟", "還有 12 分鐘", "12 minutes left"));
 
         return KitSamples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
             new Column(Gap.Edge)
             {
-                KitSamples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(game)).At(Place.Middle)),
+                KitSamples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(game)).AlignSelf(Alignment.Center)),
                 KitSamples.Card(Say("一条曲线", "一條曲線", "A course"),
-                    new LineChart(220, ["1", "2", "3", "4", "5", "6", "7"], [96, 104, 99, 108, 103, 111, 118], Role.Main)),
+                    new LineChart(220, ["1", "2", "3", "4", "5", "6", "7"], [96, 104, 99, 108, 103, 111, 118], Theme.Main)),
             },
             new Column(Gap.Edge)
             {
-                KitSamples.Card(Say("转盘", "轉盤", "Wheel"), wheel.At(Place.Middle), spin.At(Place.Middle)),
+                KitSamples.Card(Say("转盘", "轉盤", "Wheel"), wheel.AlignSelf(Alignment.Center), spin.AlignSelf(Alignment.Center)),
                 KitSamples.Card(Say("翻牌", "翻牌", "Cards to turn"), FlipCards(game)),
             },
             new Column(Gap.Edge)
@@ -37,15 +37,15 @@ static class ChartsPage
                 {
                     new Row(Gap.Tight)
                     {
-                        new Icon("info", 24, Role.Price),
-                        new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Role.Price),
+                        new Icon("info", 24, Theme.Price),
+                        new Label(Say("小贴士", "小貼士", "A tip"), TextStyle.Body.Strong, Theme.Price),
                     },
                     new Label(Say("下雨天的咖啡馆最热闹。", "下雨天的咖啡館最熱鬧。", "The café is fullest when it rains."), TextStyle.Note),
-                }.On(Surfaces.Warm, 20),
+                }.WithSurface(Surfaces.Warm, 20),
             });
     }
 
-    public static Ability[] Abilities(GameStage game) =>
+    public static RadarAxis[] Abilities(GameStage game) =>
     [
         new(game.Say("智力", "智力", "IQ"), .72f, "172", .6f),
         new(game.Say("社交", "社交", "Social"), .58f, "158", .5f),
@@ -69,7 +69,7 @@ static class ChartsPage
 
     static Row FlipCards(GameStage game)
     {
-        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        var row = new Row(Gap.Block) { Justify = Alignment.Center };
         foreach (var (index, icon) in ((string[])["clover", "gift", "heart"]).Index())
         {
             var card = new FlipCard(icon, game.Say("好运 +3", "好運 +3", "Luck +3"), KitSamples.Hue(5 + index));

@@ -13,18 +13,18 @@ static class DragPage
 
     static Element Board(GameStage game) => KitSamples.Board(game.Say("拖一拖", "拖一拖", "Drag and drop"),
         KitSamples.Card(game.Say("拼图：两块可以互换", "拼圖：兩塊可以互換", "A jigsaw: pieces change places"),
-            new Inset(new JigsawSample("place/cafe", game.Dice))),
+            new FittedBox(new JigsawSample("place/cafe", game.Random))),
         KitSamples.Card(game.Say("七巧板：放得下才会亮", "七巧板：放得下才會亮", "Shapes: it lights up where one fits"),
-            new Inset(new ShapeGridSample())),
+            new FittedBox(new ShapeGridSample())),
         KitSamples.Card(game.Say("数字：盒子永远是满的", "數字：盒子永遠是滿的", "Numbers: the box is always full"),
-            new Inset(new NumberGridSample())));
+            new FittedBox(new NumberGridSample())));
 
     static Element Note(string text)
     {
-        var note = new Column { new Label(text, TextStyle.Body.Strong) }.On(Surfaces.Warm, Gap.Block)
-            .Docked(Place.End, Place.Start).Apart(Gap.Wide);
+        var note = new Column { new Label(text, TextStyle.Body.Strong) }.WithSurface(Surfaces.Warm, Gap.Block)
+            .Dock(Alignment.End, Alignment.Start).Margin(Gap.Wide);
         note.Touchable = true;
-        note.Drag = new Drag { Stays = true };
+        note.Drag = new Drag { StaysWhereDropped = true };
         return note;
     }
 }

@@ -15,7 +15,7 @@ static class EffectsPage
                 KitSamples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), FaceFlipbook()),
                 KitSamples.Card(Say("下雨了", "下雨了", "It rains"), Rain()),
                 KitSamples.Card(Say("换个地方", "換個地方", "Somewhere else"),
-                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(game) }.At(Place.Middle)),
+                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(game) }.AlignSelf(Alignment.Center)),
             },
             new Column(Gap.Edge)
             {
@@ -32,20 +32,20 @@ static class EffectsPage
             });
     }
 
-    static void ShowCurtain(GameStage game) => game.Curtain.Between(() => { });
+    static void ShowCurtain(GameStage game) => game.Curtain.Transition(() => { });
 
     static Row AttentionTweens()
     {
-        var row = new Row(Gap.Block) { Justify = Place.Middle };
+        var row = new Row(Gap.Block) { Justify = Alignment.Center };
         (string Icon, Action<Node> Move)[] moves =
         [
             ("bell", node => node.Swing(14, 1.2f)), ("heart", node => node.Pulse(.14f, .9f)), ("balloon", node => node.Float()),
             ("star", node => node.Pop()), ("warn", node => node.Shake()), ("hammer", node => node.Tremble()),
-            ("next", node => node.Beckon(14)), ("sun", node => node.Spin()),
+            ("next", node => node.PointTowards(14)), ("sun", node => node.Spin()),
         ];
         foreach (var (icon, move) in moves)
         {
-            var button = row.Put(new IconButton(icon, size: 50));
+            var button = row.AddChild(new IconButton(icon, size: 50));
             button.Pressed = () => move(button);
             button.After(0, () => move(button));
         }
@@ -56,18 +56,18 @@ static class EffectsPage
     {
         var book = new Flipbook { Width = 110, Height = 110 };
         book.After(0, () => book.Play(Faces, rate: 3, times: Tween.Forever));
-        return new Inset(book).At(Place.Middle);
+        return new FittedBox(book).AlignSelf(Alignment.Center);
     }
 
     static Element DrawingPad()
     {
         var pad = new SketchPad { Width = 530, Height = 290, Color = Colors.Rgb(0xffe08a) };
-        var spiral = pad.Put(new Line { Color = pad.Color, Thickness = pad.Thickness, Soft = true });
+        var spiral = pad.AddChild(new Polyline { Color = pad.Color, Thickness = pad.Thickness, Smooth = true });
         for (var angle = 0f; angle < MathF.Tau * 3; angle += .3f)
-            spiral.GoTo(new SKPoint(265 + MathF.Cos(angle) * (40 + angle * 5), 150 + MathF.Sin(angle) * (30 + angle * 4)));
+            spiral.AddPoint(new SKPoint(265 + MathF.Cos(angle) * (40 + angle * 5), 150 + MathF.Sin(angle) * (30 + angle * 4)));
         return new Column(Gap.Inner)
         {
-            new Pile { new Inset(pad) }.On(Surfaces.CardOf(Role.Night)),
+            new ZStack { new FittedBox(pad) }.WithSurface(Surfaces.CardOf(Theme.Dark)),
             new Row(Gap.Inner) { new IconButton("again", pad.Undo), new IconButton("trash", pad.Clear) },
         };
     }
@@ -78,52 +78,52 @@ static class EffectsPage
         SKPoint[] house = [new(0, 70), new(70, 0), new(140, 70), new(140, 170), new(0, 170)];
         SKPoint[] bolt = [new(60, 0), new(0, 95), new(50, 95), new(30, 170), new(110, 65), new(60, 65), new(90, 0)];
         var blue = KitSamples.Hue(2);
-        var hearts = new Pattern("icon/heart", 36, blue.Light(.3f));
-        field.Add(new Polygon(house) { Color = blue, Pattern = hearts, Edge = blue.Dark(.3f) });
-        field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), Edge = Colors.Rgb(0xd9822b) });
-        field.Add(new Line(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80))
+        var hearts = new FillPattern("icon/heart", 36, blue.Lighten(.3f));
+        field.Add(new Polygon(house) { Color = blue, Pattern = hearts, OutlineColor = blue.Darken(.3f) });
+        field.Add(new Polygon(bolt) { X = 390, Color = Colors.Rgb(0xffc94d), OutlineColor = Colors.Rgb(0xd9822b) });
+        field.Add(new Polyline(new SKPoint(160, 110), new(230, 40), new(290, 130), new(370, 80))
         {
-            Color = Role.Main,
+            Color = Theme.Main,
             Thickness = 9,
-            Arrow = true,
-            Soft = true,
+            HasArrowhead = true,
+            Smooth = true,
         });
-        return new Inset(field).At(Place.Middle);
+        return new FittedBox(field).AlignSelf(Alignment.Center);
     }
 
     static Element Rain()
     {
-        var sky = new Node { Width = 530, Height = 200, Clips = true };
+        var sky = new Node { Width = 530, Height = 200, ClipsChildren = true };
         foreach (var (top, height, speed) in new[] { (10, 70, 14), (30, 110, 34) })
         {
-            var clouds = sky.Put(new Ribbon("city/cloud", Light.Night) { Gap = height, Pace = speed, Opacity = .6f });
+            var clouds = sky.AddChild(new ScrollingPicture("city/cloud", Light.Night) { Gap = height, ScrollSpeed = speed, Opacity = .6f });
             clouds.Y = top;
             clouds.Width = sky.Width;
             clouds.Height = height;
         }
-        sky.Add(new Particles(Spray.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
-        return new Pile { new Picture("city/sky", 300, 200) { Light = Light.Night }, new Inset(sky) };
+        sky.Add(new ParticleEmitter(ParticleStyle.Rain) { X = 30, Y = -60, Width = 700, Rate = 130 });
+        return new ZStack { new Picture("city/sky", 300, 200) { Light = Light.Night }, new FittedBox(sky) };
     }
 
     static Flow ParticleBursts()
     {
         var flow = new Flow(Gap.Block);
-        (string Icon, Spray Spray, int Count)[] sprays =
+        (string Icon, ParticleStyle Spray, int Count)[] sprays =
         [
-            ("gift", Spray.Confetti, 70), ("coin", Spray.Coins, 14), ("star", Spray.Stars, 26), ("heart", Spray.Hearts, 14),
-            ("bolt", Spray.Sparks, 40), ("leaf", Spray.Leaves, 20),
+            ("gift", ParticleStyle.Confetti, 70), ("coin", ParticleStyle.Coins, 14), ("star", ParticleStyle.Stars, 26), ("heart", ParticleStyle.Hearts, 14),
+            ("bolt", ParticleStyle.Sparks, 40), ("leaf", ParticleStyle.Leaves, 20),
         ];
         foreach (var (icon, spray, count) in sprays)
         {
-            var button = flow.Put(new IconButton(icon, size: 64));
+            var button = flow.AddChild(new IconButton(icon, size: 64));
             button.Pressed = () => button.Burst(spray, count);
             button.After(.4f, button.Pressed);
         }
-        var shop = flow.Put(new IconButton("cart", size: 64));
-        shop.Pressed = () => shop.Bought("bun", "apple", "umbrella", "duck");
-        var sky = flow.Put(new IconButton("cloud", size: 64));
-        sky.Pressed = () => sky.Stage.Shower(Spray.Confetti);
-        sky.Add(new Rings(Role.Main, reach: 24));
+        var shop = flow.AddChild(new IconButton("cart", size: 64));
+        shop.Pressed = () => shop.CelebratePurchase("bun", "apple", "umbrella", "duck");
+        var sky = flow.AddChild(new IconButton("cloud", size: 64));
+        sky.Pressed = () => sky.Stage.Shower(ParticleStyle.Confetti);
+        sky.Add(new RippleRings(Theme.Main, reach: 24));
         return flow;
     }
 
@@ -136,17 +136,17 @@ static class EffectsPage
         {
             money += 500;
             var shown = money - 500;
-            employer.Send(purse, Pieces.Coin, Colors.Rgb(0xf5b02e), landed: () =>
+            employer.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), landed: () =>
             {
                 purse.Amount = (shown += 100).ToString("#,0");
                 purse.Pop(.12f);
             });
         };
         employer.After(.15f, employer.Pressed);
-        return new Row(Gap.Block) { employer, new Space(), purse }.On(Surfaces.CardOf(Role.Night), Gap.Block);
+        return new Row(Gap.Block) { employer, new Space(), purse }.WithSurface(Surfaces.CardOf(Theme.Dark), Gap.Block);
     }
 
-    static Pile AudienceComments(GameStage game)
+    static ZStack AudienceComments(GameStage game)
     {
         var remarks = new Remarks { FixedHeight = 260 };
         string[] lines =
@@ -155,7 +155,7 @@ static class EffectsPage
             game.Say("这只鸭子演得真好", "這隻鴨子演得真好", "The duck deserves a prize"), game.Say("我哭了", "我哭了", "I am not crying"),
         ];
         remarks.Run(ShowComments());
-        return new Pile { new Picture("place/cinema", 300, 260), remarks };
+        return new ZStack { new Picture("place/cinema", 300, 260), remarks };
 
         IEnumerable<Wait> ShowComments()
         {
@@ -168,6 +168,6 @@ static class EffectsPage
     {
         var marquee = new Marquee(TextStyle.Body.Strong, SKColors.White);
         marquee.After(0, () => marquee.Show(text, Tween.Forever));
-        return new Row { marquee }.On(Surfaces.Night, (Gap.Edge, Gap.Tight));
+        return new Row { marquee }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight));
     }
 }

@@ -23,7 +23,7 @@ sealed class KitPages : IGalleryPageSet
 
     static Node GuidePointer(GameStage game)
     {
-        var town = new Town(game.GameData, Light.Noon, Season.Spring, game.Dice);
+        var town = new Town(game.GameData, Light.Noon, Season.Spring, game.Random);
         var gym = town.Buildings.First(building => building.Spot.Art == "gym");
         var pointer = new Pointer(gym, game.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
             "Get some exercise first. The bench is taken."));

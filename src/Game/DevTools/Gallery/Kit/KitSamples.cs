@@ -11,7 +11,7 @@ static class KitSamples
     public static string Say(this GameStage game, string simplified, string traditional, string english) =>
         game.GameData.Pick(simplified, traditional, english);
 
-    public static Goods Goods(this GameStage game, Shop good, int index, Element? mark = null)
+    public static ProductCard Goods(this GameStage game, Shop good, int index, Element? mark = null)
     {
         var data = game.GameData;
         var gems = good.costDiamonds > 0;
@@ -21,21 +21,21 @@ static class KitSamples
             Price = (gems ? good.costDiamonds : good.shopPrice).ToString("#,0"),
         };
         var name = data.Pick(good.shopName, good.shopName_cht, good.shopName_eng);
-        return new Goods(IconOf(good.sprite), Hue(index), name, data.Pick(good.Des, good.Des_cht, good.Des_eng), buy, mark);
+        return new ProductCard(IconOf(good.sprite), Hue(index), name, data.Pick(good.Des, good.Des_cht, good.Des_eng), buy, mark);
     }
 
     public static string IconOf(string sprite) => Art.Has($"icon/{sprite}") ? sprite : "gift";
 
     public static Element Card(string title, params IEnumerable<Element?> parts) =>
         new Column(Gap.Block) { new Label(title, TextStyle.Note.Strong, Colors.Rgb(0x9a7bd6)) }
-            .Holding(parts).On(Surfaces.CardOf(Role.Paper), 20);
+            .WithChildren(parts).WithSurface(Surfaces.CardOf(Theme.Paper), 20);
 
     /// <summary>A full-screen page with a title and columns of equal width.</summary>
     public static Element Board(string title, params IEnumerable<Element> columns) =>
         new Column(Gap.Edge)
         {
-            new Row(Gap.Block) { new Tile("star", 56, Role.Main), new Label(title, TextStyle.Title, SKColors.White).Wide() },
-            new Row(Gap.Edge) { Align = Place.Start }.Holding(columns.Select(column => column.Wide())),
-        }.On((canvas, on) => canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f)), 36)
-         .Docked(Place.Fill, Place.Fill);
+            new Row(Gap.Block) { new IconTile("star", 56, Theme.Main), new Label(title, TextStyle.Title, SKColors.White).Grow() },
+            new Row(Gap.Edge) { AlignChildren = Alignment.Start }.WithChildren(columns.Select(column => column.Grow())),
+        }.WithSurface((canvas, on) => canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f)), 36)
+         .Dock(Alignment.Stretch, Alignment.Stretch);
 }

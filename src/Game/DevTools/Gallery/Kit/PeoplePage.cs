@@ -29,34 +29,34 @@ sealed class PeoplePage : Node
         Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
         Add(personLayer);
         var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }
-            .Holding(keys.Select(key => new Portrait(Wardrobe.Shared.Who(key), FaceSize)));
+            .WithChildren(keys.Select(key => new Portrait(Wardrobe.Shared.GetPerson(key), FaceSize)));
         Add(new Column(Gap.Block)
         {
             new Label(game.Say($"街上的 {keys.Length} 个人", $"街上的 {keys.Length} 個人", $"{keys.Length} people of the street"),
                 TextStyle.Title),
             new ScrollArea(faces),
-        }.On(Surfaces.Sheet, Gap.Edge).Broad(980).Docked(Place.Start, Place.Fill).Apart(Gap.Edge));
+        }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(980).Dock(Alignment.Start, Alignment.Stretch).Margin(Gap.Edge));
         Add(new Column(Gap.Inner)
         {
             name.Centered(),
             new Row(Gap.Block)
             {
-                new Choice(animations, Array.IndexOf(animations, animation)) { Changed = index => Play(animations[index]) }
-                    .Wide(),
-                new Slider(0, -1) { Changed = TurnTo }.Wide(),
+                new Dropdown(animations, Array.IndexOf(animations, animation)) { Changed = index => Play(animations[index]) }
+                    .Grow(),
+                new Slider(0, -1) { Changed = TurnTo }.Grow(),
             },
-        }.On(Surfaces.Night, Gap.Block).Broad(620).Docked(Place.End, Place.Start).Apart(new Padding(0, Gap.Edge, 190, 0)));
-        faces.Chosen = Array.IndexOf(keys, FirstPerson);
-        Show(faces.Chosen);
+        }.WithSurface(Surfaces.Dark, Gap.Block).FixedWidth(620).Dock(Alignment.End, Alignment.Start).Margin(new Padding(0, Gap.Edge, 190, 0)));
+        faces.SelectedIndex = Array.IndexOf(keys, FirstPerson);
+        Show(faces.SelectedIndex);
     }
 
     void Show(int index)
     {
         personLayer.Clear();
         var row = int.TryParse(keys[index], out var id) ? game.GameData.AllContacts.Find(id) : null;
-        var look = Wardrobe.Shared.Who(keys[index]);
+        var look = Wardrobe.Shared.GetPerson(keys[index]);
         name.Text = row == null ? look.Name : game.GameData.Pick(row.name, row.name_cht, row.name_eng);
-        person = personLayer.Put(new PersonView(look, PersonScale).On(PersonX, GroundY));
+        person = personLayer.AddChild(new PersonView(look, PersonScale).StandAt(PersonX, GroundY));
         person.Figure.Turn = turn;
         Play(animation);
     }

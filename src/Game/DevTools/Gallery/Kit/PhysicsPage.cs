@@ -10,12 +10,12 @@ static class PhysicsPage
         var figure = new BalanceSample();
         var run = new RunnerSample();
         return KitSamples.Board(Say("物理", "物理", "Physics"),
-            KitSamples.Card(Say("十五个球", "十五個球", "Fifteen balls"), new Inset(drum),
-                new Button(Say("摇一摇", "搖一搖", "Shake them")) { Pressed = drum.Shake }.At(Place.Middle)),
-            KitSamples.Card(Say("别倒！", "別倒！", "Stay up!"), new Inset(figure),
-                new Row(Gap.Inner) { Justify = Place.Middle }.Holding(
+            KitSamples.Card(Say("十五个球", "十五個球", "Fifteen balls"), new FittedBox(drum),
+                new Button(Say("摇一摇", "搖一搖", "Shake them")) { Pressed = drum.Shake }.AlignSelf(Alignment.Center)),
+            KitSamples.Card(Say("别倒！", "別倒！", "Stay up!"), new FittedBox(figure),
+                new Row(Gap.Inner) { Justify = Alignment.Center }.WithChildren(
                     new IconButton("left", () => figure.Nudge(-1), size: 54),
                     new IconButton("right", () => figure.Nudge(1), size: 54))),
-            KitSamples.Card(Say("点一下就跳", "點一下就跳", "A touch makes it jump"), new Inset(run)));
+            KitSamples.Card(Say("点一下就跳", "點一下就跳", "A touch makes it jump"), new FittedBox(run)));
     }
 }

@@ -33,16 +33,16 @@ sealed class RoomsPage : Node
         string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         return new Row(Gap.Block)
         {
-            new Choice(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }.Broad(220),
+            new Dropdown(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }.FixedWidth(220),
             new Tabs(Say("早晨", "早晨", "Morning"), Say("中午", "中午", "Noon"), Say("傍晚", "傍晚", "Dusk"), Say("夜里", "夜裡", "Night"))
             {
-                Chosen = (int)light, Changed = hour => Show(place, (Light)hour, season),
-            }.Wide(),
+                SelectedIndex = (int)light, Changed = hour => Show(place, (Light)hour, season),
+            }.Grow(),
             new Tabs(Say("春", "春", "Spring"), Say("夏", "夏", "Summer"), Say("秋", "秋", "Autumn"), Say("冬", "冬", "Winter"))
             {
-                Chosen = (int)season, Changed = time => Show(place, light, (Season)time),
-            }.Wide(),
-        }.On(Surfaces.CardOf(Role.Paper), Gap.Inner).Broad(1300).Docked(Place.Start, Place.Start).Apart(Gap.Block);
+                SelectedIndex = (int)season, Changed = time => Show(place, light, (Season)time),
+            }.Grow(),
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Inner).FixedWidth(1300).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Block);
     }
 
     void Show(string place, Light light, Season season)
@@ -51,12 +51,12 @@ sealed class RoomsPage : Node
         this.light = light;
         this.season = season;
         roomLayer.Clear();
-        var room = roomLayer.Put(new RoomView(place, game.GameData, light, season));
+        var room = roomLayer.AddChild(new RoomView(place, game.GameData, light, season));
         var slots = Art.Get(Folder + place, light, season).Slots;
         foreach (var (slot, key) in PeopleBySlot)
         {
             if (!slots.ContainsKey(slot)) continue;
-            var person = room.Put(Wardrobe.Shared.Who(key), slot);
+            var person = room.Put(Wardrobe.Shared.GetPerson(key), slot);
             person.Pressed = () => Greet(person);
         }
     }

@@ -19,30 +19,30 @@ static class SoundsPage
                         new IconButton("play", () => game.Sound.PlayMusic(piece.Number, piece.Hours.From))))]),
                 new Button(game.Say("安静一会儿", "安靜一會兒", "Some quiet, please"))
                 {
-                    Kind = ButtonKind.Quiet,
+                    Kind = ButtonKind.Secondary,
                     Icon = "mute",
                     Pressed = () => game.Sound.StopMusic(),
-                }.At(Place.Start),
+                }.AlignSelf(Alignment.Start),
             },
             new Column { new ScrollArea(new Grid(4, Gap.Tight)
-                .Holding(sounds.Effects.Select((effect, index) => Effect(game, effect, index)))).Tall(870) }
-                .On(Surfaces.CardOf(Role.Paper), 20).Wide(2));
+                .WithChildren(sounds.Effects.Select((effect, index) => Effect(game, effect, index)))).FixedHeight(870) }
+                .WithSurface(Surfaces.CardOf(Theme.Paper), 20).Grow(2));
     }
 
-    static Pressable Effect(GameStage game, Effect effect, int index)
+    static Pressable Effect(GameStage game, SoundEffect effect, int index)
     {
         var button = new Pressable(Gap.Inner)
         {
-            Sound = 0,
-            Justify = Place.Start,
+            ClickSound = 0,
+            Justify = Alignment.Start,
             MinHeight = 58,
-            Padding = (Gap.Inner, Gap.Hair),
+            Padding = (Gap.Inner, Gap.Tiny),
             Pressed = () => game.Sound.Play(effect.Name),
             Surface = Surfaces.Card,
         };
-        button.Add(new Tile("sound", 36, KitSamples.Hue(index), round: true));
-        button.Add(new Label(effect.Name, TextStyle.Note.Strong).Fitted().Wide());
-        button.Add(effect.Number == 0 ? null : new Label(effect.Number.ToString(), TextStyle.Tiny, Role.Soft));
+        button.Add(new IconTile("sound", 36, KitSamples.Hue(index), round: true));
+        button.Add(new Label(effect.Name, TextStyle.Note.Strong).ShrinkToFit().Grow());
+        button.Add(effect.Number == 0 ? null : new Label(effect.Number.ToString(), TextStyle.Tiny, Theme.Soft));
         return button;
     }
 }

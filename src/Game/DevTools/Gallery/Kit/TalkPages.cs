@@ -16,7 +16,7 @@ sealed class TalkPages : IGalleryPageSet
     static Node FaceToFace(GameStage game)
     {
         var room = new RoomView("cafe", game.GameData, Light.Dusk, Season.Summer);
-        var talk = new FaceToFace(Wardrobe.Shared.Who("player-f"), game.Say("你", "你", "You"));
+        var talk = new FaceToFaceTalk(Wardrobe.Shared.GetPerson("player-f"), game.Say("你", "你", "You"));
         talk.After(0, () => Play(game, talk, linesShown: 2));
         var page = new Node { Width = Stage.Width, Height = Stage.Height };
         page.Add(room);
@@ -27,40 +27,40 @@ sealed class TalkPages : IGalleryPageSet
     static Sheet Telephone(GameStage game)
     {
         var cook = game.GameData.AllContacts.Find(Cook)!;
-        var chat = new PhoneChat(Wardrobe.Shared.Who("player-f"), game.Say("嗯……", "嗯……", "Hm…"));
+        var chat = new PhoneChat(Wardrobe.Shared.GetPerson("player-f"), game.Say("嗯……", "嗯……", "Hm…"));
         chat.After(0, () => Play(game, chat, linesShown: 4));
-        return new Phone("22:47", Name(game, cook), Colors.Rgb(0xe0688e)) { chat };
+        return new PhoneSheet("22:47", Name(game, cook), Colors.Rgb(0xe0688e)) { chat };
     }
 
     static void Play(GameStage game, IConversation talk, int linesShown)
     {
         var cook = game.GameData.AllContacts.Find(Cook)!;
-        var cookLook = Wardrobe.Shared.Who(Cook.ToString());
+        var cookLook = Wardrobe.Shared.GetPerson(Cook.ToString());
         Action[] lines =
         [
-            () => talk.Tell(game.Say("晚上十点四十七分。面还热着。", "晚上十點四十七分。麵還熱著。",
+            () => talk.ShowNarration(game.Say("晚上十点四十七分。面还热着。", "晚上十點四十七分。麵還熱著。",
                 "Thirteen minutes to eleven. The noodles are still hot.")),
-            () => talk.Hear(cookLook, Name(game, cook), game.Say(
+            () => talk.ShowOtherLine(cookLook, Name(game, cook), game.Say(
                 "又加班到现在？坐下坐下！今天的牛肉面我多放了<color=#cf5520>三块牛肉</color>，就当庆祝你终于比我的汤先下班。",
                 "又加班到現在？坐下坐下！今天的牛肉麵我多放了<color=#cf5520>三塊牛肉</color>，就當慶祝你終於比我的湯先下班。",
                 "Late again? Sit down! I put in <color=#cf5520>three more pieces of beef</color>: you finished before my soup.")),
-            () => talk.Say(game.Say("那汤知道了会难过的。", "那湯知道了會難過的。", "Better not tell the soup.")),
-            () => talk.Hear(cookLook, Name(game, cook),
+            () => talk.ShowPlayerLine(game.Say("那汤知道了会难过的。", "那湯知道了會難過的。", "Better not tell the soup.")),
+            () => talk.ShowOtherLine(cookLook, Name(game, cook),
                 game.Say("它知道。它在哭，所以咸。", "它知道。它在哭，所以鹹。", "It knows. That is why it is salty.")),
         ];
         var next = 0;
-        talk.Next = () =>
+        talk.NextRequested = () =>
         {
             if (next < lines.Length) lines[next++]();
             if (next == lines.Length) Ask();
         };
-        for (var i = 0; i < linesShown; i++) talk.Next();
+        for (var i = 0; i < linesShown; i++) talk.NextRequested();
 
-        void Ask() => talk.Ask([game.Say("好，我请客！", "好，我請客！", "This one is on me!"),
+        void Ask() => talk.ShowAnswers([game.Say("好，我请客！", "好，我請客！", "This one is on me!"),
             game.Say("下次吧，伞还没干", "下次吧，傘還沒乾", "Next time. My umbrella is still wet.")], _ =>
         {
             next = 0;
-            talk.Next?.Invoke();
+            talk.NextRequested?.Invoke();
         });
     }
 

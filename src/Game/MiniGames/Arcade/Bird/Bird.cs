@@ -12,13 +12,13 @@ public sealed class Bird : Node
     const float TimeToFlap = .3f;
     const float TimeToTumble = 1.6f;
 
-    static readonly Spray Feathers = new(Pieces.Leaf, Colors.Rgb(0xb3704c), Colors.Rgb(0xf2dcbc), Colors.Rgb(0x8f4a35))
+    static readonly ParticleStyle Feathers = new(ParticleShapes.Leaf, Colors.Rgb(0xb3704c), Colors.Rgb(0xf2dcbc), Colors.Rgb(0x8f4a35))
     {
-        Seconds = (1.2f, 2.2f),
+        Lifetime = (1.2f, 2.2f),
         Size = (14, 26),
         Speed = (60, 320),
         Gravity = 120,
-        Air = 1.6f,
+        Damping = 1.6f,
         Flutters = true,
     };
 
@@ -41,7 +41,7 @@ public sealed class Bird : Node
         StopMotions(nameof(Die));
         X = middle.X - Width / 2;
         Y = middle.Y - Height / 2;
-        Turn = 0;
+        Rotation = 0;
         falls = 0;
         flies = false;
         Float(10, 1.6f);
@@ -50,7 +50,7 @@ public sealed class Bird : Node
     /// <summary>From now on it has weight.</summary>
     public void SetControl()
     {
-        Rest();
+        ResetVisualOffset();
         flies = true;
     }
 
@@ -79,7 +79,7 @@ public sealed class Bird : Node
         if (!flies) return;
         Y += (falls + Gravity * seconds / 2) * seconds;
         falls += Gravity * seconds;
-        Turn = Math.Clamp(falls * .06f, -24, 55);
+        Rotation = Math.Clamp(falls * .06f, -24, 55);
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -63,19 +63,19 @@ public sealed class BirdFlight : Node
         Height = FieldHeight;
         Touchable = true;
         Focusable = true;
-        Clips = true;
+        ClipsChildren = true;
         ClipRadius = Corner.Card;
         readyPanel = new Row(Gap.Block)
         {
             new Icon("hand", 44, SKColors.White),
             new Label(game.Text(Rules), TextStyle.Lead, SKColors.White) { MaxWidth = 620 },
-        }.On(Surfaces.Night, (Gap.Wide, Gap.Block)).Docked(Place.Middle, Place.End).Apart(Gap.Wide);
+        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block)).Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide);
 
         Add(roofs = new Rooftops(game.GameData, Width, Ground));
         Add(pipesPanel);
         Add(ridge = new MovingGround(Width, Height - Ground) { Y = Ground });
         Add(player);
-        Add(countText.Docked(Place.Middle, Place.Start).Apart(Gap.Edge));
+        Add(countText.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
         Add(readyPanel);
     }
 
@@ -103,7 +103,7 @@ public sealed class BirdFlight : Node
         if (OnStage) Stage.MoveFocus(this);
     }
 
-    protected override void Entered() => Stage.Listener = this;
+    protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void OnPress(Touch touch) => Flap();
 
@@ -163,7 +163,7 @@ public sealed class BirdFlight : Node
         countText.Text = scoreName + count;
         countText.Pop(.3f);
         Stage.Sound.Play(68);
-        pipes.Burst(Spray.Sparks, 12);
+        pipes.Burst(ParticleStyle.Sparks, 12);
         Counted?.Invoke();
     }
 

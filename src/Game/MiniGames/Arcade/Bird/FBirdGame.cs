@@ -28,34 +28,34 @@ public sealed class FBirdGame : Sheet
         Surface = Monitor;
         FixedWidth = BirdFlight.FieldWidth + 2 * Bezel;
         // It moves all the time.
-        Frozen = null;
+        BitmapCacheMargin = null;
         Closed = closeLogic;
         flight = new BirdFlight(game, "Score：") { Ended = GameOverLogic };
-        notReadyPanel = flight.Put(new Node { Width = flight.Width, Height = flight.Height });
+        notReadyPanel = flight.AddChild(new Node { Width = flight.Width, Height = flight.Height });
         notReadyPanel.Add(Invitation());
         Body.Padding = new Padding(Bezel, Bezel, Bezel, Gap.Block);
-        AddPart(Body);
-        Add(new Inset(flight));
-        Add(Closer(new RoundButton("close")).At(Place.End));
+        AddSection(Body);
+        Add(new FittedBox(flight));
+        Add(AsCloseButton(new RoundButton("close")).AlignSelf(Alignment.End));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        base.Entered();
+        base.OnEnterStage();
         flight.InitGame();
     }
 
     /// <summary>What it costs, before it begins.</summary>
     Column Invitation() => new Column(Gap.Edge)
     {
-        new Icon("pad", 84, Role.Main),
+        new Icon("pad", 84, Theme.Main),
         new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Time)} 3H", Role.Info, "clock"),
-            new Chip($"{game.Text(Energy)} -{BirdGameRules.EnergyCost}", Role.Bad, "bolt"),
+            new Chip($"{game.Text(Time)} 3H", Theme.Info, "clock"),
+            new Chip($"{game.Text(Energy)} -{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
         },
         new Button(game.Text(Start)) { Icon = "play", Pressed = GameReadyStart },
-    }.Aligned(Place.Middle).On(Surfaces.Sheet, Gap.Huge);
+    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
 
     void GameReadyStart()
     {
@@ -68,12 +68,12 @@ public sealed class FBirdGame : Sheet
     {
         var bill = new Ledger
         {
-            { game.Text(Money), $"+{flight.count * BirdGameRules.PayPerChimney}", Role.Good },
+            { game.Text(Money), $"+{flight.count * BirdGameRules.PayPerChimney}", Theme.Good },
             { game.Text(Time), $"{BirdGameRules.Hours}H" },
-            { game.Text(Energy), $"-{BirdGameRules.EnergyCost}", Role.Bad },
-            { game.Text(Foresight), $"+{BirdGameRules.ForesightGain}", Role.Good },
+            { game.Text(Energy), $"-{BirdGameRules.EnergyCost}", Theme.Bad },
+            { game.Text(Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
-        new Ask(new Tile("pad", 72, Role.Info, round: true), $"Score：{flight.count}", "", bill.Broad(320),
+        new ConfirmDialog(new IconTile("pad", 72, Theme.Info, round: true), $"Score：{flight.count}", "", bill.FixedWidth(320),
             new Button(game.Text(GoOn)) { Pressed = Close }).Open(game);
     }
 
@@ -88,7 +88,7 @@ public sealed class FBirdGame : Sheet
     static readonly Surface Monitor = (canvas, on) =>
     {
         canvas.Shadow(0, 0, on.Width, on.Height, Corner.Panel, 26, .5f, 18);
-        canvas.Grad(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), Corner.Panel);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), Corner.Panel);
         canvas.Frame(2, 2, on.Width - 4, on.Height - 4, SKColors.White.Fade(.2f), Corner.Panel - 2, 2);
         canvas.Dot(on.Width / 2, on.Height - 40, 6, Colors.Rgb(0x43d3c0));
         canvas.Glow(on.Width / 2, on.Height - 40, 12, 12, 6, Colors.Rgb(0x43d3c0, .7f));

@@ -26,7 +26,7 @@ public sealed class Pipes : Node
     public (float Top, float Bottom) Way { get; }
 
     /// <summary>The sparrow got past.</summary>
-    public bool Passed { get; set => Set(ref field, value); }
+    public bool Passed { get; set => SetAndRedraw(ref field, value); }
 
     /// <param name="middle">The height of the way through.</param>
     /// <param name="gap">How high the way is.</param>
@@ -36,7 +36,7 @@ public sealed class Pipes : Node
         Way = (middle - gap / 2, middle + gap / 2);
         Width = Broad;
         Height = ground;
-        Frozen = 40;
+        BitmapCacheMargin = 40;
     }
 
     public bool Hits(SKPoint bird, float radius)
@@ -80,16 +80,16 @@ public sealed class Pipes : Node
         var top = Way.Bottom;
         var side = 10f;
         var wide = Width - 2 * side;
-        canvas.Grad(side, top, wide, Height - top, Clay.Light(.12f), Clay.Dark(.22f));
+        canvas.GradientBox(side, top, wide, Height - top, Clay.Lighten(.12f), Clay.Darken(.22f));
         for (var row = 0; top + Cap + row * Brick < Height; row++)
         {
             var y = top + Cap + row * Brick;
-            canvas.Line(side + 2, y, side + wide - 2, y, Clay.Light(.32f).Fade(.6f), 2.5f);
+            canvas.Line(side + 2, y, side + wide - 2, y, Clay.Lighten(.32f).Fade(.6f), 2.5f);
             for (var x = side + (row % 2 == 0 ? 26 : 13); x < side + wide - 6; x += 27)
-                canvas.Line(x, y + 2, x, Math.Min(y + Brick - 3, Height), Clay.Light(.32f).Fade(.6f), 2.5f);
+                canvas.Line(x, y + 2, x, Math.Min(y + Brick - 3, Height), Clay.Lighten(.32f).Fade(.6f), 2.5f);
         }
-        canvas.Box(side + wide - 20, top, 20, Height - top, Role.Shade.Fade(.16f));
-        canvas.Grad(0, top, Width, Cap, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
+        canvas.Box(side + wide - 20, top, 20, Height - top, Theme.Shadow.Fade(.16f));
+        canvas.GradientBox(0, top, Width, Cap, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
         canvas.Box(6, top + 4, Width - 12, 5, SKColors.White.Fade(.28f), 2.5f);
     }
 }

@@ -26,14 +26,14 @@ sealed class Rooftops : Node
         foreach (var spot in Spot.All.Where((_, place) => place % 2 == 0))
         {
             var house = new Facade(spot, data, Light.Dusk, Season.Autumn, FacadeSize);
-            var home = Put(new Node { X = houses.Count * Between, Y = ground - house.Height * .63f });
-            home.Add(house.Docked(Place.Start, Place.Start));
+            var home = AddChild(new Node { X = houses.Count * Between, Y = ground - house.Height * .63f });
+            home.Add(house.Dock(Alignment.Start, Alignment.Start));
             houses.Add(house);
         }
     }
 
     // Haze, so that what is far away is not taken for a chimney.
-    protected override void DrawOver(SKCanvas canvas) => canvas.Grad(0, Height / 2, Width, Height / 2, Haze.Fade(0), Haze);
+    protected override void DrawOver(SKCanvas canvas) => canvas.GradientBox(0, Height / 2, Width, Height / 2, Haze.Fade(0), Haze);
 
     protected override void Update(float seconds)
     {
@@ -72,17 +72,17 @@ sealed class MovingGround : Node
 
     sealed class Ridge : Node
     {
-        public Ridge() => Frozen = 10;
+        public Ridge() => BitmapCacheMargin = 10;
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Grad(0, 8, Width, Height - 8, Clay, Clay.Dark(.4f));
+            canvas.GradientBox(0, 8, Width, Height - 8, Clay, Clay.Darken(.4f));
             for (var row = 1; row < 3; row++)
                 for (var x = 0f; x < Width; x += Tile)
-                    canvas.Dot(x + Tile / 2, 8 + row * 17, Tile / 2 - 2, Clay.Dark(.12f + .14f * (3 - row)));
+                    canvas.Dot(x + Tile / 2, 8 + row * 17, Tile / 2 - 2, Clay.Darken(.12f + .14f * (3 - row)));
             for (var x = 0f; x < Width; x += Tile)
             {
-                canvas.Grad(x + 1, 0, Tile - 2, 22, Clay.Light(.34f), Clay.Light(.06f), 10);
+                canvas.GradientBox(x + 1, 0, Tile - 2, 22, Clay.Lighten(.34f), Clay.Lighten(.06f), 10);
                 canvas.Box(x + 8, 4, Tile - 18, 4, SKColors.White.Fade(.3f), 2);
             }
         }

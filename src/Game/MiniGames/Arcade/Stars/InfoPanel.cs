@@ -14,14 +14,14 @@ public sealed class InfoPanel : Sheet
     {
         FixedWidth = 980;
         Body.Padding = Gap.Wide;
-        AddPart(Body);
+        AddSection(Body);
         var rules = new Column(Gap.Edge);
         foreach (var (sentence, sign) in game.Text(Rules).Split('\n').Zip(signs))
-            rules.Add(new Row(Gap.Block) { new Tile(sign, SignSize, Role.Main, round: true), new Label(sentence).Wide() });
+            rules.Add(new Row(Gap.Block) { new IconTile(sign, SignSize, Theme.Main, round: true), new Label(sentence).Grow() });
         Add(new Label(game.Text(Title), TextStyle.Title).Centered());
-        Add(new Row(Gap.Wide) { new Inset(new StarExample(game.Dice)), rules.Wide() });
-        Add(new Button(game.Text(Begin)) { Pressed = Close }.At(Place.Middle));
+        Add(new Row(Gap.Wide) { new FittedBox(new StarExample(game.Random)), rules.Grow() });
+        Add(new Button(game.Text(Begin)) { Pressed = Close }.AlignSelf(Alignment.Center));
         // The hand moves all the time.
-        Frozen = null;
+        BitmapCacheMargin = null;
     }
 }

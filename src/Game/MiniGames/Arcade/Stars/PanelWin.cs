@@ -24,22 +24,22 @@ sealed class PanelWin : Sheet
         FixedWidth = 600;
         Body.Padding = Gap.Wide;
         Closable = false;
-        AddPart(Body);
+        AddSection(Body);
         var goesOn = game.DataManager.PopStar.CanPlay;
-        var color = isWon ? Role.Gold : Role.Info;
-        Add(new Tile(isWon ? "star" : "moon", SignSize, color, round: true).At(Place.Middle));
+        var color = isWon ? Theme.Gold : Theme.Info;
+        Add(new IconTile(isWon ? "star" : "moon", SignSize, color, round: true).AlignSelf(Alignment.Center));
         Add(new Label(game.Text(isWon ? Won : Lost), TextStyle.Title).Centered());
-        Add(new Label($"{score:N0}", TextStyle.Figure, Role.Price).Centered());
+        Add(new Label($"{score:N0}", TextStyle.Figure, Theme.Price).Centered());
         Add(new Meter((float)score / target, color));
         Add(new Row(Gap.Tight)
         {
             new Chip($"{game.Text(Target)} {target:N0}", color, "target"),
-            isWon ? new Chip($"{game.Text(Points)} +{PopStarRules.PointsPerLevel}", Role.Good, "star") : null,
-        }.At(Place.Middle));
-        Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Role.Soft).Centered());
-        var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Quiet : ButtonKind.Main, Pressed = () => Answer(Exit!) };
+            isWon ? new Chip($"{game.Text(Points)} +{PopStarRules.PointsPerLevel}", Theme.Good, "star") : null,
+        }.AlignSelf(Alignment.Center));
+        Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Theme.Soft).Centered());
+        var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Secondary : ButtonKind.Main, Pressed = () => Answer(Exit!) };
         var next = new Button(game.Text(isWon ? NextLevel : Again)) { Pressed = () => Answer(Next!) };
-        Add(new Row(Gap.Block) { leave.Wide(), goesOn ? next.Wide() : null });
+        Add(new Row(Gap.Block) { leave.Grow(), goesOn ? next.Grow() : null });
     }
 
     void Answer(Action answer)

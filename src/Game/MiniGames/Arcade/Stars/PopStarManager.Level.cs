@@ -25,11 +25,11 @@ public sealed partial class PopStarManager
         player.PopStarLevel = Math.Max(1, player.PopStarLevel);
         board = StarData.CreateStarList(player.PopStarLevel, life.Random);
         frame.Clear();
-        field = frame.Put(new StarField(board) { Touched = OnClick_Star });
+        field = frame.AddChild(new StarField(board) { Touched = OnClick_Star });
         field.X = (Width - field.Width) / 2;
         field.Y = (Height - field.Height) / 2;
         card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStar.Target, board.StarList.Count);
-        Speed = 1;
+        TimeScale = 1;
         EndTool();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class PopStarManager
         var order = tool == StarTool.Column ? clicked.OrderBy(star => star.Row).ToArray() : clicked;
         field.ShowPop(order, view =>
         {
-            view.Send(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize, card.Catch);
+            view.SendSprites(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize, card.Catch);
             if (popped.Gain > 0 && view.Star == clicked[0]) card.ShowGain(popped.Attr, popped.Gain, learned, view);
         });
         if (clicked.Count > Ordinary) Praise(clicked.Count, time);
@@ -69,7 +69,7 @@ public sealed partial class PopStarManager
         me.Play(kind == 0 ? "cheer" : "dance", 1);
         field.After(time, () =>
         {
-            var praise = frame.Put(new Compliment(game.Text(FirstPraise + kind)) { Width = Width, Height = Height });
+            var praise = frame.AddChild(new Compliment(game.Text(FirstPraise + kind)) { Width = Width, Height = Height });
             Stage.Sound.Play(FirstPraiseSound + kind);
             praise.After(TimeToPraise, () => praise.FadeTo(0, TimeToFade).Then(praise.Remove));
         });
@@ -92,10 +92,10 @@ public sealed partial class PopStarManager
             yield return time + TimeToFall;
             yield return field.Run(field.ClearRest());
             yield return TimeToLookBack;
-            Speed = 1;
+            TimeScale = 1;
             Stage.Sound.Play(isWon ? Success : Failure);
             me.Play(isWon ? "cheer" : "think", 3);
-            if (isWon) Stage.Shower(Spray.Confetti, 1.5f);
+            if (isWon) Stage.Shower(ParticleStyle.Confetti, 1.5f);
             new PanelWin(game, isWon, score, target) { Next = InitGame, Exit = ExitGame }.Open(game);
         }
     }
@@ -103,6 +103,6 @@ public sealed partial class PopStarManager
     /// <summary>Whoever has seen how a level ends needn't wait for it.</summary>
     void Hurry()
     {
-        if (board.gameOver) Speed = InAHurry;
+        if (board.gameOver) TimeScale = InAHurry;
     }
 }

@@ -33,8 +33,8 @@ public sealed partial class PopStarManager
         if (!CanUse(chosen)) return;
         var watch = new Button(game.Text(Watch)) { Icon = "film" };
         watch.Pressed = () => game.ZumoVideo.LoadRewardAd(chosen.Reason, 0, ClipSlot, () => StartTool(chosen));
-        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Quiet };
-        new Ask(chosen.Icon, chosen.Color, game.Text(chosen.Offer), "", no, watch).Open(game);
+        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog(chosen.Icon, chosen.Color, game.Text(chosen.Offer), "", no, watch).Open(game);
     }
 
     /// <summary>Asked before anything is paid.</summary>

@@ -42,23 +42,23 @@ public sealed partial class PopStarManager : Node
         Height = Stage.Height;
         Touchable = true;
         // One picture, so that it is painted once.
-        var roof = Put(new Node { Width = Width, Height = Height, Frozen = 0 });
-        roof.Add(new Scenery("city/sky", Light.Night, Season.Summer) { Pivot = default, Scale = SkySize, X = SkyX, Frozen = null });
-        roof.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { Frozen = null });
-        me = Put(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).On(PlayerX, Ground));
-        frame = Put(new Node { Width = Width, Height = Height });
+        var roof = AddChild(new Node { Width = Width, Height = Height, BitmapCacheMargin = 0 });
+        roof.Add(new Scenery("city/sky", Light.Night, Season.Summer) { Pivot = default, Scale = SkySize, X = SkyX, BitmapCacheMargin = null });
+        roof.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { BitmapCacheMargin = null });
+        me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).StandAt(PlayerX, Ground));
+        frame = AddChild(new Node { Width = Width, Height = Height });
         card = new ScoreCard(game, gains);
-        Add(card.Broad(SideWidth).Docked(Place.Start, Place.Start).Apart(Gap.Edge));
+        Add(card.FixedWidth(SideWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
         shelf = new ToolShelf(game, CostDiamond, ShowVideoTip);
-        Add(shelf.Broad(SideWidth).Docked(Place.End, Place.Start).Apart(Gap.Edge));
-        exit = new Button(game.Text(ExitText)) { Icon = "exit", Kind = ButtonKind.Quiet, Pressed = ExitGame };
+        Add(shelf.FixedWidth(SideWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        exit = new Button(game.Text(ExitText)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = ExitGame };
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(InfoText)) { Icon = "help", Kind = ButtonKind.Quiet, Pressed = ShowInfoPanel }.Wide(),
-            exit.Wide(),
-        }.Broad(SideWidth).Docked(Place.End, Place.End).Apart(Gap.Edge));
-        hint = Put(new Row { new Label("", TextStyle.Body.Strong, SKColors.White) }.On(Surfaces.Night, (Gap.Edge, Gap.Inner))
-            .Docked(Place.Middle, Place.End).Apart(Gap.Hair));
+            new Button(game.Text(InfoText)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowInfoPanel }.Grow(),
+            exit.Grow(),
+        }.FixedWidth(SideWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        hint = AddChild(new Row { new Label("", TextStyle.Body.Strong, SKColors.White) }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner))
+            .Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
     }
 
@@ -89,7 +89,7 @@ public sealed partial class PopStarManager : Node
         WorkResult(game.DataManager.workTimes, game.DataManager.workValue, learned, WorkRules.GameWithGains);
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         if (!game.PlayerData.PopStarPlayed) After(0, ShowInfoPanel);
     }

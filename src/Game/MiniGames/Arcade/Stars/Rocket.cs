@@ -5,7 +5,7 @@ sealed class Rocket : Node
 {
     const float Above = 300;
 
-    static readonly Spray Tail = Spray.Sparks with { Way = (60, 120), Gravity = 200, Seconds = (.3f, .7f) };
+    static readonly ParticleStyle Tail = ParticleStyle.Sparks with { Direction = (60, 120), Gravity = 200, Lifetime = (.3f, .7f) };
 
     readonly float seconds;
 
@@ -21,11 +21,11 @@ sealed class Rocket : Node
         Y = ground - Height / 2;
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
-        Add(new Particles(Tail) { X = Width / 2, Y = Height * .75f, Rate = 90 });
+        Add(new ParticleEmitter(Tail) { X = Width / 2, Y = Height * .75f, Rate = 90 });
         MoveTo(X, -Height - Above, seconds * 1.3f, Ease.InQuad).Then(Remove);
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Show("stars/rocket", Bounds);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("stars/rocket", Bounds);
 }

@@ -18,9 +18,9 @@ sealed class ScoreCard : Column
     readonly GameStage game;
     readonly Label level = new("", TextStyle.Head, Ink), left = new("", TextStyle.Note, Pale);
     readonly Label last = new("", TextStyle.Note, Pale), target = new("", TextStyle.Note.Strong, Colors.Rgb(0xffd98a));
-    readonly Meter way = new(0, Role.Gold, 20);
-    readonly Tally score;
-    readonly Dictionary<AttrEnum, (Tile Sign, Label Value)> gains;
+    readonly Meter way = new(0, Theme.Gold, 20);
+    readonly AnimatedNumber score;
+    readonly Dictionary<AttrEnum, (IconTile Sign, Label Value)> gains;
     int reached, goal;
 
     /// <summary>Where points fly to.</summary>
@@ -29,19 +29,19 @@ sealed class ScoreCard : Column
     public ScoreCard(GameStage game, IReadOnlyList<int> gained) : base(Gap.Inner)
     {
         this.game = game;
-        score = new Tally(this, points => Score.Text = $"{points:N0}");
+        score = new AnimatedNumber(this, points => Score.Text = $"{points:N0}");
         gains = Enum.GetValues<AttrEnum>().ToDictionary(kind => kind, kind => (
-            new Tile(kind.Talent().Icons[0], SignSize, kind.Talent().Color, round: true) { Tip = game.Text(kind.Talent().Name).Trim() },
+            new IconTile(kind.Talent().Icons[0], SignSize, kind.Talent().Color, round: true) { TooltipText = game.Text(kind.Talent().Name).Trim() },
             new Label($"{gained[(int)kind]}", TextStyle.Lead, Ink).Centered()));
-        Surface = Surfaces.Night;
+        Surface = Surfaces.Dark;
         Padding = Gap.Edge;
-        Add(new Row(Gap.Inner) { level.Wide(), left });
+        Add(new Row(Gap.Inner) { level.Grow(), left });
         Add(Score.Centered());
         Add(way);
-        Add(new Row(Gap.Inner) { last.Fitted().Wide(), target });
+        Add(new Row(Gap.Inner) { last.ShrinkToFit().Grow(), target });
         Add(new Label(game.Text(Learned), TextStyle.Note, Pale).Centered());
         var row = new Grid(gains.Count, Gap.Tight);
-        foreach (var (sign, value) in gains.Values) row.Add(new Column(Gap.Hair) { sign.At(Place.Middle), value });
+        foreach (var (sign, value) in gains.Values) row.Add(new Column(Gap.Tiny) { sign.AlignSelf(Alignment.Center), value });
         Add(row);
     }
 
@@ -69,7 +69,7 @@ sealed class ScoreCard : Column
     /// <summary>Points have arrived.</summary>
     public void Catch()
     {
-        score.RunTo(reached);
+        score.CountTo(reached);
         way.Value = (float)reached / goal;
     }
 
@@ -77,7 +77,7 @@ sealed class ScoreCard : Column
     public void ShowGain(AttrEnum kind, int gain, int total, Node from)
     {
         var (sign, value) = gains[kind];
-        from.Send(sign, Pieces.Icon(kind.Talent().Icons[0]), kind.Talent().Color.Light(.3f), gain, landed: () =>
+        from.SendSprites(sign, ParticleShapes.Icon(kind.Talent().Icons[0]), kind.Talent().Color.Lighten(.3f), gain, landed: () =>
         {
             value.Text = $"{total}";
             sign.Pop(.6f);

@@ -19,19 +19,19 @@ sealed class StarExample : Node
         this.dice = dice;
         Width = Columns * StarField.Cell;
         Height = rows.Length * StarField.Cell;
-        Clips = true;
+        ClipsChildren = true;
         ClipRadius = Corner.Picture;
         Add(hand);
     }
 
-    protected override void Entered() => Run(Play());
+    protected override void OnEnterStage() => Run(Play());
 
     IEnumerable<Wait> Play()
     {
         while (true)
         {
             var board = StarBoard.Read(dice, rows);
-            var field = Put(new StarField(board, Columns, rows.Length, isPlayed: false));
+            var field = AddChild(new StarField(board, Columns, rows.Length, isPlayed: false));
             hand.BringToFront();
             hand.X = Width - Hand.Size;
             hand.Y = Height - Hand.Size;
@@ -44,7 +44,7 @@ sealed class StarExample : Node
                 var popped = board.ClearClickedList(group);
                 field.ShowPop(group, view =>
                 {
-                    if (view.Star == group[0]) hand.Toss(popped.Gain, 40, popped.Attr.Talent().Icons[0]);
+                    if (view.Star == group[0]) hand.TossIcons(popped.Gain, 40, popped.Attr.Talent().Icons[0]);
                 });
             }
             yield return TimeToEnjoy;
@@ -56,5 +56,5 @@ sealed class StarExample : Node
         board.StarList.Select(board.FindTheSameStar).MaxBy(group => group.Count);
 
     protected override void Draw(SKCanvas canvas) =>
-        canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x1f2358), Colors.Rgb(0x3b3475));
+        canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x1f2358), Colors.Rgb(0x3b3475));
 }

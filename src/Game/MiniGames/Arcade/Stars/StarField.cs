@@ -46,12 +46,12 @@ public sealed class StarField : Node
         Aim = board.FindTheSameStar;
         Width = columns * Cell;
         Height = rows * Cell;
-        Frozen = Bleed;
+        BitmapCacheMargin = Bleed;
         if (isPlayed) Add(new StarPane(this));
-        foreach (var star in board.StarList) views[star] = Put(new StarView(this, star));
+        foreach (var star in board.StarList) views[star] = AddChild(new StarView(this, star));
     }
 
-    protected override void Entered()
+    protected override void OnEnterStage()
     {
         if (IsPlayed) Rain();
     }
@@ -63,7 +63,7 @@ public sealed class StarField : Node
     {
         foreach (var column in views.Values.GroupBy(view => view.Star.Column))
         {
-            var wait = Stage.Dice.NextSingle() * TimeToRain;
+            var wait = Stage.Random.NextSingle() * TimeToRain;
             foreach (var view in column) view.DropIn(wait + view.Star.Row * TimeBetweenRows);
         }
     }
@@ -96,7 +96,7 @@ public sealed class StarField : Node
     public void ShowDeal()
     {
         foreach (var view in views.Values) view.Remove();
-        foreach (var star in views.Keys.ToArray()) views[star] = Put(new StarView(this, star));
+        foreach (var star in views.Keys.ToArray()) views[star] = AddChild(new StarView(this, star));
         Rain();
     }
 
@@ -110,9 +110,9 @@ public sealed class StarField : Node
     /// <summary>A firecracker has gone off here.</summary>
     public void Flash(SKPoint at)
     {
-        var spark = Put(new Node { X = at.X, Y = at.Y });
-        spark.Burst(Spray.Sparks, 60);
-        spark.Burst(Spray.Confetti, 30);
+        var spark = AddChild(new Node { X = at.X, Y = at.Y });
+        spark.Burst(ParticleStyle.Sparks, 60);
+        spark.Burst(ParticleStyle.Confetti, 30);
         spark.Remove();
     }
 
@@ -168,7 +168,7 @@ public sealed class StarField : Node
     protected override void DrawOver(SKCanvas canvas)
     {
         if (!ShowsWorth || pointedAt is not { Lit: true } view) return;
-        var worth = Paragraph.Lay($"+{Popped.ScoreOf(views.Values.Count(each => each.Lit))}", TextStyle.Lead, Stage.Language);
+        var worth = Paragraph.Layout($"+{Popped.ScoreOf(views.Values.Count(each => each.Lit))}", TextStyle.Lead, Stage.Language);
         var width = worth.Width + 24;
         var height = 36;
         var x = Math.Clamp(view.X + Cell / 2 - width / 2, 0, Width - width);

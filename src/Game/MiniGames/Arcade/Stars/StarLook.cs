@@ -25,30 +25,30 @@ static class StarLook
     public static void Star(this SKCanvas canvas, AttrEnum kind, float x, float y, float size)
     {
         var (shape, talent) = looks[(int)kind];
-        canvas.Show(shape, SKRect.Create(x - size / 2, y - size / 2, size, size));
+        canvas.DrawArt(shape, SKRect.Create(x - size / 2, y - size / 2, size, size));
         canvas.Icon(talent.Icons[0], x, y + size * SignDrop, size * SignSize, SKColors.White);
     }
 
     /// <summary>What is left of a star for a moment.</summary>
-    public static Spray Dust(this AttrEnum kind)
+    public static ParticleStyle Dust(this AttrEnum kind)
     {
         var color = kind.Talent().Color;
-        return Spray.Stars with
+        return ParticleStyle.Stars with
         {
-            Colors = [color, color.Light(.35f), SKColors.White],
-            Seconds = (.35f, .8f),
+            Colors = [color, color.Lighten(.35f), SKColors.White],
+            Lifetime = (.35f, .8f),
             Size = (10, 24),
             Speed = (120, 420),
         };
     }
 
     /// <summary>Points on their way to the score.</summary>
-    public static Piece Number(int points)
+    public static ParticleShape Number(int points)
     {
-        var number = Paragraph.Lay($"{points}", TextStyle.Head, Language.English);
+        var number = Paragraph.Layout($"{points}", TextStyle.Head, Language.English);
         return (canvas, _, color) =>
         {
-            number.Draw(canvas, 0, 2 - number.Height / 2, Role.Shade.Fade(.7f), Align.Center);
+            number.Draw(canvas, 0, 2 - number.Height / 2, Theme.Shadow.Fade(.7f), Align.Center);
             number.Draw(canvas, 0, -number.Height / 2, color, Align.Center);
         };
     }

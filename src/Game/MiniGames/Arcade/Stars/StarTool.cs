@@ -8,10 +8,10 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// <param name="Color">Its colour.</param>
 public sealed record StarTool(string Reason, int Offer, int Name, string Icon, SKColor Color)
 {
-    public static readonly StarTool Column = new("AD_PopStar_CleanAColumn", 15347, 69203, "rocket", Role.Main);
-    public static readonly StarTool Bomb = new("AD_PopStar_Bomb", 15348, 69204, "bomb", Role.Bad);
-    public static readonly StarTool Change = new("AD_PopStar_Change", 15349, 69205, "brush", Role.Good);
-    public static readonly StarTool Refresh = new("AD_PopStar_Refresh", 15350, 69206, "again", Role.Info);
+    public static readonly StarTool Column = new("AD_PopStar_CleanAColumn", 15347, 69203, "rocket", Theme.Main);
+    public static readonly StarTool Bomb = new("AD_PopStar_Bomb", 15348, 69204, "bomb", Theme.Bad);
+    public static readonly StarTool Change = new("AD_PopStar_Change", 15349, 69205, "brush", Theme.Good);
+    public static readonly StarTool Refresh = new("AD_PopStar_Refresh", 15350, 69206, "again", Theme.Info);
 
     public static IReadOnlyList<StarTool> All { get; } = [Column, Bomb, Change, Refresh];
 

@@ -27,7 +27,7 @@ public sealed class StarView : Node
     }
 
     /// <summary>Would go if the player touched what they point at.</summary>
-    public bool Lit { get; set => Set(ref field, value); }
+    public bool Lit { get; set => SetAndRedraw(ref field, value); }
 
     public StarView(StarField sky, Star star)
     {
@@ -37,7 +37,7 @@ public sealed class StarView : Node
         Height = StarField.Cell;
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = sky.IsPlayed;
-        Frozen = Bleed;
+        BitmapCacheMargin = Bleed;
         (X, Y) = goal = Place;
     }
 

@@ -25,23 +25,23 @@ sealed class ToolShelf : Column
     public ToolShelf(GameStage game, Action<StarTool> buy, Action<StarTool> watch) : base(Gap.Inner)
     {
         this.game = game;
-        Add(purse.At(Place.End));
+        Add(purse.AlignSelf(Alignment.End));
         foreach (var tool in StarTool.All)
         {
             var diamond = new Button("1", small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = () => buy(tool) };
-            var clip = new IconButton("film", () => watch(tool)) { Tip = game.Text(tool.Offer) };
+            var clip = new IconButton("film", () => watch(tool)) { TooltipText = game.Text(tool.Offer) };
             prices.AddRange([diamond, clip]);
             Add(new Row(Gap.Inner)
             {
-                new Tile(tool.Icon, TileSize, tool.Color),
+                new IconTile(tool.Icon, TileSize, tool.Color),
                 new Column(2)
                 {
-                    new Label(game.Text(tool.Name), TextStyle.Body.Strong).Fitted(),
-                    new Label(game.Text(tool.Effect), TextStyle.Tiny, Role.Soft),
-                }.Wide(),
+                    new Label(game.Text(tool.Name), TextStyle.Body.Strong).ShrinkToFit(),
+                    new Label(game.Text(tool.Effect), TextStyle.Tiny, Theme.Soft),
+                }.Grow(),
                 diamond,
                 clip,
-            }.On(Surfaces.CardOf(Role.Paper), Gap.Inner));
+            }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Inner));
         }
     }
 

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 /// <summary>
 /// The fate wheel: twenty ways to be born, and one of them is golden. Whoever turns it has already drawn the birth.
 /// </summary>
-public sealed class FateLottery : Pile
+public sealed class FateLottery : ZStack
 {
     const float SpinSeconds = 5.8f;
     const float BeforeAction = 1;
@@ -25,8 +25,8 @@ public sealed class FateLottery : Pile
 
     public FateLottery(float size)
     {
-        var golden = new Sector("crown", "", Role.Gold);
-        wheel = new Wheel(size, [golden, .. Trades.Select((icon, index) => new Sector(icon, "", Hues[index % Hues.Length]))]);
+        var golden = new WheelSector("crown", "", Theme.Gold);
+        wheel = new Wheel(size, [golden, .. Trades.Select((icon, index) => new WheelSector(icon, "", Hues[index % Hues.Length]))]);
         Add(wheel);
     }
 
@@ -36,7 +36,7 @@ public sealed class FateLottery : Pile
         if (turning) return;
         turning = true;
         // Any of the ordinary lives will do: they all begin in the same village.
-        var sector = birth == Mode.富人 ? Golden : 1 + Stage.Dice.Next(Sectors - 1);
+        var sector = birth == Mode.富人 ? Golden : 1 + Stage.Random.Next(Sectors - 1);
         wheel.Spin(sector, SpinSeconds).Then(() => After(BeforeAction, () =>
         {
             turning = false;
@@ -45,5 +45,5 @@ public sealed class FateLottery : Pile
     }
 
     /// <summary>Shows a birth that was decided earlier.</summary>
-    public void Rest(Mode birth) => wheel.Rest(birth == Mode.富人 ? Golden : Golden + 1);
+    public void Rest(Mode birth) => wheel.JumpToSector(birth == Mode.富人 ? Golden : Golden + 1);
 }

@@ -33,23 +33,23 @@ public sealed class TurntableGame : Sheet
         // Good and bad slices lie mixed as evenly as they can.
         winning = [.. Enumerable.Range(0, Slices).Select(slice => (slice + 1) * good / Slices > slice * good / Slices)];
         circle = new Wheel(WheelSize, [.. winning.Select(wins => wins
-            ? new Sector("check", "", Role.Good)
-            : new Sector("cross", "", Role.Bad))]);
+            ? new WheelSector("check", "", Theme.Good)
+            : new WheelSector("cross", "", Theme.Bad))]);
         button = new Button(game.Text(SpinIt)) { Pressed = Spin };
 
-        AddPart(Body);
+        AddSection(Body);
         Body.Padding = Gap.Wide;
         Add(new Label(game.Text(Title), TextStyle.Title).Centered());
-        Add(circle.At(Place.Middle));
-        Add(button.At(Place.Middle));
+        Add(circle.AlignSelf(Alignment.Center));
+        Add(button.AlignSelf(Alignment.Center));
     }
 
     public void Spin()
     {
-        button.Kind = ButtonKind.Off;
+        button.Kind = ButtonKind.Locked;
         gamerResult = game.DataManager.Random.Next(1, 101) <= rate ? 1 : 0;
         var fitting = Enumerable.Range(0, Slices).Where(slice => winning[slice] == (gamerResult == 1)).ToArray();
-        circle.Spin(fitting[game.Dice.Next(fitting.Length)], SpinSeconds).Then(() => After(BeforeEnd, () =>
+        circle.Spin(fitting[game.Random.Next(fitting.Length)], SpinSeconds).Then(() => After(BeforeEnd, () =>
         {
             Close();
             endAction?.Invoke(gamerResult);

@@ -15,7 +15,7 @@ sealed class CellBody : Node
     float light;
 
     /// <summary>Degrees that are still missing of its last turn.</summary>
-    public float Twist { get; set => Set(ref field, value); }
+    public float Twist { get; set => SetAndRedraw(ref field, value); }
 
     public CellBody(Cell cell, IReadOnlyList<Stream> streams, float size)
     {
@@ -24,7 +24,7 @@ sealed class CellBody : Node
         Width = size;
         Height = size;
         // Only a lantern shines beyond its cell.
-        Frozen = cell.PipeCellType == CellType.End ? size * (HaloSize / Tube.Size - 1) / 2 : 0;
+        BitmapCacheMargin = cell.PipeCellType == CellType.End ? size * (HaloSize / Tube.Size - 1) / 2 : 0;
     }
 
     /// <summary>A lantern whose own colour has not only been let in but has arrived.</summary>
@@ -35,7 +35,7 @@ sealed class CellBody : Node
         if (streams.Any(stream => stream.Moves)) Redraw();
         foreach (var stream in streams) stream.Update(seconds);
         var before = light;
-        Set(ref light, Math.Clamp(light + (IsLit ? 1 : -1) * seconds / TimeToLight, 0, 1));
+        SetAndRedraw(ref light, Math.Clamp(light + (IsLit ? 1 : -1) * seconds / TimeToLight, 0, 1));
         if (before == 0 && light > 0) this.Pop(.16f);
     }
 
@@ -64,7 +64,7 @@ sealed class CellBody : Node
     void DrawLamp(SKCanvas canvas)
     {
         var color = Glow.Of(cell.DefaultColor);
-        DrawUpright(canvas, "pipes/lamp", (color.Light(.62f), color, color.Dark(.2f)), Role.Shade.Fade(.72f));
+        DrawUpright(canvas, "pipes/lamp", (color.Lighten(.62f), color, color.Darken(.2f)), Theme.Shadow.Fade(.72f));
     }
 
     /// <summary>A dark lantern shows its colour as paper does at night.</summary>
@@ -73,18 +73,18 @@ sealed class CellBody : Node
         var color = Glow.Of(cell.DefaultColor);
         if (light < .5f)
         {
-            DrawUpright(canvas, "pipes/lantern", (color.Dark(.62f), color.Dark(.7f), color.Dark(.8f)), color.Light(.25f));
+            DrawUpright(canvas, "pipes/lantern", (color.Darken(.62f), color.Darken(.7f), color.Darken(.8f)), color.Lighten(.25f));
             return;
         }
         var halo = HaloSize * light;
         var middle = Tube.Size / 2;
-        canvas.Grad(middle - halo / 2, middle - halo / 2, halo, halo, color.Fade(.6f), color.Fade(0), halo / 2, round: true);
-        DrawUpright(canvas, "pipes/lantern", (color.Light(.62f), color, color.Dark(.2f)), Role.Shade.Fade(.72f));
+        canvas.GradientBox(middle - halo / 2, middle - halo / 2, halo, halo, color.Fade(.6f), color.Fade(0), halo / 2, round: true);
+        DrawUpright(canvas, "pipes/lantern", (color.Lighten(.62f), color, color.Darken(.2f)), Theme.Shadow.Fade(.72f));
     }
 
     void DrawUpright(SKCanvas canvas, string art, (SKColor Heart, SKColor Paper, SKColor Edge) colors, SKColor ink)
     {
-        canvas.Show(art, SKRect.Create(0, 0, Tube.Size, Tube.Size),
+        canvas.DrawArt(art, SKRect.Create(0, 0, Tube.Size, Tube.Size),
             colors: $"--heart:{Web(colors.Heart)};--paper:{Web(colors.Paper)};--edge:{Web(colors.Edge)}");
         Glow.Sign(canvas, cell.DefaultColor, Tube.Size / 2, Tube.Size / 2, SignSize, ink);
     }

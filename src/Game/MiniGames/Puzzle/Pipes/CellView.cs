@@ -21,7 +21,7 @@ sealed class CellView : Node
         Width = size;
         Height = size;
         streams = [.. cell.Pipes.Select(pipe => new Stream(pipe))];
-        body = Put(new CellBody(cell, streams, size));
+        body = AddChild(new CellBody(cell, streams, size));
     }
 
     /// <summary>Shows that the cell has been turned by some quarters, from how it stood before.</summary>
@@ -40,7 +40,7 @@ sealed class CellView : Node
 
     protected override void OnClick() => touched(this);
 
-    protected override void OnHover(bool over) => Set(ref this.over, over);
+    protected override void OnHover(bool over) => SetAndRedraw(ref this.over, over);
 
     protected override void Update(float seconds)
     {

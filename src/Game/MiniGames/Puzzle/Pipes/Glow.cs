@@ -45,7 +45,7 @@ static class Glow
         switch (part)
         {
             case PipeColor.A:
-                canvas.Poly(ink, x, y - r, x + r * 1.05f, y + r * .8f, x - r * 1.05f, y + r * .8f);
+                canvas.Polygon(ink, x, y - r, x + r * 1.05f, y + r * .8f, x - r * 1.05f, y + r * .8f);
                 break;
             case PipeColor.B:
                 canvas.Frame(x - r * .72f, y - r * .72f, r * 1.44f, r * 1.44f, ink, r * .72f, r * .5f);

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>Lays a level by its recipe: first the lines as they solve it, then the decoys, then all is turned away.</summary>
-public sealed class LevelMaker(Recipe recipe, Random dice)
+public sealed class LevelMaker(PipeLevelRecipe recipe, Random dice)
 {
     /// <summary>So many plans are drawn; the one with the right bridges is built, and of those the fullest.</summary>
     const int Plans = 16;
@@ -20,7 +20,7 @@ public sealed class LevelMaker(Recipe recipe, Random dice)
             cells[index] = new LevelCellData(Decoys[dice.Next(Decoys.Length)], dice.Next(4), Redundant: true);
         while (true)
         {
-            var level = new Level(recipe.Row, recipe.Column, [.. cells.Select(TurnAway)]);
+            var level = new Level(recipe.Rows, recipe.Columns, [.. cells.Select(TurnAway)]);
             if (!new PipeGamePlayManager(level, dice).IsGameOver) return level;
         }
     }
@@ -29,19 +29,19 @@ public sealed class LevelMaker(Recipe recipe, Random dice)
     {
         var plans = Enumerable.Range(0, MostTries).Select(_ => Plan()).OfType<LevelGround>().Take(Plans);
         return plans.MaxBy(plan => (-Math.Abs(plan.Bridges - recipe.Bridges), plan.Used))
-            ?? throw new InvalidOperationException($"The lines of recipe {recipe.From} find no room on its board.");
+            ?? throw new InvalidOperationException($"The lines of recipe {recipe.FirstLevel} find no room on its board.");
     }
 
     /// <summary>Lays all lines, or gives up when one of them is shut in.</summary>
     LevelGround? Plan()
     {
-        var ground = new LevelGround(recipe.Column, recipe.Row, dice);
+        var ground = new LevelGround(recipe.Columns, recipe.Rows, dice);
         PipeColor[] colors = [PipeColor.A, PipeColor.B, PipeColor.C];
         dice.Shuffle(colors);
-        return recipe.Lines.Index().All(line => Lay(ground, line.Index, line.Item, colors)) ? ground : null;
+        return recipe.Networks.Index().All(line => Lay(ground, line.Index, line.Item, colors)) ? ground : null;
     }
 
-    bool Lay(LevelGround ground, int number, RecipeLine line, PipeColor[] colors)
+    bool Lay(LevelGround ground, int number, RecipeNetwork line, PipeColor[] colors)
     {
         var lamps = line.Lamps.Select(color => colors[int.Log2((int)color)]).ToArray();
         var mixed = lamps.Aggregate((one, other) => one | other);

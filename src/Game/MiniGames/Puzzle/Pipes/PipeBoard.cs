@@ -44,7 +44,7 @@ public sealed class PipeBoard : Node
         Height = cellSize * level.Row + Frame * 2;
         Add(new Plate(rules, cellSize) { Width = Width, Height = Height });
         foreach (var cell in rules.VisibleCellList)
-            views.Add(Put(new CellView(cell, cellSize, view => TurnCell(view.Cell))
+            views.Add(AddChild(new CellView(cell, cellSize, view => TurnCell(view.Cell))
             {
                 X = Frame + cell.X * cellSize,
                 Y = Frame + cell.Y * cellSize,
@@ -86,7 +86,7 @@ public sealed class PipeBoard : Node
         foreach (var cell in shown)
         {
             View(cell).ShowTurn(cell.RotationValue - before[cell] & 3);
-            View(cell).Burst(Spray.Sparks, 10);
+            View(cell).Burst(ParticleStyle.Sparks, 10);
         }
         if (shown.Count > 0) Play("pipe-turn");
         Flow(PauseBeforeFlow);
@@ -126,8 +126,8 @@ public sealed class PipeBoard : Node
         {
             view.BringToFront();
             view.Touchable = view.Focusable = false;
-            var up = new SKPoint(Stage.Dice.Next(-160, 161), -Stage.Dice.Next(300, 620));
-            view.Throw(up, seconds: 1.6f, spin: Stage.Dice.Next(-160, 161)).Then(view.Remove);
+            var up = new SKPoint(Stage.Random.Next(-160, 161), -Stage.Random.Next(300, 620));
+            view.Throw(up, seconds: 1.6f, spin: Stage.Random.Next(-160, 161)).Then(view.Remove);
         }
         if (idle.Length > 0) yield return TimeToFall;
         if (level.ComplimentType != ComplimentType.None)
@@ -142,7 +142,7 @@ public sealed class PipeBoard : Node
 
     void Fire()
     {
-        this.Burst(Spray.Confetti, 110);
-        foreach (var lantern in views.Where(view => view.Cell.IsLit)) lantern.Burst(Spray.Stars, 9);
+        this.Burst(ParticleStyle.Confetti, 110);
+        foreach (var lantern in views.Where(view => view.Cell.IsLit)) lantern.Burst(ParticleStyle.Stars, 9);
     }
 }

@@ -42,11 +42,11 @@ sealed class PipeOutEnd : Sheet
         FixedWidth = 600;
         Body.Padding = Gap.Wide;
         Closable = false;
-        AddPart(Body);
-        Add(new Tile("lantern", LampSize, Role.Main, round: true).At(Place.Middle));
+        AddSection(Body);
+        Add(new IconTile("lantern", LampSize, Theme.Main, round: true).AlignSelf(Alignment.Center));
         Add(new Label(game.Text(type == PipeOutType.Certificate ? Learnt : Done), TextStyle.Title).Centered());
-        if (type == PipeOutType.Work) Add(new Label(game.Text(OrAnother), TextStyle.Body, Role.Soft).Centered());
-        else Add(chips.At(Place.Middle));
+        if (type == PipeOutType.Work) Add(new Label(game.Text(OrAnother), TextStyle.Body, Theme.Soft).Centered());
+        else Add(chips.AlignSelf(Alignment.Center));
         Multiply(1);
         if (isLast)
         {
@@ -55,23 +55,23 @@ sealed class PipeOutEnd : Sheet
                 Name = "lesson.end",
                 Icon = "diploma",
                 Pressed = () => Answer(Leave),
-            }.At(Place.Middle));
+            }.AlignSelf(Alignment.Center));
             return;
         }
         var goesOn = type is PipeOutType.Certificate or PipeOutType.Work;
-        var leave = new Button(game.Text(goesOn ? Leaving : Claim)) { Kind = ButtonKind.Quiet, Pressed = () => Answer(Leave) };
+        var leave = new Button(game.Text(goesOn ? Leaving : Claim)) { Kind = ButtonKind.Secondary, Pressed = () => Answer(Leave) };
         var other = goesOn
             ? new Button(game.Text(Next)) { Pressed = () => Answer(Again) }
             : clip = new Button($"3{game.Text(Times)}{game.Text(Reward)}") { Icon = "film", Pressed = () => Clip?.Invoke() };
-        Add(new Row(Gap.Block) { leave.Wide(), other.Wide() });
+        Add(new Row(Gap.Block) { leave.Grow(), other.Grow() });
     }
 
     /// <summary>Shows that the reward was paid so many times over. That happens once.</summary>
     public void Multiply(int times)
     {
         chips.Clear();
-        chips.Add(new Chip($"{game.Text(Diamonds)} +{diamonds * times}", Role.Gem, "gem"));
-        chips.Add(new Chip($"{game.Text(Points)} +{points * times}", Role.Good, "star"));
+        chips.Add(new Chip($"{game.Text(Diamonds)} +{diamonds * times}", Theme.Gem, "gem"));
+        chips.Add(new Chip($"{game.Text(Points)} +{points * times}", Theme.Good, "star"));
         if (times > 1 && clip != null) clip.Visible = false;
     }
 

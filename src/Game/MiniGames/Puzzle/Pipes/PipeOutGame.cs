@@ -21,7 +21,7 @@ public sealed class PipeOutGame : Node
     static readonly SKSize Room = new(1130, 1010);
 
     readonly GameStage game;
-    readonly LevelBook book = new();
+    readonly PipeLevelCatalog book = new();
     readonly Node table;
     readonly PipeOutTools tools;
     PipeBoard? board;
@@ -53,8 +53,8 @@ public sealed class PipeOutGame : Node
         Height = Stage.Height;
         Touchable = true;
         Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
-        table = Put(new Node { Width = Width, Height = Height });
-        tools = Put(new PipeOutTools(game, book) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
+        table = AddChild(new Node { Width = Width, Height = Height });
+        tools = AddChild(new PipeOutTools(game, book) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
     }
 
     /// <summary>Lays the level that the player has reached.</summary>
@@ -64,13 +64,13 @@ public sealed class PipeOutGame : Node
         num = 1;
         var number = game.PlayerData.PipeOutLevel;
         if (number is 1 or 10) game.DataManager.Shell.TrackEvent($"#PipeOutLevel{number}");
-        var level = book.Level(number);
+        var level = book.GetLevel(number);
         board = new PipeBoard(game, level, Room) { Solved = GameWin, Celebrated = ShowEnd };
         board.X = MathF.Round((Width - board.Width) / 2);
         board.Y = MathF.Round((Height - board.Height) / 2);
         table.Clear();
         foreach (var x in new[] { board.X + RopeFromEdge, board.X + board.Width - RopeFromEdge })
-            table.Add(new Line(new SKPoint(x, 0), new(x, board.Y + Gap.Tight)) { Color = Role.Night, Thickness = 6 });
+            table.Add(new Polyline(new SKPoint(x, 0), new(x, board.Y + Gap.Tight)) { Color = Theme.Dark, Thickness = 6 });
         table.Add(board);
         tools.Show(level.MessagePopupIndex);
     }
@@ -128,8 +128,8 @@ public sealed class PipeOutGame : Node
     {
         var watch = new Button(game.Text(Watch)) { Icon = "film" };
         watch.Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints);
-        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Quiet };
-        new Ask("idea", Role.Gold, game.Text(HintsAreOut), "", no, watch).Open(game);
+        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog("idea", Theme.Gold, game.Text(HintsAreOut), "", no, watch).Open(game);
     }
 
     void AddHints()

@@ -14,14 +14,14 @@ sealed class PipeOutTools : Node
     static readonly SKSize ExampleRoom = new(Breadth - 2 * Gap.Block, 260);
 
     readonly GameStage game;
-    readonly LevelBook book;
+    readonly PipeLevelCatalog book;
     int example = -1;
 
     public required Action Undo { get; init; }
     public required Action Hint { get; init; }
     public required Action Leave { get; init; }
 
-    public PipeOutTools(GameStage game, LevelBook book)
+    public PipeOutTools(GameStage game, PipeLevelCatalog book)
     {
         this.game = game;
         this.book = book;
@@ -41,25 +41,25 @@ sealed class PipeOutTools : Node
         Clear();
         Add(new Column(Gap.Block)
         {
-            new Column(Gap.Hair)
+            new Column(Gap.Tiny)
             {
                 new Label(game.Text(Title), TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
                 new Label($"{game.Text(LevelNumber)} {game.PlayerData.PipeOutLevel}", TextStyle.Title, SKColors.White).Centered(),
-            }.On(Surfaces.Night, (Gap.Edge, Gap.Inner)),
+            }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)),
             example < 0 ? null : new Column(Gap.Inner)
             {
-                new Inset(new Example(game, book.Example(example), ExampleRoom)),
+                new FittedBox(new PipeExampleView(game, book.GetExample(example), ExampleRoom)),
                 new Label(game.Text(FirstExample + example), TextStyle.Body.Strong).Centered(),
-            }.On(Surfaces.CardOf(Role.Paper), Gap.Block),
-        }.Broad(Breadth).Docked(Place.Start, Place.Start).Apart(Gap.Wide));
+            }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block),
+        }.FixedWidth(Breadth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Wide));
         Add(new Column(Gap.Block)
         {
-            new Marked(new Button(game.Text(HintText)) { Icon = "idea", Pressed = Hint }.Broad(ButtonWidth),
-                new Badge(game.PlayerData.PipeOutTips.ToString(), Role.Info)),
-            new Button(game.Text(UndoText)) { Icon = "again", Kind = ButtonKind.Quiet, Pressed = Undo },
-            new Button(game.Text(LeaveText)) { Icon = "exit", Kind = ButtonKind.Quiet, Pressed = Leave },
-        }.Broad(ButtonWidth).Docked(Place.End, Place.End).Apart(Gap.Wide));
+            new BadgeAnchor(new Button(game.Text(HintText)) { Icon = "idea", Pressed = Hint }.FixedWidth(ButtonWidth),
+                new Badge(game.PlayerData.PipeOutTips.ToString(), Theme.Info)),
+            new Button(game.Text(UndoText)) { Icon = "again", Kind = ButtonKind.Secondary, Pressed = Undo },
+            new Button(game.Text(LeaveText)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = Leave },
+        }.FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
     }
 
-    protected override void OnLanguage() => After(0, Refresh);
+    protected override void OnLanguageChanged() => After(0, Refresh);
 }

@@ -15,16 +15,16 @@ sealed class Plate : Node
     {
         this.rules = rules;
         this.cellSize = cellSize;
-        Frozen = 60;
+        BitmapCacheMargin = 60;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Shadow(0, 0, Width, Height, Rounding, 22, .55f, 14);
-        canvas.Grad(0, 0, Width, Height, Colors.Rgb(0xffdf95), Colors.Rgb(0xb56a2c), Rounding);
+        canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0xffdf95), Colors.Rgb(0xb56a2c), Rounding);
         canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, Colors.Rgb(0xfff1c4, .7f), Rounding - 1.5f, 2);
         canvas.Box(10, 10, Width - 20, Height - 20, Colors.Rgb(0x8a4d22), Rounding - 9);
-        canvas.Grad(13, 13, Width - 26, Height - 26, Colors.Rgb(0x2b2554), Colors.Rgb(0x3a2f66), Rounding - 12);
+        canvas.GradientBox(13, 13, Width - 26, Height - 26, Colors.Rgb(0x2b2554), Colors.Rgb(0x3a2f66), Rounding - 12);
         foreach (var cell in rules.AllCellList)
         {
             var x = Frame + cell.X * cellSize;
@@ -36,7 +36,7 @@ sealed class Plate : Node
             }
             var round = cellSize * .15f;
             canvas.Box(x + 2, y + 3, cellSize - 4, cellSize - 4, Colors.Rgb(0x1d1840), round);
-            canvas.Grad(x + 2, y + 2, cellSize - 4, cellSize - 5, Colors.Rgb(0x473f7c), Colors.Rgb(0x3b346c), round);
+            canvas.GradientBox(x + 2, y + 2, cellSize - 4, cellSize - 5, Colors.Rgb(0x473f7c), Colors.Rgb(0x3b346c), round);
         }
     }
 }

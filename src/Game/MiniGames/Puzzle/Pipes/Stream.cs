@@ -83,7 +83,7 @@ sealed class Stream(Pipe pipe)
         var share = (float)(tide % 1);
         if (share is < Collar or > 1 - Collar) return;
         foreach (var place in Tube.Drift(pipe.Open, from, share))
-            Glow.Sign(canvas, part, place.X, place.Y, BubbleSize, Role.Shade.Fade(.55f));
+            Glow.Sign(canvas, part, place.X, place.Y, BubbleSize, Theme.Shadow.Fade(.55f));
     }
 
     sealed class Wave(Arrival arrival)

@@ -32,8 +32,8 @@ static class Tube
     /// <summary>Liquid that has come in from one side and fills a share of the pipe.</summary>
     public static void DrawLiquid(SKCanvas canvas, PipeSide open, PipeSide from, float share, SKColor color)
     {
-        Pour(canvas, open, from, share, Liquid, color.Dark(.1f));
-        Pour(canvas, open, from, share, Core, color.Light(.3f));
+        Pour(canvas, open, from, share, Liquid, color.Darken(.1f));
+        Pour(canvas, open, from, share, Core, color.Lighten(.3f));
     }
 
     /// <summary>What lies on the glass: the light from above, and the collars at its ends.</summary>

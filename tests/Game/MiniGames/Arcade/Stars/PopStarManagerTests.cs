@@ -27,7 +27,7 @@ public class PopStarManagerTests
         var star = Largest;
         var kind = star.Attr;
         var count = Field.Aim(star).Count;
-        stage.Click(Field.Tree().OfType<StarView>().First(view => view.Star == star));
+        stage.Click(Field.Subtree().OfType<StarView>().First(view => view.Star == star));
         Assert.Equal(100 + Popped.ScoreOf(count), stage.PlayerData.PopStarScore);
 
         stage.PressButton(CallItADay, thenWait: .5);
@@ -83,7 +83,7 @@ public class PopStarManagerTests
 
         game.CostDiamond(StarTool.Bomb);
         Assert.Equal(90, Left);
-        Assert.IsType<Ask>(stage.Popups.Top);
+        Assert.IsType<ConfirmDialog>(stage.Popups.Top);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public class PopStarManagerTests
         Field.Touched!(Largest);
         game.CostDiamond(StarTool.Refresh);
         Assert.Equal(4, stage.PlayerData.Diamonds);
-        Assert.Contains(stage.Notices.Tree().OfType<Label>(), label => label.Text == stage.Text(TooLate));
+        Assert.Contains(stage.Notices.Subtree().OfType<Label>(), label => label.Text == stage.Text(TooLate));
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public class PopStarManagerTests
         game.CostDiamond(StarTool.Change);
         var star = Touch(column: 5);
         var before = star.Attr;
-        stage.Click(stage.Popups.Top!.Tree().OfType<Pressable>().First());
+        stage.Click(stage.Popups.Top!.Subtree().OfType<Pressable>().First());
         Assert.NotEqual(before, star.Attr);
         Assert.Equal(100, Left);
     }
@@ -153,7 +153,7 @@ public class PopStarManagerTests
         Assert.IsType<PopStarManager>(stage.Popups.Top);
     }
 
-    StarField Field => stage.Root.Tree().OfType<StarField>().First();
+    StarField Field => stage.Root.Subtree().OfType<StarField>().First();
 
     int Left => Field.Board.StarList.Count;
 
@@ -172,7 +172,7 @@ public class PopStarManagerTests
 
     Star Touch(int column)
     {
-        var view = Field.Tree().OfType<StarView>().First(view => (view.Star.Column, view.Star.Row) == (column, 0));
+        var view = Field.Subtree().OfType<StarView>().First(view => (view.Star.Column, view.Star.Row) == (column, 0));
         stage.Click(view);
         return view.Star;
     }

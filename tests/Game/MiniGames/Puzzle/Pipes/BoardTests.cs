@@ -64,6 +64,6 @@ public class BoardTests
     {
         var rows = drawn.Split('|');
         var right = rows.Select(row => string.Concat(row.Trim().Split(' ').Select(_ => "0 ")));
-        return new PipeGamePlayManager(LevelReader.Parse(rows.Concat(turns?.Split('|') ?? right)), new Random(1));
+        return new PipeGamePlayManager(PipeLevelReader.Parse(rows.Concat(turns?.Split('|') ?? right)), new Random(1));
     }
 }

@@ -6,7 +6,7 @@ public class LevelTests
 {
     const int LastLevel = 250;
 
-    readonly LevelBook book = new();
+    readonly PipeLevelCatalog book = new();
 
     [Fact]
     public void Every_level_begins_unsolved_and_is_solved_by_touching_its_wrong_cells()
@@ -14,7 +14,7 @@ public class LevelTests
         var faults = new List<string>();
         for (var number = 1; number <= LastLevel; number++)
         {
-            var board = new PipeGamePlayManager(book.Level(number), new Random(1));
+            var board = new PipeGamePlayManager(book.GetLevel(number), new Random(1));
             if (board.IsGameOver) faults.Add($"Level {number} is solved before it begins.");
             foreach (var cell in board.AllCellList.Where(cell => !cell.Redundant))
                 while (!cell.IsInRightRotation && board.Turn(cell)) { }
@@ -25,7 +25,7 @@ public class LevelTests
 
     [Fact]
     public void A_level_is_the_same_whenever_it_is_opened() =>
-        Assert.Equal(book.Level(77).CellList, new LevelBook().Level(77).CellList);
+        Assert.Equal(book.GetLevel(77).CellList, new PipeLevelCatalog().GetLevel(77).CellList);
 
     [Fact]
     public void Every_level_file_and_the_example_that_it_names_load_without_errors()
@@ -34,7 +34,7 @@ public class LevelTests
         Assert.All(paths.Where(path => Path.GetFileName(path) != "recipes.txt"), path =>
         {
             Assert.Matches(@"^\d+\.txt$", Path.GetFileName(path));
-            if (LevelReader.Read(path).MessagePopupIndex is >= 0 and var example) book.Example(example);
+            if (PipeLevelReader.Read(path).MessagePopupIndex is >= 0 and var example) book.GetExample(example);
         });
     }
 
@@ -52,7 +52,7 @@ public class LevelTests
     [InlineData("praise Super", "line 1: unknown compliment 'Super'")]
     [InlineData("praise Good | praise Good", "line 2: 'praise' is given twice")]
     public void A_fault_in_a_level_is_reported_with_its_line(string lines, string error) =>
-        Assert.Equal($"level, {error}.", Assert.Throws<FormatException>(() => LevelReader.Parse(lines.Split('|'))).Message);
+        Assert.Equal($"level, {error}.", Assert.Throws<FormatException>(() => PipeLevelReader.Parse(lines.Split('|'))).Message);
 
     [Theory]
     [InlineData("6 5 4", "line 1: the number of bridges is missing")]
@@ -66,6 +66,6 @@ public class LevelTests
     {
         var file = new LineFile("recipes.txt", lines.Split('|'));
 
-        Assert.Equal($"recipes.txt, {error}.", Assert.Throws<FormatException>(() => Recipe.ReadAll(file)).Message);
+        Assert.Equal($"recipes.txt, {error}.", Assert.Throws<FormatException>(() => PipeLevelRecipe.ReadAll(file)).Message);
     }
 }

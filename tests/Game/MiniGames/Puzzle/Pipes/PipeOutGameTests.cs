@@ -56,7 +56,7 @@ public class PipeOutGameTests
         var free = stage.PlayerData.point;
         Solve();
         stage.Advance(8);
-        var clip = stage.Root.Tree().OfType<Button>().First(button => button.Text.Contains('3'));
+        var clip = stage.Root.Subtree().OfType<Button>().First(button => button.Text.Contains('3'));
         stage.Click(clip);
         stage.Click(clip);
         stage.Advance(TimeToWatch);
@@ -102,7 +102,7 @@ public class PipeOutGameTests
         Assert.Equal(before, cell.RotationValue);
     }
 
-    PipeBoard Board => stage.Root.Tree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
+    PipeBoard Board => stage.Root.Subtree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
 
     void Open(PipeOutType type)
     {

@@ -14,13 +14,13 @@ sealed class JigsawSample : Node
     {
         Width = Columns * PieceWidth;
         Height = Rows * PieceHeight * 2 + Gap.Edge;
-        var pile = Put(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
-        pile.DropPlace = new DropPlace(_ => true, dragged => DropOnPile(dragged, pile)) { Above = _ => { } };
+        var pile = AddChild(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
+        pile.DropTarget = new DropTarget(_ => true, dragged => DropOnPile(dragged, pile)) { Hovered = _ => { } };
         for (var i = 0; i < Columns * Rows; i++)
         {
             var corner = new SKPoint(i % Columns * PieceWidth, i / Columns * PieceHeight);
-            var slot = Put(new Slot { X = corner.X, Y = corner.Y, Width = PieceWidth, Height = PieceHeight });
-            slot.DropPlace = DropPlace.For<JigsawSamplePiece>(_ => true, piece => Swap(piece, slot));
+            var slot = AddChild(new Slot { X = corner.X, Y = corner.Y, Width = PieceWidth, Height = PieceHeight });
+            slot.DropTarget = DropTarget.For<JigsawSamplePiece>(_ => true, piece => Swap(piece, slot));
             slots.Add(slot);
             slot.Piece = new JigsawSamplePiece(picture, corner, new SKSize(Width, Rows * PieceHeight));
         }
@@ -30,7 +30,7 @@ sealed class JigsawSample : Node
             pile.Add(piece);
             piece.X = dice.Next(0, 400);
             piece.Y = dice.Next(10, 190);
-            piece.Turn = dice.Next(-6, 7);
+            piece.Rotation = dice.Next(-6, 7);
         }
     }
 
@@ -39,7 +39,7 @@ sealed class JigsawSample : Node
         var oldParent = piece.Parent!;
         var oldPosition = new SKPoint(piece.X, piece.Y);
         var other = slot.Children.SingleOrDefault();
-        piece.Turn = 0;
+        piece.Rotation = 0;
         Stage.Rearrange(() =>
         {
             slot.Add(piece);
@@ -50,15 +50,15 @@ sealed class JigsawSample : Node
             other.X = oldPosition.X;
             other.Y = oldPosition.Y;
         }, other == null ? [] : [other]);
-        if (slots.All(each => each.Children.SingleOrDefault() == each.Piece)) this.Burst(Spray.Confetti, 90);
+        if (slots.All(each => each.Children.SingleOrDefault() == each.Piece)) this.Burst(ParticleStyle.Confetti, 90);
     }
 
-    static void DropOnPile(Dragged dragged, Node pile)
+    static void DropOnPile(DragGhost dragged, Node pile)
     {
-        var corner = dragged.In(pile);
-        pile.Add(dragged.Body);
-        dragged.Body.X = corner.X;
-        dragged.Body.Y = corner.Y;
+        var corner = dragged.PositionIn(pile);
+        pile.Add(dragged.Source);
+        dragged.Source.X = corner.X;
+        dragged.Source.Y = corner.Y;
     }
 
     sealed class Slot : Node
@@ -76,8 +76,8 @@ sealed class JigsawSample : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Box(2, 2, Width - 4, Height - 4, Role.Well, 10);
-            canvas.Frame(2, 2, Width - 4, Height - 4, Role.Line, 10, 2);
+            canvas.Box(2, 2, Width - 4, Height - 4, Theme.Well, 10);
+            canvas.Frame(2, 2, Width - 4, Height - 4, Theme.Line, 10, 2);
         }
     }
 
@@ -94,14 +94,14 @@ sealed class JigsawSample : Node
             Height = PieceHeight;
             Touchable = true;
             Drag = new Drag();
-            Frozen = 4;
+            BitmapCacheMargin = 4;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Save();
             canvas.ClipRoundRect(new SKRoundRect(SKRect.Inflate(Bounds, -1, -1), 10), antialias: true);
-            canvas.Show(picture, pictureBounds, cover: true, Light.Dusk);
+            canvas.DrawArt(picture, pictureBounds, cover: true, Light.Dusk);
             canvas.Restore();
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 3, SKColors.White.Fade(.5f), 9, 2);
         }

@@ -22,16 +22,16 @@ sealed class ShapeGridSample : Node
         Width = Columns * CellSize;
         Height = Rows * CellSize + 240;
         Add(board);
-        board.DropPlace = new DropPlace(Fits, Drop) { Above = Mark };
+        board.DropTarget = new DropTarget(Fits, Drop) { Hovered = Mark };
         SKPoint[] places = [new(0, 475), new(75, 490), new(235, 480), new(400, 480), new(150, 600)];
         for (var i = 0; i < Outlines.Length; i++)
         {
             var color = KitSamples.Hue(i + 1);
-            var piece = Put(new Polygon(Outlines[i].Select(corner => new SKPoint(corner.X * CellSize, corner.Y * CellSize)))
+            var piece = AddChild(new Polygon(Outlines[i].Select(corner => new SKPoint(corner.X * CellSize, corner.Y * CellSize)))
             {
                 Color = color,
-                Pattern = new Pattern("icon/star", 45, color.Light(.18f)),
-                Edge = color.Dark(.25f),
+                Pattern = new FillPattern("icon/star", 45, color.Lighten(.18f)),
+                OutlineColor = color.Darken(.25f),
                 Pivot = default,
                 Scale = TrayScale,
                 Touchable = true,
@@ -43,16 +43,16 @@ sealed class ShapeGridSample : Node
         }
     }
 
-    SKPoint Snapped(Dragged dragged)
+    SKPoint Snapped(DragGhost dragged)
     {
-        var corner = dragged.In(board);
+        var corner = dragged.PositionIn(board);
         return new SKPoint(MathF.Round(corner.X / CellSize) * CellSize, MathF.Round(corner.Y / CellSize) * CellSize);
     }
 
-    void Mark(Dragged? dragged)
+    void Mark(DragGhost? dragged)
     {
         board.Mark = [];
-        if (dragged?.Body is not Polygon piece) return;
+        if (dragged?.Source is not Polygon piece) return;
         var at = Snapped(dragged);
         board.Mark = [.. piece.Corners.SelectMany(corner => new[] { at.X + corner.X, at.Y + corner.Y })];
     }
@@ -61,9 +61,9 @@ sealed class ShapeGridSample : Node
     /// Whether the piece lies inside the board and overlaps no other. Tests four points in each cell, which is enough for
     /// shapes with corners on the grid.
     /// </summary>
-    bool Fits(Dragged dragged)
+    bool Fits(DragGhost dragged)
     {
-        var piece = dragged.Body;
+        var piece = dragged.Source;
         var at = Snapped(dragged);
         if (at.X < 0 || at.Y < 0 || at.X + piece.Width > board.Width || at.Y + piece.Height > board.Height) return false;
         for (var x = CellSize / 4; x < piece.Width; x += CellSize / 2)
@@ -75,14 +75,14 @@ sealed class ShapeGridSample : Node
     bool IsTaken(SKPoint point, Node except) =>
         board.Children.Any(other => other != except && other.Contains(new(point.X - other.X, point.Y - other.Y)));
 
-    void Drop(Dragged dragged)
+    void Drop(DragGhost dragged)
     {
         var at = Snapped(dragged);
-        board.Add(dragged.Body);
-        dragged.Body.X = at.X;
-        dragged.Body.Y = at.Y;
-        dragged.Body.Scale = 1;
-        if (board.Children.Count == Outlines.Length) this.Burst(Spray.Stars, 60);
+        board.Add(dragged.Source);
+        dragged.Source.X = at.X;
+        dragged.Source.Y = at.Y;
+        dragged.Source.Scale = 1;
+        if (board.Children.Count == Outlines.Length) this.Burst(ParticleStyle.Stars, 60);
     }
 
     void Return(Polygon piece, bool taken)
@@ -97,19 +97,19 @@ sealed class ShapeGridSample : Node
     sealed class ShapeBoard : Node
     {
         /// <summary>The corners of the place where the dragged piece would land.</summary>
-        public float[] Mark { get; set => Set(ref field, value); } = [];
+        public float[] Mark { get; set => SetAndRedraw(ref field, value); } = [];
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.Box(0, 0, Width, Height, Role.Well, 14);
+            canvas.Box(0, 0, Width, Height, Theme.Well, 14);
             for (var x = 0; x < Columns; x++)
                 for (var y = 0; y < Rows; y++)
-                    canvas.Frame(x * CellSize + 3, y * CellSize + 3, CellSize - 6, CellSize - 6, Role.Line, 10, 2);
+                    canvas.Frame(x * CellSize + 3, y * CellSize + 3, CellSize - 6, CellSize - 6, Theme.Line, 10, 2);
         }
 
         protected override void DrawOver(SKCanvas canvas)
         {
-            if (Mark.Length > 0) canvas.Poly(Role.Gold.Fade(.5f), Mark);
+            if (Mark.Length > 0) canvas.Polygon(Theme.Gold.Fade(.5f), Mark);
         }
     }
 }

@@ -15,19 +15,19 @@ sealed class BalanceSample : Node
     {
         Width = 540;
         Height = 560;
-        var world = Put(new PhysicsWorld(gravity: 300));
-        body = world.Embody(figureNode);
-        body.Hinge();
-        figureNode.Turn = 4;
-        world.Stepping = _ =>
+        var world = AddChild(new PhysicsWorld(gravity: 300));
+        body = world.AddBody(figureNode);
+        body.AddHinge();
+        figureNode.Rotation = 4;
+        world.BeforeStep = _ =>
         {
-            if (MathF.Abs(figureNode.Turn) < FallenAngle) return;
-            figureNode.Turn = MathF.Sign(figureNode.Turn) * -4;
-            body.Spin = 0;
+            if (MathF.Abs(figureNode.Rotation) < FallenAngle) return;
+            figureNode.Rotation = MathF.Sign(figureNode.Rotation) * -4;
+            body.AngularVelocity = 0;
         };
     }
 
-    public void Nudge(int direction) => body.Spin += direction * NudgeSpin;
+    public void Nudge(int direction) => body.AngularVelocity += direction * NudgeSpin;
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -36,7 +36,7 @@ sealed class BalanceSample : Node
 
     sealed class FigureNode : Node
     {
-        readonly Figure figure = new(Wardrobe.Shared.Who("player-m"));
+        readonly Figure figure = new(Wardrobe.Shared.GetPerson("player-m"));
 
         protected override void Update(float seconds)
         {

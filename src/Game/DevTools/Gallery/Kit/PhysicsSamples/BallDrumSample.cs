@@ -16,13 +16,13 @@ sealed class BallDrumSample : Node
     {
         Width = Size;
         Height = Size;
-        var world = Put(new PhysicsWorld());
+        var world = AddChild(new PhysicsWorld());
         var glass = new Node { Width = Size, Height = Size };
-        world.Embody(glass, Form.Wall([.. Enumerable.Range(0, SideCount).Select(Corner)]), BodyKind.Held);
+        world.AddBody(glass, Collider.Hollow([.. Enumerable.Range(0, SideCount).Select(Corner)]), BodyKind.Kinematic);
         for (var i = 0; i < BallCount; i++)
         {
             var ball = new NumberedBall(i + 1) { X = 90 + i % 4 * 88, Y = 80 + i / 4 * 88, Width = BallSize, Height = BallSize };
-            var body = world.Embody(ball, Form.Circle(BallSize / 2));
+            var body = world.AddBody(ball, Collider.Circle(BallSize / 2));
             body.Bounce = .5f;
             balls.Add(body);
         }
@@ -30,7 +30,7 @@ sealed class BallDrumSample : Node
 
     public void Shake()
     {
-        foreach (var ball in balls) ball.Speed = new SKPoint(Stage.Dice.Next(-900, 900), -Stage.Dice.Next(700, 1700));
+        foreach (var ball in balls) ball.Velocity = new SKPoint(Stage.Random.Next(-900, 900), -Stage.Random.Next(700, 1700));
         this.Tremble(8);
     }
 
@@ -54,11 +54,11 @@ sealed class BallDrumSample : Node
         protected override void Draw(SKCanvas canvas)
         {
             var color = KitSamples.Hue(number);
-            canvas.Dot(Width / 2, Height / 2, Width / 2, color.Dark(.2f));
+            canvas.Dot(Width / 2, Height / 2, Width / 2, color.Darken(.2f));
             canvas.Dot(Width / 2, Height / 2, Width / 2 - 3, color);
             canvas.Dot(Width / 2, Height / 2, Width * .3f, SKColors.White);
-            var label = Paragraph.Lay(number.ToString(), TextStyle.Lead, Language.English);
-            label.Draw(canvas, Width / 2, (Height - label.Height) / 2, Role.Text, Align.Center);
+            var label = Paragraph.Layout(number.ToString(), TextStyle.Lead, Language.English);
+            label.Draw(canvas, Width / 2, (Height - label.Height) / 2, Theme.Text, Align.Center);
         }
     }
 }

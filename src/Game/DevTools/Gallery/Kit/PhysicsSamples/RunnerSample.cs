@@ -16,15 +16,15 @@ sealed class RunnerSample : Node
 
     readonly PhysicsWorld world = new(gravity: 2600);
     readonly Node ball = new RunnerBall { X = 60, Y = FloorY - BallSize, Width = BallSize, Height = BallSize };
-    readonly Runner runner;
+    readonly PlatformerController runner;
 
     public RunnerSample()
     {
         Width = 540;
         Height = 560;
         Touchable = true;
-        var camera = Put(new Camera { Width = Width, Height = Height, Followed = ball, Keenness = 6 });
-        camera.Limits = new SKRect(0, 0, Length, Height);
+        var camera = AddChild(new Camera { Width = Width, Height = Height, FollowTarget = ball, FollowSpeed = 6 });
+        camera.WorldBounds = new SKRect(0, 0, Length, Height);
         camera.Add(world);
         AddBlock(new GroundBlock { Y = FloorY, Width = Length, Height = 100 });
         foreach (var (x, height) in Steps)
@@ -32,26 +32,26 @@ sealed class RunnerSample : Node
             AddBlock(new GroundBlock { X = x, Y = FloorY - height, Width = 200, Height = height });
             for (var i = 0; i < 3; i++) AddCoin(new SKPoint(x + 30 + i * 60, FloorY - height - 120));
         }
-        runner = new Runner(world, world.Embody(ball, Form.Circle(BallSize / 2)), GroundLayer) { Pace = 330 };
+        runner = new PlatformerController(world, world.AddBody(ball, Collider.Circle(BallSize / 2)), GroundLayer) { TargetSpeed = 330 };
         runner.Landed = () => ball.Pop(.1f, .2f);
-        world.Stepping += _ => Steer();
+        world.BeforeStep += _ => Steer();
     }
 
     protected override void OnPress(Touch touch) => runner.Jump(JumpHeight);
 
-    protected override void Draw(SKCanvas canvas) => canvas.Grad(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
+    protected override void Draw(SKCanvas canvas) => canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
 
-    void AddBlock(Node block) => world.Embody(block, kind: BodyKind.Held);
+    void AddBlock(Node block) => world.AddBody(block, kind: BodyKind.Kinematic);
 
     void AddCoin(SKPoint at)
     {
         var coin = new Coin { X = at.X, Y = at.Y, Width = 40, Height = 40 };
-        var body = world.Embody(coin, Form.Circle(20), BodyKind.Held);
-        body.Airy = true;
+        var body = world.AddBody(coin, Collider.Circle(20), BodyKind.Kinematic);
+        body.IsSensor = true;
         body.Layers = CoinLayer;
-        body.Touched = _ =>
+        body.ContactBegan = _ =>
         {
-            coin.Burst(Spray.Sparks, 12);
+            coin.Burst(ParticleStyle.Sparks, 12);
             coin.Remove();
         };
     }
@@ -59,10 +59,10 @@ sealed class RunnerSample : Node
     /// <summary>Jumps before a step, and turns round at either end of the course.</summary>
     void Steer()
     {
-        var direction = MathF.Sign(runner.Pace);
+        var direction = MathF.Sign(runner.TargetSpeed);
         var middle = new SKPoint(ball.X + BallSize / 2, ball.Y + BallSize / 2);
-        if (ball.X < 20 && direction < 0 || ball.X > Length - 80 && direction > 0) runner.Pace = -runner.Pace;
-        else if (world.Look(middle, middle + new SKSize(direction * 110, 0), GroundLayer) != null) runner.Jump(JumpHeight);
+        if (ball.X < 20 && direction < 0 || ball.X > Length - 80 && direction > 0) runner.TargetSpeed = -runner.TargetSpeed;
+        else if (world.RayCast(middle, middle + new SKSize(direction * 110, 0), GroundLayer) != null) runner.Jump(JumpHeight);
     }
 
     sealed class GroundBlock : Node
@@ -79,7 +79,7 @@ sealed class RunnerSample : Node
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Translate(Width / 2, Height / 2);
-            Pieces.Coin(canvas, Width, Role.Gold);
+            ParticleShapes.Coin(canvas, Width, Theme.Gold);
         }
     }
 
@@ -90,7 +90,7 @@ sealed class RunnerSample : Node
             canvas.Translate(Width / 2, Height / 2);
             canvas.RotateDegrees(X / (MathF.PI * Width) * 360);
             canvas.Dot(0, 0, Width / 2 - 2, SKColors.White);
-            canvas.Icon("smile", 0, 0, Width * 1.18f, Role.Main);
+            canvas.Icon("smile", 0, 0, Width * 1.18f, Theme.Main);
         }
     }
 }

@@ -1,0 +1,23 @@
+namespace LanternStreet.Core.Street;
+
+/// <summary>The tutorial of the first day: a fixed sequence of steps, saved in <see cref="PlayerData.gameStatus"/>.</summary>
+public sealed class FirstDayRules(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Moves on to the next step if this one is the current step; otherwise does nothing.</summary>
+    public void Complete(FirstDayStep step)
+    {
+        if (Player.gameStatus != step) return;
+        if (step == FirstDayStep.SeeMap) life.StartMyTaskFollow();
+        Player.gameStatus = StepAfter(step);
+    }
+
+    FirstDayStep StepAfter(FirstDayStep step) => step switch
+    {
+        FirstDayStep.SeeMap or FirstDayStep.Over => FirstDayStep.Over,
+        // The player may have found work before the tutorial asks for it.
+        FirstDayStep.PostAndPaper when Player.isEmployee => FirstDayStep.SeeMap,
+        _ => step + 1,
+    };
+}

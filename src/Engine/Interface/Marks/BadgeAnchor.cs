@@ -1,0 +1,30 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>Puts a badge, such as an unread count, on the top right corner of another element.</summary>
+public sealed class BadgeAnchor : Element
+{
+    const float Overhang = .35f;
+
+    readonly Element content;
+    readonly Element badge;
+
+    public BadgeAnchor(Element content, Element badge)
+    {
+        this.content = content;
+        this.badge = badge;
+        CanShrink = content.CanShrink;
+        Add(content);
+        Add(badge);
+    }
+
+    protected override SKSize Measure(float width) => content.PreferredSize(width);
+
+    protected override void Arrange()
+    {
+        var contentSize = content.PreferredSize(Width);
+        var badgeSize = badge.PreferredSize(Width);
+        content.SetBounds((Width - contentSize.Width) / 2, 0, contentSize.Width, Height);
+        var badgeX = content.X + contentSize.Width - badgeSize.Width * (1 - Overhang);
+        badge.SetBounds(badgeX, -badgeSize.Height * Overhang, badgeSize.Width, badgeSize.Height);
+    }
+}

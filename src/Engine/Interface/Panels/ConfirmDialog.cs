@@ -1,0 +1,55 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>
+/// A modal dialog with a picture, a title, a text and a row of buttons. Every button closes it. Put the main action last.
+/// </summary>
+public sealed class ConfirmDialog : Sheet
+{
+    const float IconSize = 72;
+
+    readonly Action? dismiss;
+
+    /// <summary>Makes Escape do nothing. Set it when every button has an effect, even the secondary one.</summary>
+    public bool RequiresAnswer { get; init; }
+
+    public ConfirmDialog(string icon, SKColor color, string title, string text, params IReadOnlyList<Button> buttons)
+        : this(new IconTile(icon, IconSize, color, round: true), title, text, null, buttons) { }
+
+    public ConfirmDialog(Element picture, string title, string text, Element? extra, params IReadOnlyList<Button> buttons)
+    {
+        FixedWidth = 600;
+        Body.Padding = Gap.Wide;
+        Closable = false;
+        AddSection(Body);
+        Add(picture.AlignSelf(Alignment.Center));
+        if (title != "") Add(new Label(title, TextStyle.Head).Centered());
+        if (text != "") Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
+        Add(extra?.AlignSelf(Alignment.Center));
+        var row = new Grid(buttons.Count, Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
+        foreach (var button in buttons)
+        {
+            var answer = button.Pressed;
+            button.Pressed = () => Answer(answer);
+            row.Add(button);
+            if (buttons.Count == 1 || button.Kind == ButtonKind.Secondary) dismiss ??= button.Pressed;
+        }
+        Add(row);
+    }
+
+    /// <summary>
+    /// Escape presses the only button, or else the first <see cref="ButtonKind.Secondary"/> button if there is one.
+    /// </summary>
+    protected internal override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (!RequiresAnswer) dismiss?.Invoke();
+        return true;
+    }
+
+    // Closes first, so that the callback runs with the dialog already gone.
+    void Answer(Action? answer)
+    {
+        Close();
+        answer?.Invoke();
+    }
+}

@@ -1,0 +1,76 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A sheet that looks like a mobile phone, for a chat, the bank or another app.</summary>
+public class PhoneSheet : Sheet
+{
+    const float Bezel = 13;
+    const float CaseRadius = 54;
+
+    public PhoneSheet(string time, string title, SKColor color)
+    {
+        FixedWidth = 420;
+        FixedHeight = 880;
+        Padding = Bezel;
+        Surface = CaseSurface;
+        Body.Padding = Gap.Block;
+        Body.Spacing = Gap.Inner;
+        var backButton = new Pressable { MinWidth = 40, MinHeight = 40 }.WithChildren(new Icon("left", 24, SKColors.White));
+        AddSection(new Column(Gap.Inner)
+        {
+            new Row(Gap.Tight) { new Label(time, TextStyle.Note.Strong, SKColors.White).Grow(), new StatusIcons() },
+            new Row(Gap.Inner)
+            {
+                AsCloseButton(backButton),
+                new Label(title, TextStyle.Lead, SKColors.White).ShrinkToFit().Grow(),
+            },
+        }.WithSurface(HeaderSurface(color), (Gap.Edge, Gap.Block)));
+        AddSection(Body);
+        AddSection(new HomeBar());
+    }
+
+    protected override void AnimateOpening()
+    {
+        FadeTo(1, .12f).Unscaled();
+        Rotation = 6;
+        RotateTo(0, .35f, Ease.OutBack).Unscaled();
+    }
+
+    static readonly Surface CaseSurface = (canvas, element) =>
+    {
+        canvas.Shadow(0, 0, element.Width, element.Height, CaseRadius, 26, .5f, 18);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), CaseRadius);
+        canvas.Frame(2, 2, element.Width - 4, element.Height - 4, SKColors.White.Fade(.2f), CaseRadius - 2, 2);
+        canvas.Box(element.Width, 190, 4, 70, Theme.Dark, 2);
+        canvas.Box(Bezel, Bezel, element.Width - 2 * Bezel, element.Height - 2 * Bezel, Colors.Rgb(0xfaf6fd), CaseRadius - Bezel);
+    };
+
+    static Surface HeaderSurface(SKColor color) => (canvas, element) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, element.Width, element.Height));
+        canvas.GradientBox(0, 0, element.Width, element.Height + 50, color.Lighten(.2f), color, CaseRadius - Bezel);
+        canvas.Restore();
+        canvas.Box(element.Width / 2 - 46, 11, 92, 24, Colors.Rgb(0x17122e), 12);
+    };
+
+    sealed class StatusIcons : Element
+    {
+        public StatusIcons() => CanShrink = false;
+
+        protected override SKSize Measure(float width) => new(58, 18);
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            for (var i = 0; i < 4; i++) canvas.Box(i * 6, 12 - i * 3, 4, 5 + i * 3, SKColors.White, 1.5f);
+            canvas.Frame(31, 3, 22, 12, SKColors.White, 3.5f, 2);
+            canvas.Box(34, 6, 14, 6, SKColors.White, 1.5f);
+            canvas.Box(55, 6, 3, 6, SKColors.White, 1);
+        }
+    }
+
+    sealed class HomeBar : Element
+    {
+        protected override SKSize Measure(float width) => new(width, 26);
+        protected override void Draw(SKCanvas canvas) => canvas.Box(Width / 2 - 62, 8, 124, 6, Colors.Rgb(0xc9bfdc), 3);
+    }
+}

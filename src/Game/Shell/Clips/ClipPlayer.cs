@@ -1,0 +1,76 @@
+using LanternStreet.Game.Shell.Buildings;
+
+namespace LanternStreet.Game.Shell.Clips;
+
+/// <summary>Plays a clip full screen, with a countdown and a button that closes it early.</summary>
+public sealed class ClipPlayer : Node
+{
+    const int SloganStartSecond = 12;
+
+    readonly GameStage game;
+    readonly ClipScript clip;
+    readonly Spot spot;
+    readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
+    readonly Meter progress = new(0, Theme.Gold, 12);
+
+    /// <summary>Whether the clip was watched to its end.</summary>
+    public bool WasWatched { get; private set; }
+
+    public ClipPlayer(GameStage game, ClipScript clip)
+    {
+        this.game = game;
+        this.clip = clip;
+        spot = Spot.Of(clip.Shop);
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = ClipsChildren = true;
+        Add(new ClipView(game, clip));
+        Add(new Row(Gap.Block)
+        {
+            new IconTile(spot.Icon, 42, spot.Color, round: true),
+            new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
+            progress.Grow(),
+            secondsLeft,
+            new RoundButton("close", Leave, size: 42) { TooltipText = game.Text(Txt.LeaveWithoutReward) },
+        }.WithSurface(Surfaces.Dark, Gap.Tight).FixedWidth(900).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
+    }
+
+    protected override void OnEnterStage() => Run(Play());
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return base.OnKey(key);
+        Leave();
+        return true;
+    }
+
+    IEnumerable<Wait> Play()
+    {
+        progress.FillOver(ZumoVideo.Seconds);
+        for (var second = 0; second < ZumoVideo.Seconds; second++)
+        {
+            secondsLeft.Text = (ZumoVideo.Seconds - second).ToString();
+            if (second == SloganStartSecond) ShowSlogan();
+            yield return 1;
+        }
+        WasWatched = true;
+        Leave();
+    }
+
+    /// <summary>Adds the slogan card in front of the room and behind the countdown bar.</summary>
+    void ShowSlogan()
+    {
+        var countdownBar = Children[^1];
+        var owner = clip.Cast.Values.FirstOrDefault(actor => actor.Slot == "host")?.Person;
+        Add(new SloganCard(game, spot, clip.Slogan, owner == null ? null : Wardrobe.Shared.GetPerson(owner)));
+        countdownBar.BringToFront();
+    }
+
+    void Leave() => Stage.Popups.Close(this);
+
+    static class Txt
+    {
+        public const int FilmedByShopkeepers = 67300;
+        public const int LeaveWithoutReward = 67301;
+    }
+}
