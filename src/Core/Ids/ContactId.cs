@@ -24,8 +24,10 @@ public static class ContactId
     public const int NewspaperBoss = 34;
     public const int Recruiter = 35;
     public const int GameStudioBoss = 36;
+    public const int DesignSecretary = 37;
     public const int DesignBoss = 38;
     public const int CafeOwner = 39;
+    public const int Gatekeeper = 42;
     public const int Projectionist = 43;
 
     // Others.

@@ -4,6 +4,7 @@ namespace LanternStreet.Core.Ids;
 public static class LetterId
 {
     public const int ToParents = 1;
+    public const int ToOldFriend = 2;
     public const int AboutNewPhone = 11;
     public const int LoanReminder = 13;
     public const int FromEstateAgent = 14;

@@ -4,6 +4,7 @@ namespace LanternStreet.Core.Ids;
 public static class ServiceId
 {
     public const int DanceLesson = 2001;
+    public const int Weights = 2002;
     public const int Burpees = 2003;
     public const int KungFuLesson = 2004;
 }

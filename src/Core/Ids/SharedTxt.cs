@@ -11,6 +11,7 @@ public static class SharedTxt
     public const int NoMoney = 15025;
     public const int BagFull = 15035;
     public const int TooTired = 15297;
+    public const int CoinsMissing = 68352;
     public const int ClosingTime = 82002;
 
     // The five attributes.
@@ -19,4 +20,18 @@ public static class SharedTxt
     public const int Foresight = 81005;
     public const int Iq = 81006;
     public const int Social = 81007;
+
+    // The vital stats.
+    public const int Health = 81008;
+    public const int Pressure = 81009;
+    public const int Energy = 81010;
+
+    // Button captions.
+    public const int Start = 14184;
+    public const int NotNow = 14200;
+    public const int Buy = 18226;
+
+    // Units, written after a number.
+    public const int Coins = 15014;
+    public const int Hours = 82017;
 }
