@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Career;
 
-/// <summary>Promotion and resignation.</summary>
+/// <summary>Job performance, promotion and resignation.</summary>
 public sealed class CareerRules(DataManager life)
 {
     /// <summary>The price of <see cref="BuyImpression"/>, in diamonds.</summary>
@@ -13,11 +13,29 @@ public sealed class CareerRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Updates the promotion tasks from the player's attributes and certificates, and returns their progress.</summary>
+    public IReadOnlyList<PromotionTask> UpdatePromotionTasks()
+    {
+        var states = Player.job?.JobTaskStates ?? [];
+        foreach (var state in states) life.CheckUpTask(state.id);
+        return [.. states.Select(state => new PromotionTask(state.id, state.current, life.GetJobTaskLimit(state.id)))];
+    }
+
+    /// <summary>Today's task, which raises the job performance. Draws one if the life has none yet.</summary>
+    public MyTaskDaily GetOrDrawDailyTask()
+    {
+        if (Player.myTaskDaily.id == 0) life.ResetTaskDaily();
+        return Player.myTaskDaily;
+    }
+
+    /// <summary>Turns off the hint, set after each shift, that the job's panel has news.</summary>
+    public void MarkJobNewsSeen() => Player.ShowJobRemind = false;
+
     /// <summary>The id of the text that says why the player is not promoted, or 0. Updates the promotion tasks first.</summary>
     public int RefusalOfPromotion()
     {
         if (Player is not { isEmployee: true, job: { } job } || life.CheckTopWork(job)) return Txt.AtTheTop;
-        foreach (var task in job.JobTaskStates) life.CheckUpTask(task.id);
+        UpdatePromotionTasks();
         if (job.value < DataManager.EnoughForPromotion(job)) return Txt.PerformanceTooLow;
         return life.CheckJobUp() ? 0 : Txt.TasksNotDone;
     }
@@ -59,7 +77,7 @@ public sealed class CareerRules(DataManager life)
         life.RemoveRemindByType(DataManager.UpRemind);
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int PerformanceTooLow = 15318;
         public const int TasksNotDone = 15319;

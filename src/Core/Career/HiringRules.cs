@@ -16,13 +16,13 @@ public sealed class HiringRules(DataManager life)
     {
         { isEmployee: true } => Txt.AlreadyEmployed,
         { barLock: 0 } when job.jobType == JobLine.Bar => Txt.BarNotHiringYet,
-        _ when !HasPapersFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => Txt.NotQualified,
+        _ when !HasCertificatesFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => Txt.NotQualified,
         { credit: < MinCredit } => Txt.CreditTooLow,
         _ => 0,
     };
 
     /// <summary>Whether the player has the certificates and the major that a job asks for.</summary>
-    public bool HasPapersFor(Job job)
+    public bool HasCertificatesFor(Job job)
     {
         if (job.skillId is [0, ..]) return true;
         return job.skillId.All(life.CheckCerById) && (!AsksForMajor(job) || life.checkProfessionById(job.professionId));
@@ -34,7 +34,7 @@ public sealed class HiringRules(DataManager life)
         if (RefusalOf(job) != 0) return false;
         Employ(job);
         life.ResetWorkRemind();
-        if (Player.gameStatus == FirstDayStep.FindWork) Player.gameStatus = FirstDayStep.LeaveMarket;
+        life.FirstDay.Complete(FirstDayStep.FindWork);
         return true;
     }
 
@@ -50,7 +50,7 @@ public sealed class HiringRules(DataManager life)
         life.InitUpJobTask();
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int BarNotHiringYet = 16001;
         public const int AlreadyEmployed = 82003;

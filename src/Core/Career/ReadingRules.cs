@@ -3,14 +3,19 @@ namespace LanternStreet.Core.Career;
 /// <summary>Reading, one hour at a time. A book can be read any number of times.</summary>
 public sealed class ReadingRules(DataManager life)
 {
-    const int LibraryClosingHour = 22;
+    public const int LibraryClosingHour = 22;
+
     const int MinEnergyToBegin = 10;
     const int MaxHoursRead = 99_999_999;
+    const int ClosenessPerHour = 1;
 
     PlayerData Player => life.PlayerData;
 
     /// <summary>The books of the library: the rows of the table before the first book that only its owner may read.</summary>
     public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
+
+    /// <summary>Adds the books that are new in the table to the player's saved list of books.</summary>
+    public void EnterLibrary() => life.SyncPlayerBookData();
 
     /// <summary>The id of the text that says why the player cannot read for an hour in the library now, or 0.</summary>
     /// <param name="book">The book.</param>
@@ -20,6 +25,14 @@ public sealed class ReadingRules(DataManager life)
         if (Player.hour >= LibraryClosingHour) return SharedTxt.ClosingTime;
         if (!isOpen && Player.energy < MinEnergyToBegin) return SharedTxt.TooTired;
         return Math.Abs(book.energy) < Player.energy ? 0 : SharedTxt.TooTired;
+    }
+
+    /// <summary>Reads for an hour in the library, which also raises the closeness to the librarian.</summary>
+    public ReadingHour ReadInLibrary(Book book)
+    {
+        var gains = ReadForAnHour(book);
+        var closeness = life.Closeness.ServedBy(ContactId.Librarian, ClosenessPerHour, CloseSource.Reading);
+        return new ReadingHour(gains, closeness);
     }
 
     /// <summary>Reads for an hour. Returns the attributes gained: those of the book plus the player's reading buffs.</summary>

@@ -8,7 +8,7 @@ public sealed class WorkCardRules(DataManager life)
     {
         var jobId = life.PlayerData.job?.id ?? 0;
         var candidates = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.mode.Contains(jobId)).ToArray();
-        return candidates.Length == 0 ? null : Play(candidates[life.Random.Next(candidates.Length)], effectSoFar: default);
+        return candidates.Length == 0 ? null : Apply(candidates[life.Random.Next(candidates.Length)], effectSoFar: default);
     }
 
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
@@ -20,13 +20,14 @@ public sealed class WorkCardRules(DataManager life)
         var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
 
         // If no card follows, the same card shows the result and asks no more.
-        return next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Play(next, effect);
+        return next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Apply(next, effect);
     }
 
     /// <summary>The text of a card in the player's language.</summary>
     public string GetDes(RandomEvent card) => life.GameData.Pick(card.des, card.des_cht, card.des_eng);
 
-    WorkCard Play(RandomEvent row, StatChange effectSoFar)
+    /// <summary>Applies the effect of a card, unless the card waits for an answer.</summary>
+    WorkCard Apply(RandomEvent row, StatChange effectSoFar)
     {
         var card = new WorkCard(row, effectSoFar);
         if (card.Asks) return card;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Career;
 
-/// <summary>The daily shift: when it can begin, what waiting for it costs, and what it pays.</summary>
+/// <summary>The daily shift, from waiting for it to its payment. For the amount, see <see cref="ShiftPay"/>.</summary>
 public sealed class WorkRules(DataManager life)
 {
     // Values of a shift's gameType. Higher values are mini-games without attribute gains of their own.
@@ -8,16 +8,17 @@ public sealed class WorkRules(DataManager life)
     public const int GameWithGains = 1;
 
     // Values of PlayerData.dayWork.
-    internal const int ShiftOpen = 1;
-    const int ShiftDone = 2;
+    public const int ShiftOpen = 1;
+    public const int ShiftDone = 2;
 
-    const int HoursOfFullShift = 8;
     const int MaxAbsences = 6;
     const int MaxWorkdays = 999_999_999;
     const int MinHealth = 70;
     const int EnergyNeededPerHour = 6;
     const int PerformanceForWin = 6;
     const int ClosenessForWin = 5;
+    const int MinutesOnTheWay = 60;
+    const int MaxMinutesOfWaiting = 3 * 60;
 
     PlayerData Player => life.PlayerData;
 
@@ -31,11 +32,17 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Minutes until the shift begins; 0 once it has begun.</summary>
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
 
+    /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
+    public bool IsTooEarlyToLeave => MinutesToShift > MinutesOnTheWay + MaxMinutesOfWaiting;
+
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => MinutesToShift / 60 * TripRules.WaitEnergyPerHour;
 
     /// <summary>The hours of the shift that are left. A player who comes late works, and is paid for, fewer hours.</summary>
-    public int ShiftHours => Player.job is { } job ? job.EndWorkHour - Math.Max(job.StartWorkHour, Player.hour) : 0;
+    public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
+
+    /// <summary>The change of energy, a negative number, from waiting for the shift and working it.</summary>
+    public int ShiftEnergyChange => Player.job is { } job ? ShiftHours * job.costEnergy - WaitingEnergy : 0;
 
     /// <summary>The contact who is the boss of a career line, or 0.</summary>
     public static int GetNpcIdByJob(int jobType) => jobType switch
@@ -60,6 +67,9 @@ public sealed class WorkRules(DataManager life)
         _ => 0,
     };
 
+    /// <summary>Whether the player has a job in a career line (a <see cref="JobLine"/>).</summary>
+    public bool IsEmployedIn(int jobType) => Player is { isEmployee: true, job: { } job } && job.jobType == jobType;
+
     /// <summary>The id of the text that says why the player cannot work now, or 0.</summary>
     public int RefusalOfShift()
     {
@@ -77,49 +87,56 @@ public sealed class WorkRules(DataManager life)
         life.workValue = 0;
     }
 
-    /// <summary>
-    /// Ends a shift and pays for it. The salary is the job's daily wage (<see cref="Job.money"/>) for the hours worked, and
-    /// <see cref="PlayerData.payRatio"/> adds a share of it. A won mini-game (<see cref="DataManager.workValue"/> above 0) pays
-    /// the salary a second time, plus the percentage of a friend's salary buff.
-    /// </summary>
-    /// <param name="hours">The hours worked.</param>
-    /// <param name="points">The talent points from the mini-game.</param>
+    /// <summary>Ends a shift, advances the clock and pays. <see cref="ShiftPay"/> calculates the money.</summary>
+    /// <param name="hours">The hours worked: <see cref="DataManager.workTimes"/>, which <see cref="BeginShift"/> sets.</param>
+    /// <param name="points">The free attribute points from the mini-game.</param>
     /// <param name="gameGains">The attributes gained in the mini-game. Used only with <see cref="GameWithGains"/>.</param>
     /// <param name="gameType"><see cref="NoGame"/>, <see cref="GameWithGains"/>, or higher for other mini-games.</param>
     public Payslip SettleShift(int hours, int points, Attributes gameGains, int gameType)
     {
         var job = Player.job!;
         var won = life.workValue > 0;
-        var salary = (int)(hours * job.money / (float)HoursOfFullShift);
-        var bonus = won && gameType > NoGame ? salary + life.NpcBuffChangeSalarys(salary) : 0;
-        // In decimal, because in binary floating point (1.2 - 1) * 250 is just below 50.
-        var studies = (int)(decimal.Round((decimal)Player.payRatio - 1, 6) * salary);
+        var pay = ShiftPay.Calculate(life, hours, wonGame: won && gameType > NoGame);
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
-        var boss = won ? RewardWin(job) : null;
-        var slip = new Payslip(hours, salary, studies, bonus, points, gains, hours * job.costEnergy, won, boss);
+        var bossCloseness = won ? RewardWin(job) : null;
+        var slip = new Payslip(hours, pay, points, gains, hours * job.costEnergy, won, bossCloseness);
 
         // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
+        RecordShift(hours);
+        life.ChangeDate(0, 0, 0, hours, 0);
+        PayOut(slip, slip.Energy);
+        Player.ShowJobRemind = true;
+        if (life.Career.RefusalOfPromotion() == 0) life.ResetUpRemind();
+        return slip;
+    }
+
+    /// <summary>
+    /// Pays a shift's money, points and attributes a second time, as the reward for a sponsor clip. It costs no energy. Returns
+    /// the payslip of both payments.
+    /// </summary>
+    public Payslip PayShiftAgain(Payslip slip)
+    {
+        if (!slip.CanBePaidAgain) return slip;
+        PayOut(slip, energy: 0);
+        return slip with { Payments = slip.Payments + 1 };
+    }
+
+    /// <summary>Marks today's shift as done and reports it to the tasks.</summary>
+    void RecordShift(int hours)
+    {
         Player.dayWork = ShiftDone;
         Player.jobExp += hours;
         Player.workdays = Math.Min(Player.workdays + 1, MaxWorkdays);
         life.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 1);
         life.RemoveRemindByType(DataManager.WorkRemind);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
-        life.ChangeDate(0, 0, 0, hours, 0);
-        PayShift(slip, slip.Energy);
-        Player.ShowJobRemind = true;
-        if (life.Career.RefusalOfPromotion() == 0) life.ResetUpRemind();
-        return slip;
     }
 
-    /// <summary>Pays a shift a second time, without its energy cost.</summary>
-    public void PayShiftAgain(Payslip slip) => PayShift(slip, energy: 0);
-
-    void PayShift(Payslip slip, int energy)
+    void PayOut(Payslip slip, int energy)
     {
         life.changePlayerPoint(slip.Points);
-        life.ChangePlayerPro(new StatChange(Money: slip.Total, Attributes: slip.Gains, Energy: energy));
-        life.Book(slip.Total, Booking.Wages);
+        life.ChangePlayerPro(new StatChange(Money: slip.Pay.Total, Attributes: slip.Gains, Energy: energy));
+        life.Book(slip.Pay.Total, Booking.Wages);
     }
 
     /// <summary>Raises job performance, award progress and closeness to the boss after a won mini-game.</summary>

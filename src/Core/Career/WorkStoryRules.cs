@@ -29,9 +29,16 @@ public sealed class WorkStoryRules(DataManager life)
         return null;
     }
 
+    /// <summary>The part with which a story begins, or null if the table does not have it.</summary>
+    public StoryEvent? FirstPartOf(EventControl story) => life.GameData.AllStoryEvents.Find(story.eventHeadID);
+
+    /// <summary>The part of a story that follows another, or null after the last.</summary>
+    public StoryEvent? PartAfter(StoryEvent part) =>
+        part.nextEventId is [> 0 and var nextId, ..] ? life.GameData.AllStoryEvents.Find(nextId) : null;
+
     /// <summary>
-    /// Ends a story and gives its reward. Returns the reward's text and icon, or null if there is none. The story is not told
-    /// again in this job.
+    /// Ends a part of a story and gives its reward. Returns the reward's text and icon, or null if there is none. The story is
+    /// not told again in this job.
     /// </summary>
     public (string Text, string Icon)? End(EventControl story, StoryEvent part)
     {

@@ -9,5 +9,6 @@ public enum Availability
     /// <summary>This piece of furniture, or a better one, is already in the home.</summary>
     Passed,
 
+    /// <summary>The shop offers it.</summary>
     Open,
 }

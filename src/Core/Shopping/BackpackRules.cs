@@ -28,6 +28,9 @@ public sealed class BackpackRules(DataManager life)
         return true;
     }
 
+    /// <summary>Throws one piece of a good away.</summary>
+    public void Discard(int propId) => life.removePropById(propId);
+
     /// <summary>Buys the next size. Returns false unless <see cref="CanUpgrade"/>.</summary>
     public bool upgrade()
     {

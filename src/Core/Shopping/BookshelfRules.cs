@@ -3,7 +3,9 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Buying books in the shop, to read them at home.</summary>
 public sealed class BookshelfRules(DataManager life)
 {
-    // Value of PlayerData.buyBook.
+    // Values of PlayerData.buyBook.
+    const int BooksNotSeen = 0;
+    const int BooksSeen = 1;
     const int HasBoughtBook = 2;
 
     // Value of PlayerData.HouseReading.
@@ -14,6 +16,18 @@ public sealed class BookshelfRules(DataManager life)
     /// <summary>The books that the shop sells and the player does not own yet.</summary>
     public IEnumerable<Book> BooksForSale =>
         life.GameData.AllBooks.Where(book => book.type == Book.SoldInShop && !life.HaveBookById(book.id));
+
+    /// <summary>Whether the shop should point out its books. It does so after the first day, until they were seen.</summary>
+    public bool ShouldHintAtBooks => Player is { gameStatus: FirstDayStep.Over, buyBook: BooksNotSeen };
+
+    /// <summary>Whether the shop should point out its buy button: the player has seen the books but has bought none.</summary>
+    public bool ShouldHintAtBuying => Player.buyBook == BooksSeen;
+
+    /// <summary>Notes that the player has looked at the books, which moves the hint on to the buy button.</summary>
+    public void MarkBooksSeen()
+    {
+        if (ShouldHintAtBooks) Player.buyBook = BooksSeen;
+    }
 
     /// <summary>Buys a book. The first one unlocks reading at home. Returns false if the cash is not enough.</summary>
     public bool Buy(Book book)

@@ -25,7 +25,6 @@ public sealed class ShopErrandRules(DataManager life)
     {
         life.OpenBooks();
         life.ResetNews();
-        // A player who visited the job market early may have a job already.
-        Player.gameStatus = Player.isEmployee ? FirstDayStep.SeeMap : FirstDayStep.FindWork;
+        life.FirstDay.Complete(FirstDayStep.PostAndPaper);
     }
 }

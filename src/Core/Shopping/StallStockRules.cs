@@ -9,12 +9,18 @@ public sealed class StallStockRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether the player has been given a stall, and so may buy stock.</summary>
+    public bool IsUnlocked => Player.UnlockStall >= JustUnlocked;
+
     public static int CostOf(IReadOnlyDictionary<Shop, int> order) => order.Sum(item => item.Key.shopPrice * item.Value);
+
+    /// <summary>The number of pieces that the backpack would hold after an order.</summary>
+    public int PiecesInBagAfter(IReadOnlyDictionary<Shop, int> order) => life.getInventoryNums() + order.Values.Sum();
 
     /// <summary>The id of the text that says why an order cannot be bought, or 0.</summary>
     public int RefusalOf(IReadOnlyDictionary<Shop, int> order)
     {
-        if (life.getInventoryNums() + order.Values.Sum() > life.getInventoryMax()) return Txt.OrderTooLarge;
+        if (PiecesInBagAfter(order) > life.getInventoryMax()) return Txt.OrderTooLarge;
         return Player.money < CostOf(order) ? Txt.OrderTooExpensive : 0;
     }
 
@@ -36,7 +42,7 @@ public sealed class StallStockRules(DataManager life)
         return true;
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int OrderTooLarge = 15031;
         public const int OrderTooExpensive = 15032;

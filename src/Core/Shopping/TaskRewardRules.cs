@@ -3,6 +3,9 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
 public sealed class TaskRewardRules(DataManager life)
 {
+    /// <summary>The factor on a week task's reward after a sponsor clip.</summary>
+    public const int TimesAfterClip = 5;
+
     /// <summary>The reward of a week task starts at this amount and grows by it every week.</summary>
     const int RewardPerWeek = 100;
 

@@ -96,7 +96,7 @@ public sealed partial class ShopPanel : VenuePanel
         rack = tabs.SelectedIndex = tab;
         chosen = 0;
         // Once they have been seen, the hint moves on to the first of them.
-        if (rack == Books && Game.PlayerData is { gameStatus: 0, buyBook: 0 }) Game.PlayerData.buyBook = 1;
+        if (rack == Books) Game.DataManager.Bookshelf.MarkBooksSeen();
         shelf.ScrollTo(0, atOnce: true);
         Refresh();
     }

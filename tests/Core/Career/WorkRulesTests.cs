@@ -80,7 +80,7 @@ public class WorkRulesTests
 
         var slip = life.Work.SettleShift(life.workTimes, value, new Attributes(Leader: 30, Social: 10, Passion: 20), kind);
 
-        Assert.Equal((pay + studies, studies), (slip.Total, slip.Studies));
+        Assert.Equal((pay + studies, studies), (slip.Pay.Total, slip.Pay.StudyBonus));
         Assert.Equal(talents, string.Join(' ', Attributes.Kinds.Select(attribute => slip.Gains[attribute])));
         Assert.Equal(before + slip.Gains, Player.Attributes);
         Assert.Equal((1000 + pay + studies, 60, 17, 2), (Player.money, Player.energy, Player.hour, Player.dayWork));
@@ -95,8 +95,10 @@ public class WorkRulesTests
         life.workValue = 10;
         var slip = life.Work.SettleShift(8, 10, new Attributes(1, 1, 1, 1, 1), WorkRules.GameWithGains);
 
-        life.Work.PayShiftAgain(slip);
+        slip = life.Work.PayShiftAgain(slip);
+        slip = life.Work.PayShiftAgain(slip); // refused
 
+        Assert.Equal((1000, 20), (slip.TotalMoney, slip.TotalPoints));
         Assert.Equal((2000, 20, 60, 1), (Player.money, Player.point, Player.energy, Player.workdays));
         Assert.Equal((6, 5), (Player.job!.value, life.GetNpcById(Penny)!.close));
     }

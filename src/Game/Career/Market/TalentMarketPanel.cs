@@ -65,7 +65,7 @@ public sealed class TalentMarketPanel : VenuePanel
     /// <summary>Whoever has found work sees where it is; on the first day all of the street is explained.</summary>
     public override void Close()
     {
-        if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) Game.PlayerData.gameStatus = FirstDayStep.SeeMap;
+        Game.DataManager.FirstDay.Complete(FirstDayStep.LeaveMarket);
         base.Close();
         if (FoundWork && Game.PlayerData.gameStatus == 0)
             Game.Screen.Subtree().OfType<MapRoot>().FirstOrDefault()?.PointAt(Game.PlayerData.job!.sceneId, WorkHere);

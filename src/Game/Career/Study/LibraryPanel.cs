@@ -27,7 +27,7 @@ public sealed class LibraryPanel : VenuePanel
 
     public LibraryPanel(GameStage game) : base(game, Building, PaigeJi)
     {
-        game.DataManager.SyncPlayerBookData();
+        game.DataManager.Reading.EnterLibrary();
         taken = game.DataManager.Reading.LibraryBooks.First();
     }
 
@@ -75,8 +75,8 @@ public sealed class LibraryPanel : VenuePanel
     void StartReading()
     {
         if (Refuses(taken)) return;
-        var gains = Game.DataManager.Reading.ReadForAnHour(taken);
-        ComeCloser(Game.DataManager.Closeness.ServedBy(PaigeJi, 1, CloseSource.Reading));
+        var (gains, closeness) = Game.DataManager.Reading.ReadInLibrary(taken);
+        ComeCloser(closeness);
         nook!.Pass(gains, Game.DataManager.Reading.RefusalOf(taken, isOpen: true));
         Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
         if (++hours % HoursOfSilence == 0) Say(Game.Text(Whisper + Game.Random.Next(Whispers)));

@@ -68,7 +68,7 @@ sealed class JobRemindBtn : Row
 
     void ShowJobRemindPanel()
     {
-        game.PlayerData.ShowJobRemind = false;
+        game.DataManager.Career.MarkJobNewsSeen();
         Refresh();
         new JobRemindPanel(game) { Closed = Refresh }.Open(game);
     }

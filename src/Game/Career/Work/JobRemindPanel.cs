@@ -60,8 +60,7 @@ public sealed class JobRemindPanel : HeaderSheet
 
     TaskList DailyTask()
     {
-        if (game.PlayerData.myTaskDaily.id == 0) Life.ResetTaskDaily();
-        var today = game.PlayerData.myTaskDaily;
+        var today = Life.Career.GetOrDrawDailyTask();
         return new TaskList(game.Text(Today), Lead)
         {
             { Life.GetTaskDailyDesById(), today.status > 0, "+5%", TaskPlace.OfDay(today.id) },

@@ -18,7 +18,6 @@ sealed class PayslipPaper : Column
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Payslip slip;
 
     /// <summary>Asks for the same again.</summary>
     public required Action<PayslipPaper> Twice { get; init; }
@@ -29,47 +28,46 @@ sealed class PayslipPaper : Column
     {
         this.game = game;
         this.employer = employer;
-        this.slip = slip;
         FixedWidth = 590;
         MinHeight = 564;
         BitmapCacheMargin = 60;
         this.WithSurface(Paper.PaperSurface, (40, 36));
         Touchable = true;
-        Write(1);
+        Write(slip);
     }
 
     /// <summary>Shows it as it is when it was paid so many times.</summary>
-    public void Multiply(int times)
+    public void Multiply(Payslip slip)
     {
         Clear();
-        Write(times);
+        Write(slip);
         this.Burst(ParticleStyle.Coins);
     }
 
-    void Write(int times)
+    void Write(Payslip slip)
     {
         Add(Paper.PrintedLabel(game.Text(Title), 40, bold: true).Centered());
         Add(Paper.PrintedLabel($"{employer.Name(game)} · {game.DataManager.GetJobName(game.PlayerData.job!)}", 21).Centered());
         Add(Paper.Divider());
         Add(new Row(Gap.Inner)
         {
-            new Icon("coin", 50, Theme.Gold), new Label($"+{Coins(slip.Total * times)}", TextStyle.Figure, Theme.Price),
+            new Icon("coin", 50, Theme.Gold), new Label($"+{Coins(slip.TotalMoney)}", TextStyle.Figure, Theme.Price),
         }.AlignSelf(Alignment.Center));
-        var lines = new Ledger { { $"{game.Text(Wages)} · {slip.Hours}{game.Text(Hours).TrimEnd()}", Coins(slip.Salary) } };
-        if (slip.Studies != 0) lines.Add(game.Text(Studies), Coins(slip.Studies));
-        if (slip.Bonus != 0) lines.Add(game.Text(Bonus), Coins(slip.Bonus), Theme.Good);
-        if (times > 1) lines.Add(game.Text(Reward), $"×{times}", Theme.Good);
+        var lines = new Ledger { { $"{game.Text(Wages)} · {slip.Hours}{game.Text(Hours).TrimEnd()}", Coins(slip.Pay.Salary) } };
+        if (slip.Pay.StudyBonus != 0) lines.Add(game.Text(Studies), Coins(slip.Pay.StudyBonus));
+        if (slip.Pay.WinBonus != 0) lines.Add(game.Text(Bonus), Coins(slip.Pay.WinBonus), Theme.Good);
+        if (slip.Payments > 1) lines.Add(game.Text(Reward), $"×{slip.Payments}", Theme.Good);
         Add(lines);
         Add(new Flow(Gap.Tight).WithChildren(
         [
-            .. Outcome.OnTalents(game, slip.Gains * times).Select(gain => gain.ToChip()),
-            .. Outcome.Change(game, Points, slip.Points * times, "star").Select(gain => gain.ToChip()),
+            .. Outcome.OnTalents(game, slip.TotalGains).Select(gain => gain.ToChip()),
+            .. Outcome.Change(game, Points, slip.TotalPoints, "star").Select(gain => gain.ToChip()),
             .. Outcome.OnVitals(game, slip.Energy, 0, 0).Select(change => change.ToChip()),
         ]));
         Add(new Space());
         Add(new Row(Gap.Block)
         {
-            times > 1 ? null : new Button($"2{game.Text(Times)}{game.Text(Reward)}")
+            !slip.CanBePaidAgain ? null : new Button($"2{game.Text(Times)}{game.Text(Reward)}")
             {
                 Kind = ButtonKind.Secondary, Icon = "film", Pressed = () => Twice(this),
             },

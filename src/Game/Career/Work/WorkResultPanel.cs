@@ -72,8 +72,8 @@ public sealed class WorkResultPanel : Node
     /// <summary>A sponsor pays the same again.</summary>
     void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd("AD_WorkSettle", 0, ClipSlot, () =>
     {
-        game.DataManager.Work.PayShiftAgain(slip!);
-        paper.Multiply(2);
+        slip = game.DataManager.Work.PayShiftAgain(slip!);
+        paper.Multiply(slip);
     });
 
     void Close() => game.Popups.Close(this);

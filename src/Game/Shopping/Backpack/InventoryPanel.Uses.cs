@@ -37,7 +37,7 @@ public sealed partial class InventoryPanel
                 Kind = ButtonKind.Danger,
                 Pressed = () =>
                 {
-                    Life.removePropById(good.shopId);
+                    Life.Backpack.Discard(good.shopId);
                     Refresh();
                 },
             }).Open(game);

@@ -54,10 +54,7 @@ public sealed class WeekTaskPanel : Sheet
     {
         game.DataManager.TaskRewards.CheckNpcHeartWeekTask();
         Fill();
-        Closed += () =>
-        {
-            if (game.PlayerData.gameStatus == FirstDayStep.SeeTasks) game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;
-        };
+        Closed += () => game.DataManager.FirstDay.Complete(FirstDayStep.SeeTasks);
         base.Open(stage);
     }
 
