@@ -15,7 +15,8 @@ public sealed class LetterRules(DataManager life)
     public IReadOnlyList<Letter> WriteAll()
     {
         // Rich parents already know a good exam result from the university.
-        if (Player is { mode: Mode.富人, testResult: > 1 }) Player.sentLetter.RemoveAll(letter => letter.id == LetterId.ToParents);
+        if (Player is { mode: Mode.富人, testResult: >= ExamResult.Finished })
+            Player.sentLetter.RemoveAll(letter => letter.id == LetterId.ToParents);
         Player.letters.AddRange(Player.sentLetter);
         Player.sentLetter.Clear();
         return Player.letters;

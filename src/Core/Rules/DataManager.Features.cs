@@ -12,6 +12,11 @@ public sealed partial class DataManager
     public WorkCardRules WorkCards => field ??= new(this);
     public WorkStoryRules WorkStories => field ??= new(this);
 
+    // Exam
+    public BirthRules Birth => field ??= new(this);
+    public ChooseTest ExamChoice => field ??= new(this);
+    public UniversityRules University => field ??= new(this);
+
     // Finance
     public BankRules Bank => field ??= new(this);
     public HomeRules Homes => field ??= new(this);

@@ -45,7 +45,7 @@ public partial class PlayerData
     public BirthStation station;
     public bool fateTurned; // the fate wheel has been spun and mode is decided
     public bool reExam;
-    public List<int> examProgress = []; // subjects taken; a life with any of them continues in the exam
+    public List<AnswerMark> examProgress = []; // one for each answered question
     public int examScore;
     public double examTimeLeft;
     public int universityProgress; // above 0 while the university lasts
@@ -55,8 +55,8 @@ public partial class PlayerData
     public int startMoney;
     public List<Item> testArray = []; // questions of the running test
     public int testNum;
-    public int testMode;
-    public int testResult;
+    public ExamMode testMode;
+    public ExamResult testResult;
     public List<University> universities = [];
     public Profession? profession; // being studied
     public List<Profession> professions = [];

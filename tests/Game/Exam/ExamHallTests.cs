@@ -18,7 +18,7 @@ public class ExamHallTests
             game.PressKey(Key.Enter); // hands the answer over
             game.PressKey(Key.Enter); // turns the page
         }
-        Assert.Equal([1, 1, 1], life.examProgress);
+        Assert.Equal([AnswerMark.Right, AnswerMark.Right, AnswerMark.Right], life.examProgress);
         Assert.Equal(50 + 60 + 70, life.examScore);
         Assert.Equal(BirthStation.Retake, life.station);
 
@@ -82,7 +82,7 @@ public class ExamHallTests
         game.PressKey(figures.Index().First(key => question.Option(key.Index) != question.itemAnswer).Item, thenWait: .5);
         game.PressKey(Key.Enter, thenWait: .5);
         game.PressButton(14090, thenWait: 60);
-        Assert.Equal([2], game.PlayerData.examProgress);
+        Assert.Equal([AnswerMark.Wrong], game.PlayerData.examProgress);
         Assert.Equal(BirthStation.Retake, game.PlayerData.station);
     }
 
@@ -125,7 +125,7 @@ public class ExamHallTests
         game.Speak(language);
         var life = game.PlayerData;
         life.testArray = [.. questions];
-        life.testMode = 1;
+        life.testMode = ExamMode.Taken;
         life.station = BirthStation.Exam;
         life.examTimeLeft = seconds;
         game.LoadScene("Exam");

@@ -36,7 +36,7 @@ sealed class ExamPages : IGalleryPageSet
         var player = game.PlayerData;
         var first = questions.First(row => row.itemType == itemType && (condition == null || condition(row)));
         player.testArray = [first, .. questions.Take(14)];
-        player.testMode = 1;
+        player.testMode = ExamMode.Taken;
         player.testNum = 0;
         player.examScore = 0;
         player.examProgress = [];
@@ -49,7 +49,7 @@ sealed class ExamPages : IGalleryPageSet
         var player = game.PlayerData;
         player.examScore = score;
         player.mode = mode;
-        player.testMode = 1;
+        player.testMode = ExamMode.Taken;
         player.universities = [game.GameData.AllUniversities.Last(row => row.score <= score)];
         player.professions = [game.GameData.AllProfessions[^1]];
         return scene(game);

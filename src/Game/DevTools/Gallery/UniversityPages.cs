@@ -15,7 +15,7 @@ sealed class UniversityPages : IGalleryPageSet
 
     static Node FirstDay(GameStage game) => Evening(game, day: 0, memory: 0);
 
-    static Node LastDay(GameStage game) => Evening(game, UniversityYears.Days, LastDayEvent);
+    static Node LastDay(GameStage game) => Evening(game, UniversityRules.DayCount, LastDayEvent);
 
     static UniversityEvent Evening(GameStage game, int day, int memory)
     {

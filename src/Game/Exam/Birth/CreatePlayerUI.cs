@@ -25,9 +25,8 @@ public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(6
 
     static void ToMap(GameStage game, int slot)
     {
-        game.DataManager.InitMyWeekTask();
         // The life goes on all the same: each evening tries to save it again.
-        if (!game.DataManager.Arrive(slot)) game.GlobalTip.showTips(game.Text(15007), 2);
+        if (!game.DataManager.Birth.MoveToStreet(slot)) game.GlobalTip.showTips(game.Text(15007), 2);
         game.LoadingPanel.readyLoading(SceneName.Map);
     }
 }

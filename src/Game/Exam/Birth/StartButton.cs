@@ -111,10 +111,7 @@ public sealed class StartButton : Scene
     /// <summary>Turns the wheel. A number from 1 to 100 is drawn, and whoever draws more than the odds is born rich.</summary>
     void ChooseLife(int rn)
     {
-        Game.DataManager.Shell.TrackEvent("#ReBorn");
-        Game.PlayerData.mode = Game.DataManager.Random.Next(1, 101) > rn ? Mode.富人 : Mode.平民;
-        Game.PlayerData.fateTurned = true;
-        Game.DataManager.MoveTo(BirthStation.Wheel);
+        Game.DataManager.Birth.DrawFamily(rn);
 
         buttons.Clear();
         kid.StopMotions(nameof(Pace));

@@ -14,7 +14,7 @@ public sealed class ChooseLogic : Scene
 
     public ChooseLogic(GameStage game) : base(game, senceID: 24)
     {
-        test = new ChooseTest(game.DataManager);
+        test = game.DataManager.ExamChoice;
         var gate = Art.Get("birth/gate", Light.Morning);
         Add(new Scenery("birth/gate", Light.Morning, Season.Summer));
         Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });

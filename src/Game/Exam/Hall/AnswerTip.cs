@@ -22,7 +22,7 @@ sealed class AnswerTip : Row
             new Row(Gap.Inner)
             {
                 new Label(Result(game, exam, right, anwser), TextStyle.Head, color).ShrinkToFit(),
-                right ? new Chip($"{game.Text(11063)} +{exam.GetPoint(index)}", Theme.Info, "star") : null,
+                right ? new Chip($"{game.Text(11063)} +{exam.GetTalentPoints(index)}", Theme.Info, "star") : null,
                 right ? new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Theme.Price, "coin") : null,
             },
             new Label(game.Text(11061), TextStyle.Note, Theme.Soft),

@@ -42,7 +42,7 @@ public sealed class ExamHall : Scene, IQuestionHost
     public static Scene Enter(GameStage game)
     {
         var exam = new TestManager(game.DataManager);
-        if (exam.IsSat) return new ExamHall(game, exam);
+        if (!exam.IsSkipped) return new ExamHall(game, exam);
         game.DataManager.MoveTo(exam.SkipExam());
         return game.Scenes.CreateForStation();
     }
@@ -56,7 +56,7 @@ public sealed class ExamHall : Scene, IQuestionHost
         if (exam.IsAnswered) return;
         var right = score > 0;
         var first = page.Index == 0;
-        exam.Mark(score);
+        exam.RecordAnswer(score);
         page.Close();
         ShowMark(right);
         sheet.Stamp(right, score);
@@ -67,7 +67,7 @@ public sealed class ExamHall : Scene, IQuestionHost
     public void OtherGameNext(QuestionPage page, int score)
     {
         if (exam.IsAnswered) return;
-        exam.Mark(score);
+        exam.RecordAnswer(score);
         ShowMark(score > 0);
         DoNext();
     }
@@ -123,7 +123,7 @@ public sealed class ExamHall : Scene, IQuestionHost
 
     void ShowStageTip(int score)
     {
-        var rest = Game.Text(score >= TestManager.UniversityFrom ? 14221 : 14222);
+        var rest = Game.Text(score >= TestManager.MinScoreForUniversity ? 14221 : 14222);
         new ConfirmDialog("flag", Theme.Info, Game.Text(11055), $"{Game.Text(14220)}{score}{Game.Text(11066)}{rest}",
             new Button(Game.Text(11355)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(14219)) { Pressed = Finish }).Open(Game);
@@ -142,9 +142,6 @@ public sealed class ExamHall : Scene, IQuestionHost
     /// <summary>Nobody is made to stay: the exam waits, with the time that is left.</summary>
     void ToBackMainMenu()
     {
-        // The clock stops here.
-        if (!exam.Done()) return;
-        exam.Keep();
-        StationTools.Leave(Game);
+        if (exam.Suspend()) StationTools.Leave(Game);
     }
 }

@@ -26,7 +26,7 @@ sealed class Progress : Row
     {
         for (var index = 0; index < blocks.Count; index++)
             blocks[index].Show(exam.GetMark(index), index == game.PlayerData.testNum);
-        var text = $"{game.PlayerData.examScore} / {TestManager.FullMarks}";
+        var text = $"{game.PlayerData.examScore} / {TestManager.MaxScore}";
         if (text == total.Text) return;
         total.Text = text;
         if (OnStage) total.Pop(.3f);
@@ -36,12 +36,12 @@ sealed class Progress : Row
     {
         const float Size = 38;
 
-        bool? mark;
+        AnswerMark? mark;
         bool present;
 
         public Block() => CanShrink = false;
 
-        public void Show(bool? mark, bool present)
+        public void Show(AnswerMark? mark, bool present)
         {
             if (OnStage && mark != this.mark && mark != null) Pop(.5f);
             this.mark = mark;
@@ -54,10 +54,10 @@ sealed class Progress : Row
         protected override void Draw(SKCanvas canvas)
         {
             var middle = Size / 2;
-            var color = mark switch { true => Theme.Good, false => Theme.Bad, _ => SKColors.White.Fade(present ? .35f : .14f) };
+            var color = mark switch { AnswerMark.Right => Theme.Good, AnswerMark.Wrong => Theme.Bad, _ => SKColors.White.Fade(present ? .35f : .14f) };
             canvas.Dot(middle, middle, middle - 3, color);
             if (present) canvas.DrawCircle(middle, middle, middle - 1.5f, Ink.Stroke(Theme.Gold, 3));
-            if (mark is { } right) canvas.Icon(right ? "check" : "close", middle, middle, Size * .56f, SKColors.White);
+            if (mark != null) canvas.Icon(mark == AnswerMark.Right ? "check" : "close", middle, middle, Size * .56f, SKColors.White);
         }
     }
 }

@@ -63,7 +63,7 @@ sealed class QuestionSheet : Column
             Paper.PrintedLabel($"{index + 1}. {game.Text(question.itemTypeID)}", 28, bold: true).ShrinkToFit(),
             new Label($"({exam.GetScore(index)}{game.Text(11066)})", TextStyle.Body, Theme.Soft),
             new Space(),
-            new Chip($"{game.Text(81014)} +{exam.GetPoint(index)}", Theme.Info, "star"),
+            new Chip($"{game.Text(81014)} +{exam.GetTalentPoints(index)}", Theme.Info, "star"),
             new Chip($"{game.Text(81011).Trim()} +{exam.GetMoney(index):#,0}", Theme.Price, "coin"),
             new Label($"ID{question.itemId}", TextStyle.Tiny, Theme.Soft),
         }.FixedHeight(48);

@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Exam.Naming;
 /// <summary>The registry: every name of the street lies in its drawers, and the registrar has an opinion on each.</summary>
 public sealed class RoleName : Scene
 {
-    const int Admitted = 3;
     const float ClerkSize = 1.42f;
     const float ReadingTime = .7f;
     const float SealTime = 1.5f;
@@ -22,13 +21,12 @@ public sealed class RoleName : Scene
     const int Registered = 67860;
     const int Yesterday = 67861;
     const int Today = 67862;
-    static readonly int[] refusals = [15001, 15002, 15003];
     static readonly int[] praise = [67856, 67857, 67858, 67859];
     static readonly int[] yesterdaysPeople = [2, 62, 61, 1];
 
     readonly PersonView clerk;
     readonly Element book;
-    readonly TextField name = InputLimit.Field(TextStyle.Title);
+    readonly TextField name = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength) { Style = TextStyle.Title };
     SpeechBubble? opinion;
     int praised;
 
@@ -86,7 +84,7 @@ public sealed class RoleName : Scene
 
     void SetRandomName()
     {
-        name.Text = RandomName.Draw(Game.DataManager.Random, Stage.Language);
+        name.Text = Game.DataManager.Birth.SuggestName();
         name.Pop(.04f);
         clerk.Play("read", 1);
         Say(praise[praised++ % praise.Length]);
@@ -94,19 +92,17 @@ public sealed class RoleName : Scene
 
     void ConfirmButton()
     {
-        var answer = InputLimit.CreatePlayer(name.Text);
+        var answer = BirthRules.RefusalOfName(name.Text);
         if (answer != 0)
         {
             name.Shake();
             Stage.Sound.Play("wrong");
-            Say(refusals[answer - 1]);
+            Say(answer);
             return;
         }
 
-        Game.PlayerData.name = name.Text;
-        var next = Game.PlayerData.testResult == Admitted ? BirthStation.University : BirthStation.Classroom;
-        Game.DataManager.MoveTo(next);
-        Celebrate(next);
+        Game.DataManager.Birth.SetName(name.Text);
+        Celebrate(Game.PlayerData.station);
     }
 
     void Celebrate(BirthStation next)
@@ -125,10 +121,10 @@ public sealed class RoleName : Scene
     {
         StopMotions(nameof(ThinkAbout));
         if (written == "") return;
-        After(ReadingTime, () => Say(InputLimit.CreatePlayer(written) switch
+        After(ReadingTime, () => Say(BirthRules.RefusalOfName(written) switch
         {
             0 => InputLimit.GetLength(written) switch { <= 2 => Short, >= 13 => Long, _ => Plain },
-            var refused => refusals[refused - 1],
+            var refused => refused,
         })).Named(nameof(ThinkAbout));
     }
 

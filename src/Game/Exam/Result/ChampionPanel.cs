@@ -20,7 +20,7 @@ public sealed class ChampionPanel : Scene
     {
         Add(new Scenery(Picture, Light.Noon, Season.Summer));
         var board = Art.Get(Picture, Light.Noon, Season.Summer).Slot("board");
-        Add(new Label($"{TestManager.FullMarks}", new TextStyle(150, Bold: true, Serif: true), Colors.Rgb(0xfff6d8)).Centered()
+        Add(new Label($"{TestManager.MaxScore}", new TextStyle(150, Bold: true, Serif: true), Colors.Rgb(0xfff6d8)).Centered()
             .Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, board.Top - 20, 0, 0)));
         foreach (var (who, x, does) in Hall)
         {

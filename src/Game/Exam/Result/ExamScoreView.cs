@@ -26,7 +26,7 @@ sealed class ExamScoreView : Element
     {
         var figure = Paragraph.Layout($"{score * counted:0}", new TextStyle(Letters, Bold: true, Serif: true), Language.Simplified);
         figure.Draw(canvas, Width / 2, (Height - figure.Height) / 2 - 18, Red, Align.Center);
-        var most = Paragraph.Layout($"/ {TestManager.FullMarks}", new TextStyle(34, Serif: true), Language.Simplified);
+        var most = Paragraph.Layout($"/ {TestManager.MaxScore}", new TextStyle(34, Serif: true), Language.Simplified);
         most.Draw(canvas, Width / 2, Height / 2 + 48, Red.Fade(.7f), Align.Center);
         if (drawn <= 0) return;
         canvas.Save();

@@ -26,8 +26,8 @@ public sealed class SelectRepeatPanel : Scene
             new ExamScoreView(game.PlayerData.examScore).AlignSelf(Alignment.Center),
             new Row(Gap.Inner)
             {
-                new Chip($"{game.Text(81014)} +{exam.Points}", Theme.Info, "star"),
-                new Chip($"{game.Text(81011).Trim()} +{exam.Money:#,0}", Theme.Price, "coin"),
+                new Chip($"{game.Text(81014)} +{exam.TalentPoints}", Theme.Info, "star"),
+                new Chip($"{game.Text(81011).Trim()} +{exam.StartMoney:#,0}", Theme.Price, "coin"),
             }.AlignSelf(Alignment.Center),
             Paper.PrintedLabel(game.Text(11051), 38, bold: true).Centered(),
             new Row(Gap.Block)

@@ -30,12 +30,12 @@ public sealed class UniversityEvent : Scene
         (Light.Dusk, Season.Spring), (Light.Noon, Season.Spring), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
     ];
 
-    readonly UniversityYears years;
+    readonly UniversityRules years;
 
     public UniversityEvent(GameStage game) : base(game, senceID: 24)
     {
-        years = new UniversityYears(game.DataManager);
-        if (years.Memory == null) ShowYard();
+        years = game.DataManager.University;
+        if (years.CurrentEvent == null) ShowYard();
         else ShowMemory();
     }
 
@@ -70,7 +70,7 @@ public sealed class UniversityEvent : Scene
             Add(new Door(yard.Slot($"door{branch}"), Game.Text(doors[i]), greeters[i])
             {
                 Name = $"door {branch}",
-                Pressed = () => TurnPage(() => years.Choose(branch)),
+                Pressed = () => TurnPage(() => years.ChooseBranch(branch)),
             });
         }
     }
@@ -78,15 +78,15 @@ public sealed class UniversityEvent : Scene
     void ShowMemory()
     {
         var (light, season) = days[Math.Clamp(years.Day, 1, days.Length) - 1];
-        Add(new Tableau(years.Memory!, Game.GameData, light, season));
+        Add(new Tableau(years.CurrentEvent!, Game.GameData, light, season));
         Add(new StationTools(Game, new Button(Game.Text(Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic }));
-        var words = new Label(Game.Text(years.Memory!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
+        var words = new Label(Game.Text(years.CurrentEvent!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
         Add(new Column(Gap.Inner)
         {
             new Row(Gap.Block)
             {
                 new Label(Game.Text(NumberBefore) + years.Day + Game.Text(NumberAfter), TextStyle.Lead, Theme.Price).Grow(),
-                new DayLanterns(years.Day, UniversityYears.Days),
+                new DayLanterns(years.Day, UniversityRules.DayCount),
             },
             new Row(Gap.Wide) { words.Grow(), GoOnButton() },
         }.WithSurface(Surfaces.Sheet, (Gap.Wide, Gap.Edge)).FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
@@ -96,17 +96,17 @@ public sealed class UniversityEvent : Scene
     Button GoOnButton()
     {
         if (years.IsPuzzle) return new Button(Game.Text(TakeSpanner)) { Icon = "wrench", Pressed = LoadOneLineGame };
-        var last = years.Day == UniversityYears.Days;
+        var last = years.Day == UniversityRules.DayCount;
         return new Button(Game.Text(last ? Leave : Next)) { Icon = last ? "cap" : null, Pressed = nextLogic };
     }
 
     void LoadOneLineGame()
     {
         var pipes = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
-        pipes.Won = () => years.EndPuzzle(1);
+        pipes.Won = () => years.EndPuzzle(solved: true);
         pipes.endAction = solved =>
         {
-            if (solved == 0) years.EndPuzzle(0);
+            if (solved == 0) years.EndPuzzle(solved: false);
             Clear();
             ShowMemory();
             if (solved == 1) Celebrate();
@@ -124,7 +124,7 @@ public sealed class UniversityEvent : Scene
 
     void nextLogic() => TurnPage(() =>
     {
-        if (!years.GoOn()) overLogic();
+        if (!years.AdvanceDay()) overLogic();
     });
 
     void skipLogic() => overLogic();

@@ -10,7 +10,6 @@ sealed class ResidentCard : Row
     const int Diploma = 11075;
     const int Unemployed = 11077;
     const int Job = 11353;
-    const int GoodExam = 3;
 
     static readonly SKColor Soft = Colors.Rgb(0xffe2c4);
 
@@ -48,7 +47,7 @@ sealed class ResidentCard : Row
             {
                 new Icon("cap", 20, Soft),
                 new Label(string.Join(' ', rules.GetUniversityName(study.First),
-                    game.Text(place == 0 && life.testResult >= GoodExam ? Degree : Diploma),
+                    game.Text(place == 0 && life.testResult >= ExamResult.Admitted ? Degree : Diploma),
                     rules.GetProfessionName(study.Second)), TextStyle.Note, SKColors.White).Grow(),
             }));
         }

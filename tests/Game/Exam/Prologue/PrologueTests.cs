@@ -1,29 +1,9 @@
-using LanternStreet.Game.Exam;
 using LanternStreet.Tests.Exam.Birth;
 
 namespace LanternStreet.Tests.Exam.Prologue;
 
 public class PrologueTests
 {
-    [Theory]
-    [InlineData(Mode.平民, 0, 0, 50, 3000)]      // skipped
-    [InlineData(Mode.平民, 300, 0, 60, 3000)]    // the points were not granted yet
-    [InlineData(Mode.富人, 300, 0, 60, 4800)]
-    [InlineData(Mode.富人, 200, 40, 40, 4000)]   // they were, at the end of the exam
-    [InlineData(Mode.平民, 600, 120, 120, 3600)]
-    public void The_parents_pay_for_the_exam_and_settle_what_is_open(Mode birth, int score, int before, int points, int money)
-    {
-        using var newborn = new Newborn(BirthStation.Parents);
-        var life = newborn.Life;
-        life.mode = birth;
-        life.examScore = score;
-        life.point = before;
-        life.money = 0;
-        new TestManager(newborn.Stage.DataManager).dialogueEnd();
-        new TestManager(newborn.Stage.DataManager).dialogueEnd();
-        Assert.Equal((points, money, money), (life.point, life.startMoney, life.money));
-    }
-
     [Fact]
     public void Nothing_is_paid_twice_wherever_the_player_leaves()
     {

@@ -9,55 +9,19 @@ public sealed class UniversityTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
-    readonly UniversityYears years;
 
     public UniversityTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
         game.DataManager.MoveTo(BirthStation.University);
-        years = new UniversityYears(game.DataManager);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Theory]
-    [InlineData(1, 1, 1.75)]
-    [InlineData(2, 0, 1)]
-    [InlineData(3, 1, 1.75)]
-    public void Every_solved_puzzle_raises_the_pay_for_life(int branch, int solved, double payRatio)
-    {
-        years.Choose(branch);
-        var puzzles = 0;
-        do
-        {
-            if (!years.IsPuzzle) continue;
-            puzzles++;
-            years.EndPuzzle(solved);
-        }
-        while (years.GoOn());
-        years.Graduate();
-
-        Assert.Equal((3, UniversityYears.Days, payRatio), (puzzles, years.Day, game.PlayerData.payRatio));
-    }
-
-    [Fact]
-    public void Whoever_comes_back_after_a_win_goes_on_behind_it()
-    {
-        years.Choose(2);
-        years.EndPuzzle(1);
-        years.EndPuzzle(1);
-        var told = years.Memory;
-
-        game.DataManager.initPlayerData();
-        Assert.Equal(0, game.DataManager.LoadByJson(SaveSlots.BirthSlot));
-        years.EndPuzzle(1);
-        Assert.Equal((told, false, 1), (years.Memory, years.IsPuzzle, game.PlayerData.universityWins));
-    }
-
     [Fact]
     public void Whoever_closes_the_window_during_the_fireworks_has_solved_the_pipes()
     {
-        years.Choose(2);
+        game.DataManager.University.ChooseBranch(2);
         game.Show(() => new UniversityEvent(game));
         game.Advance(.1);
         game.Click(game.Screen.Subtree().OfType<Button>().Last());

@@ -1,0 +1,60 @@
+namespace LanternStreet.Core.Exam;
+
+/// <summary>The steps of a new life around the exam: drawing its family, naming it, and moving it into a save slot.</summary>
+public sealed class BirthRules(DataManager life)
+{
+    /// <summary>The chance of a poor family on an ordinary spin of the fate wheel.</summary>
+    public const int DefaultPoorPercent = 95;
+
+    /// <summary>The chance of a poor family on a spin that is paid with a rich card.</summary>
+    public const int RichCardPoorPercent = 0;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether a rich card could still change the family.</summary>
+    public bool CanUseRichCard => !Player.fateTurned || Player.mode != Mode.富人;
+
+    /// <summary>Draws a poor or a rich family. Saves at once, so that quitting while the wheel turns changes nothing.</summary>
+    public void DrawFamily(int poorPercent)
+    {
+        life.Shell.TrackEvent("#ReBorn");
+        Player.mode = life.Random.Next(1, 101) > poorPercent ? Mode.富人 : Mode.平民;
+        Player.fateTurned = true;
+        life.MoveTo(BirthStation.Wheel);
+    }
+
+    /// <summary>Draws a valid name in the player's language. The life does not get it yet.</summary>
+    public string SuggestName() => RandomName.Draw(life.Random, life.GameData.GameLanguage);
+
+    /// <summary>The id of the text that says why the player cannot have this name, or 0.</summary>
+    public static int RefusalOfName(string name) => InputLimit.CreatePlayer(name) switch
+    {
+        NameError.ForbiddenCharacter => Txt.NameHasForbiddenCharacter,
+        NameError.TooLong => Txt.NameTooLong,
+        NameError.TooShort => Txt.NameMissing,
+        _ => 0,
+    };
+
+    /// <summary>Names the player and saves the life at its next station. Returns false if the name is refused.</summary>
+    public bool SetName(string name)
+    {
+        if (RefusalOfName(name) != 0) return false;
+        Player.name = name;
+        life.MoveTo(Player.testResult == ExamResult.Admitted ? BirthStation.University : BirthStation.Classroom);
+        return true;
+    }
+
+    /// <summary>Starts the life on the street, with its first weekly tasks. Returns false if the slot was not written.</summary>
+    public bool MoveToStreet(int slot)
+    {
+        life.InitMyWeekTask();
+        return life.Arrive(slot);
+    }
+
+    public static class Txt
+    {
+        public const int NameHasForbiddenCharacter = 15001;
+        public const int NameTooLong = 15002;
+        public const int NameMissing = 15003;
+    }
+}

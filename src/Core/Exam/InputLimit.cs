@@ -1,0 +1,39 @@
+using System.Buffers;
+
+namespace LanternStreet.Core.Exam;
+
+/// <summary>Validates the names that the player types. All lengths are measured by <see cref="GetLength(string)"/>.</summary>
+public static class InputLimit
+{
+    /// <summary>The greatest length of the player's name.</summary>
+    public const int CHARACTER_LIMIT = 16;
+
+    const int COMPANYNAME_LIMIT = 8;
+    const int GAMEPROJECTNAME_LIMIT = 10;
+
+    static readonly SearchValues<char> forbidden =
+        SearchValues.Create(" !\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");
+
+    /// <summary>Validates the name of the player.</summary>
+    public static NameError CreatePlayer(string name) => Validate(name, minLength: 1, CHARACTER_LIMIT);
+
+    /// <summary>Validates the name of a company.</summary>
+    public static NameError CreateCompanyName(string name) => Validate(name, minLength: 2, COMPANYNAME_LIMIT);
+
+    /// <summary>Validates the name of a game or a game engine.</summary>
+    public static NameError CreateGameProjectName(string name) => Validate(name, minLength: 1, GAMEPROJECTNAME_LIMIT);
+
+    /// <summary>The length of a text, in which a Chinese character counts as two Latin letters.</summary>
+    public static int GetLength(string str) => str.Sum(GetLength);
+
+    /// <summary>1 for an ASCII character, otherwise 2. The question mark, which is forbidden in names, also counts as 2.</summary>
+    public static int GetLength(char character) => char.IsAscii(character) && character != '?' ? 1 : 2;
+
+    static NameError Validate(string name, int minLength, int maxLength)
+    {
+        if (name.AsSpan().ContainsAny(forbidden)) return NameError.ForbiddenCharacter;
+        var length = GetLength(name);
+        if (length > maxLength) return NameError.TooLong;
+        return length < minLength ? NameError.TooShort : NameError.None;
+    }
+}

@@ -1,0 +1,48 @@
+namespace LanternStreet.Tests.Core.Exam;
+
+/// <summary>Tests of <see cref="InputLimit"/> and <see cref="RandomName"/>.</summary>
+public class NameRulesTests
+{
+    [Theory]
+    [InlineData("Ann", NameError.None)]
+    [InlineData("O'Neill", NameError.None)]
+    [InlineData("sixteenlettersss", NameError.None)]
+    [InlineData("seventeenletterss", NameError.TooLong)]
+    [InlineData("八个中文字正好的", NameError.None)]
+    [InlineData("九个中文字就太长了", NameError.TooLong)]
+    [InlineData("", NameError.TooShort)]
+    [InlineData("Ann Lee", NameError.ForbiddenCharacter)]
+    [InlineData("小满！", NameError.ForbiddenCharacter)]
+    [InlineData("《小满", NameError.ForbiddenCharacter)]
+    [InlineData("too long? The character is reported first", NameError.ForbiddenCharacter)]
+    public void A_player_name_is_checked_for_characters_and_length(string name, NameError error) =>
+        Assert.Equal(error, InputLimit.CreatePlayer(name));
+
+    [Theory]
+    [InlineData("a", NameError.TooShort, NameError.None)]
+    [InlineData("ab", NameError.None, NameError.None)]
+    [InlineData("灯", NameError.None, NameError.None)]
+    [InlineData("abcdefgh", NameError.None, NameError.None)]
+    [InlineData("abcdefghi", NameError.TooLong, NameError.None)]
+    [InlineData("五个中文字", NameError.TooLong, NameError.None)]
+    [InlineData("abcdefghijk", NameError.TooLong, NameError.TooLong)]
+    public void Companies_and_games_have_shorter_names(string name, NameError companyError, NameError gameError)
+    {
+        Assert.Equal(companyError, InputLimit.CreateCompanyName(name));
+        Assert.Equal(gameError, InputLimit.CreateGameProjectName(name));
+    }
+
+    [Theory]
+    [InlineData(LanguageId.SimplifiedChinese, "阳光下的", "上官天河")]
+    [InlineData(LanguageId.TraditionalChinese, "陽光下的", "上官天河")]
+    [InlineData(LanguageId.English, "Invincible", "AuntieGalaxy")]
+    public void Every_random_name_is_valid(int language, string longSurname, string fullName)
+    {
+        var dice = new Random(1);
+        var names = Enumerable.Range(0, 20_000).Select(_ => RandomName.Draw(dice, language)).ToHashSet();
+
+        Assert.All(names, name => Assert.Equal(NameError.None, InputLimit.CreatePlayer(name)));
+        Assert.Contains(names, name => name.StartsWith(longSurname));
+        Assert.Contains(fullName, names);
+    }
+}
