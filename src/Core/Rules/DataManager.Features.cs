@@ -22,10 +22,12 @@ public sealed partial class DataManager
     public HomeRules Homes => field ??= new(this);
 
     // Life
+    public AppearanceRules Appearance => field ??= new(this);
     public BreakdownRules Breakdowns => field ??= new(this);
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);
     public LetterRules Letters => field ??= new(this);
+    public ProgressRules Progress => field ??= new(this);
     public ServiceRules Services => field ??= new(this);
     public SleepRules Sleep => field ??= new(this);
 

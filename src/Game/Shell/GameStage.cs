@@ -101,12 +101,7 @@ public sealed class GameStage : Stage
     }
 
     /// <summary>Saves the life that is led on the screen, if there is one. False when the disk refused.</summary>
-    public bool KeepLife()
-    {
-        var place = DataManager.senceNow.id;
-        if (Scene.IsLivedIn(place)) return DataManager.SaveByJson(0);
-        return !Scene.IsStation(place) || DataManager.MoveTo(PlayerData.station);
-    }
+    public bool KeepLife() => DataManager.Progress.Save();
 
     public void Quit() => Quits = true;
 }

@@ -18,7 +18,7 @@ public sealed class CreateRolePanel : Scene
 
     void ReadyGame()
     {
-        room.Look.Keep(Game.PlayerData);
+        room.Look.SaveTo(Life);
         CreatePlayerUI.Show(Game);
     }
 }

@@ -41,8 +41,6 @@ public sealed partial class HospitalPanel : VenuePanel
 
     public HospitalPanel(GameStage game) : base(game, Building, DrWells) { }
 
-    DataManager Life => Game.DataManager;
-
     protected override string Welcome => Game.Text(Life.Hospital.Illness == null ? Suspicious : Greeting);
 
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch

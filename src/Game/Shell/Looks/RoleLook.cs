@@ -107,11 +107,7 @@ public sealed class RoleLook
     }
 
     /// <summary>Makes it the look of a life.</summary>
-    public void Keep(PlayerData life)
-    {
-        life.dressData = [.. numbers[..Parts]];
-        life.bodyData = [.. numbers[Parts..]];
-    }
+    public void SaveTo(DataManager life) => life.Appearance.ChangeLook(numbers[..Parts], numbers[Parts..]);
 
     public RoleLook Copy() => new(numbers[..Parts], numbers[Parts..]);
 

@@ -31,7 +31,7 @@ public sealed class Option : HeaderSheet
         Add(new Label(Version, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
-    bool InLife => Scene.IsLivedIn(game.DataManager.senceNow.id);
+    bool InLife => game.DataManager.Progress.IsInMainGame;
 
     string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";
 

@@ -25,6 +25,8 @@ public abstract class VenuePanel : Node
     ActivityAnimationView? moment;
 
     protected GameStage Game { get; }
+    protected DataManager Life => Game.DataManager;
+
     /// <summary>The building.</summary>
     public Sence Sence { get; }
 

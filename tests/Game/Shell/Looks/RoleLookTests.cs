@@ -37,11 +37,11 @@ public class RoleLookTests
     public void Odd_numbers_make_the_person_who_wears_the_first_of_everything(params int[] saved)
     {
         var look = RoleLook.Of(new PlayerData { dressData = [.. saved], bodyData = [.. saved] });
-        var life = new PlayerData();
-        look.Keep(life);
+        var life = TestGame.Create().DataManager;
+        look.SaveTo(life);
 
-        Assert.Equal([1, 1, 1, 1, 1, 1, 0], life.dressData);
-        Assert.Equal([1, 1, 1, 1], life.bodyData);
+        Assert.Equal([1, 1, 1, 1, 1, 1, 0], life.PlayerData.dressData);
+        Assert.Equal([1, 1, 1, 1], life.PlayerData.bodyData);
     }
 
     [Theory]

@@ -1,0 +1,22 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>Saving on the player's request and before leaving the game. What is saved depends on the current scene.</summary>
+public sealed class ProgressRules(DataManager life)
+{
+    /// <summary>Whether the current scene belongs to the main game, in which the life has a save slot of its own.</summary>
+    public bool IsInMainGame =>
+        life.senceNow.id is PlaceId.Home or PlaceId.Street or PlaceId.Cafe or PlaceId.OnlineShop or PlaceId.GameCompany;
+
+    bool IsAtBirthStation => life.senceNow.id is PlaceId.FateWheel or PlaceId.ExamHall;
+
+    /// <summary>
+    /// Saves to the life's own slot in the main game, and to the birth slot at a birth station. Other scenes, such as the title,
+    /// have nothing to save. Returns false if saving failed.
+    /// </summary>
+    public bool Save()
+    {
+        if (IsInMainGame) return life.SaveByJson(SaveLabel.Date);
+        if (IsAtBirthStation) return life.MoveTo(life.PlayerData.station);
+        return true;
+    }
+}
