@@ -1,6 +1,8 @@
 namespace LanternStreet.Core.MiniGames;
 
-/// <summary>The levels of the star game that is played during a shift. Level and score carry over from day to day.</summary>
+/// <summary>
+/// Levels, scores and tools of the star game, which is played as a shift. Level and score carry over from day to day.
+/// </summary>
 public sealed class PopStarRules(DataManager life)
 {
     public const int LevelsPerDay = 3;
@@ -8,7 +10,10 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>The talent points for a won level.</summary>
     public const int PointsPerLevel = 10;
 
+    public const int DiamondsPerTool = 1;
+
     const int LastLevel = 22;
+    const int BaseScore = 5;
 
     PlayerData Player => life.PlayerData;
 
@@ -25,6 +30,42 @@ public sealed class PopStarRules(DataManager life)
             var levelsBefore = Level - 1;
             return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
         }
+    }
+
+    /// <summary>The score of each star in a group of this size.</summary>
+    public static int ScorePerStar(int groupSize) => BaseScore * groupSize;
+
+    /// <summary>The score of a whole group of this size.</summary>
+    public static int ScoreOf(int groupSize) => ScorePerStar(groupSize) * groupSize;
+
+    /// <summary>The points that a group of this size adds to its attribute when the shift is settled.</summary>
+    public static int AttributeGainOf(int groupSize) => groupSize switch
+    {
+        < 4 => 0,
+        4 => 1,
+        5 or 6 => 2,
+        _ => 3,
+    };
+
+    /// <summary>Records that the rules were shown, so that they no longer open by themselves.</summary>
+    public void MarkRulesShown() => Player.PopStarPlayed = true;
+
+    /// <summary>Returns the number of the level to play. A saved level below 1 becomes 1.</summary>
+    public int StartLevel()
+    {
+        Player.PopStarLevel = Level;
+        return Level;
+    }
+
+    /// <summary>Adds the score of a popped group.</summary>
+    public void ScoreGroup(int groupSize) => Player.PopStarScore += ScoreOf(groupSize);
+
+    /// <summary>Pays the diamonds for one use of a tool. Returns false if the player has too few.</summary>
+    public bool PayForTool()
+    {
+        if (Player.Diamonds < DiamondsPerTool) return false;
+        life.changeDiamonds(-DiamondsPerTool);
+        return true;
     }
 
     /// <summary>Ends a level and returns whether it was won. A lost level, or the last, resets level and score.</summary>

@@ -33,7 +33,9 @@ public sealed partial class DataManager
 
     // MiniGames
     public BirdGameRules BirdGame => field ??= new(this);
+    public PipeOutRules PipeOut => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
+    public TurntableRules Turntable => field ??= new(this);
 
     // Shopping
     public AvailabilityRules Availability => field ??= new(this);

@@ -22,8 +22,7 @@ public sealed partial class PopStarManager
     {
         var life = game.DataManager;
         var player = game.PlayerData;
-        player.PopStarLevel = Math.Max(1, player.PopStarLevel);
-        board = StarData.CreateStarList(player.PopStarLevel, life.Random);
+        board = StarData.CreateStarList(life.PopStar.StartLevel(), life.Random);
         frame.Clear();
         field = frame.AddChild(new StarField(board) { Touched = OnClick_Star });
         field.X = (Width - field.Width) / 2;
@@ -47,7 +46,7 @@ public sealed partial class PopStarManager
         if (clicked.Count == 0) return;
         var time = StarField.TimeFor(clicked.Count);
         var popped = board.ClearClickedList(clicked);
-        game.PlayerData.PopStarScore += popped.Score;
+        game.DataManager.PopStar.ScoreGroup(popped.Count);
         var learned = gains[(int)popped.Attr] += popped.Gain;
 
         card.ShowPop(popped, game.PlayerData.PopStarScore, board.StarList.Count);

@@ -18,12 +18,11 @@ public sealed partial class PopStarManager
     public void CostDiamond(StarTool chosen)
     {
         if (!CanUse(chosen)) return;
-        if (game.PlayerData.Diamonds <= 0)
+        if (!game.DataManager.PopStar.PayForTool())
         {
             game.GlobalTip.ShowTipsAddEvent(game.Text(NoDiamonds), game.DataManager.videoLogic);
             return;
         }
-        game.DataManager.changeDiamonds(-1);
         StartTool(chosen);
     }
 

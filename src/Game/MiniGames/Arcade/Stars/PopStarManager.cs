@@ -72,7 +72,7 @@ public sealed partial class PopStarManager : Node
     /// <summary>How it is played, in one picture.</summary>
     public void ShowInfoPanel()
     {
-        game.PlayerData.PopStarPlayed = true;
+        game.DataManager.PopStar.MarkRulesShown();
         new InfoPanel(game).Open(game);
     }
 

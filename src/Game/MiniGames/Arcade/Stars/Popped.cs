@@ -6,16 +6,10 @@ public readonly record struct Popped(AttrEnum Attr, int Count)
     public int Score => ScoreOf(Count);
 
     /// <summary>What each star adds to the score.</summary>
-    public int Each => 5 * Count;
+    public int Each => PopStarRules.ScorePerStar(Count);
 
     /// <summary>Only four and more teach anything.</summary>
-    public int Gain => Count switch
-    {
-        < 4 => 0,
-        4 => 1,
-        5 or 6 => 2,
-        _ => 3,
-    };
+    public int Gain => PopStarRules.AttributeGainOf(Count);
 
-    public static int ScoreOf(int count) => 5 * count * count;
+    public static int ScoreOf(int count) => PopStarRules.ScoreOf(count);
 }

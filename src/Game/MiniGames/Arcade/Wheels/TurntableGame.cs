@@ -47,7 +47,7 @@ public sealed class TurntableGame : Sheet
     public void Spin()
     {
         button.Kind = ButtonKind.Locked;
-        gamerResult = game.DataManager.Random.Next(1, 101) <= rate ? 1 : 0;
+        gamerResult = game.DataManager.Turntable.Spin(rate) ? 1 : 0;
         var fitting = Enumerable.Range(0, Slices).Where(slice => winning[slice] == (gamerResult == 1)).ToArray();
         circle.Spin(fitting[game.Random.Next(fitting.Length)], SpinSeconds).Then(() => After(BeforeEnd, () =>
         {

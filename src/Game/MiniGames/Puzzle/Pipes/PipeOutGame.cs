@@ -8,11 +8,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// </summary>
 public sealed class PipeOutGame : Node
 {
-    const int LastLevel = 249;
-    const int LevelAfterLast = 150;
-    const int HintsAClip = 5;
-    const int PointsAShift = 10;
-    const int ClipFactor = 3;
     const int ClipSlot = 14;
     const int HintsAreOut = 15253;
     const int Watch = 67110;
@@ -27,10 +22,10 @@ public sealed class PipeOutGame : Node
     PipeBoard? board;
 
     /// <summary>Diamonds for a solved level.</summary>
-    public int addDiamond { get; init; } = 1;
+    public int addDiamond { get; init; } = PipeOutRules.DefaultDiamonds;
 
     /// <summary>Free points for a solved level.</summary>
-    public int addTalent { get; init; } = 10;
+    public int addTalent { get; init; } = PipeOutRules.DefaultPoints;
 
     /// <summary>Hears of a win at once, before anything of it is seen.</summary>
     public Action? Won { get; set; }
@@ -45,6 +40,10 @@ public sealed class PipeOutGame : Node
 
     /// <summary>How many times over the last win was paid: a sponsor's clip makes it three.</summary>
     public int num { get; private set; } = 1;
+
+    PipeOutRules Rules => game.DataManager.PipeOut;
+
+    PipeOutReward Reward => new(addDiamond, addTalent);
 
     public PipeOutGame(GameStage game)
     {
@@ -62,9 +61,7 @@ public sealed class PipeOutGame : Node
     {
         enterType = type;
         num = 1;
-        var number = game.PlayerData.PipeOutLevel;
-        if (number is 1 or 10) game.DataManager.Shell.TrackEvent($"#PipeOutLevel{number}");
-        var level = book.GetLevel(number);
+        var level = book.GetLevel(Rules.StartLevel());
         board = new PipeBoard(game, level, Room) { Solved = GameWin, Celebrated = ShowEnd };
         board.X = MathF.Round((Width - board.Width) / 2);
         board.Y = MathF.Round((Height - board.Height) / 2);
@@ -78,18 +75,8 @@ public sealed class PipeOutGame : Node
     /// <summary>What the win changes is changed at once: whoever quits during the fireworks has lost nothing.</summary>
     void GameWin()
     {
-        var player = game.PlayerData;
-        player.PipeOutLevel = player.PipeOutLevel > LastLevel ? LevelAfterLast : player.PipeOutLevel + 1;
-        if (enterType == PipeOutType.Work) game.DataManager.workValue += PointsAShift;
-        else Pay(1);
-        if (enterType == PipeOutType.Certificate && player.cer != null) player.cer.levels++;
+        Rules.SettleWin(enterType, Reward);
         Won?.Invoke();
-    }
-
-    void Pay(int times)
-    {
-        game.DataManager.changeDiamonds(addDiamond * times);
-        game.DataManager.changePlayerPoint(addTalent * times);
     }
 
     void ShowEnd()
@@ -106,21 +93,21 @@ public sealed class PipeOutGame : Node
 
     void Multiply(PipeOutEnd end)
     {
-        Pay(ClipFactor - num);
-        num = ClipFactor;
+        Rules.PayClipBonus(Reward, timesPaid: num);
+        num = PipeOutRules.ClipMultiplier;
         end.Multiply(num);
     }
 
     void GiveHint()
     {
         if (board is not { IsGameOver: false }) return;
-        if (game.PlayerData.PipeOutTips <= 0)
+        if (!Rules.HasHints)
         {
             OfferHints();
             return;
         }
         // A hint that finds nothing wrong costs nothing.
-        if (board.GiveHint()) game.PlayerData.PipeOutTips--;
+        if (board.GiveHint()) Rules.SpendHint();
         tools.Refresh();
     }
 
@@ -134,7 +121,7 @@ public sealed class PipeOutGame : Node
 
     void AddHints()
     {
-        game.PlayerData.PipeOutTips += HintsAClip;
+        Rules.AddHintsForClip();
         tools.Refresh();
     }
 
