@@ -26,7 +26,7 @@ public static class InputLimit
     /// <summary>The length of a text, in which a Chinese character counts as two Latin letters.</summary>
     public static int GetLength(string str) => str.Sum(GetLength);
 
-    /// <summary>1 for an ASCII character, otherwise 2. The question mark, which is forbidden in names, also counts as 2.</summary>
+    /// <summary>1 for an ASCII character, otherwise 2. The question mark, forbidden in names, also counts as 2.</summary>
     public static int GetLength(char character) => char.IsAscii(character) && character != '?' ? 1 : 2;
 
     static NameError Validate(string name, int minLength, int maxLength)

@@ -78,7 +78,7 @@ public sealed partial class TestManager
         return SetStation(BirthStation.Offer);
     }
 
-    /// <summary>Ends the talk with the parents: pays the start money, and grants the talent points if there are none yet.</summary>
+    /// <summary>Ends the talk with the parents: pays the start money, and the talent points if there are none yet.</summary>
     public BirthStation dialogueEnd()
     {
         if (Player.station != BirthStation.Parents) return Player.station;

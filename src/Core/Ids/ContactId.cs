@@ -31,5 +31,11 @@ public static class ContactId
     public const int Projectionist = 43;
 
     // Others.
+    public const int Monkey = 1;
+    public const int Bean = 2;
+    public const int Postman = 6;
+    public const int ClassMonitor = 10;
     public const int Guide = 59;
+    public const int Twins = 61;
+    public const int UncleWhale = 62;
 }

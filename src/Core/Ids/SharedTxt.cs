@@ -14,6 +14,17 @@ public static class SharedTxt
     public const int CoinsMissing = 68352;
     public const int ClosingTime = 82002;
 
+    // Saving.
+    public const int OverwriteSlot = 15004;
+    public const int SaveFailed = 15007;
+
+    // Names of rewards.
+    public const int Money = 81011;
+    public const int TalentPoints = 81014;
+
+    /// <summary>From spring to winter.</summary>
+    public static readonly TextRange SeasonNames = new(11151, 4);
+
     // The five attributes.
     public const int Leader = 81003;
     public const int Passion = 81004;
@@ -27,11 +38,14 @@ public static class SharedTxt
     public const int Energy = 81010;
 
     // Button captions.
+    public const int Continue = 14040;
+    public const int Skip = 14131;
     public const int Start = 14184;
     public const int NotNow = 14200;
     public const int Buy = 18226;
 
     // Units, written after a number.
+    public const int ScoreUnit = 11066;
     public const int Coins = 15014;
     public const int Hours = 82017;
 }

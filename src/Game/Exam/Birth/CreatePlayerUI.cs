@@ -3,12 +3,12 @@ using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.Exam.Birth;
 
-/// <summary>The slot in which a new life is saved from now on.</summary>
-public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(67869), [.. slots])
+/// <summary>The panel in which the player chooses the save slot for a new life.</summary>
+public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(Txt.Title), [.. slots])
 {
     static readonly IEnumerable<int> slots = Enumerable.Range(1, SaveSlots.Count);
 
-    /// <summary>Leads a finished life to the street. The first one ever is not asked where to live.</summary>
+    /// <summary>Opens the panel. If all slots are empty, takes the first one without asking and loads the map.</summary>
     public static void Show(GameStage game)
     {
         if (slots.Any(slot => IsTaken(game, slot))) new CreatePlayerUI(game).Open(game);
@@ -17,7 +17,7 @@ public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(6
 
     protected override void Choose(int slot)
     {
-        if (IsTaken(Game, slot)) Game.GlobalTip.ShowTipsAddEvent(Game.Text(15004), () => ToMap(Game, slot));
+        if (IsTaken(Game, slot)) Game.GlobalTip.ShowTipsAddEvent(Game.Text(SharedTxt.OverwriteSlot), () => ToMap(Game, slot));
         else ToMap(Game, slot);
     }
 
@@ -25,8 +25,14 @@ public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(6
 
     static void ToMap(GameStage game, int slot)
     {
-        // The life goes on all the same: each evening tries to save it again.
-        if (!game.DataManager.Birth.MoveToStreet(slot)) game.GlobalTip.showTips(game.Text(15007), 2);
+        // The game goes on after a failed save, because the daily save tries again.
+        var isSaved = game.DataManager.Birth.MoveToStreet(slot);
+        if (!isSaved) game.GlobalTip.showTips(game.Text(SharedTxt.SaveFailed), 2);
         game.LoadingPanel.readyLoading(SceneName.Map);
+    }
+
+    static class Txt
+    {
+        public const int Title = 67869;
     }
 }

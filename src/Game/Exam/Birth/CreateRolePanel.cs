@@ -3,22 +3,28 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Birth;
 
-/// <summary>The last stop before the street: the player chooses the face to arrive with.</summary>
+/// <summary>The scene in which the player chooses a look. It is the last birth station before the street.</summary>
 public sealed class CreateRolePanel : Scene
 {
-    const int ChooseAFace = 14203;
-    const int DontFuss = 14204;
-    const int ThatsMe = 67868;
-
     readonly DressingRoom room;
 
-    public CreateRolePanel(GameStage game) : base(game, senceID: 24) =>
-        room = AddChild(new DressingRoom(game, RoleLook.Of(game.PlayerData), ChooseAFace, DontFuss,
-            new Button(game.Text(ThatsMe)) { Icon = "check", Pressed = ReadyGame }.FixedWidth(300)));
+    public CreateRolePanel(GameStage game) : base(game, PlaceId.ExamHall)
+    {
+        var confirm = new Button(game.Text(Txt.Confirm)) { Icon = "check", Pressed = ReadyGame }.FixedWidth(300);
+        room = AddChild(new DressingRoom(game, RoleLook.Of(game.PlayerData), Txt.ChooseFace, Txt.ChooseFaceHint, confirm));
+    }
 
+    /// <summary>Keeps the chosen look and goes on to the choice of a save slot.</summary>
     void ReadyGame()
     {
         room.Look.SaveTo(Life);
         CreatePlayerUI.Show(Game);
+    }
+
+    public static class Txt
+    {
+        public const int ChooseFace = 14203;
+        public const int ChooseFaceHint = 14204;
+        public const int Confirm = 67868;
     }
 }

@@ -3,122 +3,139 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Birth;
 
-/// <summary>Where one is born and how one grows up, in four sentences and as many pictures.</summary>
+/// <summary>The scene after the fate wheel: four narrated chapters from the player's birth to the day of the exam.</summary>
 public sealed class FateStory : Scene
 {
-    const int GrownUp = 18;
-    const int Student = 13;
-    const float Ground = 786;
-    const float Size = .62f;
-    const float Middle = 960;
-    const float BesideCradle = 190;
-    const float SecondsAYear = .3f;
+    const int AdultAge = 18;
+    const int StudentAge = 13;
+    const float GroundY = 786;
+    const float CenterX = 960;
+    const float ParentOffsetX = 190;
+    const float PersonScale = .62f;
+    const float SecondsPerYear = .3f;
 
-    readonly Family family;
-    readonly Seasons home;
+    readonly FamilyLook family;
+    readonly Seasons house;
     readonly Node people = new();
-    readonly Label age = new("", TextStyle.Figure, SKColors.White);
-    readonly Column ages;
-    readonly SceneTalk story = new();
+    readonly Label ageLabel = new("", TextStyle.Figure, SKColors.White);
+    readonly Column ageBox;
+    readonly SceneTalk narration = new();
     readonly Queue<Action> chapters;
     PersonView[] parents = [];
 
-    public FateStory(GameStage game) : base(game, senceID: 23)
+    public FateStory(GameStage game) : base(game, PlaceId.FateWheel)
     {
-        family = Family.Of(game.PlayerData.mode);
-        home = new Seasons(family.Home, Light.Noon);
-        ages = new Column { age.Centered() }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tiny));
-        ages.Visible = false;
-        Add(home);
+        family = FamilyLook.Of(game.PlayerData.mode);
+        house = new Seasons(family.HousePicture, Light.Noon);
+        ageBox = new Column { ageLabel.Centered() }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tiny));
+        ageBox.Visible = false;
+        Add(house);
         Add(people);
-        Add(ages.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
-        Add(story);
-        Add(new StationTools(game));
-        chapters = new([Born, Cry, GrowUp, SetOut, () => game.Lead(BirthStation.Choice)]);
-        story.NextRequested = NextChapter;
+        Add(ageBox.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
+        Add(narration);
+        Add(new StationToolbar(game));
+        chapters = new([ShowBirth, ShowCrying, ShowGrowingUp, ShowLeaving, () => game.Lead(BirthStation.Choice)]);
+        narration.NextRequested = ShowNextChapter;
     }
+
+    CradleView Cradle => people.Children.OfType<CradleView>().Single();
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(0, NextChapter);
+        After(0, ShowNextChapter);
     }
 
-    void NextChapter()
+    void ShowNextChapter()
     {
-        if (chapters.TryDequeue(out var chapter)) chapter();
+        if (chapters.TryDequeue(out var showChapter)) showChapter();
     }
 
-    void Born()
+    void ShowBirth()
     {
-        var father = Put(family.Both[0], Middle - BesideCradle);
-        var mother = Put(family.Both[1], Middle + BesideCradle);
+        var mode = Game.PlayerData.mode;
+        var father = AddPerson(family.GetFather(), CenterX - ParentOffsetX);
+        var mother = AddPerson(family.GetMother(), CenterX + ParentOffsetX);
         father.Figure.Turn = .5f;
         mother.Figure.Turn = -.5f;
         father.Play("happy");
         parents = [father, mother];
-        var cradle = people.AddChild(new Cradle(Game.PlayerData.mode));
-        cradle.X = Middle - cradle.Width / 2;
-        cradle.Y = Ground + 8 - cradle.Height;
-        story.ShowNarration(Game.Text(Game.PlayerData.mode == Mode.富人 ? 11041 : 11037));
+        var cradle = people.AddChild(new CradleView(mode));
+        cradle.X = CenterX - cradle.Width / 2;
+        cradle.Y = GroundY + 8 - cradle.Height;
+        narration.ShowNarration(Game.Text(mode == Mode.富人 ? Txt.BornRich : Txt.BornPoor));
     }
 
-    void Cry()
+    void ShowCrying()
     {
-        var cradle = people.Children.OfType<Cradle>().Single();
-        cradle.Swing(7, .5f);
-        new SpeechBubble(new Label(Game.Text(67513), TextStyle.Title).Centered()).ShowAbove(cradle).Pulse(.1f, .5f);
+        Cradle.Swing(7, .5f);
+        var cry = new Label(Game.Text(Txt.BabyCry), TextStyle.Title).Centered();
+        new SpeechBubble(cry).ShowAbove(Cradle).Pulse(.1f, .5f);
         parents[0].Play("think");
         parents[1].Play("point");
-        story.ShowNarration(Game.Text(11038));
+        narration.ShowNarration(Game.Text(Txt.Crying));
     }
 
-    void GrowUp()
+    void ShowGrowingUp()
     {
         foreach (var parent in parents) parent.Play("stand");
-        people.Children.OfType<Cradle>().Single().Remove();
-        var me = Put(Youth.Of(Game.PlayerData), Middle);
-        me.Figure.Turn = .5f;
-        me.Play("walk");
-        ages.Visible = true;
-        people.Run(Years(me)).Named(nameof(Years));
-        story.ShowNarration(Game.Text(11039));
+        Cradle.Remove();
+        var child = AddPerson(ChildAppearance.Of(Game.PlayerData), CenterX);
+        child.Figure.Turn = .5f;
+        child.Play("walk");
+        ageBox.Visible = true;
+        people.Run(AnimateYears(child)).Named(nameof(AnimateYears));
+        narration.ShowNarration(Game.Text(Txt.GrowingUp));
     }
 
-    IEnumerable<Wait> Years(PersonView me)
+    /// <summary>Counts the age up while the child grows. At <see cref="StudentAge"/> it gets the adult body.</summary>
+    IEnumerable<Wait> AnimateYears(PersonView child)
     {
-        for (var year = 1; year <= GrownUp; year++)
+        for (var age = 1; age <= AdultAge; age++)
         {
-            age.Text = Game.DataManager.ReplaceTextLogic(0, Game.Text(67514), year);
-            home.Season = (Season)(year % 4);
-            if (year == Student)
+            ageLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.Age), age);
+            house.Season = (Season)(age % 4);
+            if (age == StudentAge)
             {
-                me.Remove();
-                me = Put(PlayerAppearance.Of(Game.PlayerData), Middle);
-                me.Play("think");
-                new SpeechBubble(Game.Text(67515)).ShowAbove(me, seconds: SecondsAYear * (GrownUp - Student));
+                child.Remove();
+                child = AddPerson(PlayerAppearance.Of(Game.PlayerData), CenterX);
+                child.Play("think");
+                var remainingSeconds = SecondsPerYear * (AdultAge - StudentAge);
+                new SpeechBubble(Game.Text(Txt.WhereIsMyEraser)).ShowAbove(child, seconds: remainingSeconds);
             }
-            me.Scale = year < Student ? .62f + .035f * year : .85f + .03f * (year - Student);
-            yield return SecondsAYear;
+            child.Scale = age < StudentAge ? .62f + .035f * age : .85f + .03f * (age - StudentAge);
+            yield return SecondsPerYear;
         }
     }
 
-    void SetOut()
+    void ShowLeaving()
     {
-        people.StopMotions(nameof(Years));
-        ages.Visible = false;
-        home.Season = Season.Summer;
+        people.StopMotions(nameof(AnimateYears));
+        ageBox.Visible = false;
+        house.Season = Season.Summer;
         foreach (var person in people.Children.OfType<PersonView>().Except(parents).ToList()) person.Remove();
-        var me = Put(PlayerAppearance.Of(Game.PlayerData), Middle + 2.3f * BesideCradle);
-        me.Figure.Turn = -.4f;
-        me.Play("wave");
+        var student = AddPerson(PlayerAppearance.Of(Game.PlayerData), CenterX + 2.3f * ParentOffsetX);
+        student.Figure.Turn = -.4f;
+        student.Play("wave");
         foreach (var parent in parents)
         {
             parent.Figure.Turn = .5f;
             parent.Play("wave");
         }
-        story.ShowNarration(Game.Text(11040));
+        narration.ShowNarration(Game.Text(Txt.ExamDay));
     }
 
-    PersonView Put(Person who, float x) => people.AddChild(new PersonView(who, Size).StandAt(x, Ground));
+    PersonView AddPerson(Person person, float x) => people.AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));
+
+    static class Txt
+    {
+        public const int BornPoor = 11037;
+        public const int Crying = 11038;
+        public const int GrowingUp = 11039;
+        public const int ExamDay = 11040;
+        public const int BornRich = 11041;
+        public const int BabyCry = 67513;
+        public const int Age = 67514;
+        public const int WhereIsMyEraser = 67515;
+    }
 }

@@ -4,136 +4,157 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Exam.Birth;
 
 /// <summary>
-/// A funfair between the village and the big house, where the fate wheel decides who is born where. The birth is
-/// decided and saved before the wheel turns; only a rich card turns it again.
+/// The scene of the fate wheel, the first birth station. The wheel shows whether the player is born poor or rich. The result is
+/// drawn and saved before the wheel turns; only a rich card turns it again.
 /// </summary>
 public sealed class StartButton : Scene
 {
-    const string RichCards = "RichCards";
-    const int OrdinaryOdds = 95;
-    const int Certain = 0;
-    const float Ground = 912;
-    const float KidSize = .8f;
-    const float Left = 520;
-    const float Right = 1400;
+    /// <summary>The setting that holds the number of rich cards. They belong to the machine, not to one life.</summary>
+    public const string RichCardsKey = "RichCards";
+
+    const string Picture = "birth/fair";
+    const float GroundY = 912;
+    const float ChildScale = .8f;
+    const float PixelsPerSecond = 190;
+    const float MainButtonWidth = 300;
+    const float ButtonHeight = 68;
+
+    // Where the child walks: beside the wheel, and then towards its family's house.
+    const float LeftX = 520;
+    const float RightX = 1400;
     const float VillageX = 40;
     const float HillX = 1880;
-    const float StepsASecond = 190;
-
-    const float MainWidth = 300;
-    const float MainHeight = 68;
 
     readonly FateLottery fateLottery;
-    readonly PersonView kid;
+    readonly PersonView child;
     readonly Row buttons = new(Gap.Block) { Dock = (Alignment.Center, Alignment.End), Margin = new Padding(0, 0, 0, 44) };
 
-    public StartButton(GameStage game) : base(game, senceID: 23)
+    public StartButton(GameStage game) : base(game, PlaceId.FateWheel)
     {
-        var fair = Art.Get("birth/fair", Light.Dusk);
-        var place = fair.Slot("wheel");
-        fateLottery = new FateLottery(place.Width) { Action = ShowResult };
-        Add(new Scenery("birth/fair", Light.Dusk, Season.Summer));
-        Add(new Nook(place) { fateLottery });
-        Add(new Nook(fair.Slot("sign")) { new Label(game.Text(67500), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
-        kid = AddChild(new PersonView(Youth.Of(game.PlayerData), KidSize).StandAt(Left, Ground));
+        var art = Art.Get(Picture, Light.Dusk);
+        var wheelBounds = art.Slot("wheel");
+        fateLottery = new FateLottery(wheelBounds.Width) { Action = OnWheelStopped };
+        Add(new Scenery(Picture, Light.Dusk, Season.Summer));
+        Add(new Nook(wheelBounds) { fateLottery });
+        Add(new Nook(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        child = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
         Add(buttons);
-        Add(new StationTools(game,
-            new RoundButton("help", () => game.GlobalTip.showTips(game.Text(14191), 4), StationTools.Size) { TooltipText = game.Text(14190) }));
+        var help = new RoundButton("help", ShowHelp, StationToolbar.ButtonSize) { TooltipText = game.Text(Txt.HelpTooltip) };
+        Add(new StationToolbar(game, help));
         if (game.PlayerData.fateTurned) fateLottery.Rest(game.PlayerData.mode);
         ShowButtons();
     }
 
-    int Cards => Math.Max(0, Game.Settings.GetInt(RichCards));
+    int RichCardCount => Math.Max(0, Game.Settings.GetInt(RichCardsKey));
+
+    bool IsRich => Game.PlayerData.mode == Mode.富人;
+
+    float ChildX => child.X + child.Pivot.X * child.Width;
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        kid.Run(Pace()).Named(nameof(Pace));
+        child.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
     }
 
-    /// <summary>To and fro, as one does before something important.</summary>
-    IEnumerable<Wait> Pace()
+    IEnumerable<Wait> WalkBackAndForth()
     {
         while (true)
         {
-            yield return Walk(Right);
-            yield return Walk(Left);
+            yield return WalkTo(RightX);
+            yield return WalkTo(LeftX);
         }
     }
 
-    /// <summary>Nobody stands before the wheel while it turns.</summary>
-    void StepAside() => Walk(KidAt < Width / 2 ? Left : Right).Then(() =>
+    /// <summary>Walks the child to the nearer side, so that it does not cover the wheel.</summary>
+    void StepAside() => WalkTo(ChildX < Width / 2 ? LeftX : RightX).Then(() =>
     {
-        kid.Figure.Turn = KidAt < Width / 2 ? .4f : -.4f;
-        kid.Play("surprised");
+        child.Figure.Turn = ChildX < Width / 2 ? .4f : -.4f;
+        child.Play("surprised");
     });
 
-    float KidAt => kid.X + kid.Pivot.X * kid.Width;
-
-    Tween Walk(float to)
+    Tween WalkTo(float x)
     {
-        var from = KidAt;
-        kid.StopMotions(nameof(Walk));
-        kid.Play("walk");
-        kid.Figure.Turn = to > from ? .8f : -.8f;
-        return kid.MoveTo(to - kid.Pivot.X * kid.Width, kid.Y, MathF.Abs(to - from) / StepsASecond, Ease.Linear)
-            .Named(nameof(Walk));
+        var distance = x - ChildX;
+        child.StopMotions(nameof(WalkTo));
+        child.Play("walk");
+        child.Figure.Turn = distance > 0 ? .8f : -.8f;
+        var seconds = MathF.Abs(distance) / PixelsPerSecond;
+        return child.MoveTo(x - child.Pivot.X * child.Width, child.Y, seconds, Ease.Linear).Named(nameof(WalkTo));
     }
+
+    void ShowHelp() => Game.GlobalTip.showTips(Game.Text(Txt.Help), 4);
 
     void ShowButtons()
     {
         buttons.Clear();
-        var turned = Game.PlayerData.fateTurned;
-        // Nobody spends a card on what they have already.
-        if (!turned || Game.PlayerData.mode != Mode.富人) buttons.Add(RichBornBtn());
-        buttons.Add(turned
-            ? new Button(Game.Text(14040)) { Icon = "next", Pressed = ToChangeLife }.FixedWidth(MainWidth).FixedHeight(MainHeight)
-            : new Button(Game.Text(67501)) { Icon = "wheel", Pressed = () => ChooseLife(OrdinaryOdds) }
-                .FixedWidth(MainWidth).FixedHeight(MainHeight));
+        if (Life.Birth.CanUseRichCard) buttons.Add(RichBornBtn().FixedHeight(ButtonHeight));
+        buttons.Add(MainButton().FixedWidth(MainButtonWidth).FixedHeight(ButtonHeight));
     }
 
-    Button RichBornBtn() => Cards > 0
-        ? new Button($"{Game.Text(67502)} × {Cards}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic }.FixedHeight(MainHeight)
-        : new Button(Game.Text(67502))
+    Button MainButton() => Game.PlayerData.fateTurned
+        ? new Button(Game.Text(SharedTxt.Continue)) { Icon = "next", Pressed = ToChangeLife }
+        : new Button(Game.Text(Txt.Spin)) { Icon = "wheel", Pressed = () => ChooseLife(BirthRules.DefaultPoorPercent) };
+
+    /// <summary>Creates the button that uses a rich card. Without a card it says where to get one.</summary>
+    Button RichBornBtn()
+    {
+        var caption = Game.Text(Txt.RichCard);
+        if (RichCardCount > 0)
+            return new Button($"{caption} × {RichCardCount}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic };
+        return new Button(caption)
         {
             Kind = ButtonKind.Secondary,
             Icon = "lock",
-            Pressed = () => Game.GlobalTip.showTips(Game.Text(15294), 2.5),
-        }.FixedHeight(MainHeight);
-
-    void RichBornLogic()
-    {
-        if (Cards == 0) return;
-        Game.Settings.Set(RichCards, Cards - 1);
-        ChooseLife(Certain);
+            Pressed = () => Game.GlobalTip.showTips(Game.Text(Txt.NoRichCard), 2.5),
+        };
     }
 
-    /// <summary>Turns the wheel. A number from 1 to 100 is drawn, and whoever draws more than the odds is born rich.</summary>
-    void ChooseLife(int rn)
+    /// <summary>Spends a rich card on a spin that always gives the rich family.</summary>
+    void RichBornLogic()
     {
-        Game.DataManager.Birth.DrawFamily(rn);
+        if (RichCardCount == 0) return;
+        Game.Settings.Set(RichCardsKey, RichCardCount - 1);
+        ChooseLife(BirthRules.RichCardPoorPercent);
+    }
+
+    /// <summary>Draws the family and spins the wheel to it.</summary>
+    void ChooseLife(int poorPercent)
+    {
+        Life.Birth.DrawFamily(poorPercent);
 
         buttons.Clear();
-        kid.StopMotions(nameof(Pace));
+        child.StopMotions(nameof(WalkBackAndForth));
         StepAside();
         fateLottery.Spin(Game.PlayerData.mode);
     }
 
-    void ShowResult()
+    void OnWheelStopped()
     {
-        var rich = Game.PlayerData.mode == Mode.富人;
-        fateLottery.Burst(rich ? ParticleStyle.Coins : ParticleStyle.Confetti, rich ? 60 : 90);
-        Game.Sound.Play(45);
-        kid.Play("cheer");
-        kid.Say(Game.Text(rich ? 67505 : 67506), float.PositiveInfinity);
+        fateLottery.Burst(IsRich ? ParticleStyle.Coins : ParticleStyle.Confetti, IsRich ? 60 : 90);
+        Game.Sound.Play(Sfx.WorkDone);
+        child.Play("cheer");
+        child.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
         ShowButtons();
     }
 
-    /// <summary>Off they go, towards the house where they will be born.</summary>
+    /// <summary>Walks the child towards its family's house and goes on to the next station.</summary>
     void ToChangeLife()
     {
         buttons.Clear();
-        Walk(Game.PlayerData.mode == Mode.富人 ? HillX : VillageX);
+        WalkTo(IsRich ? HillX : VillageX);
         After(.7f, () => Game.Lead(BirthStation.Fate));
+    }
+
+    public static class Txt
+    {
+        public const int HelpTooltip = 14190;
+        public const int Help = 14191;
+        public const int NoRichCard = 15294;
+        public const int Title = 67500;
+        public const int Spin = 67501;
+        public const int RichCard = 67502;
+        public const int CheerRich = 67505;
+        public const int CheerPoor = 67506;
     }
 }

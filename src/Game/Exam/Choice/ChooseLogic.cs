@@ -4,76 +4,99 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Choice;
 
-/// <summary>The morning of the exam: the door of the hall stands open, and so does the door of the bus.</summary>
+/// <summary>The scene at the school gate, where the player chooses to take the entrance exam or to skip it.</summary>
 public sealed class ChooseLogic : Scene
 {
-    const float Ground = 800;
-    const float PersonSize = .62f;
+    const string Picture = "birth/gate";
+    const float GroundY = 800;
+    const float PersonScale = .62f;
 
-    readonly ChooseTest test;
-
-    public ChooseLogic(GameStage game) : base(game, senceID: 24)
+    public ChooseLogic(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        test = game.DataManager.ExamChoice;
-        var gate = Art.Get("birth/gate", Light.Morning);
-        Add(new Scenery("birth/gate", Light.Morning, Season.Summer));
-        Add(new Nook(gate.Slot("sign")) { new Label(game.Text(11042), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
-        var bus = AddChild(new Bus(game, Light.Morning) { X = gate.Slot("bus").Left, Y = gate.Slot("bus").Top });
-        var student = AddChild(new PersonView(PlayerAppearance.Of(Game.PlayerData), PersonSize).StandAt(1000, Ground + 8));
+        var art = Art.Get(Picture, Light.Morning);
+        Add(new Scenery(Picture, Light.Morning, Season.Summer));
+        Add(new Nook(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        var busBounds = art.Slot("bus");
+        var bus = AddChild(new BusView(game, Light.Morning) { X = busBounds.Left, Y = busBounds.Top });
+        var student = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonScale).StandAt(1000, GroundY + 8));
         student.Play("think");
         Add(rebirth());
-        Add(new StationTools(game));
-        Add(Classmate("woman", seed: 15, 560, "read"));
-        Add(Classmate("man", seed: 22, 700, "walk"));
+        Add(new StationToolbar(game));
+        Add(Classmate("woman", seed: 15, x: 560, "read"));
+        Add(Classmate("man", seed: 22, x: 700, "walk"));
 
-        Add(new Column
-        {
-            new Label(game.Text(11043), TextStyle.Head, SkiaSharp.SKColors.White).Centered(),
-        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.Start).Margin(28));
-        Add(new Row(Gap.Wide)
-        {
-            new ChooseModeTips("pen", Theme.Main, game.Text(67510), $"{game.Text(11047)}\n{game.Text(11045)}")
-            {
-                tips = (student, game.Text(67511)), Pressed = ChooseExam,
-            }.Grow(),
-            new ChooseModeTips("bus", Theme.Info, game.Text(11048), game.Text(11044))
-            {
-                tips = (bus, game.Text(67512)), Pressed = QuitTest,
-            }.Grow(),
-        }.AlignChildren(Alignment.Stretch).Dock(Alignment.Stretch, Alignment.End).Margin((Gap.Huge, 40)));
+        Add(new Column { new Label(game.Text(Txt.Question), TextStyle.Head, SKColors.White).Centered() }
+            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner))
+            .Dock(Alignment.Center, Alignment.Start)
+            .Margin(28));
+        Add(new Row(Gap.Wide) { TakeCard(student).Grow(), SkipCard(bus).Grow() }
+            .AlignChildren(Alignment.Stretch)
+            .Dock(Alignment.Stretch, Alignment.End)
+            .Margin((Gap.Huge, 40)));
     }
 
-    /// <summary>The parents have come along to wave. Whoever tries again is old enough to come alone.</summary>
+    ChooseModeTips TakeCard(Node speaker)
+    {
+        var description = $"{Game.Text(Txt.ScoreBringsRewards)}\n{Game.Text(Txt.ScoreBringsUniversity)}";
+        return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), description)
+        {
+            tips = (speaker, Game.Text(Txt.TakeHint)),
+            Pressed = ChooseExam,
+        };
+    }
+
+    ChooseModeTips SkipCard(Node speaker) => new("bus", Theme.Info, Game.Text(Txt.Skip), Game.Text(Txt.SkipDescription))
+    {
+        tips = (speaker, Game.Text(Txt.SkipHint)),
+        Pressed = QuitTest,
+    };
+
+    /// <summary>Creates the waving parents. Returns null on a retake, to which they do not come.</summary>
     Node? rebirth()
     {
         if (Game.PlayerData.reExam) return null;
-        var family = new Node();
-        foreach (var (who, x) in Family.Of(Game.PlayerData.mode).Both.Zip([190f, 320f]))
-        {
-            var parent = family.AddChild(new PersonView(who, PersonSize).StandAt(x, Ground));
-            parent.Figure.Turn = .5f;
-            parent.Play("wave");
-        }
-        return family;
+        var family = FamilyLook.Of(Game.PlayerData.mode);
+        return new Node { WavingParent(family.GetFather(), x: 190), WavingParent(family.GetMother(), x: 320) };
     }
 
-    /// <summary>The same people sit the exam in every life.</summary>
-    static PersonView Classmate(string body, int seed, float x, string does)
+    static PersonView WavingParent(Person person, float x)
     {
-        var person = new PersonView(Person.Random(new Random(seed), body), PersonSize * .9f).StandAt(x, Ground - 30);
-        person.Play(does);
-        return person;
+        var parent = new PersonView(person, PersonScale).StandAt(x, GroundY);
+        parent.Figure.Turn = .5f;
+        parent.Play("wave");
+        return parent;
+    }
+
+    /// <summary>Creates a person in the background. The fixed seed gives it the same look in every life.</summary>
+    static PersonView Classmate(string body, int seed, float x, string animation)
+    {
+        var classmate = new PersonView(Person.Random(new Random(seed), body), PersonScale * .9f).StandAt(x, GroundY - 30);
+        classmate.Play(animation);
+        return classmate;
     }
 
     void ChooseExam()
     {
-        test.ChooseExam();
+        Life.ExamChoice.ChooseExam();
         Game.Lead(BirthStation.Exam);
     }
 
     void QuitTest()
     {
-        test.QuitTest();
+        Life.ExamChoice.QuitTest();
         Game.Lead(BirthStation.Exam);
+    }
+
+    static class Txt
+    {
+        public const int Title = 11042;
+        public const int Question = 11043;
+        public const int SkipDescription = 11044;
+        public const int ScoreBringsUniversity = 11045;
+        public const int ScoreBringsRewards = 11047;
+        public const int Skip = 11048;
+        public const int Take = 67510;
+        public const int TakeHint = 67511;
+        public const int SkipHint = 67512;
     }
 }

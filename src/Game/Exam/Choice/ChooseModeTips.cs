@@ -1,16 +1,16 @@
 namespace LanternStreet.Game.Exam.Choice;
 
-/// <summary>A large card that is one of two ways to go. Whoever looks closer is told something by somebody in the scene.</summary>
+/// <summary>A large card for one option of the exam choice. On hover or focus it pulses and shows a speech bubble.</summary>
 public sealed class ChooseModeTips : Pressable
 {
     readonly SKColor color;
 
-    /// <summary>Who speaks up, and what they say.</summary>
-    public (Node Who, string Words)? tips { get; init; }
+    /// <summary>The node above which the speech bubble appears, and its text.</summary>
+    public (Node Speaker, string Text)? tips { get; init; }
 
-    SpeechBubble? hint;
+    SpeechBubble? bubble;
 
-    public ChooseModeTips(string icon, SKColor color, string title, string brings) : base(Gap.Edge)
+    public ChooseModeTips(string icon, SKColor color, string title, string description) : base(Gap.Edge)
     {
         this.color = color;
         Justify = Alignment.Start;
@@ -21,7 +21,7 @@ public sealed class ChooseModeTips : Pressable
         Add(new Column(Gap.Tiny)
         {
             new Label(title, TextStyle.Title, color.Darken(.12f)).ShrinkToFit(),
-            new Label(brings, TextStyle.Lead with { Bold = false }),
+            new Label(description, TextStyle.Lead with { Bold = false }),
         }.Grow());
     }
 
@@ -43,20 +43,20 @@ public sealed class ChooseModeTips : Pressable
     {
         StopAnimation();
         Pulse(.025f);
-        if (tips is not var (who, words)) return;
-        hint = new SpeechBubble(words).ShowAbove(who);
-        hint.Float(6, 1.4f);
-        who.Pop(.08f);
+        if (tips is not var (speaker, text)) return;
+        bubble = new SpeechBubble(text).ShowAbove(speaker);
+        bubble.Float(6, 1.4f);
+        speaker.Pop(.08f);
     }
 
     void StopAnimation()
     {
         if (OnStage) ResetVisualOffset();
-        hint?.Remove();
-        hint = null;
+        bubble?.Remove();
+        bubble = null;
     }
 
-    void DrawCard(SKCanvas canvas, Element on)
+    void DrawCard(SKCanvas canvas, Element card)
     {
         canvas.Shadow(0, 0, Width, Height, Corner.Panel, 18, .34f, 10);
         canvas.Box(0, 6, Width, Height, color.Darken(.2f), Corner.Panel);

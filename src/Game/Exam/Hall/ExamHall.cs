@@ -5,40 +5,38 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>The exam: a sunny old hall, a sheet of paper, the town clock, and an invigilator who is on your side.</summary>
+/// <summary>The scene of the entrance exam, one question at a time. The rules are in <see cref="TestManager"/>.</summary>
 public sealed class ExamHall : Scene, IQuestionHost
 {
-    const string Picture = "place/examhall";
-    const int Music = 2;
-    const int RightSound = 42;
-    const int WrongSound = 43;
-    const int RightAtOnce = 15354;
-    const int WrongAtOnce = 15355;
-    const int ClipSlot = 10;
+    internal const string Picture = "place/examhall";
+
+    const int RetryAdSlot = 10;
 
     readonly TestManager exam;
-    readonly TowerClock clock;
-    readonly Invigilator invigilator;
-    readonly Progress progress;
-    readonly QuestionSheet sheet;
-    readonly ExamDesk desk;
+    readonly ExamClockView clock;
+    readonly InvigilatorView invigilator;
+    readonly ExamProgressBar progressBar;
+    readonly QuestionSheetView sheet;
+    readonly ExamActionBar actionBar;
 
-    ExamHall(GameStage game, TestManager exam) : base(game, senceID: 24)
+    ExamHall(GameStage game, TestManager exam) : base(game, PlaceId.ExamHall)
     {
         this.exam = exam;
         exam.ReadyExam();
         Add(new Scenery(Picture, Light.Noon, Season.Summer));
-        var room = Art.Get(Picture, Light.Noon, Season.Summer);
-        clock = AddChild(new TowerClock(room.Slot("clock")));
-        invigilator = AddChild(new Invigilator(room.Slot("host")));
-        progress = AddChild(new Progress(game, exam));
-        sheet = AddChild(new QuestionSheet(game, exam));
-        desk = AddChild(new ExamDesk(game) { HandIn = Done, Scribble = ShowDraw });
-        Add(new StationTools(game, new MusicBtn(game, Music), StationTools.Door(game, ToBackMainMenu)));
+        var art = Art.Get(Picture, Light.Noon, Season.Summer);
+        clock = AddChild(new ExamClockView(art.Slot("clock")));
+        invigilator = AddChild(new InvigilatorView(art.Slot("host")));
+        progressBar = AddChild(new ExamProgressBar(game, exam));
+        sheet = AddChild(new QuestionSheetView(game, exam));
+        actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw, handIn: Done));
+        Add(new StationToolbar(game, new MusicBtn(game, MusicId.Exam), StationToolbar.ExitButton(game, ToBackMainMenu)));
         ShowQuestion();
     }
 
-    /// <summary>The place of a life that is at its exam. One that skips it stands before its letter at once.</summary>
+    public bool CanHandIn => true;
+
+    /// <summary>Creates the scene for the exam station. A skipped exam leads straight to the admission letter.</summary>
     public static Scene Enter(GameStage game)
     {
         var exam = new TestManager(game.DataManager);
@@ -47,44 +45,45 @@ public sealed class ExamHall : Scene, IQuestionHost
         return game.Scenes.CreateForStation();
     }
 
-    public bool CanHandIn => true;
-
     public int GetScore(int index) => exam.GetScore(index);
 
     public void NextButton(QuestionPage page, string anwser, int score)
     {
         if (exam.IsAnswered) return;
-        var right = score > 0;
-        var first = page.Index == 0;
+        var isRight = score > 0;
         exam.RecordAnswer(score);
         page.Close();
-        ShowMark(right);
-        sheet.Stamp(right, score);
-        if (first) invigilator.Say(Game.Text(right ? RightAtOnce : WrongAtOnce));
-        desk.ShowTip(new AnswerTip(Game, exam, right, anwser) { Next = DoNext, Again = ShowVideo, HandIn = Done });
+        ShowMark(isRight);
+        sheet.Stamp(isRight, score);
+        if (page.Index == 0) invigilator.Say(Game.Text(isRight ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
+        actionBar.ShowFeedback(new AnswerFeedbackBar(Game, exam, isRight, anwser)
+        {
+            NextPressed = DoNext,
+            RetryPressed = ShowVideo,
+            HandInPressed = Done,
+        });
     }
 
     public void OtherGameNext(QuestionPage page, int score)
     {
         if (exam.IsAnswered) return;
         exam.RecordAnswer(score);
-        ShowMark(score > 0);
+        ShowMark(isRight: score > 0);
         DoNext();
     }
 
-    /// <summary>The player hands in. With questions left they are asked whether they mean it.</summary>
+    /// <summary>Hands the exam in. Asks for confirmation if questions are left.</summary>
     public void Done()
     {
         if (exam.IsOver) return;
-        var player = Game.PlayerData;
-        if (player.examProgress.Count > exam.topicLimit) Finish();
-        else ShowStageTip(player.examScore);
+        if (exam.AreAllAnswered) Finish();
+        else ShowStageTip(Game.PlayerData.examScore);
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.Sound.PlayMusic(Music);
+        Game.Sound.PlayMusic(MusicId.Exam);
     }
 
     protected override void Update(float seconds)
@@ -93,21 +92,21 @@ public sealed class ExamHall : Scene, IQuestionHost
         clock.Show(exam.allTime);
     }
 
-    protected override bool OnKey(KeyPress key) => desk.TurnsPage(key) || base.OnKey(key);
+    protected override bool OnKey(KeyPress key) => actionBar.HandleKey(key) || base.OnKey(key);
 
     void ShowQuestion()
     {
-        progress.Show();
+        progressBar.Refresh();
         var page = QuestionPages.Make(Game, this, Game.PlayerData.testNum);
-        sheet.Lay(page);
-        desk.Clean(scribbles: page is not GamePage);
+        sheet.ShowPage(page);
+        actionBar.ShowButtons(withScratchPad: page is not GamePage);
     }
 
-    void ShowMark(bool right)
+    void ShowMark(bool isRight)
     {
-        Game.Sound.Play(right ? RightSound : WrongSound);
-        progress.Show();
-        invigilator.React(right);
+        Game.Sound.Play(isRight ? Sfx.Right : Sfx.Wrong);
+        progressBar.Refresh();
+        invigilator.React(isRight);
     }
 
     void DoNext()
@@ -121,27 +120,42 @@ public sealed class ExamHall : Scene, IQuestionHost
         if (exam.Done()) Game.Lead(BirthStation.Retake);
     }
 
+    /// <summary>Asks whether to hand in early with this score.</summary>
     void ShowStageTip(int score)
     {
-        var rest = Game.Text(score >= TestManager.MinScoreForUniversity ? 14221 : 14222);
-        new ConfirmDialog("flag", Theme.Info, Game.Text(11055), $"{Game.Text(14220)}{score}{Game.Text(11066)}{rest}",
-            new Button(Game.Text(11355)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(14219)) { Pressed = Finish }).Open(Game);
+        var comment = Game.Text(score >= TestManager.MinScoreForUniversity ? Txt.EnoughForUniversity : Txt.QuestionsLeft);
+        var message = $"{Game.Text(Txt.YourScoreIs)}{score}{Game.Text(SharedTxt.ScoreUnit)}{comment}";
+        new ConfirmDialog("flag", Theme.Info, Game.Text(ExamTxt.HandIn), message,
+            new Button(Game.Text(Txt.ContinueExam)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.StopHere)) { Pressed = Finish }).Open(Game);
     }
 
-    void ShowVideo() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>
+    /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
+    void ShowVideo() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, RetryAdSlot, () =>
     {
-        // The bell may have rung meanwhile.
+        // The time may have run out during the clip.
         if (!OnStage) return;
         exam.DoAgain();
         ShowQuestion();
     });
 
+    /// <summary>Opens the scratch pad.</summary>
     void ShowDraw() => new Draw(Game).Open(Game);
 
-    /// <summary>Nobody is made to stay: the exam waits, with the time that is left.</summary>
+    /// <summary>Saves the exam with the time that is left, and leaves for the title screen.</summary>
     void ToBackMainMenu()
     {
-        if (exam.Suspend()) StationTools.Leave(Game);
+        if (exam.Suspend()) StationToolbar.ExitToTitle(Game);
+    }
+
+    public static class Txt
+    {
+        public const int ContinueExam = 11355;
+        public const int StopHere = 14219;
+        public const int YourScoreIs = 14220;
+        public const int EnoughForUniversity = 14221;
+        public const int QuestionsLeft = 14222;
+        public const int FirstAnswerRight = 15354;
+        public const int FirstAnswerWrong = 15355;
     }
 }

@@ -2,29 +2,37 @@ using LanternStreet.Game.Exam.Birth;
 
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>Whoever thinks better in silence switches the music of the exam off.</summary>
+/// <summary>The button that switches the music of the exam off and on.</summary>
 sealed class MusicBtn : Column
 {
     readonly GameStage game;
-    readonly int music;
+    readonly int musicId;
 
-    public MusicBtn(GameStage game, int music)
+    public MusicBtn(GameStage game, int musicId)
     {
         this.game = game;
-        this.music = music;
-        Show(on: true);
+        this.musicId = musicId;
+        Show(isOn: true);
     }
 
-    void Show(bool on)
+    void Show(bool isOn)
     {
         Clear();
-        Add(new RoundButton(on ? "music" : "mute", () => Switch(!on), StationTools.Size) { TooltipText = game.Text(67653) });
+        Add(new RoundButton(isOn ? "music" : "mute", () => SwitchMusic(!isOn), StationToolbar.ButtonSize)
+        {
+            TooltipText = game.Text(Txt.Tooltip),
+        });
     }
 
-    void Switch(bool on)
+    void SwitchMusic(bool isOn)
     {
-        if (on) game.Sound.PlayMusic(music);
+        if (isOn) game.Sound.PlayMusic(musicId);
         else game.Sound.StopMusic();
-        Show(on);
+        Show(isOn);
+    }
+
+    static class Txt
+    {
+        public const int Tooltip = 67653;
     }
 }

@@ -3,65 +3,64 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Naming;
 
-/// <summary>The registry: every name of the street lies in its drawers, and the registrar has an opinion on each.</summary>
+/// <summary>The scene in the registry office, where the player enters a name. A clerk comments on what is typed.</summary>
 public sealed class RoleName : Scene
 {
-    const float ClerkSize = 1.42f;
-    const float ReadingTime = .7f;
-    const float SealTime = 1.5f;
-    const float PageEdge = 44;
+    const string Picture = "place/registry";
+    const string ClerkLook = "registrar";
+    const float ClerkScale = 1.42f;
+    const float CommentDelaySeconds = .7f;
+    const float StampSeconds = 1.5f;
+    const float PagePadding = 44;
 
-    const int Hint = 11025;
-    const int Next = 67850;
-    const int DrawOne = 67851;
-    const int StampIt = 67852;
-    const int Short = 67853;
-    const int Long = 67854;
-    const int Plain = 67855;
-    const int Registered = 67860;
-    const int Yesterday = 67861;
-    const int Today = 67862;
-    static readonly int[] praise = [67856, 67857, 67858, 67859];
-    static readonly int[] yesterdaysPeople = [2, 62, 61, 1];
+    // The lengths at which the clerk calls a name short or long.
+    const int MaxShortLength = 2;
+    const int MinLongLength = 13;
+
+    /// <summary>The people listed on the left page of the book, as decoration.</summary>
+    static readonly int[] earlierVisitors = [ContactId.Bean, ContactId.UncleWhale, ContactId.Twins, ContactId.Monkey];
 
     readonly PersonView clerk;
-    readonly Element book;
-    readonly TextField name = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength) { Style = TextStyle.Title };
-    SpeechBubble? opinion;
-    int praised;
+    readonly TextField nameField = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength) { Style = TextStyle.Title };
+    SpeechBubble? bubble;
+    int suggestionCount;
 
-    public RoleName(GameStage game) : base(game, senceID: 24)
+    public RoleName(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        var room = Art.Get("place/registry", Light.Dusk);
-        Add(new Scenery("place/registry", Light.Dusk, Season.Summer));
-        clerk = AddChild(new PersonView(Wardrobe.Shared.GetPerson("registrar"), ClerkSize).StandBehind(room.Slot("host")));
-        Add(new StationTools(game));
-        name.Placeholder = game.Text(Hint);
-        name.Changed = _ => ThinkAbout(name.Text);
-        name.Submitted = ConfirmButton;
-        book = AddChild(new Row(2 * PageEdge) { LeftPage().Grow(), RightPage().Grow() }.AlignChildren(Alignment.Stretch)
-            .WithSurface(OpenBook, (PageEdge, 30)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 26)));
-        var place = room.Slot("book");
-        book.FixedWidth(place.Width).FixedHeight(place.Height);
+        var art = Art.Get(Picture, Light.Dusk);
+        Add(new Scenery(Picture, Light.Dusk, Season.Summer));
+        clerk = AddChild(new PersonView(Wardrobe.Shared.GetPerson(ClerkLook), ClerkScale).StandBehind(art.Slot("host")));
+        Add(new StationToolbar(game));
+        nameField.Placeholder = game.Text(Txt.Placeholder);
+        nameField.Changed = _ => ScheduleComment(nameField.Text);
+        nameField.Submitted = ConfirmButton;
+        var bookBounds = art.Slot("book");
+        Add(new Row(2 * PagePadding) { LeftPage().Grow(), RightPage().Grow() }
+            .AlignChildren(Alignment.Stretch)
+            .WithSurface(DrawBook, (PagePadding, 30))
+            .Dock(Alignment.Center, Alignment.End)
+            .Margin(new Padding(0, 0, 0, 26))
+            .FixedWidth(bookBounds.Width)
+            .FixedHeight(bookBounds.Height));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Say(Next);
-        Stage.MoveFocus(name);
+        Say(Txt.Greeting);
+        Stage.MoveFocus(nameField);
     }
 
     Column LeftPage()
     {
-        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Yesterday), 23, bold: true), Paper.Divider() };
-        foreach (var id in yesterdaysPeople)
+        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Txt.Yesterday), 23, bold: true), Paper.Divider() };
+        foreach (var id in earlierVisitors)
         {
-            var person = Game.GameData.AllContacts.Find(id)!;
+            var contact = Game.GameData.AllContacts.Find(id)!;
             page.Add(new Row(Gap.Block)
             {
-                new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 46),
-                Paper.PrintedLabel(Game.GameData.Pick(person.name, person.name_cht, person.name_eng), 24).Grow(),
+                new Portrait(Wardrobe.Shared.GetPerson($"{id}"), 46),
+                Paper.PrintedLabel(Game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 24).Grow(),
                 new Icon("check", 24, Theme.Good),
             });
         }
@@ -70,83 +69,106 @@ public sealed class RoleName : Scene
 
     Column RightPage() => new(Gap.Block)
     {
-        Paper.PrintedLabel(Game.Text(Today), 23, bold: true),
+        Paper.PrintedLabel(Game.Text(Txt.Today), 23, bold: true),
         Paper.Divider(),
         new Space(),
-        name,
+        nameField,
         new Space(),
         new Row(Gap.Block)
         {
-            new Button(Game.Text(DrawOne)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = SetRandomName }.Grow(),
-            new Button(Game.Text(StampIt)) { Icon = "pen", Pressed = ConfirmButton }.Grow(),
+            new Button(Game.Text(Txt.Suggest)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = SetRandomName }.Grow(),
+            new Button(Game.Text(Txt.Confirm)) { Icon = "pen", Pressed = ConfirmButton }.Grow(),
         },
     };
 
     void SetRandomName()
     {
-        name.Text = Game.DataManager.Birth.SuggestName();
-        name.Pop(.04f);
+        nameField.Text = Life.Birth.SuggestName();
+        nameField.Pop(.04f);
         clerk.Play("read", 1);
-        Say(praise[praised++ % praise.Length]);
+        Say(Txt.SuggestionComments[suggestionCount % Txt.SuggestionComments.Count]);
+        suggestionCount++;
     }
 
     void ConfirmButton()
     {
-        var answer = BirthRules.RefusalOfName(name.Text);
-        if (answer != 0)
-        {
-            name.Shake();
-            Stage.Sound.Play("wrong");
-            Say(answer);
-            return;
-        }
-
-        Game.DataManager.Birth.SetName(name.Text);
-        Celebrate(Game.PlayerData.station);
+        if (Life.Birth.SetName(nameField.Text)) StampAndLeave(Game.PlayerData.station);
+        else ShowRefusal(BirthRules.RefusalOfName(nameField.Text));
     }
 
-    void Celebrate(BirthStation next)
+    void ShowRefusal(int textId)
     {
-        // Written is written: nothing in the book can be touched any more.
+        nameField.Shake();
+        Game.Sound.Play(Sfx.Wrong);
+        Say(textId);
+    }
+
+    void StampAndLeave(BirthStation next)
+    {
+        // Blocks keys and clicks, because the name is saved already.
         Stage.MoveFocus(null);
         Add(new Node { Width = Width, Height = Height, Touchable = true });
-        Add(new Seal(name.StageBounds));
+
+        Add(new NameStampView(nameField.StageBounds));
         clerk.Play("happy", 1);
-        Say(Registered);
-        After(SealTime, () => Game.Lead(next));
+        Say(Txt.Registered);
+        After(StampSeconds, () => Game.Lead(next));
     }
 
-    /// <summary>The registrar reads what was written as soon as the pen rests.</summary>
-    void ThinkAbout(string written)
+    /// <summary>Lets the clerk comment on the name once the player pauses typing.</summary>
+    void ScheduleComment(string name)
     {
-        StopMotions(nameof(ThinkAbout));
-        if (written == "") return;
-        After(ReadingTime, () => Say(BirthRules.RefusalOfName(written) switch
+        StopMotions(nameof(ScheduleComment));
+        if (name == "") return;
+        After(CommentDelaySeconds, () => Say(CommentOn(name))).Named(nameof(ScheduleComment));
+    }
+
+    static int CommentOn(string name)
+    {
+        var refusal = BirthRules.RefusalOfName(name);
+        if (refusal != 0) return refusal;
+        return InputLimit.GetLength(name) switch
         {
-            0 => InputLimit.GetLength(written) switch { <= 2 => Short, >= 13 => Long, _ => Plain },
-            var refused => refused,
-        })).Named(nameof(ThinkAbout));
+            <= MaxShortLength => Txt.ShortNameComment,
+            >= MinLongLength => Txt.LongNameComment,
+            _ => Txt.OrdinaryNameComment,
+        };
     }
 
-    void Say(int text)
+    void Say(int textId)
     {
-        StopMotions(nameof(ThinkAbout));
-        opinion?.Remove();
-        opinion = new SpeechBubble(new Label(Game.Text(text), TextStyle.Lead).Centered()).ShowAbove(clerk);
+        StopMotions(nameof(ScheduleComment));
+        bubble?.Remove();
+        bubble = new SpeechBubble(new Label(Game.Text(textId), TextStyle.Lead).Centered()).ShowAbove(clerk);
         clerk.Play("speak", 1);
     }
 
-    static readonly Surface OpenBook = (canvas, on) =>
+    static void DrawBook(SKCanvas canvas, Element book)
     {
-        var width = on.Width;
-        var height = on.Height;
-        var middle = on.Width / 2;
+        var width = book.Width;
+        var height = book.Height;
+        var spineX = width / 2;
         canvas.Shadow(0, 0, width, height, 18, 16, .5f, 14);
         canvas.Box(-12, -6, width + 24, height + 18, Colors.Rgb(0x8a3f4a), 18);
         canvas.Box(0, 6, width, height, Colors.Rgb(0xd9c8a8), 12);
-        canvas.GradientBox(0, 0, middle, height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 12);
-        canvas.GradientBox(middle, 0, middle, height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf9efd9), 12);
-        canvas.Glow(middle, height / 2, 5, height * .46f, 12, Colors.Rgb(0x6a4a2a, .5f));
-        canvas.Line(middle, 4, middle, height - 4, Colors.Rgb(0xb89a78), 2);
-    };
+        canvas.GradientBox(0, 0, spineX, height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 12);
+        canvas.GradientBox(spineX, 0, spineX, height, Colors.Rgb(0xfffaf0), Colors.Rgb(0xf9efd9), 12);
+        canvas.Glow(spineX, height / 2, 5, height * .46f, 12, Colors.Rgb(0x6a4a2a, .5f));
+        canvas.Line(spineX, 4, spineX, height - 4, Colors.Rgb(0xb89a78), 2);
+    }
+
+    static class Txt
+    {
+        public const int Placeholder = 11025;
+        public const int Greeting = 67850;
+        public const int Suggest = 67851;
+        public const int Confirm = 67852;
+        public const int ShortNameComment = 67853;
+        public const int LongNameComment = 67854;
+        public const int OrdinaryNameComment = 67855;
+        public const int Registered = 67860;
+        public const int Yesterday = 67861;
+        public const int Today = 67862;
+        public static readonly TextRange SuggestionComments = new(67856, 4);
+    }
 }

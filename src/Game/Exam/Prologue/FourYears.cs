@@ -4,62 +4,70 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>Four years in one classroom: the seasons pass outside, and inside somebody learns what can be learnt.</summary>
+/// <summary>The scene in which four years of study pass in a classroom, as a time lapse.</summary>
 public sealed class FourYears : Scene
 {
-    const int Years = 4;
-    const float SecondsASeason = 1;
-    const float Size = 1.06f;
+    const string Picture = "birth/classroom";
+    const int YearCount = 4;
+    const float SecondsPerSeason = 1;
+    const float PersonScale = 1.06f;
 
-    /// <summary>What is done in spring, summer, autumn and winter.</summary>
-    static readonly string[] habits = ["doze", "read", "eat", "think"];
+    /// <summary>One for each season of the first year. Each later year starts one further on.</summary>
+    static readonly string[] studentAnimations = ["doze", "read", "eat", "think"];
 
-    readonly Seasons room = new("birth/classroom", Light.Noon);
-    readonly Label year = new("", TextStyle.Figure, SKColors.White.Fade(.92f));
-    readonly PersonView me;
+    readonly Seasons room = new(Picture, Light.Noon);
+    readonly Label yearLabel = new("", TextStyle.Figure, SKColors.White.Fade(.92f));
+    readonly PersonView student;
 
-    public FourYears(GameStage game) : base(game, senceID: 24)
+    public FourYears(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        var slots = Art.Get("birth/classroom").Slots;
+        var slots = Art.Get(Picture).Slots;
         Add(room);
-        Add(new Nook(slots["board"]) { year });
-        Seat(Person.Random(new Random(38), "man"), slots["left"], "think");
-        Seat(Person.Random(new Random(2), "woman"), slots["right"], "read");
-        me = Seat(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");
+        Add(new Nook(slots["board"]) { yearLabel });
+        AddSeatedPerson(Person.Random(new Random(38), "man"), slots["left"], "think");
+        AddSeatedPerson(Person.Random(new Random(2), "woman"), slots["right"], "read");
+        student = AddSeatedPerson(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");
         Add(new Scenery("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
-        var story = AddChild(new SceneTalk());
-        story.NextRequested = () => game.Lead(BirthStation.Graduation);
-        Add(new StationTools(game));
-        story.After(0, () => story.ShowNarration(game.Text(11054)));
+        var narration = AddChild(new SceneTalk());
+        narration.NextRequested = () => game.Lead(BirthStation.Graduation);
+        Add(new StationToolbar(game));
+        narration.After(0, () => narration.ShowNarration(game.Text(Txt.Narration)));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Run(Study());
+        Run(AnimateYears());
     }
 
-    PersonView Seat(Person who, SKRect slot, string does)
+    PersonView AddSeatedPerson(Person person, SKRect slot, string animation)
     {
-        var person = AddChild(new PersonView(who, Size).StandBehind(slot));
-        person.Play(does);
-        return person;
+        var view = AddChild(new PersonView(person, PersonScale).StandBehind(slot));
+        view.Play(animation);
+        return view;
     }
 
-    IEnumerable<Wait> Study()
+    IEnumerable<Wait> AnimateYears()
     {
-        for (var count = 1; count <= Years; count++)
+        for (var year = 1; year <= YearCount; year++)
         {
-            year.Text = Game.DataManager.ReplaceTextLogic(0, Game.Text(67520), count);
+            yearLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.YearNumber), year);
             foreach (var season in Enum.GetValues<Season>())
             {
                 room.Season = season;
-                var habit = habits[((int)season + count - 1) % habits.Length];
-                me.Play(habit);
-                if (habit == "eat") me.Say(Game.Text(67522), SecondsASeason);
-                yield return SecondsASeason;
+                var animation = studentAnimations[((int)season + year - 1) % studentAnimations.Length];
+                student.Play(animation);
+                if (animation == "eat") student.Say(Game.Text(Txt.WhatIsForLunch), SecondsPerSeason);
+                yield return SecondsPerSeason;
             }
         }
-        me.Play("cheer");
+        student.Play("cheer");
+    }
+
+    static class Txt
+    {
+        public const int Narration = 11054;
+        public const int YearNumber = 67520;
+        public const int WhatIsForLunch = 67522;
     }
 }

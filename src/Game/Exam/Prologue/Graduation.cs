@@ -3,17 +3,17 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>Home again, with a certificate.</summary>
+/// <summary>The scene that shows the graduation certificate in front of the family's house.</summary>
 public sealed class Graduation : Scene
 {
-    public Graduation(GameStage game) : base(game, senceID: 24) =>
-        Add(new Scenery(Family.Of(game.PlayerData.mode).Home, Light.Dusk, Season.Summer));
+    public Graduation(GameStage game) : base(game, PlaceId.ExamHall) =>
+        Add(new Scenery(FamilyLook.Of(game.PlayerData.mode).HousePicture, Light.Dusk, Season.Summer));
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        new GraduationPaper(Game, taken: () => Game.Lead(BirthStation.Parents)).Open(Game);
-        Game.Sound.Play(44);
+        new GraduationPaper(Game, onClosed: () => Game.Lead(BirthStation.Parents)).Open(Game);
+        Game.Sound.Play(Sfx.ExamResult);
         After(.4f, () => this.Burst(ParticleStyle.Confetti, 120));
     }
 }

@@ -4,57 +4,66 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>An envelope at the door. The money is the role's already; here it is only looked at.</summary>
+/// <summary>The scene in which the start money flies from an envelope into the purse. It was paid before this scene.</summary>
 public sealed class StartMoney : Scene
 {
-    const int Coins = 10;
-    const float Ground = 786;
-    const float Size = .62f;
+    const int CoinCount = 10;
+    const float GroundY = 786;
+    const float PersonScale = .62f;
 
     readonly Scenery envelope = new("birth/envelope", Light.Noon, Season.Summer);
     readonly Purse purse;
-    int shown;
+    int coinsLanded;
 
-    public StartMoney(GameStage game) : base(game, senceID: 24)
+    public StartMoney(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        var family = Family.Of(game.PlayerData.mode);
-        Add(new Scenery(family.Home, Light.Morning, Season.Spring));
-        foreach (var (who, x) in family.Both.Zip([430f, 600f]))
-        {
-            var parent = AddChild(new PersonView(who, Size).StandAt(x, Ground));
-            parent.Figure.Turn = .4f;
-            parent.Play("wave");
-        }
-        var me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), Size).StandAt(1380, Ground));
-        me.Figure.Turn = -.4f;
-        me.Play("happy");
+        var family = FamilyLook.Of(game.PlayerData.mode);
+        Add(new Scenery(family.HousePicture, Light.Morning, Season.Spring));
+        AddPerson(family.GetFather(), x: 430, turn: .4f, "wave");
+        AddPerson(family.GetMother(), x: 600, turn: .4f, "wave");
+        AddPerson(PlayerAppearance.Of(game.PlayerData), x: 1380, turn: -.4f, "happy");
         envelope.X = Width / 2 - envelope.Width / 2;
         envelope.Y = 372;
         Add(envelope);
         purse = new Purse("0");
         Add(new Row { purse }.WithSurface(Surfaces.Dark, Gap.Tight).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
-        var story = AddChild(new SceneTalk());
-        story.NextRequested = () => game.Lead(BirthStation.Seasons);
-        Add(new StationTools(game));
-        story.After(0, () => story.ShowNarration($"{game.Text(11070)}{game.PlayerData.startMoney:#,0}{game.Text(11071)}"));
+        var narration = AddChild(new SceneTalk());
+        narration.NextRequested = () => game.Lead(BirthStation.Seasons);
+        Add(new StationToolbar(game));
+        var text = $"{game.Text(Txt.BeforeAmount)}{game.PlayerData.startMoney:#,0}{game.Text(Txt.AfterAmount)}";
+        narration.After(0, () => narration.ShowNarration(text));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.Sound.PlayMusic(1, Game.PlayerData.hour);
+        Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
         envelope.Scale = 0;
         envelope.ScaleTo(1, .5f, Ease.OutBack).Delay(.4f).Then(() =>
         {
-            Game.Sound.Play(25);
+            Game.Sound.Play(Sfx.Cash);
             envelope.Burst(ParticleStyle.Coins, 24);
-            envelope.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), Coins, landed: Count);
+            envelope.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), CoinCount, landed: OnCoinLanded);
         });
     }
 
-    void Count()
+    void AddPerson(Person person, float x, float turn, string animation)
     {
-        purse.Amount = (Game.PlayerData.startMoney * ++shown / Coins).ToString("#,0");
+        var view = AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));
+        view.Figure.Turn = turn;
+        view.Play(animation);
+    }
+
+    void OnCoinLanded()
+    {
+        coinsLanded++;
+        purse.Amount = (Game.PlayerData.startMoney * coinsLanded / CoinCount).ToString("#,0");
         purse.Pop(.12f);
+    }
+
+    static class Txt
+    {
+        public const int BeforeAmount = 11070;
+        public const int AfterAmount = 11071;
     }
 }

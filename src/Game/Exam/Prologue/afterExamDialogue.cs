@@ -4,140 +4,146 @@ using LanternStreet.Game.Shell.Looks;
 namespace LanternStreet.Game.Exam.Prologue;
 
 /// <summary>
-/// The last talk at home, told like a comic: each picture holds a few bubbles, and a touch turns to the next. On the hill the
-/// family sits at table; in the village it waits for the bus, in the rain.
+/// The scene of the last talk with the parents. Each step of a <see cref="ParentTalkScript"/> shows a few speech bubbles, and a
+/// click goes on to the next step. At the end the parents pay the start money.
 /// </summary>
 public sealed class afterExamDialogue : Scene
 {
-    const int Music = 4;
-    const float Left = 430;
-    const float Middle = 960;
-    const float Right = 1490;
-    const float Size = .95f;
-    const float BubbleWidth = 430;
-    const float SecondsToStart = .6f;
-    const float SecondsALine = 1.5f;
+    const float MotherX = 430;
+    const float PlayerX = 960;
+    const float FatherX = 1490;
+    const float PersonScale = .95f;
+    const float MaxBubbleWidth = 430;
+    const float StartDelaySeconds = .6f;
+    const float SecondsPerLine = 1.5f;
 
-    readonly IReadOnlyList<TalkStep> steps;
-    readonly TalkPlace place;
-    readonly Dictionary<Speaker, PersonView> family = [];
+    readonly ParentTalkScript script;
+    readonly ParentTalkBackdrop backdrop;
+    readonly Dictionary<ParentTalkSpeaker, PersonView> people = [];
     readonly Node captions = new() { Width = Stage.Width, Height = Stage.Height };
-    readonly Queue<Action> lines = [];
-    int step;
+    readonly Queue<Action> pendingLines = [];
+    int stepsStarted;
+    int nextLineIndex;
 
-    public afterExamDialogue(GameStage game) : base(game, senceID: 24)
+    public afterExamDialogue(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        var rich = game.PlayerData.mode == Mode.富人;
-        steps = TalkStep.Of(game.PlayerData.mode);
-        place = rich ? new Terrace() : new BusStop(game);
-        var parents = Family.Of(game.PlayerData.mode).Both;
-        // In the village Dad holds the umbrella, mostly over the others.
-        if (!rich) parents[0].Extras = ["umbrella-open"];
-        Join(Speaker.Father, parents[0], Right, -.45f);
-        Join(Speaker.Mother, parents[1], Left, .45f);
-        Join(Speaker.You, PlayerAppearance.Of(game.PlayerData), Middle, 0);
+        var isRich = game.PlayerData.mode == Mode.富人;
+        script = isRich ? ParentTalkScript.Rich : ParentTalkScript.Poor;
+        backdrop = isRich ? new TerraceBackdrop() : new BusStopBackdrop(game);
+        var family = FamilyLook.Of(game.PlayerData.mode);
+        var father = family.GetFather();
+        if (!isRich) father.Extras = ["umbrella-open"];
+        AddPerson(ParentTalkSpeaker.Father, father, FatherX, turn: -.45f);
+        AddPerson(ParentTalkSpeaker.Mother, family.GetMother(), MotherX, turn: .45f);
+        AddPerson(ParentTalkSpeaker.Player, PlayerAppearance.Of(game.PlayerData), PlayerX, turn: 0);
         Touchable = true;
-        Add(place);
+        Add(backdrop);
         Add(captions);
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(14131)) { Kind = ButtonKind.Secondary, Pressed = End },
-            new Button(game.Text(14040)) { Icon = "next", Pressed = GoOn },
+            new Button(game.Text(SharedTxt.Skip)) { Kind = ButtonKind.Secondary, Pressed = EndTalk },
+            new Button(game.Text(SharedTxt.Continue)) { Icon = "next", Pressed = Continue },
         }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
-        Add(new StationTools(game));
+        Add(new StationToolbar(game));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.Sound.PlayMusic(Music);
-        After(SecondsToStart, NextStep);
+        Game.Sound.PlayMusic(MusicId.Parents);
+        After(StartDelaySeconds, StartNextStep);
     }
 
-    protected override void OnClick() => GoOn();
+    protected override void OnClick() => Continue();
 
-    void Join(Speaker role, Person who, float x, float turn)
+    void AddPerson(ParentTalkSpeaker speaker, Person person, float x, float turn)
     {
-        var person = place.People.AddChild(new PersonView(who, Size).StandAt(x, place.Ground));
-        person.Figure.Turn = turn;
-        family[role] = person;
+        var view = backdrop.People.AddChild(new PersonView(person, PersonScale).StandAt(x, backdrop.GroundY));
+        view.Figure.Turn = turn;
+        people[speaker] = view;
     }
 
-    /// <summary>Whoever reads quickly gets the rest of a picture at once, and then the next one.</summary>
-    void GoOn()
+    /// <summary>Shows the remaining lines of this step at once. If there are none, starts the next step.</summary>
+    void Continue()
     {
-        if (step == 0) return;
-        if (lines.Count == 0) NextStep();
-        else while (lines.TryDequeue(out var line)) line();
-    }
-
-    void NextStep()
-    {
-        if (step == steps.Count)
+        if (stepsStarted == 0) return;
+        if (pendingLines.Count == 0)
         {
-            End();
+            StartNextStep();
             return;
         }
-        var now = steps[step++];
-        Hush();
-        place.Show(step);
-        for (var i = 0; i < now.Speakers.Length; i++)
-        {
-            var speaker = now.Speakers[i];
-            var text = Game.Text(now.First + i);
-            lines.Enqueue(() => Say(speaker, text, now));
-        }
-        StopMotions(nameof(Talk));
-        Run(Talk()).Named(nameof(Talk));
+        while (pendingLines.TryDequeue(out var showLine)) showLine();
     }
 
-    void Hush()
+    void StartNextStep()
+    {
+        if (stepsStarted == script.Steps.Count)
+        {
+            EndTalk();
+            return;
+        }
+        var step = script.Steps[stepsStarted++];
+        ClearLines();
+        backdrop.OnStepStarted(stepsStarted);
+        foreach (var speaker in step.Speakers)
+        {
+            var text = Game.Text(script.Lines[nextLineIndex++]);
+            pendingLines.Enqueue(() => ShowLine(speaker, text, step));
+        }
+        StopMotions(nameof(PlayLines));
+        Run(PlayLines()).Named(nameof(PlayLines));
+    }
+
+    void ClearLines()
     {
         captions.Clear();
-        foreach (var bubble in family.Values.SelectMany(person => person.Children.OfType<SpeechBubble>()).ToList()) bubble.Remove();
-        foreach (var person in family.Values) person.Play("stand");
+        var bubbles = people.Values.SelectMany(person => person.Children.OfType<SpeechBubble>()).ToList();
+        foreach (var bubble in bubbles) bubble.Remove();
+        foreach (var person in people.Values) person.Play("stand");
     }
 
-    IEnumerable<Wait> Talk()
+    IEnumerable<Wait> PlayLines()
     {
-        while (lines.TryDequeue(out var line))
+        while (pendingLines.TryDequeue(out var showLine))
         {
-            line();
-            yield return SecondsALine;
+            showLine();
+            yield return SecondsPerLine;
         }
     }
 
-    void Say(Speaker speaker, string text, TalkStep now)
+    void ShowLine(ParentTalkSpeaker speaker, string text, ParentTalkStep step)
     {
-        if (speaker == Speaker.Nobody)
+        if (speaker == ParentTalkSpeaker.Narrator)
         {
-            captions.Add(now.IsDark ? new Darkness(text, now.Item) : Caption(text));
+            captions.Add(step.IsFullScreenNarration ? new NarrationOverlay(text, step.Icon) : Caption(text));
             return;
         }
-        // The texts name who speaks, which the bubble shows.
-        var words = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
-        new SpeechBubble(new Label(words, TextStyle.Head).Centered()) { MaxWidth = BubbleWidth }.ShowAbove(family[speaker]);
-        family[speaker].Play("speak", 2);
+
+        // A text begins with the speaker's name and a colon, which a bubble does not need.
+        var speech = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
+        new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth }.ShowAbove(people[speaker]);
+        people[speaker].Play("speak", 2);
     }
 
-    static Element Caption(string text) =>
-        new Column { new Label(text, TextStyle.Head, SKColors.White).Centered() }
-            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide);
+    static Element Caption(string text) => new Column { new Label(text, TextStyle.Head, SKColors.White).Centered() }
+        .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner))
+        .Dock(Alignment.Center, Alignment.Start)
+        .Margin(Gap.Wide);
 
-    /// <summary>The parents have said what they had to say, and pay.</summary>
-    void End() => Game.Lead(new TestManager(Game.DataManager).dialogueEnd());
+    void EndTalk() => Game.Lead(new TestManager(Life).dialogueEnd());
 
-    /// <summary>A sentence that stands alone.</summary>
-    sealed class Darkness : Column
+    /// <summary>Darkens the whole screen and shows one line, with an optional icon.</summary>
+    sealed class NarrationOverlay : Column
     {
-        public Darkness(string text, string? item) : base(Gap.Wide)
+        public NarrationOverlay(string text, string? icon) : base(Gap.Wide)
         {
             Dock = (Alignment.Stretch, Alignment.Stretch);
             Padding = Gap.Huge;
-            Surface = (canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Theme.Shadow.Fade(.86f));
+            Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Theme.Shadow.Fade(.86f));
             Add(new Space());
-            if (item != null) Add(new IconTile(item, 150, Theme.Gold, round: true).AlignSelf(Alignment.Center));
-            Add(new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 }.Centered().AlignSelf(Alignment.Center));
+            if (icon != null) Add(new IconTile(icon, 150, Theme.Gold, round: true).AlignSelf(Alignment.Center));
+            var label = new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 };
+            Add(label.Centered().AlignSelf(Alignment.Center));
             Add(new Space());
         }
 

@@ -4,146 +4,172 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.University;
 
-/// <summary>The university years: three doors on the first day, and eight memories behind each of them.</summary>
+/// <summary>
+/// The scene of the university years: the campus with a door for each branch, then one event for each day. The rules are in
+/// <see cref="UniversityRules"/>.
+/// </summary>
 public sealed class UniversityEvent : Scene
 {
-    const int Welcome = 15073;
-    const int Enter = 11089;
-    const int Skip = 11090;
-    const int Doors = 23991;
-    const int NumberBefore = 11094;
-    const int NumberAfter = 11095;
-    const int Next = 11182;
-    const int Raise = 23996;
-    const int TakeSpanner = 67873;
-    const int Leave = 67874;
-    static readonly int[] doors = [11091, 11092, 11093];
-    static readonly string[] greeters = ["27", "melody", "cook"];
-
-    const float TimeToTurn = .28f;
+    const string CampusPicture = "place/campus";
+    const float FadeSeconds = .28f;
     const float CardWidth = 1500;
-    const float LettersASecond = 70;
+    const float LettersPerSecond = 70;
 
-    static readonly (Light Light, Season Season)[] days =
+    /// <summary>The wardrobe key of the person beside each door.</summary>
+    static readonly string[] doorGreeters = [$"{ContactId.Librarian}", "melody", "cook"];
+
+    /// <summary>The light and the season of each day.</summary>
+    static readonly (Light Light, Season Season)[] dayLooks =
     [
         (Light.Dusk, Season.Autumn), (Light.Noon, Season.Autumn), (Light.Night, Season.Winter), (Light.Morning, Season.Winter),
         (Light.Dusk, Season.Spring), (Light.Noon, Season.Spring), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
     ];
 
-    readonly UniversityRules years;
-
-    public UniversityEvent(GameStage game) : base(game, senceID: 24)
+    public UniversityEvent(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        years = game.DataManager.University;
-        if (years.CurrentEvent == null) ShowYard();
-        else ShowMemory();
+        if (Rules.CurrentEvent == null) ShowCampus();
+        else ShowCurrentEvent();
     }
 
-    void ShowYard()
+    UniversityRules Rules => Life.University;
+
+    void ShowCampus()
     {
-        Add(new Scenery("place/campus", Light.Dusk, Season.Autumn));
-        Add(new StationTools(Game));
-        var welcome = AddChild(new Column(Gap.Edge)
+        Add(new Scenery(CampusPicture, Light.Dusk, Season.Autumn));
+        Add(new StationToolbar(Game));
+        var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic };
+        var enrol = new Button(Game.Text(Txt.Enrol)) { Icon = "cap" };
+        var welcomeCard = new Column(Gap.Edge)
         {
-            new Label(Game.Text(Welcome), TextStyle.Head).Centered(),
-            new Row(Gap.Block)
-            {
-                new Button(Game.Text(Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic }.FixedWidth(220),
-                new Button(Game.Text(Enter)) { Icon = "cap" }.FixedWidth(300),
-            }.AlignSelf(Alignment.Center),
-        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(1100).Dock(Alignment.Center, Alignment.End).Margin(Gap.Huge));
-        welcome.Subtree().OfType<Button>().Last().Pressed = () =>
+            new Label(Game.Text(Txt.Welcome), TextStyle.Head).Centered(),
+            new Row(Gap.Block) { skip.FixedWidth(220), enrol.FixedWidth(300) }.AlignSelf(Alignment.Center),
+        };
+        Add(welcomeCard
+            .WithSurface(Surfaces.Sheet, Gap.Wide)
+            .FixedWidth(1100)
+            .Dock(Alignment.Center, Alignment.End)
+            .Margin(Gap.Huge));
+        enrol.Pressed = () =>
         {
-            welcome.Remove();
-            OpenDoors();
+            welcomeCard.Remove();
+            ShowDoors();
         };
     }
 
-    void OpenDoors()
+    void ShowDoors()
     {
-        Add(new Row { new Label(Game.Text(Doors), TextStyle.Head, SkiaSharp.SKColors.White).Centered() }
-            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block)).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
-        var yard = Art.Get("place/campus", Light.Dusk);
-        for (var i = 0; i < doors.Length; i++)
+        Add(new Row { new Label(Game.Text(Txt.ChooseDoor), TextStyle.Head, SKColors.White).Centered() }
+            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block))
+            .Dock(Alignment.Center, Alignment.Start)
+            .Margin(Gap.Wide));
+        var art = Art.Get(CampusPicture, Light.Dusk);
+        for (var i = 0; i < Txt.DoorNames.Count; i++)
         {
             var branch = i + 1;
-            Add(new Door(yard.Slot($"door{branch}"), Game.Text(doors[i]), greeters[i])
+            Add(new BranchDoorButton(art.Slot($"door{branch}"), Game.Text(Txt.DoorNames[i]), doorGreeters[i])
             {
                 Name = $"door {branch}",
-                Pressed = () => TurnPage(() => years.ChooseBranch(branch)),
+                Pressed = () => ChooseBranch(branch),
             });
         }
     }
 
-    void ShowMemory()
+    void ChooseBranch(int branch)
     {
-        var (light, season) = days[Math.Clamp(years.Day, 1, days.Length) - 1];
-        Add(new Tableau(years.CurrentEvent!, Game.GameData, light, season));
-        Add(new StationTools(Game, new Button(Game.Text(Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic }));
-        var words = new Label(Game.Text(years.CurrentEvent!.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
-        Add(new Column(Gap.Inner)
+        Rules.ChooseBranch(branch);
+        FadeToCurrentEvent();
+    }
+
+    void FadeToCurrentEvent() => Stage.Curtain.Transition(ShowCurrentEvent, FadeSeconds);
+
+    void ShowCurrentEvent()
+    {
+        Clear();
+        var current = Rules.CurrentEvent!;
+        var (light, season) = dayLooks[Math.Clamp(Rules.Day, 1, dayLooks.Length) - 1];
+        Add(new UniversityEventView(current, Game.GameData, light, season));
+        var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic };
+        Add(new StationToolbar(Game, skip));
+
+        var title = Game.Text(Txt.BeforeDayNumber) + Rules.Day + Game.Text(Txt.AfterDayNumber);
+        var story = new Label(Game.Text(current.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
+        var storyCard = new Column(Gap.Inner)
         {
             new Row(Gap.Block)
             {
-                new Label(Game.Text(NumberBefore) + years.Day + Game.Text(NumberAfter), TextStyle.Lead, Theme.Price).Grow(),
-                new DayLanterns(years.Day, UniversityRules.DayCount),
+                new Label(title, TextStyle.Lead, Theme.Price).Grow(),
+                new DayProgressView(Rules.Day, UniversityRules.DayCount),
             },
-            new Row(Gap.Wide) { words.Grow(), GoOnButton() },
-        }.WithSurface(Surfaces.Sheet, (Gap.Wide, Gap.Edge)).FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
-        words.Typewrite(lettersASecond: LettersASecond);
+            new Row(Gap.Wide) { story.Grow(), ContinueButton() },
+        };
+        Add(storyCard
+            .WithSurface(Surfaces.Sheet, (Gap.Wide, Gap.Edge))
+            .FixedWidth(CardWidth)
+            .Dock(Alignment.Center, Alignment.End)
+            .Margin(Gap.Edge));
+        story.Typewrite(lettersASecond: LettersPerSecond);
     }
 
-    Button GoOnButton()
+    Button ContinueButton()
     {
-        if (years.IsPuzzle) return new Button(Game.Text(TakeSpanner)) { Icon = "wrench", Pressed = LoadOneLineGame };
-        var last = years.Day == UniversityRules.DayCount;
-        return new Button(Game.Text(last ? Leave : Next)) { Icon = last ? "cap" : null, Pressed = nextLogic };
+        if (Rules.IsPuzzle) return new Button(Game.Text(Txt.StartPuzzle)) { Icon = "wrench", Pressed = LoadOneLineGame };
+        return Rules.Day == UniversityRules.DayCount
+            ? new Button(Game.Text(Txt.Graduate)) { Icon = "cap", Pressed = nextLogic }
+            : new Button(Game.Text(ExamTxt.Next)) { Pressed = nextLogic };
     }
 
+    /// <summary>Opens the pipe puzzle. A win is saved at once, before the puzzle's closing animation.</summary>
     void LoadOneLineGame()
     {
-        var pipes = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
-        pipes.Won = () => years.EndPuzzle(solved: true);
-        pipes.endAction = solved =>
-        {
-            if (solved == 0) years.EndPuzzle(solved: false);
-            Clear();
-            ShowMemory();
-            if (solved == 1) Celebrate();
-        };
+        var puzzle = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
+        puzzle.Won = () => Rules.EndPuzzle(solved: true);
+        puzzle.endAction = result => OnPuzzleClosed(solved: result == 1);
     }
 
-    void Celebrate()
+    void OnPuzzleClosed(bool solved)
     {
-        var raise = AddChild(new Chip($"{Game.Text(Raise)}{years.PayRatio:0.##}", Theme.Good, "coin")
-            .Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
-        raise.Scale = 0;
-        raise.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => raise.Burst(ParticleStyle.Coins, 18));
-        Stage.Sound.Play("success");
+        if (!solved) Rules.EndPuzzle(solved: false);
+        ShowCurrentEvent();
+        if (solved) ShowPayRaise();
     }
 
-    void nextLogic() => TurnPage(() =>
+    void ShowPayRaise()
     {
-        if (!years.AdvanceDay()) overLogic();
-    });
+        var chip = new Chip($"{Game.Text(Txt.PayRatio)}{Rules.PayRatio:0.##}", Theme.Good, "coin");
+        Add(chip.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
+        chip.Scale = 0;
+        chip.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => chip.Burst(ParticleStyle.Coins, 18));
+        Game.Sound.Play(Sfx.Success);
+    }
 
+    /// <summary>Goes to the next day, or graduates after the last one.</summary>
+    void nextLogic()
+    {
+        if (Rules.AdvanceDay()) FadeToCurrentEvent();
+        else overLogic();
+    }
+
+    /// <summary>Skips the remaining days.</summary>
     void skipLogic() => overLogic();
 
+    /// <summary>Graduates and goes on to the next station.</summary>
     void overLogic()
     {
-        years.Graduate();
+        Rules.Graduate();
         Game.Lead(BirthStation.Classroom);
     }
 
-    /// <summary>Changes the life at once, and then the page.</summary>
-    void TurnPage(Action change)
+    static class Txt
     {
-        change();
-        if (Game.PlayerData.station != BirthStation.University) return;
-        Stage.Curtain.Transition(() =>
-        {
-            Clear();
-            ShowMemory();
-        }, TimeToTurn);
+        public const int Enrol = 11089;
+        public const int Skip = 11090;
+        public const int BeforeDayNumber = 11094;
+        public const int AfterDayNumber = 11095;
+        public const int Welcome = 15073;
+        public const int ChooseDoor = 23991;
+        public const int PayRatio = 23996;
+        public const int StartPuzzle = 67873;
+        public const int Graduate = 67874;
+        public static readonly TextRange DoorNames = new(11091, 3);
     }
 }

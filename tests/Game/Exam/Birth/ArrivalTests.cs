@@ -1,15 +1,14 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Dressing;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Exam.Birth;
 
-/// <summary>The last steps before the street: a look, and a slot to live in.</summary>
+/// <summary>Tests of the last steps before the street: choosing a look and a save slot.</summary>
 public sealed class ArrivalTests : IDisposable
 {
-    const int ThatsMe = 67868;
-    const int Yes = 18004;
-    const int No = 14200;
+    const int YesText = 18004;
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly GameStage game;
@@ -26,10 +25,10 @@ public sealed class ArrivalTests : IDisposable
     SaveSlots Slots => game.DataManager.Slots!;
 
     [Fact]
-    public void The_first_life_takes_its_look_to_the_first_slot_without_a_question()
+    public void The_first_life_is_saved_with_its_look_in_slot_1_without_asking()
     {
         game.Press("Hair 3", thenWait: 0);
-        game.PressButton(ThatsMe, thenWait: 0);
+        game.PressButton(CreateRolePanel.Txt.Confirm, thenWait: 0);
 
         Assert.Equal([3, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
         Assert.Equal((BirthStation.Born, false), (Slots.Read(1)!.station, Slots.IsTaken(SaveSlots.BirthSlot)));
@@ -39,28 +38,28 @@ public sealed class ArrivalTests : IDisposable
     }
 
     [Fact]
-    public void Another_life_is_written_over_only_by_whoever_says_so()
+    public void A_taken_slot_is_overwritten_only_after_confirmation()
     {
         Slots.Write(3, new PlayerData { name = "Grandmother" });
-        game.PressButton(ThatsMe, thenWait: 0);
+        game.PressButton(CreateRolePanel.Txt.Confirm, thenWait: 0);
 
         game.Press("slot 3");
-        game.PressButton(No, thenWait: 0);
+        game.PressButton(SharedTxt.NotNow, thenWait: 0);
         Assert.Equal("Grandmother", Slots.Read(3)!.name);
 
         game.Press("slot 3");
-        game.PressButton(Yes, thenWait: 0);
+        game.PressButton(YesText, thenWait: 0);
         Assert.Equal("player", Slots.Read(3)!.name);
     }
 
     [Fact]
-    public void Trying_things_on_changes_nothing()
+    public void The_try_on_panel_does_not_change_the_saved_look()
     {
         game.PlayerData.dressData = [2, 1, 1, 1, 1, 1, 0];
         game.Popups.CloseAll();
         new RoleSkinPanel(game).Open();
         game.Press("Hair 7", thenWait: 0);
-        game.KeyPressed(new Engine.Scene.KeyPress(Engine.Scene.Key.Escape));
+        game.KeyPressed(new KeyPress(Key.Escape));
         Assert.Equal([2, 1, 1, 1, 1, 1, 0], game.PlayerData.dressData);
         Assert.Null(game.Popups.Top);
     }

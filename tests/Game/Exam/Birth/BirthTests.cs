@@ -8,89 +8,96 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Tests.Exam.Birth;
 
 /// <summary>
-/// Strangers who touch whatever they see, from the first start to the first step on the street. Now and then they close the
-/// window in the middle of something, come back, and go on with the life that they had begun.
+/// Random players press whatever they see, from the first start of the game to the street. At random moments the game is
+/// restarted and continues from its last save.
 /// </summary>
 public class BirthTests
 {
-    const int Patience = 15_000;
+    const int MaxSteps = 15_000;
+    const int MeanStepsPerRestart = 400;
 
-    /// <summary>A few in each run of the tests; <c>./test --births</c> asks for a thousand.</summary>
-    static readonly int Births = int.Parse(Environment.GetEnvironmentVariable("BIRTHS") ?? "9");
+    /// <summary>The number of random players. <c>./test --births</c> raises it to a thousand.</summary>
+    static readonly int RunCount = int.Parse(Environment.GetEnvironmentVariable("BIRTHS") ?? "9");
 
     [Fact]
-    public void Every_stranger_gets_to_the_street()
+    public void Every_random_player_reaches_the_street()
     {
-        var strangers = Enumerable.Range(1, Births).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
-        var lost = strangers.Select(Live).Where(end => end != null).ToList();
-        Assert.True(lost.Count == 0, $"{lost.Count} of {Births} did not arrive:\n{string.Join("\n\n", lost.Take(5))}");
+        var seeds = Enumerable.Range(1, RunCount).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
+        var failures = seeds.Select(PlayToStreet).Where(failure => failure != null).ToList();
+        var examples = string.Join("\n\n", failures.Take(5));
+        Assert.True(failures.Count == 0, $"{failures.Count} of {RunCount} did not arrive:\n{examples}");
     }
 
-    /// <summary>Half of them sit the exam, and have it in them: luck alone would show nobody the university.</summary>
-    static void Strive(GameStage game)
+    /// <summary>Takes the exam and raises a low score. Random answers alone would never reach the university.</summary>
+    static void SteerToUniversity(GameStage game)
     {
         switch (game.PlayerData.station)
         {
-            case BirthStation.Choice when game.Screen.Subtree().OfType<ChooseModeTips>().FirstOrDefault() is { } sit:
-                game.Click(sit);
+            case BirthStation.Choice when game.Screen.All<ChooseModeTips>().FirstOrDefault() is { } takeExamCard:
+                game.Click(takeExamCard);
                 break;
-            case BirthStation.Retake when game.PlayerData.examScore < 500:
+            case BirthStation.Retake when game.PlayerData.examScore < TestManager.MinScoreForUniversity:
                 game.PlayerData.examScore = 620;
                 break;
         }
     }
 
-    /// <summary>Nothing if the life arrived, else what stood in its way.</summary>
-    static string? Live(int seed)
+    /// <summary>Plays one random player. Returns null on success, otherwise a description of the failure.</summary>
+    static string? PlayToStreet(int seed)
     {
         var folder = Directory.CreateTempSubdirectory();
         var language = (Language)(seed % 3 + 1);
         var settings = new Settings();
         var dice = new Random(seed);
-        var game = Start();
-        var player = new RandomPlayer(game, seed);
+        var game = StartGame();
+        var randomPlayer = new RandomPlayer(game, seed);
         try
         {
-            for (var step = 0; step < Patience; step++)
+            for (var step = 0; step < MaxSteps; step++)
             {
-                if (seed % 2 == 0) Strive(game);
-                player.Play(1);
+                if (seed % 2 == 0) SteerToUniversity(game);
+                randomPlayer.Play(1);
                 game.Advance(.15);
                 if (game.Screen.Children.LastOrDefault() is MapScene) return CheckArrival();
-                if (!game.Quits && dice.Next(400) > 0) continue;
-                game = Start();
-                if (game.DataManager.LoadByJson(SaveSlots.BirthSlot) == 0) game.LoadScene("Choose");
-                player = new RandomPlayer(game, dice.Next());
+                if (!game.Quits && dice.Next(MeanStepsPerRestart) > 0) continue;
+                game = StartGame();
+                if (game.DataManager.LoadByJson(SaveSlots.BirthSlot) == 0) game.LoadScene(SceneName.Choose);
+                randomPlayer = new RandomPlayer(game, dice.Next());
             }
-            return $"Seed {seed} is still at {game.PlayerData.station} after {Patience} touches: {Diary()}";
+            return $"Seed {seed} is still at {game.PlayerData.station} after {MaxSteps} steps: {RecentActions()}";
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            return $"Seed {seed} at {game.PlayerData.station}: {fault}\n{Diary()}";
+            return $"Seed {seed} at {game.PlayerData.station}: {error}\n{RecentActions()}";
         }
         finally
         {
             folder.Delete(recursive: true);
         }
 
-        GameStage Start()
+        GameStage StartGame()
         {
             var slots = new SaveSlots(folder.FullName, new SlotCaptions(settings));
             var platforms = ThisMachine.CreatePlatforms(new EventLog(new DataFolder(folder.FullName), new StoppedClock()));
-            var stage = TestGame.Create(settings, slots, seed, platforms);
-            stage.Speak(language);
-            stage.Show(() => StartScreen.Of(stage));
-            return stage;
+            var newGame = TestGame.Create(settings, slots, seed, platforms);
+            newGame.Speak(language);
+            newGame.Show(() => StartScreen.Of(newGame));
+            return newGame;
         }
 
         string? CheckArrival()
         {
-            var life = game.PlayerData;
-            var whole = life is { station: BirthStation.Born, money: >= 3000, point: >= 1, dressData.Count: 7, universities.Count: 1 }
-                && game.DataManager.Slots!.Read(game.DataManager.saveNum)?.name == life.name;
-            return whole ? null : $"Seed {seed} arrived as {life.name} with {life.money} coins, {life.point} points, {life.universities.Count} universities.";
+            var life = game.DataManager;
+            var player = game.PlayerData;
+            var isComplete = player is
+            {
+                station: BirthStation.Born, money: >= 3000, point: >= 1, dressData.Count: 7, universities.Count: 1,
+            };
+            if (isComplete && life.Slots!.Read(life.saveNum)?.name == player.name) return null;
+            return $"Seed {seed} arrived as {player.name} with {player.money} coins, {player.point} points, "
+                + $"{player.universities.Count} universities.";
         }
 
-        string Diary() => string.Join("\n", player.RecentActions);
+        string RecentActions() => string.Join("\n", randomPlayer.RecentActions);
     }
 }

@@ -1,54 +1,55 @@
+using LanternStreet.Game.Exam.Birth;
+
 namespace LanternStreet.Tests.Exam.Birth;
 
-public class FateWheelTests
+public sealed class FateWheelTests : IDisposable
 {
-    const int Spin = 67501;
-    const int RichCard = 67502;
-    const int Continue = 14040;
+    readonly RestartableGame session = new(BirthStation.Wheel);
+
+    public void Dispose() => session.Dispose();
 
     [Fact]
-    public void A_birth_is_decided_once_wherever_the_player_leaves()
+    public void The_family_stays_the_same_after_a_restart()
     {
-        using var newborn = new Newborn(BirthStation.Wheel);
-        newborn.Press(Spin);
-        var birth = newborn.Life.mode;
+        Spin();
+        var mode = session.Player.mode;
 
-        newborn.LeaveAndReturn();
-        Assert.Equal(birth, newborn.Life.mode);
-        Assert.Null(newborn.Find(Spin));
+        session.Restart();
+        Assert.Equal(mode, session.Player.mode);
+        Assert.Null(session.FindButton(StartButton.Txt.Spin));
 
-        newborn.Press(Continue);
-        newborn.LeaveAndReturn();
-        Assert.Equal((birth, BirthStation.Wheel), (newborn.Life.mode, newborn.Life.station));
+        session.Game.PressButton(SharedTxt.Continue, thenWait: 0);
+        session.Restart();
+        Assert.Equal((mode, BirthStation.Wheel), (session.Player.mode, session.Player.station));
     }
 
     [Fact]
-    public void A_rich_card_turns_the_wheel_again_and_is_gone()
+    public void A_rich_card_spins_the_wheel_again_and_is_used_up()
     {
-        using var newborn = new Newborn(BirthStation.Wheel);
-        newborn.Settings.Set("RichCards", 1);
-        newborn.Press(Spin);
-        Assert.Equal(Mode.平民, newborn.Life.mode);
-        newborn.Stage.Advance(8);
+        session.Settings.Set(StartButton.RichCardsKey, 1);
+        Spin();
+        Assert.Equal(Mode.平民, session.Player.mode);
+        session.Game.Advance(8);
 
-        newborn.Press(RichCard);
-        newborn.LeaveAndReturn();
-        Assert.Equal((Mode.富人, 0), (newborn.Life.mode, newborn.Settings.GetInt("RichCards")));
-        Assert.Null(newborn.Find(RichCard));
+        session.Game.Press(session.FindButton(StartButton.Txt.RichCard)!, thenWait: 0);
+        session.Restart();
+        Assert.Equal((Mode.富人, 0), (session.Player.mode, session.Settings.GetInt(StartButton.RichCardsKey)));
+        Assert.Null(session.FindButton(StartButton.Txt.RichCard));
     }
 
     [Fact]
-    public void One_life_in_twenty_is_born_rich()
+    public void About_one_spin_in_twenty_gives_the_rich_family()
     {
-        using var newborn = new Newborn(BirthStation.Wheel);
-        var rich = 0;
-        for (var life = 0; life < 400; life++)
+        var richCount = 0;
+        for (var spin = 0; spin < 400; spin++)
         {
-            newborn.Life.fateTurned = false;
-            newborn.Stage.LoadScene("Choose");
-            newborn.Press(Spin);
-            if (newborn.Life.mode == Mode.富人) rich++;
+            session.Player.fateTurned = false;
+            session.Game.LoadScene(SceneName.Choose);
+            Spin();
+            if (session.Player.mode == Mode.富人) richCount++;
         }
-        Assert.InRange(rich, 8, 36);
+        Assert.InRange(richCount, 8, 36);
     }
+
+    void Spin() => session.Game.PressButton(StartButton.Txt.Spin, thenWait: 0);
 }

@@ -1,43 +1,54 @@
+using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Tests.Exam.Birth;
 
 namespace LanternStreet.Tests.Exam.Prologue;
 
-public class PrologueTests
+public sealed class PrologueTests : IDisposable
 {
+    readonly RestartableGame session = new(BirthStation.Classroom);
+
+    public void Dispose() => session.Dispose();
+
     [Fact]
-    public void Nothing_is_paid_twice_wherever_the_player_leaves()
+    public void A_restart_at_any_station_pays_nothing_twice()
     {
-        const int Skip = 14131;
-        const int Continue = 14040;
-        const int OffToTheStreet = 67521;
-        using var newborn = new Newborn(BirthStation.Classroom);
-        newborn.Life.universities = [newborn.Stage.GameData.AllUniversities[0]];
-        newborn.Life.professions = [newborn.Stage.GameData.AllProfessions[0]];
-        newborn.Life.money = 0;
-        newborn.Stage.DataManager.MoveTo(BirthStation.Classroom);
+        session.Player.universities = [session.Game.GameData.AllUniversities[0]];
+        session.Player.professions = [session.Game.GameData.AllProfessions[0]];
+        session.Player.money = 0;
+        session.Game.DataManager.MoveTo(BirthStation.Classroom);
 
-        GoOn(BirthStation.Classroom, Touch);
-        GoOn(BirthStation.Graduation, () => newborn.Press(Continue));
-        GoOn(BirthStation.Parents, () => newborn.Press(Skip));
-        Assert.Equal((3000, 50), (newborn.Life.money, newborn.Life.point));
-        GoOn(BirthStation.StartMoney, Touch);
-        GoOn(BirthStation.Seasons, () => newborn.Press(OffToTheStreet));
-        newborn.LeaveAndReturn();
-        Assert.Equal((BirthStation.Look, 3000, 50), (newborn.Life.station, newborn.Life.money, newborn.Life.point));
+        RestartAt(BirthStation.Classroom);
+        ClickThroughNarration();
 
-        void GoOn(BirthStation from, Action next)
-        {
-            newborn.LeaveAndReturn();
-            newborn.LeaveAndReturn();
-            Assert.Equal(from, newborn.Life.station);
-            newborn.Stage.Advance(1);
-            next();
-        }
+        RestartAt(BirthStation.Graduation);
+        session.Game.PressButton(SharedTxt.Continue, thenWait: 0);
 
-        // The first touch finishes the sentence, the second goes on.
-        void Touch()
-        {
-            for (var touch = 0; touch < 2; touch++) newborn.Stage.Click(new SkiaSharp.SKPoint(960, 600));
-        }
+        RestartAt(BirthStation.Parents);
+        session.Game.PressButton(SharedTxt.Skip, thenWait: 0);
+        Assert.Equal((3000, 50), (session.Player.money, session.Player.point));
+
+        RestartAt(BirthStation.StartMoney);
+        ClickThroughNarration();
+
+        RestartAt(BirthStation.Seasons);
+        session.Game.PressButton(FourSeasons.Txt.ToStreet, thenWait: 0);
+
+        session.Restart();
+        Assert.Equal((BirthStation.Look, 3000, 50), (session.Player.station, session.Player.money, session.Player.point));
+    }
+
+    /// <summary>Restarts twice, and checks that the life is still at this station.</summary>
+    void RestartAt(BirthStation station)
+    {
+        session.Restart();
+        session.Restart();
+        Assert.Equal(station, session.Player.station);
+        session.Game.Advance(1);
+    }
+
+    /// <summary>Clicks twice: the first click completes the sentence, the second goes on.</summary>
+    void ClickThroughNarration()
+    {
+        for (var click = 0; click < 2; click++) session.Game.Click(new SKPoint(960, 600));
     }
 }

@@ -1,12 +1,12 @@
 namespace LanternStreet.Game.Exam.Result;
 
-/// <summary>The arms of a university: a shield in its colours, with whatever it is proud of.</summary>
-sealed class Crest : Element
+/// <summary>The crest on an admission letter: a shield whose icon and colour follow from the university's id.</summary>
+sealed class UniversityCrestView : Element
 {
     const float CrestWidth = 132;
     const float CrestHeight = 156;
 
-    static readonly (string Icon, uint Color)[] Arms =
+    static readonly (string Icon, uint Color)[] designs =
     [
         ("scissors", 0xc9785a), ("bed", 0x7f6fc4), ("ship", 0x3c8fb8), ("sock", 0xb8683f),
         ("leaf", 0x4c9560), ("umbrella", 0x4a7fc0), ("clover", 0x3f9a62), ("flower", 0xb85c86),
@@ -17,11 +17,11 @@ sealed class Crest : Element
     readonly string icon;
     readonly SKColor color;
 
-    public Crest(int university)
+    public UniversityCrestView(int universityId)
     {
-        var arms = Arms[(university - 1) % Arms.Length];
-        icon = arms.Icon;
-        color = Colors.Rgb(arms.Color);
+        var design = designs[(universityId - 1) % designs.Length];
+        icon = design.Icon;
+        color = Colors.Rgb(design.Color);
         CanShrink = false;
     }
 
@@ -29,21 +29,21 @@ sealed class Crest : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        Shield(canvas, 0, Colors.Rgb(0xc99a3c));
-        Shield(canvas, 7, Colors.Rgb(0xfdf6e6));
-        Shield(canvas, 12, color);
+        DrawShield(canvas, 0, Colors.Rgb(0xc99a3c));
+        DrawShield(canvas, 7, Colors.Rgb(0xfdf6e6));
+        DrawShield(canvas, 12, color);
         canvas.Icon(icon, CrestWidth / 2, CrestHeight * .46f, 74, Colors.Rgb(0xfff3d0));
     }
 
-    static void Shield(SKCanvas canvas, float inset, SKColor color)
+    static void DrawShield(SKCanvas canvas, float inset, SKColor color)
     {
         var right = CrestWidth - inset;
-        var low = CrestHeight - inset * 1.2f;
+        var bottom = CrestHeight - inset * 1.2f;
         using var builder = new SKPathBuilder();
         builder.MoveTo(inset, inset);
         builder.LineTo(right, inset);
         builder.LineTo(right, CrestHeight * .52f);
-        builder.QuadTo(right, CrestHeight * .82f, CrestWidth / 2, low);
+        builder.QuadTo(right, CrestHeight * .82f, CrestWidth / 2, bottom);
         builder.QuadTo(inset, CrestHeight * .82f, inset, CrestHeight * .52f);
         builder.Close();
         using var path = builder.Detach();

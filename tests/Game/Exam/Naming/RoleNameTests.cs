@@ -2,39 +2,39 @@ using LanternStreet.Game.Exam.Naming;
 
 namespace LanternStreet.Tests.Exam.Naming;
 
-public class NameTests
+public class RoleNameTests
 {
     [Theory]
     [InlineData("seventeenletterss", "seventeenletters")]
     [InlineData("九个中文字就太长了", "九个中文字就太长")]
     [InlineData("fifteenletterss灯", "fifteenletterss")]
-    public void The_field_takes_no_more_than_fits(string typed, string taken)
+    public void The_name_field_cuts_input_at_the_length_limit(string typed, string accepted)
     {
         var game = TestGame.Create();
         game.Screen.Add(new RoleName(game));
         var field = game.Screen.All<TextField>().Single();
         field.Type(typed);
-        Assert.Equal(taken, field.Text);
+        Assert.Equal(accepted, field.Text);
     }
 
     [Theory]
     [InlineData(ExamResult.Admitted, BirthStation.University)]
     [InlineData(ExamResult.Finished, BirthStation.Classroom)]
-    public void Whoever_has_a_name_goes_on_and_a_refused_name_changes_nothing(ExamResult testResult, BirthStation next)
+    public void A_refused_name_changes_nothing_and_a_valid_one_leads_on(ExamResult testResult, BirthStation next)
     {
         var game = TestGame.Create();
         game.PlayerData.testResult = testResult;
         game.PlayerData.station = BirthStation.Naming;
         game.Screen.Add(new RoleName(game));
-        var name = game.Screen.Subtree().OfType<TextField>().Single();
-        var stamp = game.Screen.Subtree().OfType<Button>().Last();
+        var field = game.Screen.All<TextField>().Single();
+        var confirm = game.Screen.All<Button>().Last();
 
-        name.Text = "小满！";
-        game.Click(stamp);
+        field.Text = "小满！";
+        game.Click(confirm);
         Assert.Equal(("player", BirthStation.Naming), (game.PlayerData.name, game.PlayerData.station));
 
-        name.Text = "小满";
-        game.Click(stamp);
+        field.Text = "小满";
+        game.Click(confirm);
         Assert.Equal(("小满", next), (game.PlayerData.name, game.PlayerData.station));
     }
 }

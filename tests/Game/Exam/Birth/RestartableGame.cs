@@ -1,0 +1,48 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Game.App;
+
+namespace LanternStreet.Tests.Exam.Birth;
+
+/// <summary>A game in English at a birth station, with a save folder, that a test can restart at any moment.</summary>
+sealed class RestartableGame : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
+
+    public RestartableGame(BirthStation station)
+    {
+        Settings.Set(GameStage.LanguageKey, LanguageId.English);
+        Game = CreateGame();
+        Game.DataManager.initPlayerData();
+        Game.DataManager.MoveTo(station);
+        ShowStation();
+    }
+
+    public Settings Settings { get; } = new();
+
+    /// <summary>The current stage. <see cref="Restart"/> replaces it.</summary>
+    public GameStage Game { get; private set; }
+
+    public PlayerData Player => Game.PlayerData;
+
+    /// <summary>Drops the stage without saving, as a crash would, and loads the last save into a new one.</summary>
+    public void Restart()
+    {
+        Game = CreateGame();
+        Game.DataManager.LoadByJson(SaveSlots.BirthSlot);
+        ShowStation();
+    }
+
+    /// <summary>The button whose caption starts with this text, or null.</summary>
+    public Button? FindButton(int textId) =>
+        Game.Root.All<Button>().FirstOrDefault(button => button.Text.StartsWith(Game.Text(textId)));
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    GameStage CreateGame() => TestGame.Create(Settings, new SaveSlots(folder.FullName, new SlotCaptions(Settings)));
+
+    void ShowStation()
+    {
+        Game.LoadScene(SceneName.Choose);
+        Game.Advance(.1);
+    }
+}

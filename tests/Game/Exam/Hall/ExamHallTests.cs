@@ -1,0 +1,153 @@
+using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Exam;
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Exam.Hall;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Exam.Result;
+
+namespace LanternStreet.Tests.Exam.Hall;
+
+public class ExamHallTests
+{
+    // Values of Item.itemType.
+    const int ChoiceType = 1;
+    const int BlankType = 2;
+
+    const int SubmitAnswerText = 67650;
+
+    static readonly Key[] optionKeys = [Key.One, Key.Two, Key.Three, Key.Four];
+
+    static IEnumerable<Item> ThreeChoiceQuestions => TestGame.Tables.AllItems.Where(item => item.itemType == ChoiceType).Take(3);
+
+    [Fact]
+    public void An_exam_can_be_answered_with_the_keyboard_and_leads_to_the_admission_letter()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        var player = game.PlayerData;
+        foreach (var question in player.testArray)
+        {
+            game.KeyPressed(new KeyPress(KeyOfOption(question, isRight: true)));
+            game.PressKey(Key.Enter); // submits the answer
+            game.PressKey(Key.Enter); // goes to the next question
+        }
+        Assert.Equal([AnswerMark.Right, AnswerMark.Right, AnswerMark.Right], player.examProgress);
+        Assert.Equal(50 + 60 + 70, player.examScore);
+        Assert.Equal(BirthStation.Retake, player.station);
+
+        game.Advance(2);
+        game.PressButton(SelectRepeatPanel.Txt.Accept, thenWait: 2);
+        Assert.Equal((BirthStation.Offer, 36), (player.station, player.point));
+        game.PressButton(AdmissionLetterScene.Txt.Register, thenWait: 0);
+        Assert.Equal(BirthStation.Naming, player.station);
+    }
+
+    [Theory]
+    [InlineData("12", "12", 50)]
+    [InlineData("12", "13", 0)]
+    [InlineData("Ab", "ab", 50)]
+    [InlineData("AB", "ab", 0)]
+    [InlineData("Ab", "ab ", 0)]
+    public void A_blank_is_filled_by_typing_or_by_pressing_characters(string answer, string input, int score)
+    {
+        var offered = char.IsDigit(answer[0]) ? "" : "abAB ";
+        foreach (var isTyped in new[] { true, false })
+        {
+            var question = new Item { itemType = BlankType, itemTopic = "?", itemAnswer = answer, itemAllOption = offered };
+            var game = StartExam([question]);
+            foreach (var character in input)
+            {
+                if (isTyped) ((ITextTarget)game.Focus!).Type(character.ToString());
+                else game.PressLabel(character.ToString(), thenWait: 0);
+            }
+            game.PressButton(SubmitAnswerText, thenWait: 0);
+            Assert.Equal(score, game.PlayerData.examScore);
+        }
+    }
+
+    [Fact]
+    public void Handing_in_early_asks_for_confirmation_and_keeps_the_score()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        var host = game.Screen.All<IQuestionHost>().Single();
+        var page = new PassedGamePage(game, host);
+        game.Screen.Add(page);
+        page.Win();
+        game.Advance(.5);
+        game.PressButton(ExamTxt.HandIn);
+        game.PressButton(ExamHall.Txt.ContinueExam, thenWait: 0);
+        Assert.Equal(BirthStation.Exam, game.PlayerData.station);
+
+        game.PressButton(ExamTxt.HandIn);
+        game.PressButton(ExamHall.Txt.StopHere, thenWait: 0);
+        Assert.Equal((BirthStation.Retake, 50), (game.PlayerData.station, game.PlayerData.examScore));
+    }
+
+    [Fact]
+    public void A_wrong_answer_stays_if_time_runs_out_during_the_retry_clip()
+    {
+        var game = StartExam(ThreeChoiceQuestions, seconds: 3);
+        var question = game.PlayerData.testArray[0];
+        game.PressKey(KeyOfOption(question, isRight: false), thenWait: .5);
+        game.PressKey(Key.Enter, thenWait: .5);
+        game.PressButton(AnswerFeedbackBar.Txt.RetryAfterClip, thenWait: 60);
+        Assert.Equal([AnswerMark.Wrong], game.PlayerData.examProgress);
+        Assert.Equal(BirthStation.Retake, game.PlayerData.station);
+    }
+
+    [Fact]
+    public void Changing_the_language_and_leaving_keep_the_answers_and_the_time()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        game.PressKey(Key.A);
+        game.PressKey(Key.Enter);
+        game.Speak(Language.English);
+        game.Advance(10);
+        game.Press<RoundButton>(button => button.TooltipText == game.Text(StationToolbar.Txt.ExitTooltip), thenWait: 0);
+        game.Advance(6);
+        game.LoadScene(SceneName.Exam);
+        var page = game.Screen.All<QuestionPage>().Single();
+        Assert.Equal((1, 1), (page.Index, game.PlayerData.examProgress.Count));
+        Assert.InRange(game.PlayerData.examTimeLeft, 2600, 2695);
+    }
+
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_question_passes_the_audit_in_the_hall(Language language)
+    {
+        var game = StartExam([], language: language);
+        var questions = TestGame.Tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= BlankType);
+        foreach (var question in questions)
+        {
+            game.PlayerData.testArray = [question];
+            game.PlayerData.station = BirthStation.Exam;
+            game.LoadScene(SceneName.Exam);
+            game.Advance(.1);
+            Assert.All(StageAudit.FindProblems(game), problem => Assert.Fail($"question {question.itemId}: {problem}"));
+        }
+    }
+
+    static Key KeyOfOption(Item question, bool isRight) =>
+        optionKeys.Where((_, index) => (question.Option(index) == question.itemAnswer) == isRight).First();
+
+    static GameStage StartExam(IEnumerable<Item> questions, double seconds = 0, Language language = Language.Simplified)
+    {
+        var game = TestGame.Create();
+        game.Speak(language);
+        var player = game.PlayerData;
+        player.testArray = [.. questions];
+        player.testMode = ExamMode.Taken;
+        player.station = BirthStation.Exam;
+        player.examTimeLeft = seconds;
+        game.LoadScene(SceneName.Exam);
+        game.Advance(.5);
+        return game;
+    }
+
+    /// <summary>A first question that the test can end as a won game.</summary>
+    sealed class PassedGamePage(GameStage game, IQuestionHost host) : QuestionPage(game, host, 0)
+    {
+        public void Win() => ShowResult(passed: true, "");
+    }
+}
