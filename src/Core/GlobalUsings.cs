@@ -1,4 +1,5 @@
 global using LanternStreet.Core.Career;
+global using LanternStreet.Core.Companies;
 global using LanternStreet.Core.Data;
 global using LanternStreet.Core.Exam;
 global using LanternStreet.Core.Finance;

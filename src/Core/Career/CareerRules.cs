@@ -36,7 +36,7 @@ public sealed class CareerRules(DataManager life)
     {
         if (Player is not { isEmployee: true, job: { } job } || life.CheckTopWork(job)) return Txt.AtTheTop;
         UpdatePromotionTasks();
-        if (job.value < DataManager.EnoughForPromotion(job)) return Txt.PerformanceTooLow;
+        if (job.value < job.PerformanceForPromotion) return Txt.PerformanceTooLow;
         return life.CheckJobUp() ? 0 : Txt.TasksNotDone;
     }
 
@@ -45,7 +45,7 @@ public sealed class CareerRules(DataManager life)
     {
         if (RefusalOfPromotion() != 0) return false;
         life.Hiring.Employ(life.GetJobById(Player.job!.id + 1)!);
-        life.RemoveRemindByType(DataManager.UpRemind);
+        life.RemoveRemindByType(RemindType.Promotion);
         return true;
     }
 
@@ -73,12 +73,34 @@ public sealed class CareerRules(DataManager life)
         Player.lazyTime = 0;
         life.ResetMyJobAward();
         life.RestoreJobTriggerEvent();
-        life.RemoveRemindByType(DataManager.WorkRemind);
-        life.RemoveRemindByType(DataManager.UpRemind);
+        life.RemoveRemindByType(RemindType.Work);
+        life.RemoveRemindByType(RemindType.Promotion);
+    }
+
+    /// <summary>The text that says what a promotion from this job brings besides the pay.</summary>
+    public string GetWorkRewardName(int jobId, int jobLevel)
+    {
+        int? rewardText = (jobLevel, jobId) switch
+        {
+            (3, _) => Txt.BossCoversOnce,
+            // The last job of a line has no promotion.
+            (4, JobId.CinemaManager) or (5, JobId.BarDirector or JobId.DeputyEditor or JobId.DesignDirector) or (6, _) => null,
+            (4, _) => Txt.GameCompanyLicence,
+            (5, _) => Txt.OnlineShopLicence,
+            _ => Txt.TallerChair,
+        };
+        if (rewardText is not { } textId) return life.GetCommonContentById(Txt.NoReward);
+        return life.GetCommonContentById(Txt.OnPromotion) + life.GetCommonContentById(textId);
     }
 
     public static class Txt
     {
+        public const int NoReward = 11077;
+        public const int OnPromotion = 14173;
+        public const int TallerChair = 14174;
+        public const int BossCoversOnce = 14175;
+        public const int GameCompanyLicence = 14176;
+        public const int OnlineShopLicence = 14177;
         public const int PerformanceTooLow = 15318;
         public const int TasksNotDone = 15319;
         public const int AtTheTop = 15320;

@@ -83,7 +83,7 @@ public sealed class CourseRules(DataManager life)
         && previous.upTaskIds.Any(taskId => TaskAsksFor(taskId, course));
 
     bool TaskAsksFor(int taskId, Certificate course) =>
-        life.GetJobTaskById(taskId) is { para1: DataManager.HoldCertificate } task && task.para2 == course.id;
+        life.GetJobTaskById(taskId) is { para1: JobTaskKind.HoldCertificate } task && task.para2 == course.id;
 
     bool HasMajorOf(int courseId) => life.checkProfessionById(MajorOf(courseId));
 

@@ -8,6 +8,7 @@ public sealed class WorkRules(DataManager life)
     public const int GameWithGains = 1;
 
     // Values of PlayerData.dayWork.
+    const int NewDay = 0;
     public const int ShiftOpen = 1;
     public const int ShiftDone = 2;
 
@@ -121,6 +122,9 @@ public sealed class WorkRules(DataManager life)
         return slip with { Payments = slip.Payments + 1 };
     }
 
+    /// <summary>Daily: allows the next shift.</summary>
+    internal void StartDay() => Player.dayWork = NewDay;
+
     /// <summary>Marks today's shift as done and reports it to the tasks.</summary>
     void RecordShift(int hours)
     {
@@ -128,7 +132,7 @@ public sealed class WorkRules(DataManager life)
         Player.jobExp += hours;
         Player.workdays = Math.Min(Player.workdays + 1, MaxWorkdays);
         life.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 1);
-        life.RemoveRemindByType(DataManager.WorkRemind);
+        life.RemoveRemindByType(RemindType.Work);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
     }
 

@@ -5,6 +5,8 @@ namespace LanternStreet.Core.Data;
 /// <summary>A job: one level of a career line. The player holds a copy, with its progress.</summary>
 public sealed record Job
 {
+    const float PromotionShare = 0.8f;
+
     public int id; // the next level has the next id
     public string jobName = "", jobName_cht = "", jobName_eng = "";
     public int jobType; // the career line
@@ -28,7 +30,7 @@ public sealed record Job
     public string image = "";
     public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
     public int[] upTaskIds = []; // JobTask rows required for promotion
-    public int limitValue; // maximum performance; promotion needs 80 % of it
+    public int limitValue; // maximum performance
 
     public int value; // performance so far
     public List<JobTaskState> JobTaskStates = [];
@@ -41,6 +43,10 @@ public sealed record Job
     /// <summary>The attributes that an applicant needs.</summary>
     [JsonIgnore]
     public Attributes RequiredAttributes => new(leader, social, foresight, passion, iq);
+
+    /// <summary>The performance that a promotion needs.</summary>
+    [JsonIgnore]
+    public int PerformanceForPromotion => (int)(limitValue * PromotionShare);
 
     /// <summary>The attributes gained in a shift, unless its mini-game has gains of its own.</summary>
     [JsonIgnore]
@@ -72,7 +78,7 @@ public sealed record JobAward
 public sealed record JobTask
 {
     public int id;
-    public int para1; // what is counted
+    public int para1; // a JobTaskKind
     public int para2;
     public int para3;
     public string info = "", info_cht = "", info_eng = "";

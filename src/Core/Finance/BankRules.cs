@@ -7,6 +7,7 @@ public sealed class BankRules(DataManager life)
 
     const int MaxLoanInDailyWages = 50;
     const int CreditForPaying = 5;
+    const int CreditLossForMissing = 5;
     const int HoursAtCounter = 1;
     const int HoursWithAdviser = 3;
 
@@ -100,6 +101,33 @@ public sealed class BankRules(DataManager life)
         // Last, because a day that turns here is saved and must include the payment.
         life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);
         return true;
+    }
+
+    /// <summary>Daily: adds the interest to the savings.</summary>
+    internal void PayInterest()
+    {
+        var interest = DailyInterest;
+        Player.bankAccount += interest;
+        life.Book(interest, Booking.Interest);
+        life.BookTotal(interest);
+    }
+
+    /// <summary>Weekly: makes the next instalment due, and sends a letter that reminds of the loan.</summary>
+    internal void StartWeek()
+    {
+        if (Player.bankLoanTurn > 0)
+        {
+            if (!Player.isPayBankLoan) MissInstalment();
+            Player.isPayBankLoan = false;
+        }
+        if (Player.bankLoan > 0) life.Letters.SendToPlayer(LetterId.LoanReminder);
+    }
+
+    /// <summary>Lowers the credit score, and adds the instalment to the next one if there is a next one.</summary>
+    void MissInstalment()
+    {
+        life.setCreditValue(-CreditLossForMissing);
+        if (Player.bankLoanTurn - Player.bankLoanDelayTimes > 1) Player.bankLoanDelayTimes++;
     }
 
     public static class Txt

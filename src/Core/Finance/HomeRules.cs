@@ -9,6 +9,8 @@ public sealed class HomeRules(DataManager life)
     const int MaxDaysOverdue = 6;
     const float TradeInShare = .8f;
     const int HoursToBuy = 1;
+    const int RentWeekOfMonth = 4;
+    const int CreditForRent = 5;
     const int CreditForFirstHome = 15;
     const int CreditForBestHome = 30;
 
@@ -108,11 +110,34 @@ public sealed class HomeRules(DataManager life)
         return true;
     }
 
+    /// <summary>Daily: counts a day of unpaid rent. After <see cref="MaxDaysOverdue"/> days the player loses the home.</summary>
+    internal void CountOverdueDay()
+    {
+        if (Player.hasHome || !Player.rentHome || Player.payRent || Player.delayDay > MaxDaysOverdue) return;
+        Player.delayDay++;
+
+        // rentHome stays set, so the player still counts as a tenant until the next deal with the agent.
+        if (Player.delayDay > MaxDaysOverdue) Player.myHouse = new MyHouse();
+    }
+
+    /// <summary>
+    /// Weekly: sets the rent of the cash flow that is being closed. A paid rent is shown once a month, when the last week
+    /// begins, and then raises the credit score.
+    /// </summary>
+    internal void BookRent(MoneyFlu week)
+    {
+        week.rent = 0;
+        if (!Player.payRent || life.weeksOfMonth() != RentWeekOfMonth) return;
+        week.rent = PriceOfCurrentHome;
+        Player.dayCashFlow.rent = PriceOfCurrentHome;
+        life.setCreditValue(CreditForRent);
+    }
+
     void BecomeOwner(House house)
     {
         Player.rentHome = false;
         Player.hasHome = true;
-        life.RemoveRemindByType(DataManager.GuidedRemind);
+        life.RemoveRemindByType(RemindType.Guide);
         MoveTo(house);
         life.setCreditValue(house.id switch
         {

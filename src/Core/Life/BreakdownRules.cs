@@ -66,7 +66,7 @@ public sealed class BreakdownRules(DataManager life)
     public void RestoreEnergy()
     {
         life.ChangePlayerPro(0, 0, energy: life.MostEnergy);
-        life.RemoveRemindByType(DataManager.EnergyRemind);
+        life.RemoveRemindByType(RemindType.Energy);
     }
 
     void RecoverAtCostOfHealth()

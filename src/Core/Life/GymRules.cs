@@ -64,4 +64,10 @@ public sealed class GymRules(DataManager life)
         if (serviceId == ServiceId.DanceLesson) Player.learndance = Math.Min(Player.learndance + 1, MaxDanceLessons);
         if (serviceId == ServiceId.KungFuLesson) Player.learnkongfu = Math.Min(Player.learnkongfu + 1, MaxKungFuLessons);
     }
+
+    /// <summary>Weekly: charges for the card, if the player has it.</summary>
+    internal void PayWeeklyFee()
+    {
+        if (Player.hasGymCard) life.ChangePlayerPro(-CardPrice);
+    }
 }

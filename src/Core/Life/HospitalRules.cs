@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Life;
 
-/// <summary>Registering with the doctor and being treated. An illness ends only with a treatment.</summary>
+/// <summary>Falling ill, registering with the doctor and being treated. An illness ends only with a treatment.</summary>
 public sealed class HospitalRules(DataManager life)
 {
     // The two types of registration.
@@ -10,6 +10,9 @@ public sealed class HospitalRules(DataManager life)
     // Values of PlayerData.HospitalTip.
     const int Registered = 1;
     const int Treated = 2;
+
+    /// <summary>The table Sick has this many light illnesses, followed by as many heavy ones.</summary>
+    const int IllnessesPerGroup = 5;
 
     PlayerData Player => life.PlayerData;
 
@@ -56,12 +59,49 @@ public sealed class HospitalRules(DataManager life)
         return true;
     }
 
+    /// <summary>Daily: applies the effects of the illness. A player without one may fall ill.</summary>
+    internal void PassNight()
+    {
+        if (Illness is { } sick) life.ChangePlayerPro(0, sick.healthyByDay, press: sick.pressByDay);
+        else if (DrawIllness() is { } newIllness) FallIll(newIllness);
+    }
+
+    /// <summary>Daily: counts down the days of the insurance, and ends it after the last.</summary>
+    internal void CountDownInsurance()
+    {
+        if (Player.myInsurance is not { } insurance) return;
+        if (insurance.days >= 1) insurance.days--;
+        else Player.myInsurance = new Insurance();
+    }
+
+    /// <summary>Returns an illness with a chance of 3 divided by the player's health, otherwise null.</summary>
+    Sick? DrawIllness()
+    {
+        int? index = life.Random.Next(Math.Max(Player.healthy, 1)) switch
+        {
+            0 => 0,
+            1 => life.Random.Next(IllnessesPerGroup),
+            2 => IllnessesPerGroup + life.Random.Next(IllnessesPerGroup),
+            _ => null,
+        };
+        return index is null ? null : life.GameData.AllSicks.ElementAtOrDefault(index.Value);
+    }
+
+    void FallIll(Sick illness)
+    {
+        Player.sick = illness;
+        Player.isSick = true;
+        life.SickBlink = true;
+        life.ChangePlayerPro(0, illness.healthyByDay);
+        life.ResetSickRemind();
+    }
+
     void EndIllness()
     {
         Player.isSick = false;
         life.SickBlink = false;
         Player.HospitalTip = Treated;
-        life.RemoveRemindByType(DataManager.SickRemind);
+        life.RemoveRemindByType(RemindType.Illness);
         if (Player.myInsurance is { days: > 0 } insurance) insurance.triggerDialogue = true;
         life.RaisePlayerChanged();
         life.RaiseContinuedPressChanged();

@@ -45,5 +45,11 @@ public sealed class LetterRules(DataManager life)
         if (life.GameData.AllLetters.Find(letterId) is { } letter) Player.getLetters.Add(letter with { });
     }
 
+    /// <summary>Daily: counts down the days until each letter arrives.</summary>
+    internal void CountDownDelivery()
+    {
+        foreach (var letter in Player.getLetters) letter.arriveDay--;
+    }
+
     static bool HasArrived(Letter letter) => letter.arriveDay <= 0;
 }

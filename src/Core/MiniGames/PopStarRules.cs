@@ -85,4 +85,7 @@ public sealed class PopStarRules(DataManager life)
         }
         return isWon;
     }
+
+    /// <summary>Daily: allows <see cref="LevelsPerDay"/> more levels.</summary>
+    internal void StartDay() => Player.PopStarLevelsByDay = 0;
 }

@@ -1,10 +1,41 @@
 namespace LanternStreet.Core.Rules;
 
-// Attributes, health, pressure and energy.
+// Attributes, talent points, health, pressure and energy.
 public sealed partial class DataManager
 {
-    /// <summary>The energy of somebody who has slept well.</summary>
-    public int MostEnergy => PlayerData.healthy + 20;
+    const int MaxHealth = 100;
+    const int MaxEnergyAboveHealth = 20;
+    const int PressureWithoutHome = 5;
+    const int MaxPointsPerSpend = 10;
+
+    /// <summary>Falling below this energy costs one point of health.</summary>
+    const int TiredBelowEnergy = 30;
+
+    /// <summary>Below this energy the player gets a reminder.</summary>
+    const int RemindBelowEnergy = 20;
+
+    const int RefillPriceInDiamonds = 1;
+
+    /// <summary>More than any maximum, so that a refill always fills the energy.</summary>
+    const int RefillEnergy = 9999;
+
+    // The sponsor's clip that pays diamonds.
+    const string DiamondClipName = "AD_Diamond10";
+    const int DiamondClipSlot = 17;
+    const int DiamondsForClip = 10;
+
+    /// <summary>The maximum energy. It depends on the health.</summary>
+    public int MostEnergy => PlayerData.healthy + MaxEnergyAboveHealth;
+
+    /// <summary>The lowest pressure that the home allows. Without a home, that of the cheapest room applies.</summary>
+    int MinPressure
+    {
+        get
+        {
+            var houseId = PlayerData.myHouse.id == 0 ? HouseId.BoxRoom : PlayerData.myHouse.id;
+            return GameData.AllHouses.Find(houseId)?.pressLower ?? 0;
+        }
+    }
 
     /// <summary>Applies an effect to the player. Every value stays in its range.</summary>
     public void ChangePlayerPro(StatChange change) => ChangePlayerPro(
@@ -18,7 +49,7 @@ public sealed partial class DataManager
         iq: change.Attributes.Iq,
         energy: change.Energy);
 
-    /// <summary>Adds to everything the role is and has. Every value stays in its range.</summary>
+    /// <summary>Adds to the player's cash, health, pressure, attributes and energy. Every value stays in its range.</summary>
     public void ChangePlayerPro(int money, int healthy, int press = 0, int leader = 0, int passion = 0, int foresight = 0,
         int social = 0, int iq = 0, int energy = 0)
     {
@@ -29,84 +60,83 @@ public sealed partial class DataManager
         PlayerData.healthy += ControllData(PlayerData.healthy, healthy);
         PlayerData.foresight += ControllData(PlayerData.foresight, foresight);
         PlayerData.social += ControllData(PlayerData.social, social);
-        ChangeEnergy(energy);
-        PlayerData.healthy = Math.Min(PlayerData.healthy, 100);
 
-        EarnOrSpend(money);
+        // Health is capped afterwards, so healing above the maximum still raises the limit of this energy change.
+        ChangeEnergy(energy);
+        PlayerData.healthy = Math.Min(PlayerData.healthy, MaxHealth);
+
+        ChangeCash(money);
         CheckJobAward();
         changePlayerEvent();
     }
 
-    /// <summary>The change that keeps a value at 0 or more.</summary>
+    /// <summary>Limits a change so that the value stays at 0 or more. Returns the change, not the new value.</summary>
     public int ControllData(int value, int change) => Math.Max(change, -value);
 
-    /// <summary>The pressure after a change. Nobody relaxes more than the home allows.</summary>
-    public int ControllData_press(int press, int change) => Math.Max(press + change, PressLower);
+    /// <summary>Returns the pressure after a change, but not less than the home allows.</summary>
+    public int ControllData_press(int press, int change) => Math.Max(press + change, MinPressure);
 
-    // The street is no better a place to rest than the first home.
-    int PressLower => GameData.AllHouses.Find(PlayerData.myHouse.id == 0 ? 1 : PlayerData.myHouse.id)?.pressLower ?? 0;
-
-    void ChangeEnergy(int change)
+    /// <summary>Adds talent points, or removes them down to 0.</summary>
+    public void changePlayerPoint(int change)
     {
-        var gettingTired = PlayerData.energy >= 30 && PlayerData.energy + change <= 29;
-        if (gettingTired) PlayerData.healthy--;
-
-        // Health is not yet capped here: what heals beyond 100 still gives energy.
-        PlayerData.energy = Math.Min(PlayerData.energy + ControllData(PlayerData.energy, change), MostEnergy);
-        if (PlayerData.energy <= 19) ResetEnergyRemind();
-    }
-
-    /// <summary>Adds talent points.</summary>
-    public void changePlayerPoint(int p)
-    {
-        PlayerData.point += ControllData(PlayerData.point, p);
+        PlayerData.point += ControllData(PlayerData.point, change);
         changePlayerEvent();
     }
 
-    /// <summary>Puts up to ten free points into an attribute.</summary>
-    public void ChangePro(AttributeKind id)
+    /// <summary>Spends up to <see cref="MaxPointsPerSpend"/> talent points on an attribute.</summary>
+    public void ChangePro(AttributeKind attribute)
     {
-        var points = Math.Min(PlayerData.point, 10);
+        var points = Math.Min(PlayerData.point, MaxPointsPerSpend);
         if (points <= 0) return;
         PlayerData.point -= points;
-        ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == id ? points : 0)));
+        ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? points : 0)));
     }
 
-    /// <summary>Takes all talent points back, for an exam that starts again.</summary>
+    /// <summary>Sets the talent points to 0, for an exam that starts again.</summary>
     public void ReSetPlayerPoint()
     {
         PlayerData.point = 0;
         changePlayerEvent();
     }
 
-    /// <summary>Living without a home weighs on the role.</summary>
+    /// <summary>Adds pressure if the player neither rents nor owns a home.</summary>
     public void checkNoHomePress()
     {
         if (PlayerData.rentHome || PlayerData.hasHome) return;
-        ChangePlayerPro(0, 0, press: 5);
+        ChangePlayerPro(0, 0, press: PressureWithoutHome);
         changeContinuedPressEvent();
     }
 
-    /// <summary>Asks a tired role whether it wants its energy back for a diamond.</summary>
-    public void EnergyLogic(string str) => shell.ShowTipsAddEvent(str, EnergyCostDiamond);
+    /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>
+    public void EnergyLogic(string question) => shell.ShowTipsAddEvent(question, EnergyCostDiamond);
 
-    /// <summary>Fills the energy for a diamond, or offers a way to one.</summary>
+    /// <summary>Refills the energy for a diamond. Offers a sponsor's clip instead if the player has none.</summary>
     public void EnergyCostDiamond()
     {
-        if (PlayerData.Diamonds < 1)
+        if (PlayerData.Diamonds < RefillPriceInDiamonds)
         {
-            shell.ShowTipsAddEvent(GetCommonContentById(14196), videoLogic);
+            shell.ShowTipsAddEvent(GetCommonContentById(SharedTxt.NoDiamonds), videoLogic);
             return;
         }
-        changeDiamonds(-1);
-        ChangePlayerPro(0, 0, energy: 9999);
+        changeDiamonds(-RefillPriceInDiamonds);
+        ChangePlayerPro(0, 0, energy: RefillEnergy);
         shell.hideTips();
     }
 
-    /// <summary>Shows a rewarded video that pays ten diamonds.</summary>
+    /// <summary>Closes the open question and shows a sponsor's clip that pays diamonds.</summary>
     public void videoLogic()
     {
         shell.hideTips();
-        shell.LoadRewardAd("AD_Diamond10", 17, () => changeDiamonds(10));
+        shell.LoadRewardAd(DiamondClipName, DiamondClipSlot, () => changeDiamonds(DiamondsForClip));
+    }
+
+    void ChangeEnergy(int change)
+    {
+        var becomesTired = PlayerData.energy >= TiredBelowEnergy && PlayerData.energy + change < TiredBelowEnergy;
+        if (becomesTired) PlayerData.healthy--;
+
+        var energy = PlayerData.energy + ControllData(PlayerData.energy, change);
+        PlayerData.energy = Math.Min(energy, MostEnergy);
+        if (PlayerData.energy < RemindBelowEnergy) ResetEnergyRemind();
     }
 }

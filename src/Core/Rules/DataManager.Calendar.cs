@@ -1,51 +1,108 @@
 namespace LanternStreet.Core.Rules;
 
-// The calendar, and the rules that run every hour, week, month and year.
+// The clock and the calendar, and the rules that depend on the hour. A year has four months, each a season of four weeks.
+// Day 1 of a month is always day 1 of a week.
 public sealed partial class DataManager
 {
-    // A year has four months, each a season of four weeks. Day 1 of a month is always day 1 of a week.
+    const int MinutesPerHour = 60;
+    const int HoursPerDay = 24;
+    const int DaysPerWeek = 7;
+    const int WeeksPerMonth = 4;
+    const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
+    const int MonthsPerYear = 4;
+    const int DaysPerYear = DaysPerMonth * MonthsPerYear;
+    const int FirstYear = 1999;
 
-    const int DaysOfWeek = 7;
-    const int DaysOfMonth = 28;
-    const int MonthsOfYear = 4;
-    const int DaysOfYear = DaysOfMonth * MonthsOfYear;
+    const int MorningHour = 7;
+    const int LoanCallHour = 8;
+    const int BedtimeTipHour = 23;
 
+    // When the first month reminds the player to stay at home for a visitor.
+    const int VisitorWeekday = 6;
+    const int VisitorFirstHour = 12;
+    const int VisitorLastHour = 22;
+
+    // When the first month sends home a player who is still outside.
+    const int FirstCurfewDay = 14;
+    const int SecondCurfewDay = 21;
+    const int CurfewFirstHour = 3;
+    const int CurfewLastHour = 6;
+
+    /// <summary>Today as a number that can be compared: year × 10000 + month × 100 + day.</summary>
+    public int gameDate => PlayerData.year * 10_000 + PlayerData.month * 100 + PlayerData.day;
+
+    /// <summary>The current hour × 100, which is how opening hours are written. Minutes are dropped.</summary>
+    public int gameTime => PlayerData.hour * 100;
+
+    /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
-    /// <summary>Moves the clock and runs every rule whose time has come. Game time passes nowhere else.</summary>
+    bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
+
+    /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>
+    int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
+
+    /// <summary>Adds these amounts to the clock and runs every rule that is due. Game time passes nowhere else.</summary>
     public void ChangeDate(int year, int month, int day, int hour, int minute)
     {
-        var before = Today;
+        var dayBefore = Today;
         var weekdayBefore = PlayerData.week;
         ChangeFunction(year, month, day, hour, minute);
         if (PlayerData.dayCashFlow.date == "") PlayerData.dayCashFlow.date = SetMoneyFluDate(PlayerData.month);
 
-        // From the longest period to the shortest: a new year's books must be open before its first salaries are paid.
-        // A long step turns a period as often as its boundary was crossed.
-        var days = Today - before;
-        for (var years = Today / DaysOfYear - before / DaysOfYear; years > 0; years--) EveryYear();
-        for (var months = Today / DaysOfMonth - before / DaysOfMonth; months > 0; months--) EveryMonth();
-        for (var weeks = (weekdayBefore - 1 + days) / DaysOfWeek; weeks > 0; weeks--) EachWeekEvent();
-        if (days > 0) RunDays(days, runs: Math.Max(day, 1));
+        // The rules of a period run once for each boundary that was crossed. The longest period is first, because a new
+        // year's company accounts must be open before its first salaries are paid.
+        var days = Today - dayBefore;
+        for (var years = Today / DaysPerYear - dayBefore / DaysPerYear; years > 0; years--) EveryYear();
+        for (var months = Today / DaysPerMonth - dayBefore / DaysPerMonth; months > 0; months--) EveryMonth();
+        for (var weeks = (weekdayBefore - 1 + days) / DaysPerWeek; weeks > 0; weeks--) EachWeekEvent();
+        if (days > 0) RunDailyRules(days, runs: Math.Max(day, 1));
 
-        CheckHour();
+        RunHourlyRules();
         changeTimeEvent();
     }
 
-    /// <summary>Carries minutes into hours, hours into days and days into the months and years of the calendar.</summary>
-    void ChangeFunction(int year, int month, int day, int hour, int minute)
-    {
-        var hours = hour + (PlayerData.minute + minute) / 60;
-        PlayerData.minute = (PlayerData.minute + minute) % 60;
-        changeEnergyBySick(hours);
+    /// <summary>The week of the current month, 1 to 4.</summary>
+    public int weeksOfMonth() => (PlayerData.day - 1) / DaysPerWeek + 1;
 
-        var days = day + (PlayerData.hour + hours) / 24;
-        PlayerData.hour = (PlayerData.hour + hours) % 24;
-        PlayerData.week = (PlayerData.week - 1 + days) % DaysOfWeek + 1;
-        (PlayerData.year, PlayerData.month, PlayerData.day) = DateOf(Today + days + month * DaysOfMonth + year * DaysOfYear);
+    /// <summary>The days from a past date (year, month, day) to today.</summary>
+    public int GetDaysFromOldDate(IReadOnlyList<int> date) => Today - DayNumber(date[0], date[1], date[2]);
+
+    /// <summary>The days from today to a future date (year, month, day).</summary>
+    public int GetDaysFromDate(IReadOnlyList<int> date) => -GetDaysFromOldDate(date);
+
+    /// <summary>Adds days to a date (year, month, day). Returns year, month, day and day of the week.</summary>
+    public int[] GetDateByPara(IReadOnlyList<int> date, int days)
+    {
+        var dayNumber = DayNumber(date[0], date[1], date[2]) + days;
+        var (year, month, day) = DateOf(dayNumber);
+        return [year, month, day, dayNumber % DaysPerWeek + 1];
     }
 
-    /// <summary>An illness drains energy with every hour, but never the last of it.</summary>
+    /// <summary>The number of days from the first day of year 0 to a date.</summary>
+    static int DayNumber(int year, int month, int day) => year * DaysPerYear + (month - 1) * DaysPerMonth + day - 1;
+
+    static (int Year, int Month, int Day) DateOf(int dayNumber) =>
+        (dayNumber / DaysPerYear, dayNumber % DaysPerYear / DaysPerMonth + 1, dayNumber % DaysPerMonth + 1);
+
+    /// <summary>Adds these amounts to the clock, carrying each unit into the next larger one.</summary>
+    void ChangeFunction(int year, int month, int day, int hour, int minute)
+    {
+        var hours = hour + (PlayerData.minute + minute) / MinutesPerHour;
+        PlayerData.minute = (PlayerData.minute + minute) % MinutesPerHour;
+        changeEnergyBySick(hours);
+
+        var days = day + (PlayerData.hour + hours) / HoursPerDay;
+        PlayerData.hour = (PlayerData.hour + hours) % HoursPerDay;
+        PlayerData.week = (PlayerData.week - 1 + days) % DaysPerWeek + 1;
+
+        var date = DateOf(Today + days + month * DaysPerMonth + year * DaysPerYear);
+        PlayerData.year = date.Year;
+        PlayerData.month = date.Month;
+        PlayerData.day = date.Day;
+    }
+
+    /// <summary>Takes the energy that an illness costs in these hours. Takes none if that would use all of it up.</summary>
     void changeEnergyBySick(int hours)
     {
         if (!PlayerData.isSick || PlayerData.sick is not { } sick || PlayerData.energy <= 0) return;
@@ -53,194 +110,46 @@ public sealed partial class DataManager
         ChangePlayerPro(0, 0, energy: drain < PlayerData.energy ? -drain : 0);
     }
 
-    /// <summary>The week of the current month, 1 to 4.</summary>
-    public int weeksOfMonth() => (PlayerData.day - 1) / DaysOfWeek + 1;
-
-    /// <summary>Days from a past date (year, month, day) to today.</summary>
-    public int GetDaysFromOldDate(IReadOnlyList<int> date) => Today - DayNumber(date[0], date[1], date[2]);
-
-    /// <summary>Days from today to a coming date (year, month, day).</summary>
-    public int GetDaysFromDate(IReadOnlyList<int> date) => -GetDaysFromOldDate(date);
-
-    /// <summary>The date that lies so many days after another: year, month, day and day of the week.</summary>
-    public int[] GetDateByPara(IReadOnlyList<int> date, int days)
-    {
-        var number = DayNumber(date[0], date[1], date[2]) + days;
-        var (year, month, day) = DateOf(number);
-        return [year, month, day, number % DaysOfWeek + 1];
-    }
-
-    /// <summary>The caption of a cash-flow record: the season's name and the week of the month.</summary>
-    public string SetMoneyFluDate(int month)
-    {
-        var season = month is >= 1 and <= MonthsOfYear ? GetCommonContentById(11150 + month) : "";
-        return GameData.GameLanguage == English
-            ? $"{season} {GetCommonContentById(11150)}{weeksOfMonth()}"
-            : $"{season}{GetCommonContentById(11246)}{GetCommonContentById(11094)}{weeksOfMonth()}{GetCommonContentById(11150)}";
-    }
-
-    static int DayNumber(int year, int month, int day) => year * DaysOfYear + (month - 1) * DaysOfMonth + day - 1;
-
-    static (int Year, int Month, int Day) DateOf(int number) =>
-        (number / DaysOfYear, number % DaysOfYear / DaysOfMonth + 1, number % DaysOfMonth + 1);
-
-    // These rules belong to an hour of the day. They look at the time a step ends at; an hour stepped over is missed.
-
-    void CheckHour()
+    /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
+    void RunHourlyRules()
     {
         ReadyStockFluxLogic();
-        if (PlayerData.hour == 7) WakePetsAndWorkers();
-        if (PlayerData.hour == 8) AskForLoans();
+        if (PlayerData.hour == MorningHour)
+        {
+            if (PlayerData.isEmployee) ResetWorkRemind();
+            Pets.MakeHungry();
+        }
+        if (PlayerData.hour == LoanCallHour) FriendLoans.AskForRepayment();
         week1Check();
         gameOverCheck();
-        if (PlayerData.hour == 23 && senceNow.id is Map or Coffee) shell.ShowTipsNoClose(GetCommonContentById(15132));
+        if (PlayerData.hour == BedtimeTipHour && senceNow.id is PlaceId.Street or PlaceId.Cafe)
+            shell.ShowTipsNoClose(GetCommonContentById(Txt.GoHomeToBed));
     }
 
-    void ReadyStockFluxLogic()
-    {
-        if (PlayerData.stockAccount && PlayerData.stockFluxTimes.Remove(PlayerData.hour)) StockFluxLogic();
-    }
-
-    void WakePetsAndWorkers()
-    {
-        if (PlayerData.isEmployee) ResetWorkRemind();
-        MakeHungry(PlayerData.pet_dog);
-        MakeHungry(PlayerData.pet_cat);
-    }
-
-    // Once a day, or a pet fed at seven would be hungry again at half past.
-    static void MakeHungry(MyPet? pet)
-    {
-        if (pet is null || pet.statusChanged) return;
-        pet.status = 2;
-        pet.statusChanged = true;
-    }
-
-    // Friends ring every seventh day of a loan. Contacts of kind 2 never ask for their money.
-    void AskForLoans()
-    {
-        List<Npc> callers = [];
-        foreach (var npc in PlayerData.npcs)
-        {
-            if (npc.loanStatus != 1 || npc.loanDays % 7 != 0 || GetContactById(npc.id)?.type == 2) continue;
-            npc.loanStatus = 2;
-            callers.Add(npc);
-        }
-        if (callers.Count > 0 && !(IsAtHome && shell.RoleIsBusy)) shell.ShowPhonePanel(callers);
-    }
-
+    /// <summary>On the weekends of the first month, reminds the player to stay at home for a visitor.</summary>
     void week1Check()
     {
-        if (senceNow.id == ExamHall || !IsFirstMonth || PlayerData.week != 6 || PlayerData.hour is < 12 or > 22) return;
-        if (PlayerData.remindList.Exists(remind => remind.type == FirstMonthRemind)) return;
-        PlayerData.remindList.Add(new Remind { type = FirstMonthRemind, infoID = 11105 });
+        if (senceNow.id == PlaceId.ExamHall || !IsFirstMonth) return;
+        if (PlayerData.week != VisitorWeekday || PlayerData.hour is < VisitorFirstHour or > VisitorLastHour) return;
+        if (PlayerData.remindList.Exists(remind => remind.type == RemindType.FirstMonth)) return;
+        PlayerData.remindList.Add(new Remind { type = RemindType.FirstMonth, infoID = Txt.SomebodyMayKnock });
         if (IsOnMap) shell.StartRemindBlink();
     }
 
-    // Whoever stays out all night in the first month falls over.
+    /// <summary>In two nights of the first month, sends home a player who is still outside. It does not end the game.</summary>
     void gameOverCheck()
     {
-        if (IsAtHome || FirstMonthDay is not (14 or 21) || PlayerData.hour is < 3 or > 6) return;
-        shell.showDarkPanelNoTip($"{GetCommonContentById(25003)}\n{GetCommonContentById(25012)}", 1);
+        if (IsAtHome || DayOfFirstMonth is not (FirstCurfewDay or SecondCurfewDay)) return;
+        if (PlayerData.hour is < CurfewFirstHour or > CurfewLastHour) return;
+        var text = $"{GetCommonContentById(Txt.OnlyYouAndACat)}\n{GetCommonContentById(Txt.BothGoHome)}";
+        shell.showDarkPanelNoTip(text, BlackOutKind.GoHome);
     }
 
-    const int MostWeeks = 160_000;
-    const int GameCardPrice = 60;
-
-    void EachWeekEvent()
+    static partial class Txt
     {
-        PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MostWeeks);
-        InitMyWeekTask();
-        PlayerData.triggerEventID = 0;
-        if (PlayerData.hasGymCard) ChangePlayerPro(-GymRules.CardPrice);
-        if (PlayerData.hasGameCard) ChangePlayerPro(-GameCardPrice);
-        FollowBankLoan();
-        CloseWeekRecord();
-        OpenWeekRecord();
-        if (PlayerData.moneyFluList.Count > 4) PlayerData.moneyFluList.RemoveAt(0);
-    }
-
-    void FollowBankLoan()
-    {
-        if (PlayerData.bankLoanTurn >= 1)
-        {
-            if (!PlayerData.isPayBankLoan) MissInstalment();
-            PlayerData.isPayBankLoan = false;
-        }
-        if (PlayerData.bankLoan > 0) Letters.SendToPlayer(LetterId.LoanReminder);
-    }
-
-    // It is added to the next one, as long as there is a next one.
-    void MissInstalment()
-    {
-        setCreditValue(-5);
-        if (PlayerData.bankLoanTurn - PlayerData.bankLoanDelayTimes > 1) PlayerData.bankLoanDelayTimes++;
-    }
-
-    void CloseWeekRecord()
-    {
-        if (PlayerData.moneyFluList.Count == 0) return;
-        var week = PlayerData.moneyFluList[^1];
-        week.bankSave = PlayerData.bankAccount;
-        week.bankBorrow = PlayerData.bankLoan;
-        foreach (var invest in PlayerData.myInvests) week.investSave += (int)(invest.cost * 0.9f);
-
-        week.rent = 0;
-        var isRentWeek = weeksOfMonth() == 4;
-        if (!PlayerData.payRent || !isRentWeek) return;
-        week.rent = PlayerData.dayCashFlow.rent = GameData.AllHouses.Find(PlayerData.myHouse.id)?.price ?? 0;
-        setCreditValue(5);
-    }
-
-    const int TaxEvent = 50003;
-
-    void EveryMonth()
-    {
-        SyncSeasonTip();
-        if (PlayerData.myCompanyType == GameCompanyType)
-        {
-            var company = PlayerData.gameCompanyBase;
-            if (PlayerData.month == 1) company.gameShowProcess = 0;
-            GameCompanyStaffSalaryLogic();
-            company.noGameMonths++;
-            company.noGoodGameMonths++;
-        }
-        // Asked again: the salaries may have ended the company.
-        if (PlayerData.myCompanyType == BusinessCompanyType)
-        {
-            BusinessCompanyStaffSalaryLogic();
-            BusinessCompanyMonthlyLogic();
-        }
-    }
-
-    // The salaries just paid belong to the report of the month that is over.
-    void BusinessCompanyMonthlyLogic() => PlayerData.businessCompanyBase.monthly =
-        new BusinessCompanyMonthly { year = PlayerData.year, month = PlayerData.month };
-
-    void EveryYear()
-    {
-        ResetCompanyPayRent();
-        ResetTaxEvent();
-        if (PlayerData.myCompanyType != GameCompanyType) return;
-        var company = PlayerData.gameCompanyBase;
-        company.years++;
-        ResetGameCompanyFundFlu();
-        RefusePopProjectId();
-        if (company.years % 5 == 0) company.developedProjectIdList.Clear();
-    }
-
-    void ResetCompanyPayRent()
-    {
-        if (PlayerData.gameCompanyBase.rentCost > 0) PlayerData.gameCompanyBase.payRent = false;
-    }
-
-    // The tax office rings once a year.
-    void ResetTaxEvent() => PlayerData.triggeredBaseEventTrends.RemoveAll(trend => trend.id == TaxEvent);
-
-    /// <summary>Chooses the kind of game that everybody will want this year.</summary>
-    public void RefusePopProjectId()
-    {
-        var candidates = GameData.AllGameProjects.Where(project => project.degree == 1).ToList();
-        if (candidates.Count > 0) PlayerData.gameCompanyBase.PopProjectId = candidates[random.Next(candidates.Count)].id;
+        public const int SomebodyMayKnock = 11105;
+        public const int GoHomeToBed = 15132;
+        public const int OnlyYouAndACat = 25003;
+        public const int BothGoHome = 25012;
     }
 }

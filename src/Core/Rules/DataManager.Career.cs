@@ -1,212 +1,209 @@
 namespace LanternStreet.Core.Rules;
 
-// Promotion tasks, job awards, books and certificates.
+// Jobs, promotion tasks, job awards, books, certificates and majors.
 public sealed partial class DataManager
 {
-    // The way up: a job has tasks and asks for good performance before it offers the next one.
-
-    // What a promotion task asks for (JobTask.para1). Any other kind counts something that the role does.
-    internal const int HoldCertificate = 1;
-    const int HoldProfession = 2;
-    const int ReachLeader = 3;
-    const int ReachPassion = 4;
-    const int ReachIq = 5;
-    const int ReachForesight = 6;
-    const int ReachSocial = 7;
-    const int HoldAward = 8;
-
-    /// <summary>Sets the tasks of a new job. One that asks for nothing leaves them as they are.</summary>
-    public void InitUpJobTask()
-    {
-        if (PlayerData.job is not { upTaskIds: [not 0, ..] } job) return;
-        job.JobTaskStates = [.. job.upTaskIds.Select(id => new JobTaskState { id = id })];
-    }
-
     public Job? GetJobById(int id) => GameData.AllJobs.Find(id);
 
-    public JobTask? GetJobTaskById(int id) => GameData.AllJobTasks.Find(id);
-
-    public string GeJobTaskNameById(int Id) =>
-        GetJobTaskById(Id) is { } row ? GameData.Pick(row.info, row.info_cht, row.info_eng) : "";
-
-    /// <summary>How far a promotion task goes.</summary>
-    public int GetJobTaskLimit(int id) => PlayerData.job is null ? 0 : GetJobTaskById(id) switch
+    /// <summary>Raises or lowers the job performance, within the job's range.</summary>
+    public void ChangeJobValue(int change)
     {
-        null => 0,
-        { para1: HoldCertificate or HoldProfession or HoldAward } => 1,
-        var task => task.para2,
-    };
-
-    /// <summary>Brings a promotion task one step forward, or to a value above 0.</summary>
-    public void SyncJobTask(int taskId, int value)
-    {
-        if (PlayerData.job?.JobTaskStates.Find(task => task.id == taskId) is not { } task) return;
-        if (value > 0) task.current = value;
-        if (value == 0 && task.current < GetJobTaskLimit(taskId)) task.current++;
+        if (PlayerData.job is { } job) job.value = Math.Clamp(job.value + change, 0, job.limitValue);
     }
 
-    /// <summary>Looks whether the role has become what a promotion task asks for.</summary>
-    public void CheckUpTask(int id)
-    {
-        if (GetJobTaskById(id) is not { } task) return;
-        switch (task.para1)
-        {
-            case HoldCertificate when CheckCerById(task.para2):
-            case HoldProfession when checkProfessionById(task.para2):
-            case HoldAward when GetMyJobAwardStatusById(task.para2) == Reached && CheckCerById(task.para3):
-                SyncJobTask(id, 0);
-                break;
-            case >= ReachLeader and <= ReachSocial:
-                var state = PlayerData.job?.JobTaskStates.Find(state => state.id == id);
-                state?.current = Math.Min(AttributeFor(task), task.para2);
-                break;
-        }
-    }
-
-    int AttributeFor(JobTask task) => task.para1 switch
-    {
-        ReachLeader => PlayerData.leader,
-        ReachPassion => PlayerData.passion,
-        ReachIq => PlayerData.iq,
-        ReachForesight => PlayerData.foresight,
-        _ => PlayerData.social,
-    };
-
-    /// <summary>Raises or lowers the role's performance in its job.</summary>
-    public void ChangeJobValue(int value)
-    {
-        if (PlayerData.job is { } job) job.value = Math.Clamp(job.value + value, 0, job.limitValue);
-    }
-
-    /// <summary>The performance that a promotion asks for.</summary>
-    public static int EnoughForPromotion(Job job) => (int)(job.limitValue * 0.8f);
-
-    /// <summary>Whether the next job of the line can be offered.</summary>
+    /// <summary>Whether the performance and all promotion tasks are enough for the next job of the line.</summary>
     public bool CheckJobUp() =>
         PlayerData.job is { } job
-        && job.value >= EnoughForPromotion(job)
+        && job.value >= job.PerformanceForPromotion
         && job.JobTaskStates.TrueForAll(task => task.current >= GetJobTaskLimit(task.id));
 
     /// <summary>Whether a job is the last of its line.</summary>
-    public bool CheckTopWork(Job jobData) =>
-        GameData.AllJobs.LastOrDefault(row => row.jobType == jobData.jobType)?.id == jobData.id;
+    public bool CheckTopWork(Job job) => GameData.AllJobs.LastOrDefault(row => row.jobType == job.jobType)?.id == job.id;
 
-    /// <summary>Whether the role has risen so far.</summary>
+    /// <summary>Whether the player's job has this level or a higher one.</summary>
     public bool CheckWorkLevel(int level) => PlayerData.job?.jobLevel >= level;
 
-    /// <summary>Remembers the highest rung that the role has reached.</summary>
+    /// <summary>Records the current job level if it is the highest so far.</summary>
     public void SetTopjobLevel() => PlayerData.TopJobLevel = Math.Max(PlayerData.TopJobLevel, PlayerData.job?.jobLevel ?? 0);
 
-    // Awards for good shifts. A story at work announces one, and then it counts.
-
-    // MyJobAward.status
-    const int Collecting = 1;
-    const int Reached = 2;
-
-    public JobAward? GetJobAwardById(int id) => GameData.AllJobAwards.Find(id);
-
-    /// <summary>0 not announced, 1 collecting shifts, 2 reached.</summary>
-    public int GetMyJobAwardStatusById(int id) => AwardOf(id)?.status ?? 0;
-
-    /// <summary>Shifts that have counted for an award.</summary>
-    public int GetMyJobAwardValueById(int id) => AwardOf(id)?.value ?? 0;
-
-    /// <summary>Announces an award, or takes it back.</summary>
-    public void ChangeMyJobAwardStatusById(int id, int value)
-    {
-        if (AwardOf(id) is { } award) award.status = value;
-    }
-
-    /// <summary>A good shift is over.</summary>
-    public void AddMyJobAwardValueById()
-    {
-        foreach (var award in PlayerData.myJobAwards)
-        {
-            if (award.status == Collecting) award.value++;
-        }
-        CheckJobAward();
-    }
-
-    /// <summary>Gives the awards whose shifts are complete.</summary>
-    public void CheckJobAward()
-    {
-        foreach (var award in PlayerData.myJobAwards)
-        {
-            if (award.status == Collecting && award.value >= GetJobAwardById(award.id)?.con1) award.status = Reached;
-        }
-    }
-
-    /// <summary>Awards belong to a job and end with it.</summary>
-    public void ResetMyJobAward()
-    {
-        foreach (var award in PlayerData.myJobAwards) award.value = award.status = 0;
-    }
-
-    /// <summary>Stories that had to wait while the role was employed can begin again.</summary>
+    /// <summary>Makes the stories that were told in the last job available again.</summary>
     public void RestoreJobTriggerEvent()
     {
         PlayerData.triggerEventList.AddRange(PlayerData.JobTriggerEventList);
         PlayerData.JobTriggerEventList.Clear();
     }
 
-    MyJobAward? AwardOf(int id) => PlayerData.myJobAwards.Find(award => award.id == id);
+    public JobTask? GetJobTaskById(int id) => GameData.AllJobTasks.Find(id);
 
-    const int FirstCertificate = 48;
-    const int LastMilestone = 52;
-    const int FirstWritingCer = 40;
-    const int LastWritingCer = 43;
+    /// <summary>The description of a promotion task in the player's language.</summary>
+    public string GeJobTaskNameById(int id) =>
+        GetJobTaskById(id) is { } row ? GameData.Pick(row.info, row.info_cht, row.info_eng) : "";
 
-    /// <summary>Tells a life of the books that the library has bought since it last looked.</summary>
-    public void SyncPlayerBookData() =>
-        PlayerData.books.AddRange(GameData.AllBooks.Skip(PlayerData.books.Count).Select(row => new MyBook { id = row.id }));
+    /// <summary>Starts the promotion tasks of the player's job. Does nothing for a job without any.</summary>
+    public void InitUpJobTask()
+    {
+        if (PlayerData.job is not { upTaskIds: [not 0, ..] } job) return;
+        job.JobTaskStates = [.. job.upTaskIds.Select(id => new JobTaskState { id = id })];
+    }
 
+    /// <summary>The progress at which a promotion task is done; 0 without a job.</summary>
+    public int GetJobTaskLimit(int id)
+    {
+        if (PlayerData.job is null || GetJobTaskById(id) is not { } task) return 0;
+        return task.para1 is JobTaskKind.HoldCertificate or JobTaskKind.HoldMajor or JobTaskKind.HoldAward ? 1 : task.para2;
+    }
+
+    /// <summary>Sets the progress of a promotion task to a value above 0. The value 0 adds one step, up to the limit.</summary>
+    public void SyncJobTask(int taskId, int value)
+    {
+        if (FindJobTaskState(taskId) is not { } state) return;
+        if (value > 0) state.current = value;
+        if (value == 0 && state.current < GetJobTaskLimit(taskId)) state.current++;
+    }
+
+    /// <summary>Updates a promotion task that asks for a certificate, a major, an award or an attribute.</summary>
+    public void CheckUpTask(int id)
+    {
+        if (GetJobTaskById(id) is not { } task) return;
+        if (HoldsQualification(task)) SyncJobTask(id, 0);
+        if (RequiredAttribute(task) is { } attribute && FindJobTaskState(id) is { } state)
+            state.current = Math.Min(PlayerData.Attributes[attribute], task.para2);
+    }
+
+    public JobAward? GetJobAwardById(int id) => GameData.AllJobAwards.Find(id);
+
+    /// <summary>The <see cref="JobAwardStatus"/> of an award.</summary>
+    public int GetMyJobAwardStatusById(int id) => FindMyJobAward(id)?.status ?? JobAwardStatus.NotAnnounced;
+
+    /// <summary>The number of won shifts that have counted for an award.</summary>
+    public int GetMyJobAwardValueById(int id) => FindMyJobAward(id)?.value ?? 0;
+
+    /// <summary>Sets the <see cref="JobAwardStatus"/> of an award. Shifts count only after a story has announced it.</summary>
+    public void ChangeMyJobAwardStatusById(int id, int status)
+    {
+        if (FindMyJobAward(id) is { } award) award.status = status;
+    }
+
+    /// <summary>Counts a won shift for every award that is being collected.</summary>
+    public void AddMyJobAwardValueById()
+    {
+        foreach (var award in PlayerData.myJobAwards)
+        {
+            if (award.status == JobAwardStatus.Collecting) award.value++;
+        }
+        CheckJobAward();
+    }
+
+    /// <summary>Marks the awards that have enough shifts as reached.</summary>
+    public void CheckJobAward()
+    {
+        foreach (var award in PlayerData.myJobAwards)
+        {
+            if (award.status == JobAwardStatus.Collecting && award.value >= GetJobAwardById(award.id)?.con1)
+                award.status = JobAwardStatus.Reached;
+        }
+    }
+
+    /// <summary>Resets all awards, when a job ends.</summary>
+    public void ResetMyJobAward()
+    {
+        foreach (var award in PlayerData.myJobAwards)
+        {
+            award.value = 0;
+            award.status = JobAwardStatus.NotAnnounced;
+        }
+    }
+
+    public Book? GetBookDataById(int bookId) => GameData.AllBooks.Find(bookId);
+
+    /// <summary>Adds a record for each book that was appended to the table since the life was saved.</summary>
+    public void SyncPlayerBookData()
+    {
+        var newBooks = GameData.AllBooks.Skip(PlayerData.books.Count);
+        PlayerData.books.AddRange(newBooks.Select(row => new MyBook { id = row.id }));
+    }
+
+    /// <summary>Whether the player owns a book.</summary>
     public bool HaveBookById(int bookId) => PlayerData.books.Exists(book => book.id == bookId && book.isOwn);
 
-    /// <summary>The book is the role's own from now on.</summary>
+    /// <summary>Marks a book as owned. The caller pays for it.</summary>
     public void buyBookById(int bookId)
     {
         foreach (var book in PlayerData.books.Where(book => book.id == bookId)) book.isOwn = true;
     }
 
-    public Book? GetBookDataById(int bookId) => GameData.AllBooks.Find(bookId);
+    /// <summary>Whether the player has a certificate.</summary>
+    public bool CheckCerById(int id) => PlayerData.cers.Exists(certificate => certificate.id == id);
 
-    /// <summary>Whether the role has earned a certificate.</summary>
-    public bool CheckCerById(int id) => PlayerData.cers.Exists(cer => cer.id == id);
-
-    /// <summary>Grants a certificate, once.</summary>
+    /// <summary>Grants a certificate, unless the player has it.</summary>
     public void GetCerById(int id)
     {
         if (CheckCerById(id)) return;
-        if (id is >= FirstCertificate and <= LastMilestone) shell.TrackEvent($"#Cer{id}");
-        if (id == FirstCertificate) OpenCollege();
-        DoneMyTaskFollow_Once(18, id, 0);
+        if (id is >= CertificateId.NightSchoolPass and <= CertificateId.OnlineShopLicence) shell.TrackEvent($"#Cer{id}");
+        if (id == CertificateId.NightSchoolPass) UnlockCollege();
+        DoneMyTaskFollow_Once(TaskId.Guided.EarnCertificate, id, 0);
         if (GameData.AllCertificates.Find(id) is { } row) PlayerData.cers.Add(row with { });
     }
 
-    void OpenCollege()
+    /// <summary>Grants the certificate of a reward, and nothing else of it.</summary>
+    public void GetCerReward(int rewardId)
     {
-        if (PlayerData.UnlockCollege == 0)
+        if (GetRewardDataById(rewardId) is { cerId: > 0 } reward) GetCerById(reward.cerId);
+    }
+
+    /// <summary>The id of the player's highest writing title, or 0.</summary>
+    public int GetWritingCerId() => PlayerData.cers
+        .Select(certificate => certificate.id)
+        .Where(id => id is >= CertificateId.FirstWritingTitle and <= CertificateId.LastWritingTitle)
+        .DefaultIfEmpty()
+        .Max();
+
+    /// <summary>Whether the player has studied a major.</summary>
+    public bool checkProfessionById(int majorId) => PlayerData.professions.Exists(major => major.id == majorId);
+
+    /// <summary>Replaces all of the player's majors with this one.</summary>
+    public void changeProfession(int majorId) =>
+        PlayerData.professions = GameData.AllProfessions.Find(majorId) is { } row ? [row] : [];
+
+    static AttributeKind? RequiredAttribute(JobTask task) => task.para1 switch
+    {
+        JobTaskKind.ReachLeader => AttributeKind.Leader,
+        JobTaskKind.ReachPassion => AttributeKind.Passion,
+        JobTaskKind.ReachIq => AttributeKind.Iq,
+        JobTaskKind.ReachForesight => AttributeKind.Foresight,
+        JobTaskKind.ReachSocial => AttributeKind.Social,
+        _ => null,
+    };
+
+    bool HoldsQualification(JobTask task) => task.para1 switch
+    {
+        JobTaskKind.HoldCertificate => CheckCerById(task.para2),
+        JobTaskKind.HoldMajor => checkProfessionById(task.para2),
+        JobTaskKind.HoldAward => GetMyJobAwardStatusById(task.para2) == JobAwardStatus.Reached && CheckCerById(task.para3),
+        _ => false,
+    };
+
+    /// <summary>Sets the progress of a promotion task to 0. Used for the tasks that must be done within one day.</summary>
+    void ResetJobTask(int taskId)
+    {
+        if (PlayerData.job is null) return;
+        foreach (var state in PlayerData.job.JobTaskStates)
         {
-            PlayerData.UnlockCollege = 1;
+            if (state.id == taskId) state.current = 0;
+        }
+    }
+
+    JobTaskState? FindJobTaskState(int taskId) => PlayerData.job?.JobTaskStates.Find(state => state.id == taskId);
+
+    MyJobAward? FindMyJobAward(int id) => PlayerData.myJobAwards.Find(award => award.id == id);
+
+    void UnlockCollege()
+    {
+        if (PlayerData.UnlockCollege == UnlockState.Locked)
+        {
+            PlayerData.UnlockCollege = UnlockState.JustUnlocked;
             shell.Refresh();
         }
-        SyncMyWeekTaskById(3, 1);
+        SyncMyWeekTaskById(TaskId.Week.EnterCollege, 1);
     }
-
-    /// <summary>Grants the certificate of a reward, and nothing else of it.</summary>
-    public void GetCerReward(int id)
-    {
-        if (GetRewardDataById(id) is { cerId: > 0 } reward) GetCerById(reward.cerId);
-    }
-
-    /// <summary>Whether the role has studied a major.</summary>
-    public bool checkProfessionById(int pId) => PlayerData.professions.Exists(profession => profession.id == pId);
-
-    /// <summary>The role studies something else.</summary>
-    public void changeProfession(int id) =>
-        PlayerData.professions = GameData.AllProfessions.Find(id) is { } row ? [row] : [];
-
-    /// <summary>The best writing certificate of the role, 0 without any.</summary>
-    public int GetWritingCerId() =>
-        PlayerData.cers.Select(cer => cer.id).Where(id => id is >= FirstWritingCer and <= LastWritingCer).DefaultIfEmpty().Max();
 }

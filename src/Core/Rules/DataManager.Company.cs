@@ -1,122 +1,90 @@
 namespace LanternStreet.Core.Rules;
 
-// What the online shop and the game company have in common.
+// The player's company: its funds, its monthly accounts, and its daily, monthly and yearly steps.
 public sealed partial class DataManager
 {
-    // What an online shop and a game company have in common.
+    /// <summary>The day of the month from which the game company can have another staff event.</summary>
+    const int StaffEventDay = 12;
 
-    // PlayerData.myCompanyType.
-    const int BusinessCompanyType = 1;
-    const int GameCompanyType = 2;
+    /// <summary>The game company's list of developed projects is cleared after this many years.</summary>
+    const int ProjectMemoryYears = 5;
 
-    /// <summary>Sets a new company its goals.</summary>
-    public void InitCompanyTask() => PlayerData.myCompanyTasks =
-        [.. GameData.AllCompanyTasks.Select(row => new MyCompanyTask { id = row.id, type = row.type })];
+    /// <summary>The <see cref="GameProject.degree"/> of the projects that can become the year's popular one.</summary>
+    const int PopularProjectDegree = 1;
 
-    /// <summary>The levels from which attributes count in a company; null without a company.</summary>
-    public Attributes? GetPlayerAttrsInCompany() => GameData.AllCompanyAttrs.Find(PlayerData.myCompanyType)?.RequiredAttributes;
-
-    /// <summary>Whether the role's company employs somebody for a job.</summary>
-    public bool GetStaffByType(int t) => PlayerData.myCompanyType switch
-    {
-        BusinessCompanyType => PlayerData.businessCompanyBase.staffs.Exists(staff => staff.jobId == t),
-        GameCompanyType => PlayerData.gameCompanyBase.staffs.Exists(staff => staff.jobId == t),
-        _ => false,
-    };
-
-    List<MyCompanyInvestData> MyCompanyInvests => PlayerData.myCompanyType switch
-    {
-        BusinessCompanyType => PlayerData.businessCompanyBase.MyCompanyInvests,
-        GameCompanyType => PlayerData.gameCompanyBase.MyCompanyInvests,
-        _ => [],
-    };
-
-    // The money of the role's company.
-
-    // Company events that wait for a sum.
-    const int GameFundsEvent = 1;
-    const int BusinessFundsEvent = 4;
-
-    bool IsInOwnOffice =>
-        (PlayerData.myCompanyType, senceNow.id) is (GameCompanyType, GameOffice) or (BusinessCompanyType, BusinessOffice);
+    /// <summary>The <see cref="GameCompanyBase.gameShowProcess"/> of a company that has no invitation to the game show.</summary>
+    const int NotInvitedToGameShow = 0;
 
     long CompanyFunds
     {
         get => PlayerData.myCompanyType switch
         {
-            BusinessCompanyType => PlayerData.businessCompanyBase.funds,
-            GameCompanyType => PlayerData.gameCompanyBase.funds,
+            CompanyType.OnlineShop => PlayerData.businessCompanyBase.funds,
+            CompanyType.GameCompany => PlayerData.gameCompanyBase.funds,
             _ => 0,
         };
         set
         {
-            if (PlayerData.myCompanyType == BusinessCompanyType) PlayerData.businessCompanyBase.funds = value;
-            if (PlayerData.myCompanyType == GameCompanyType) PlayerData.gameCompanyBase.funds = value;
+            if (PlayerData.myCompanyType == CompanyType.OnlineShop) PlayerData.businessCompanyBase.funds = value;
+            if (PlayerData.myCompanyType == CompanyType.GameCompany) PlayerData.gameCompanyBase.funds = value;
         }
     }
 
-    /// <summary>
-    /// Earns or spends money of the role's company. A company that has run out of it closes once its boss is in the office.
-    /// </summary>
-    public void RefreshFunds(long m)
+    /// <summary>The start-ups that the player's company has invested in.</summary>
+    List<MyCompanyInvestData> MyCompanyInvests => PlayerData.myCompanyType switch
     {
-        if (PlayerData.myCompanyType == 0) return;
-        var makesGames = PlayerData.myCompanyType == GameCompanyType;
-        CompanyFunds += m;
-        CheckWaitingBaseEvents(makesGames ? GameFundsEvent : BusinessFundsEvent, CompanyFunds);
+        CompanyType.OnlineShop => PlayerData.businessCompanyBase.MyCompanyInvests,
+        CompanyType.GameCompany => PlayerData.gameCompanyBase.MyCompanyInvests,
+        _ => [],
+    };
 
-        // Games can be made with the last coin spent; a shop without money has nothing to sell.
-        var isBroke = makesGames ? CompanyFunds < 0 : CompanyFunds <= 0;
-        if (isBroke && IsInOwnOffice) CloseCompany();
+    bool IsInOwnOffice => (PlayerData.myCompanyType, senceNow.id)
+        is (CompanyType.GameCompany, PlaceId.GameCompany) or (CompanyType.OnlineShop, PlaceId.OnlineShop);
+
+    /// <summary>Starts the tasks of a new company.</summary>
+    public void InitCompanyTask() => PlayerData.myCompanyTasks =
+        [.. GameData.AllCompanyTasks.Select(row => new MyCompanyTask { id = row.id, type = row.type })];
+
+    /// <summary>The values from which the player's attributes help the company; null without a company.</summary>
+    public Attributes? GetPlayerAttrsInCompany() => GameData.AllCompanyAttrs.Find(PlayerData.myCompanyType)?.RequiredAttributes;
+
+    /// <summary>Whether the player's company has an employee for a job.</summary>
+    public bool GetStaffByType(int jobId) => PlayerData.myCompanyType switch
+    {
+        CompanyType.OnlineShop => PlayerData.businessCompanyBase.staffs.Exists(staff => staff.jobId == jobId),
+        CompanyType.GameCompany => PlayerData.gameCompanyBase.staffs.Exists(staff => staff.jobId == jobId),
+        _ => false,
+    };
+
+    /// <summary>Adds to the company's funds. A company without funds closes, but only while the player is in its office.</summary>
+    public void RefreshFunds(long change)
+    {
+        if (PlayerData.myCompanyType == CompanyType.None) return;
+        var isGameCompany = PlayerData.myCompanyType == CompanyType.GameCompany;
+        CompanyFunds += change;
+        CheckWaitingBaseEvents(
+            isGameCompany ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, CompanyFunds);
+
+        // With exactly 0 a game company can still work, but a shop cannot buy goods.
+        var isBankrupt = isGameCompany ? CompanyFunds < 0 : CompanyFunds <= 0;
+        if (isBankrupt && IsInOwnOffice) CloseCompany();
     }
 
-    void CloseCompany()
-    {
-        CompanyFunds = 0;
-        PlayerData.myCompanyType = 0;
-        PlayerData.waitingBaseEvents = [];
-        PlayerData.triggeredBaseEventControlID = [];
-        PlayerData.triggeredBaseEventTrends = [];
-    }
-
-    void RewardCompany(long funds)
-    {
-        // Money that comes while the boss is away is booked as rent that was spared.
-        if (!IsInOwnOffice && PlayerData.myCompanyType == GameCompanyType) GameCompanyBook.rentCost -= funds;
-        if (!IsInOwnOffice && PlayerData.myCompanyType == BusinessCompanyType) BusinessCompanyBook.rentCost -= funds;
-        RefreshFunds(funds);
-    }
-
-    // The books of the role's company: a page for each month of the year.
-
-    /// <summary>This month's page of the game company.</summary>
-    public GameCompanyFundFlu GameCompanyBook
-    {
-        get
-        {
-            if (PlayerData.gameCompanyBase.FundFlus.Count == 0) InitGameCompanyFundFlus();
-            return PlayerData.gameCompanyBase.FundFlus[PlayerData.month - 1];
-        }
-    }
-
-    /// <summary>This month's page of the online shop.</summary>
-    public BusinessCompanyFundFlu BusinessCompanyBook
-    {
-        get
-        {
-            if (PlayerData.businessCompanyBase.FundFlus.Count == 0) InitBusinessCompanyFundFlus();
-            return PlayerData.businessCompanyBase.FundFlus[PlayerData.month - 1];
-        }
-    }
-
-    /// <summary>Adds this year's pages.</summary>
+    /// <summary>Adds an empty account of the game company for each month of this year.</summary>
     public void InitGameCompanyFundFlus()
     {
-        for (var month = 1; month <= MonthsOfYear; month++)
+        for (var month = 1; month <= MonthsPerYear; month++)
             PlayerData.gameCompanyBase.FundFlus.Add(new GameCompanyFundFlu { year = PlayerData.year });
     }
 
-    /// <summary>Puts the pages of the game company away as last year's, and begins new ones.</summary>
+    /// <summary>Adds an empty account of the online shop for each month of this year.</summary>
+    public void InitBusinessCompanyFundFlus()
+    {
+        for (var month = 1; month <= MonthsPerYear; month++)
+            PlayerData.businessCompanyBase.FundFlus.Add(new BusinessCompanyFundFlu { year = PlayerData.year, month = month });
+    }
+
+    /// <summary>Keeps the game company's monthly accounts as last year's, and starts new ones.</summary>
     public void ResetGameCompanyFundFlu()
     {
         var company = PlayerData.gameCompanyBase;
@@ -125,28 +93,72 @@ public sealed partial class DataManager
         InitGameCompanyFundFlus();
     }
 
-    /// <summary>Adds this year's pages.</summary>
-    public void InitBusinessCompanyFundFlus()
+    /// <summary>Draws the kind of game that is popular this year.</summary>
+    public void RefusePopProjectId()
     {
-        for (var month = 1; month <= MonthsOfYear; month++)
-            PlayerData.businessCompanyBase.FundFlus.Add(new BusinessCompanyFundFlu { year = PlayerData.year, month = month });
+        var candidates = GameData.AllGameProjects.Where(project => project.degree == PopularProjectDegree).ToList();
+        if (candidates.Count > 0) PlayerData.gameCompanyBase.PopProjectId = candidates[random.Next(candidates.Count)].id;
+    }
+
+    /// <summary>The game company's account of the current month. Starts the year's accounts if there are none.</summary>
+    internal GameCompanyFundFlu GameCompanyAccount()
+    {
+        if (PlayerData.gameCompanyBase.FundFlus.Count == 0) InitGameCompanyFundFlus();
+        return PlayerData.gameCompanyBase.FundFlus[PlayerData.month - 1];
+    }
+
+    /// <summary>The online shop's account of the current month. Starts the year's accounts if there are none.</summary>
+    internal BusinessCompanyFundFlu OnlineShopAccount()
+    {
+        if (PlayerData.businessCompanyBase.FundFlus.Count == 0) InitBusinessCompanyFundFlus();
+        return PlayerData.businessCompanyBase.FundFlus[PlayerData.month - 1];
+    }
+
+    void CloseCompany()
+    {
+        CompanyFunds = 0;
+        PlayerData.myCompanyType = CompanyType.None;
+        PlayerData.waitingBaseEvents = [];
+        PlayerData.triggeredBaseEventControlID = [];
+        PlayerData.triggeredBaseEventTrends = [];
     }
 
     void RunCompanyDay()
     {
         CompanyInvestDayLimitLogic();
-        if (PlayerData.myCompanyType == BusinessCompanyType) RunBusinessCompanyDay();
-        if (PlayerData.myCompanyType == GameCompanyType) RunGameCompanyDay();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) RunOnlineShopDay();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyDay();
     }
 
-    void RunBusinessCompanyDay()
+    /// <summary>Counts down the days until the company's investments can be sold. After that, allows a new try each day.</summary>
+    void CompanyInvestDayLimitLogic()
+    {
+        foreach (var invest in MyCompanyInvests)
+        {
+            if (invest.daysLimit >= 1) invest.daysLimit--;
+            else if (invest.status > InvestState.Held) invest.status = InvestState.Held;
+        }
+    }
+
+    void RunOnlineShopDay()
     {
         BusinessCompanyDevelopLogic();
         BusinessCompanyStaffUpLogic();
-        if (!Comes(1, DaysOfWeek)) return;
+        if (!IsNewDay(1, DaysPerWeek)) return;
         PlayerData.businessCompanyBase.warnTip = false;
         PlayerData.businessCompanyBase.weeks++;
     }
+
+    void RunOnlineShopMonth()
+    {
+        // In this order, because the salaries belong to the report of the month that has ended.
+        BusinessCompanyStaffSalaryLogic();
+        BusinessCompanyMonthlyLogic();
+    }
+
+    /// <summary>Starts the online shop's report of the new month.</summary>
+    void BusinessCompanyMonthlyLogic() => PlayerData.businessCompanyBase.monthly =
+        new BusinessCompanyMonthly { year = PlayerData.year, month = PlayerData.month };
 
     void RunGameCompanyDay()
     {
@@ -156,32 +168,33 @@ public sealed partial class DataManager
         gameCompanyStaffOtherLogic();
         gameSalesLogic();
         gameCompanyContractLogic();
-        if (Comes(12)) PlayerData.gameCompanyBase.isTriggerStaffEvent = false;
+        if (IsNewDay(StaffEventDay, DaysPerMonth)) PlayerData.gameCompanyBase.isTriggerStaffEvent = false;
     }
 
-    /// <summary>Angel investments come nearer to the day they can be sold; a sale that failed can be tried again.</summary>
-    void CompanyInvestDayLimitLogic()
+    void RunGameCompanyMonth()
     {
-        foreach (var invest in MyCompanyInvests)
-        {
-            if (invest.daysLimit >= 1) invest.daysLimit--;
-            else if (invest.status > 0) invest.status = 0;
-        }
+        var company = PlayerData.gameCompanyBase;
+        if (PlayerData.month == 1) company.gameShowProcess = NotInvitedToGameShow;
+        GameCompanyStaffSalaryLogic();
+        company.noGameMonths++;
+        company.noGoodGameMonths++;
     }
 
-    // Whoever leaves the game company can be hired again, for more.
-
-    /// <summary>What somebody on the market asks for: half as much again for each time they have left this company.</summary>
-    public int GetAskedSalary(int staffId)
+    void RunGameCompanyYear()
     {
-        var salary = GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
-        foreach (var left in PlayerData.gameCompanyBase.leftStaff)
-        {
-            if (left == staffId) salary = (int)(salary * 1.5f);
-        }
-        return salary;
+        var company = PlayerData.gameCompanyBase;
+        company.years++;
+        ResetGameCompanyFundFlu();
+        RefusePopProjectId();
+        if (company.years % ProjectMemoryYears == 0) company.developedProjectIdList.Clear();
     }
 
-    /// <summary>Somebody has left, and remembers it.</summary>
-    public void baseSalaryUp(int staffId) => PlayerData.gameCompanyBase.leftStaff.Add(staffId);
+    /// <summary>Makes the yearly rent of the game company's office due again, unless the company owns the office.</summary>
+    void ResetCompanyPayRent()
+    {
+        if (PlayerData.gameCompanyBase.rentCost > 0) PlayerData.gameCompanyBase.payRent = false;
+    }
+
+    /// <summary>Allows the yearly tax event to happen again.</summary>
+    void ResetTaxEvent() => PlayerData.triggeredBaseEventTrends.RemoveAll(trend => trend.id == BaseEventId.YearlyTax);
 }

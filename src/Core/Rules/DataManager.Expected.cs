@@ -1,41 +1,38 @@
 namespace LanternStreet.Core.Rules;
 
-/// <summary>
-/// What the calendar expects of the companies. Whoever writes one of these rules takes its line from here; until then
-/// time passes without it.
-/// </summary>
+// The company rules that the calendar calls and that are not implemented yet. The compiler drops a call to a partial method
+// without a body. Delete a declaration here when you implement its rule.
 public sealed partial class DataManager
 {
-    /// <summary>
-    /// Finds the company events that something has set off: 1 the game company's money, 2 a finished game, 4 the online
-    /// shop's money, each with its new amount; 3, 6 and 7 a new day.
-    /// </summary>
-    partial void CheckWaitingBaseEvents(int t, long con);
+    /// <summary>Queues the company events whose condition holds.</summary>
+    /// <param name="trigger">The <see cref="CompanyEventTrigger"/> to test.</param>
+    /// <param name="value">The new amount, such as the funds; 0 for the triggers that depend on the date.</param>
+    partial void CheckWaitingBaseEvents(int trigger, long value);
 
-    /// <summary>Daily: the trade's news goes on, and an advertising trend comes nearer to its end.</summary>
+    /// <summary>Daily: advances the game company's news, and counts down its advertising effect.</summary>
     partial void gameCompanyNewsLogic();
 
-    /// <summary>Daily: trainings and holidays end, and what the staff had to say is said or forgotten.</summary>
+    /// <summary>Daily: counts down the trainings, holidays and speech bubbles of the game company's staff.</summary>
     partial void gameCompanyStaffLogic();
 
-    /// <summary>Daily: the boss's encouragement wears off.</summary>
+    /// <summary>Daily: counts down the player's bonuses to the game company's staff.</summary>
     partial void gameCompanyStaffOtherLogic();
 
-    /// <summary>Daily: the games on sale find their buyers.</summary>
+    /// <summary>Daily: sells the game company's games.</summary>
     partial void gameSalesLogic();
 
-    /// <summary>Daily: on the first day of a month, publishers offer new contracts.</summary>
+    /// <summary>Daily: on the first day of a month, draws the contracts that publishers offer.</summary>
     partial void gameCompanyContractLogic();
 
-    /// <summary>Monthly: the game company pays its staff, who compare it with what they are worth.</summary>
+    /// <summary>Monthly: pays the game company's staff, and updates their loyalty.</summary>
     partial void GameCompanyStaffSalaryLogic();
 
-    /// <summary>Daily: the shop's app is built, and then complained about.</summary>
+    /// <summary>Daily: counts down the development of the online shop's app, and then the complaints about it.</summary>
     partial void BusinessCompanyDevelopLogic();
 
-    /// <summary>Daily: trainings end, and the boss's help wears off.</summary>
+    /// <summary>Daily: counts down the trainings of the online shop's staff, and the player's bonuses.</summary>
     partial void BusinessCompanyStaffUpLogic();
 
-    /// <summary>Monthly: the online shop pays its staff.</summary>
+    /// <summary>Monthly: pays the online shop's staff.</summary>
     partial void BusinessCompanyStaffSalaryLogic();
 }

@@ -12,6 +12,9 @@ public sealed partial class DataManager
     public WorkCardRules WorkCards => field ??= new(this);
     public WorkStoryRules WorkStories => field ??= new(this);
 
+    // Companies
+    public StaffMarketRules StaffMarket => field ??= new(this);
+
     // Exam
     public BirthRules Birth => field ??= new(this);
     public ChooseTest ExamChoice => field ??= new(this);
@@ -27,6 +30,7 @@ public sealed partial class DataManager
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);
     public LetterRules Letters => field ??= new(this);
+    public PetRules Pets => field ??= new(this);
     public ProgressRules Progress => field ??= new(this);
     public ServiceRules Services => field ??= new(this);
     public SleepRules Sleep => field ??= new(this);
@@ -48,6 +52,7 @@ public sealed partial class DataManager
 
     // Social
     public ClosenessRules Closeness => field ??= new(this);
+    public FriendLoanRules FriendLoans => field ??= new(this);
     public GreetingRules Greetings => field ??= new(this);
     public NpcActionRules NpcActions => field ??= new(this);
 

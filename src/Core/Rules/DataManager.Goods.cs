@@ -1,155 +1,171 @@
 namespace LanternStreet.Core.Rules;
 
-// The backpack, owned things and the shop's stock.
+// Goods. "Prop" is the backpack, which has a limited capacity. "Prop2" is the possessions (devices, furniture, pets and
+// tickets), which have none.
 public sealed partial class DataManager
 {
-    // The backpack: what the role carries and uses up. It holds a limited number of pieces.
+    /// <summary>The capacity of a backpack whose level has no row.</summary>
+    const int DefaultBackpackCapacity = 10;
 
-    const int PlainBackpack = 10;
+    const double BagFullTipSeconds = 0.8;
 
-    /// <summary>How many pieces are in the backpack.</summary>
+    /// <summary>The value of <see cref="MyShop.onSale"/> for a good that the shop sells.</summary>
+    const int OnSale = 1;
+
+    public Shop? GetGoodsDataById(int goodsId) => GameData.AllGoods.Find(goodsId);
+
+    /// <summary>The values of the pet that a good sells, or null.</summary>
+    public Pet? GetPetDataById(int goodsId) => GameData.AllPets.Find(goodsId);
+
+    /// <summary>The number of pieces in the backpack.</summary>
     public int getInventoryNums() => PlayerData.propList.Sum(prop => prop.propHeld);
 
-    /// <summary>How many pieces fit into it.</summary>
-    public int getInventoryMax() => GameData.AllBagUpgrades.Find(PlayerData.InventoryLevel)?.capacity ?? PlainBackpack;
+    /// <summary>The capacity of the backpack, in pieces.</summary>
+    public int getInventoryMax() => GameData.AllBagUpgrades.Find(PlayerData.InventoryLevel)?.capacity ?? DefaultBackpackCapacity;
 
-    /// <summary>Puts goods into the backpack: all of them or, when there is no room for all, none.</summary>
-    public void AddProp(int shopId, int num)
+    /// <summary>Puts pieces of a good into the backpack. If not all of them fit, adds none and shows a tip.</summary>
+    public void AddProp(int goodsId, int count)
     {
-        if (getInventoryNums() + num > getInventoryMax())
+        if (getInventoryNums() + count > getInventoryMax())
         {
-            shell.showTips(GetCommonContentById(SharedTxt.BagFull), 0.8);
+            shell.showTips(GetCommonContentById(SharedTxt.BagFull), BagFullTipSeconds);
             return;
         }
-        if (Hold(PlayerData.propList, shopId, num)) AddPropEvent();
+        var isNew = FindProp(PlayerData.propList, goodsId) is null;
+        AddPieces(PlayerData.propList, goodsId, count);
+        if (isNew) AddPropEvent();
     }
 
-    /// <summary>Whether the backpack has such a good.</summary>
-    public bool checkPropById(int propId) => checkPropNumById(propId, 1);
+    /// <summary>Whether the backpack has a good.</summary>
+    public bool checkPropById(int goodsId) => checkPropNumById(goodsId, 1);
 
-    /// <summary>Whether the backpack has so many pieces of a good.</summary>
-    public bool checkPropNumById(int propId, int num) => HeldOf(PlayerData.propList, propId) is { } prop && prop.propHeld >= num;
+    /// <summary>Whether the backpack has at least this many pieces of a good.</summary>
+    public bool checkPropNumById(int goodsId, int count) => FindProp(PlayerData.propList, goodsId)?.propHeld >= count;
 
-    /// <summary>Uses one piece.</summary>
-    public void UsePropById(int propId) => TakeAway(PlayerData.propList, propId, 1);
+    /// <summary>Removes one piece from the backpack because it is used. The caller applies its effect.</summary>
+    public void UsePropById(int goodsId) => RemovePieces(PlayerData.propList, goodsId, 1);
 
-    /// <summary>Gives, sells or throws one piece away.</summary>
-    public void removePropById(int propId) => UsePropById(propId);
+    /// <summary>Removes one piece from the backpack because it is given away, sold or discarded.</summary>
+    public void removePropById(int goodsId) => UsePropById(goodsId);
 
-    static Prop? HeldOf(List<Prop> props, int propId) => props.Find(prop => prop.propId == propId);
+    /// <summary>Adds pieces of a good to the possessions.</summary>
+    public void AddProp2(int goodsId, int count) => AddPieces(PlayerData.propList2, goodsId, count);
 
-    /// <summary>Adds pieces, and tells whether they are the first ones of their kind.</summary>
-    static bool Hold(List<Prop> props, int shopId, int num)
+    /// <summary>Whether a good is among the possessions.</summary>
+    public bool checkProp2(int goodsId) => FindProp(PlayerData.propList2, goodsId) is not null;
+
+    /// <summary>Whether any phone is among the possessions.</summary>
+    public bool checkPhone() =>
+        PlayerData.propList2.Exists(prop => prop.propId is GoodsId.BrickPhone or GoodsId.ClamPhone or GoodsId.SliderPhone);
+
+    /// <summary>Whether any computer is among the possessions.</summary>
+    public bool checkComputer() => PlayerData.propList2.Exists(
+        prop => prop.propId is GoodsId.BeigeComputer or GoodsId.QuietComputer or GoodsId.TowerComputer);
+
+    /// <summary>The number of pieces of a good among the possessions.</summary>
+    public int getProp2NumById(int goodsId) => FindProp(PlayerData.propList2, goodsId)?.propHeld ?? 0;
+
+    /// <summary>The id of the first possession of a <see cref="GoodsKind"/>, or 0.</summary>
+    public int GetProp2ByType(int kind) => PlayerData.propList2.Find(prop => IsOfKind(prop, kind))?.propId ?? 0;
+
+    /// <summary>Removes some pieces of a possession, such as a ticket.</summary>
+    public void minusProp2NumById(int goodsId, int count) => RemovePieces(PlayerData.propList2, goodsId, count);
+
+    /// <summary>Removes all pieces of a possession.</summary>
+    public void RemoveProp2ById(int goodsId)
     {
-        if (HeldOf(props, shopId) is { } held)
+        if (FindProp(PlayerData.propList2, goodsId) is { } prop) RemoveProp(PlayerData.propList2, prop);
+    }
+
+    /// <summary>Removes all possessions of a <see cref="GoodsKind"/>.</summary>
+    public void RemoveProp2ByType(int kind)
+    {
+        var possessions = PlayerData.propList2;
+        foreach (var prop in possessions.FindAll(prop => IsOfKind(prop, kind))) RemoveProp(possessions, prop);
+    }
+
+    /// <summary>Adds a stock record for each good of the table that has none, as in a new life or an older save.</summary>
+    public void InitShopGoods()
+    {
+        var stocks = PlayerData.shopGoods;
+        if (stocks.Count < GameData.AllGoods.Count)
         {
-            held.propHeld += num;
-            return false;
+            var knownIds = stocks.Select(stock => stock.id).ToHashSet();
+            stocks.AddRange(GameData.AllGoods.Where(row => !knownIds.Contains(row.shopId)).Select(CreateShopStock));
         }
-        props.Add(new Prop { propId = shopId, propHeld = num });
-        return true;
+
+        // A negative value means that the record has not taken it from the table yet.
+        foreach (var stock in stocks.Where(stock => stock.onSale < 0)) stock.onSale = GetShopListOnsale(stock.id);
     }
 
-    void TakeAway(List<Prop> props, int propId, int num)
+    /// <summary>Whether the shop sells a good in this life.</summary>
+    public bool GetShopOnsale(int goodsId) => FindShopStock(goodsId)?.onSale == OnSale;
+
+    /// <summary>The column <see cref="Shop.onSale"/> of a good's row.</summary>
+    public int GetShopListOnsale(int goodsId) => GetGoodsDataById(goodsId)?.onSale ?? 0;
+
+    /// <summary>The pieces of a good that the shop has left today.</summary>
+    public int GetGoodsAmountById(int goodsId) => FindShopStock(goodsId)?.amount ?? 0;
+
+    /// <summary>Adds to the shop's stock of a good, or takes from it.</summary>
+    public void ChangeGoodsAmountById(int goodsId, int change)
     {
-        if (HeldOf(props, propId) is not { } held) return;
-        held.propHeld -= num;
-        if (held.propHeld < 1) Drop(props, held);
+        if (FindShopStock(goodsId) is { } stock) stock.amount += change;
     }
 
-    // What is gone can be bought with diamonds again.
-    void Drop(List<Prop> props, Prop prop)
+    /// <summary>The price of a good in diamonds.</summary>
+    public int GetShopCostDiamonds(int goodsId) => GetGoodsDataById(goodsId)?.costDiamonds ?? 0;
+
+    /// <summary>Whether a good was bought with diamonds. It cannot be bought again while the player has it.</summary>
+    public bool GetShopCostDiamond(int goodsId) => FindShopStock(goodsId)?.costDiamond ?? false;
+
+    /// <summary>Sets or clears the mark that a good was bought with diamonds.</summary>
+    public void SetShopCostDiamond(int goodsId, bool isBought)
+    {
+        if (FindShopStock(goodsId) is { } stock) stock.costDiamond = isBought;
+    }
+
+    /// <summary>The number of sponsor clips that were watched for a good.</summary>
+    public int GetShopShowVideos(int goodsId) => FindShopStock(goodsId)?.showVideos ?? 0;
+
+    /// <summary>Adds to the number of sponsor clips that were watched for a good.</summary>
+    public void AddShopShowVideos(int goodsId, int count)
+    {
+        if (FindShopStock(goodsId) is { } stock) stock.showVideos += count;
+    }
+
+    static Prop? FindProp(List<Prop> props, int goodsId) => props.Find(prop => prop.propId == goodsId);
+
+    static void AddPieces(List<Prop> props, int goodsId, int count)
+    {
+        if (FindProp(props, goodsId) is { } prop) prop.propHeld += count;
+        else props.Add(new Prop { propId = goodsId, propHeld = count });
+    }
+
+    static MyShop CreateShopStock(Shop row) => new()
+    {
+        id = row.shopId,
+        tabType = row.tabType,
+        shopType = row.shopType,
+        amount = row.amount,
+        onSale = row.onSale,
+    };
+
+    void RemovePieces(List<Prop> props, int goodsId, int count)
+    {
+        if (FindProp(props, goodsId) is not { } prop) return;
+        prop.propHeld -= count;
+        if (prop.propHeld < 1) RemoveProp(props, prop);
+    }
+
+    /// <summary>Removes a good with all its pieces, and allows buying it with diamonds again.</summary>
+    void RemoveProp(List<Prop> props, Prop prop)
     {
         props.Remove(prop);
         SetShopCostDiamond(prop.propId, false);
     }
 
-    // What the role owns for good: phones, furniture, pets and tickets. There is room for everything.
+    bool IsOfKind(Prop prop, int kind) => GetGoodsDataById(prop.propId)?.shopType == kind;
 
-    /// <summary>Adds to the owned things.</summary>
-    public void AddProp2(int shopId, int num) => Hold(PlayerData.propList2, shopId, num);
-
-    /// <summary>Whether the role owns such a thing.</summary>
-    public bool checkProp2(int pId) => HeldOf(PlayerData.propList2, pId) is not null;
-
-    /// <summary>Whether the role can be called.</summary>
-    public bool checkPhone() => PlayerData.propList2.Exists(prop => prop.propId is 2 or 3 or 4);
-
-    /// <summary>Whether there is a computer at home.</summary>
-    public bool checkComputer() => PlayerData.propList2.Exists(prop => prop.propId is 1 or 6 or 7);
-
-    /// <summary>How many of a thing the role owns.</summary>
-    public int getProp2NumById(int propId) => HeldOf(PlayerData.propList2, propId)?.propHeld ?? 0;
-
-    /// <summary>The first owned thing of a kind, 0 without any.</summary>
-    public int GetProp2ByType(int type) => PlayerData.propList2.Find(prop => KindOf(prop.propId) == type)?.propId ?? 0;
-
-    /// <summary>Takes some of a thing away, such as a ticket.</summary>
-    public void minusProp2NumById(int propId, int num) => TakeAway(PlayerData.propList2, propId, num);
-
-    /// <summary>Takes everything of a kind away.</summary>
-    public void RemoveProp2ByType(int shopType)
-    {
-        var things = PlayerData.propList2;
-        foreach (var prop in things.FindAll(prop => KindOf(prop.propId) == shopType)) Drop(things, prop);
-    }
-
-    /// <summary>Takes a thing away, however many there are.</summary>
-    public void RemoveProp2ById(int shopId)
-    {
-        if (HeldOf(PlayerData.propList2, shopId) is { } prop) Drop(PlayerData.propList2, prop);
-    }
-
-    int? KindOf(int propId) => GetGoodsDataById(propId)?.shopType;
-
-    // What the shop says about a good, and what it has of it today.
-
-    public Shop? GetGoodsDataById(int goodsId) => GameData.AllGoods.Find(goodsId);
-
-    public string GetPropName(int goodsId) =>
-        GetGoodsDataById(goodsId) is { } row ? GameData.Pick(row.shopName, row.shopName_cht, row.shopName_eng) : "";
-
-    public string GetPropInfo(int goodsId) =>
-        GetGoodsDataById(goodsId) is { } row ? GameData.Pick(row.Des, row.Des_cht, row.Des_eng) : "";
-
-    /// <summary>What a good costs in diamonds.</summary>
-    public int GetShopCostDiamonds(int shopId) => GetGoodsDataById(shopId)?.costDiamonds ?? 0;
-
-    /// <summary>How many of a good are left today.</summary>
-    public int GetGoodsAmountById(int goodsId) => OnShelf(goodsId)?.amount ?? 0;
-
-    /// <summary>Adds to the shop's stock of a good, or takes from it.</summary>
-    public void ChangeGoodsAmountById(int goodsId, int n)
-    {
-        if (OnShelf(goodsId) is { } good) good.amount += n;
-    }
-
-    /// <summary>Whether the role has paid for this good with diamonds. It can do so once, until the good is gone.</summary>
-    public bool GetShopCostDiamond(int shopId) => OnShelf(shopId)?.costDiamond ?? false;
-
-    /// <summary>Notes that the role has paid for this good with diamonds, or can do so again.</summary>
-    public void SetShopCostDiamond(int shopId, bool t)
-    {
-        if (OnShelf(shopId) is { } good) good.costDiamond = t;
-    }
-
-    /// <summary>Counts the sponsor clips watched for a good.</summary>
-    public void AddShopShowVideos(int shopId, int num)
-    {
-        if (OnShelf(shopId) is { } good) good.showVideos += num;
-    }
-
-    /// <summary>How many sponsor clips were watched for a good.</summary>
-    public int GetShopShowVideos(int shopId) => OnShelf(shopId)?.showVideos ?? 0;
-
-    /// <summary>Whether the shop has a good at all.</summary>
-    public bool GetShopOnsale(int id) => OnShelf(id)?.onSale == 1;
-
-    /// <summary>What the table says about a good being on sale.</summary>
-    public int GetShopListOnsale(int id) => GetGoodsDataById(id)?.onSale ?? 0;
-
-    /// <summary>The pet that a good is.</summary>
-    public Pet? GetPetDataById(int id) => GameData.AllPets.Find(id);
-
-    MyShop? OnShelf(int goodsId) => PlayerData.shopGoods.Find(good => good.id == goodsId);
+    MyShop? FindShopStock(int goodsId) => PlayerData.shopGoods.Find(stock => stock.id == goodsId);
 }

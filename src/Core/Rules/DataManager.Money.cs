@@ -1,19 +1,28 @@
 namespace LanternStreet.Core.Rules;
 
-// Cash, savings, diamonds, credit and the cash flow.
+// Cash, savings, diamonds, the credit score, and the daily and weekly cash flow.
 public sealed partial class DataManager
 {
-    const long MostMoney = 10_000_000_000_000_000;
-    const int MostDiamonds = 999_999_999;
+    const long MaxMoney = 10_000_000_000_000_000;
+    const int MaxDiamonds = 999_999_999;
+    const int MaxCredit = 100;
 
-    /// <summary>Earns or spends cash and books it.</summary>
+    /// <summary>The number of weekly cash flows that are kept, including the current one.</summary>
+    const int CashFlowWeeks = 4;
+
+    /// <summary>The share of its cost with which an investment counts among a week's assets.</summary>
+    const float InvestmentAssetShare = 0.9f;
+
+    bool HasCashFlow => PlayerData.moneyFluList.Count > 0;
+
+    /// <summary>Adds to the cash, or takes from it down to 0, and books the change as income or outlay.</summary>
     public void ChangePlayerPro(long money)
     {
-        EarnOrSpend(money);
+        ChangeCash(money);
         changePlayerEvent();
     }
 
-    /// <summary>Earns or spends cash; what the cash cannot pay comes from the savings.</summary>
+    /// <summary>Adds to the cash or takes from it. What the cash cannot pay is taken from the savings, down to 0.</summary>
     public void ChangePlayerProBank(long money)
     {
         PlayerData.money += money;
@@ -22,19 +31,19 @@ public sealed partial class DataManager
             PlayerData.bankAccount = Math.Max(PlayerData.bankAccount + PlayerData.money, 0);
             PlayerData.money = 0;
         }
-        BookMoney(money);
+        BookTotal(money);
         ReportWealth();
         changePlayerEvent();
     }
 
-    /// <summary>Takes money from the bank account; a negative amount is a deposit.</summary>
+    /// <summary>Moves money from the savings to the cash. A negative amount is a deposit.</summary>
     public void changeMoneyByBank(int money)
     {
-        PlayerData.money = Math.Clamp(PlayerData.money + money, 0, MostMoney);
+        PlayerData.money = Math.Clamp(PlayerData.money + money, 0, MaxMoney);
         changeMoneyByBorrow(-money);
     }
 
-    /// <summary>Adds borrowed money to the bank account.</summary>
+    /// <summary>Adds to the savings without booking it, as for borrowed money.</summary>
     public void changeMoneyByBorrow(int money)
     {
         PlayerData.bankAccount = Math.Max(PlayerData.bankAccount + money, 0);
@@ -42,36 +51,34 @@ public sealed partial class DataManager
         changePlayerEvent();
     }
 
-    /// <summary>Earns or spends diamonds.</summary>
-    public void changeDiamonds(int value)
+    /// <summary>Adds diamonds, or takes them down to 0.</summary>
+    public void changeDiamonds(int change)
     {
-        PlayerData.Diamonds = (int)Math.Clamp((long)PlayerData.Diamonds + value, 0, MostDiamonds);
+        PlayerData.Diamonds = (int)Math.Clamp((long)PlayerData.Diamonds + change, 0, MaxDiamonds);
         changeDiamondsEvent();
     }
 
-    /// <summary>Raises or lowers the credit score, which the bank and the agent ask for.</summary>
-    public void setCreditValue(int c) => PlayerData.credit = Math.Clamp(PlayerData.credit + c, 0, 100);
+    /// <summary>Adds to the credit score or takes from it, within its range.</summary>
+    public void setCreditValue(int change) => PlayerData.credit = Math.Clamp(PlayerData.credit + change, 0, MaxCredit);
 
-    // Nobody can lose more than the cash at hand, and only what was lost is booked.
-    void EarnOrSpend(long money)
+    /// <summary>
+    /// Starts the first weekly cash flow of a life, if there is none. Nothing is booked before that. The first night calls
+    /// it, and so does every payment that can come earlier.
+    /// </summary>
+    public void OpenBooks()
     {
-        var change = Math.Max(money, -PlayerData.money);
-        PlayerData.money = Math.Min(PlayerData.money + change, MostMoney);
-        BookMoney(change);
-        ReportWealth();
+        if (!HasCashFlow) PlayerData.moneyFluList.Add(CreateCashFlow());
     }
 
-    void ReportWealth() => DoneMyTaskFollow_Once(37, PlayerData.money + PlayerData.bankAccount, 0);
-
-    /// <summary>Books an amount into this week's and today's cash flow. Does nothing before the books are open.</summary>
+    /// <summary>Adds an amount to a line of this week's and today's cash flow. Cash and totals do not change.</summary>
     public void Book(long amount, Booking line)
     {
-        if (PlayerData.moneyFluList.Count == 0) return;
+        if (!HasCashFlow) return;
         PlayerData.moneyFluList[^1].Add(line, amount);
         PlayerData.dayCashFlow.Add(line, amount);
     }
 
-    /// <summary>Pays for something, and books it under its line of the books.</summary>
+    /// <summary>Takes a price from the cash, and books it under a line of the cash flow.</summary>
     internal void Pay(int price, Booking line)
     {
         OpenBooks();
@@ -79,28 +86,51 @@ public sealed partial class DataManager
         Book(price, line);
     }
 
-    void BookMoney(long money)
+    /// <summary>Adds a gain to the total income, or a loss to the total outlay, of this week and today.</summary>
+    internal void BookTotal(long change)
     {
-        if (PlayerData.moneyFluList.Count == 0) return;
-        foreach (var flow in (ReadOnlySpan<MoneyFlu>)[PlayerData.moneyFluList[^1], PlayerData.dayCashFlow])
+        if (!HasCashFlow) return;
+        foreach (var cashFlow in (ReadOnlySpan<MoneyFlu>)[PlayerData.moneyFluList[^1], PlayerData.dayCashFlow])
         {
-            if (money > 0) flow.income += money;
-            else flow.outlay -= money;
+            if (change > 0) cashFlow.income += change;
+            else cashFlow.outlay -= change;
         }
     }
 
-    /// <summary>Opens the books of a new life. The first night does; rent and postage may come before and do it themselves.</summary>
-    public void OpenBooks()
+    // A loss is limited to the cash at hand, and only that much is booked.
+    void ChangeCash(long amount)
     {
-        if (PlayerData.moneyFluList.Count == 0) OpenWeekRecord();
+        var change = Math.Max(amount, -PlayerData.money);
+        PlayerData.money = Math.Min(PlayerData.money + change, MaxMoney);
+        BookTotal(change);
+        ReportWealth();
     }
 
-    void OpenWeekRecord() => PlayerData.moneyFluList.Add(new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) });
+    void ReportWealth() => DoneMyTaskFollow_Once(TaskId.Guided.ReachWealth, PlayerData.money + PlayerData.bankAccount, 0);
 
-    /// <summary>Closes the day's cash flow and opens the next.</summary>
+    MoneyFlu CreateCashFlow() => new() { date = SetMoneyFluDate(PlayerData.month) };
+
+    /// <summary>Keeps the day's cash flow as yesterday's, and starts a new one.</summary>
     void ReSetDayCashFlow()
     {
         PlayerData.previousDayCashFlow = PlayerData.dayCashFlow;
-        PlayerData.dayCashFlow = new MoneyFlu { date = SetMoneyFluDate(PlayerData.month) };
+        PlayerData.dayCashFlow = CreateCashFlow();
+    }
+
+    /// <summary>Closes the week's cash flow, starts a new one, and drops the oldest if there are too many.</summary>
+    void ResetWeekCashFlow()
+    {
+        var weeks = PlayerData.moneyFluList;
+        if (HasCashFlow) CloseWeekCashFlow(weeks[^1]);
+        weeks.Add(CreateCashFlow());
+        if (weeks.Count > CashFlowWeeks) weeks.RemoveAt(0);
+    }
+
+    void CloseWeekCashFlow(MoneyFlu week)
+    {
+        week.bankSave = PlayerData.bankAccount;
+        week.bankBorrow = PlayerData.bankLoan;
+        foreach (var invest in PlayerData.myInvests) week.investSave += (int)(invest.cost * InvestmentAssetShare);
+        Homes.BookRent(week);
     }
 }

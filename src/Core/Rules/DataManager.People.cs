@@ -1,47 +1,50 @@
 namespace LanternStreet.Core.Rules;
 
-// Contacts, their buffs, and their pledges to the player's company.
+// Contacts, their relation buffs, and their pledges to invest in the player's company. Npc.Level is the number of hearts.
 public sealed partial class DataManager
 {
-    // The people of the street and how well the role knows them.
+    const int WholeCompanyPercent = 100;
 
-    // Npc.gfState
-    internal const int Together = 1;
-    internal const int Parted = 2;
-    const int Married = 3;
-
-    // Guided tasks ask for the hearts of these people.
-    static readonly int[] FollowedFriends = [25, 27, 28, 30, 32, 36, 38, 39, 43];
+    /// <summary>The contacts whose hearts are reported to the guided tasks.</summary>
+    static readonly int[] GuidedTaskContacts =
+    [
+        ContactId.Doctor,
+        ContactId.Librarian,
+        ContactId.NetCafeOwner,
+        ContactId.Banker,
+        ContactId.TravelGuide,
+        ContactId.GameStudioBoss,
+        ContactId.DesignBoss,
+        ContactId.CafeOwner,
+        ContactId.Projectionist,
+    ];
 
     public Contact? GetContactById(int npcId) => GameData.AllContacts.Find(npcId);
 
-    /// <summary>How somebody stands with the role.</summary>
+    /// <summary>The player's relationship with a contact, or null.</summary>
     public Npc? GetNpcById(int npcId) => PlayerData.npcs.Find(npc => npc.id == npcId);
 
-    public string GetContactNameById(int npcId) =>
-        GetContactById(npcId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
-
-    /// <summary>The role meets somebody. It counts once.</summary>
-    public void changNpcSayHello(int id)
+    /// <summary>Marks a contact as met. Only the first meeting is reported to the tasks.</summary>
+    public void changNpcSayHello(int npcId)
     {
-        if (GetNpcById(id) is not { sayHello: false } npc) return;
+        if (GetNpcById(npcId) is not { sayHello: false } npc) return;
         npc.sayHello = true;
-        SyncMyWeekTaskById(5, 1);
-        DoneMyTaskFollow_Once(2, id, 0);
+        SyncMyWeekTaskById(TaskId.Week.Greet, 1);
+        DoneMyTaskFollow_Once(TaskId.Guided.Greet, npcId, 0);
     }
 
-    /// <summary>Whether the role has met somebody.</summary>
-    public bool getNpcHelloStatus(int id) => GetNpcById(id)?.sayHello ?? false;
+    /// <summary>Whether the player has met a contact.</summary>
+    public bool getNpcHelloStatus(int npcId) => GetNpcById(npcId)?.sayHello ?? false;
 
-    /// <summary>How many people the role has met.</summary>
+    /// <summary>The number of contacts that the player has met.</summary>
     public int GetNpcHelloNum() => PlayerData.npcs.Count(npc => npc.sayHello);
 
-    /// <summary>Brings somebody closer. A full heart opens the next one, which starts empty.</summary>
-    public void addNpcClose(Npc npc, int value)
+    /// <summary>Adds closeness to a contact. It fills one heart at most; closeness beyond that is lost.</summary>
+    public void addNpcClose(Npc npc, int change)
     {
-        npc.close += value;
-        var hearts = GetContactById(npc.id)?.closeLevel ?? [];
-        if (npc.Level < hearts.Length && npc.close >= hearts[npc.Level])
+        npc.close += change;
+        var heartSizes = GetContactById(npc.id)?.closeLevel ?? [];
+        if (npc.Level < heartSizes.Length && npc.close >= heartSizes[npc.Level])
         {
             npc.close = 0;
             npc.Level++;
@@ -49,146 +52,36 @@ public sealed partial class DataManager
         CheckTaskFollow_NPC(npc);
     }
 
-    /// <summary>Brings somebody closer.</summary>
-    public void changeNpcCloseById(int id, int value)
+    /// <summary>Calls <see cref="addNpcClose"/> for the contact with this id.</summary>
+    public void changeNpcCloseById(int npcId, int change)
     {
-        if (GetNpcById(id) is { } npc) addNpcClose(npc, value);
+        if (GetNpcById(npcId) is { } npc) addNpcClose(npc, change);
     }
 
-    /// <summary>Tells the guided tasks how close somebody is.</summary>
+    /// <summary>Reports a contact's hearts to the guided tasks.</summary>
     public void CheckTaskFollow_NPC(Npc npc)
     {
-        if (FollowedFriends.Contains(npc.id)) DoneMyTaskFollow_Once(44, npc.id, npc.Level);
+        if (GuidedTaskContacts.Contains(npc.id)) DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, npc.id, npc.Level);
     }
 
-    /// <summary>Sets somebody's hearts.</summary>
-    public void setNpcLevel(int id, int level)
+    /// <summary>The number of a contact's hearts.</summary>
+    public int GetNpcLevel(int npcId) => GetNpcById(npcId)?.Level ?? 0;
+
+    /// <summary>Sets the number of a contact's hearts.</summary>
+    public void setNpcLevel(int npcId, int hearts)
     {
-        if (GetNpcById(id) is { } npc) npc.Level = level;
+        if (GetNpcById(npcId) is { } npc) npc.Level = hearts;
     }
 
-    /// <summary>Somebody's hearts.</summary>
-    public int GetNpcLevel(int id) => GetNpcById(id)?.Level ?? 0;
+    /// <summary>The number of contacts with at least this many hearts.</summary>
+    public int getNpcNumByCloseLevel(int hearts) => PlayerData.npcs.Count(npc => npc.Level >= hearts);
 
-    /// <summary>How many people have so many hearts or more.</summary>
-    public int getNpcNumByCloseLevel(int level) => PlayerData.npcs.Count(npc => npc.Level >= level);
+    /// <summary>Whether all of these contacts have at least this many hearts.</summary>
+    public bool CheckNpcLevelByIDList(IReadOnlyList<int> npcIds, int hearts) => npcIds.All(id => GetNpcById(id)?.Level >= hearts);
 
-    /// <summary>Whether all of these people have so many hearts or more.</summary>
-    public bool CheckNpcLevelByIDList(IReadOnlyList<int> Ids, int level) => Ids.All(id => GetNpcById(id)?.Level >= level);
+    public bool CheckMarried() => PlayerData.npcs.Exists(npc => npc.gfState == RomanceState.Married);
 
-    public bool CheckMarried() => PlayerData.npcs.Exists(npc => npc.gfState == Married);
-
-    // What an active relation buff does.
-    const int AttributeBuff = 1;
-    const int TestScoreBuff = 2;
-    const int HospitalBuff = 3;
-    const int TrainingBuff = 4;
-    const int SalaryBuff = 6;
-
-    /// <summary>The row of a relation buff.</summary>
-    public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
-
-    /// <summary>What good friends change in the role every day.</summary>
-    public void NpcBuffChangeAttr()
-    {
-        foreach (var mine in PlayerData.MyNpcRelationBuffs)
-        {
-            if (mine.status != 2 || GetNpcBuffById(mine.Id) is not { type: AttributeBuff, DailyEffect: { } effect }) continue;
-            ChangePlayerPro(effect);
-        }
-    }
-
-    /// <summary>Points that a friend's help adds to a certificate or job test.</summary>
-    public int NpcBuffChangeCerScore() => BuffValue(TestScoreBuff);
-
-    /// <summary>Hours that a friend adds to a treatment; a negative number shortens it.</summary>
-    public int NpcBuffChangeHospitalTime() => BuffValue(HospitalBuff);
-
-    /// <summary>Days that a friend adds to a staff training.</summary>
-    public int NpcBuffChangeDevdays(int days) => Percent(days, BuffValue(TrainingBuff));
-
-    /// <summary>Pay that a friend adds to a work shift.</summary>
-    public int NpcBuffChangeSalarys(int salary) => Percent(salary, BuffValue(SalaryBuff));
-
-    // Only the first buff of a kind counts.
-    int BuffValue(int type)
-    {
-        foreach (var mine in PlayerData.MyNpcRelationBuffs)
-        {
-            if (mine.status != 2 || GetNpcBuffById(mine.Id) is not { values: [var value, ..] } buff) continue;
-            if (buff.type == type) return value;
-        }
-        return 0;
-    }
-
-    static int Percent(int amount, int percent) => (int)(amount * percent * 0.01f);
-
-    // Friends put money into the role's company and get a part of it.
-
-    // Npc.toRaise
-    const int NotAsked = 0;
-    const int Invests = 1;
-    internal const int Declined = 2;
-    const int PaidIn = 3;
-
-    /// <summary>Notes what somebody answers, once: 1 they invest, 2 they decline.</summary>
-    public void raiseByNpc(int npcId, int state)
-    {
-        if (GetNpcById(npcId) is not { toRaise: NotAsked } npc) return;
-        npc.toRaise = state;
-        if (state == Invests) npc.Shares = ShareOf(npc);
-    }
-
-    /// <summary>Chooses which of their amounts somebody invests.</summary>
-    public void changeRaiseNumById(int npcId, int num)
-    {
-        if (GetNpcById(npcId) is { } npc) npc.raiseNum = num;
-    }
-
-    /// <summary>Whether somebody invests.</summary>
-    public bool GetNpcRaiseStatusById(int npcId) => GetNpcById(npcId)?.toRaise == Invests;
-
-    /// <summary>Gives their share to investors who have none yet.</summary>
-    public void InitShareHolding()
-    {
-        foreach (var npc in PlayerData.npcs)
-        {
-            if (npc is { toRaise: Invests, Shares: 0 }) npc.Shares = ShareOf(npc);
-        }
-    }
-
-    /// <summary>Ends the fund-raising. Who has invested cannot be asked again.</summary>
-    public void CleanShareHolding()
-    {
-        foreach (var npc in PlayerData.npcs)
-        {
-            if (npc.toRaise == Invests)
-            {
-                npc.toRaise = PaidIn;
-                npc.raiseNum = 0;
-                npc.Shares = 0;
-            }
-        }
-    }
-
-    /// <summary>What friends have promised to invest.</summary>
-    public int getCompanyInvestByNpc() => PlayerData.npcs.Where(npc => npc.toRaise == Invests).Sum(PledgeOf);
-
-    /// <summary>What a company could be founded with: promises, cash and savings.</summary>
-    public long getCompanyInvest() => getCompanyInvestByNpc() + PlayerData.money + PlayerData.bankAccount;
-
-    /// <summary>Somebody sells their part of the game company.</summary>
-    public void RemoveShareHoldingById(int npcId) =>
-        PlayerData.gameCompanyBase.shareHoldings.RemoveAll(share => share.npcId == npcId);
-
-    /// <summary>Whether somebody owns a part of the game company; a negative id asks whether they do not.</summary>
-    public bool GetRaiseStatuByNpcId(int npcId)
-    {
-        var owns = PlayerData.gameCompanyBase.shareHoldings.Exists(share => share.npcId == Math.Abs(npcId));
-        return npcId >= 0 ? owns : !owns;
-    }
-
-    /// <summary>Somebody wants nothing to do with the role any more.</summary>
+    /// <summary>Black-lists a contact, who then no longer talks to the player.</summary>
     public void inBlackListById(int npcId)
     {
         if (GetNpcById(npcId) is { } npc) npc.inBlackList = true;
@@ -196,19 +89,114 @@ public sealed partial class DataManager
 
     public bool checkInBlackListById(int npcId) => GetNpcById(npcId)?.inBlackList ?? false;
 
-    /// <summary>Notes that somebody's story as an investor has been told.</summary>
-    public void triggerInvestorEvent(int id)
+    public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
+
+    /// <summary>Applies the daily effects of the active relation buffs.</summary>
+    public void NpcBuffChangeAttr()
     {
-        if (GetNpcById(id) is { } npc) npc.investorEvent = true;
+        foreach (var state in PlayerData.MyNpcRelationBuffs)
+        {
+            if (ActiveBuff(state) is { type: RelationBuffType.DailyEffect, DailyEffect: { } effect }) ChangePlayerPro(effect);
+        }
     }
 
-    public bool getInvestorEvent(int id) => GetNpcById(id)?.investorEvent ?? false;
+    /// <summary>The points that a relation buff adds to a certificate or job test.</summary>
+    public int NpcBuffChangeCerScore() => BuffValue(RelationBuffType.TestScore);
 
-    // There is no more than a whole company to give away.
-    int ShareOf(Npc npc)
+    /// <summary>The hours that a relation buff adds to a treatment. A negative number shortens it.</summary>
+    public int NpcBuffChangeHospitalTime() => BuffValue(RelationBuffType.TreatmentHours);
+
+    /// <summary>The days that a relation buff adds to a staff training of this length.</summary>
+    public int NpcBuffChangeDevdays(int days) => PercentOf(days, BuffValue(RelationBuffType.TrainingDays));
+
+    /// <summary>The pay that a relation buff adds to a shift with this salary.</summary>
+    public int NpcBuffChangeSalarys(int salary) => PercentOf(salary, BuffValue(RelationBuffType.Salary));
+
+    /// <summary>Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts.</summary>
+    public void raiseByNpc(int npcId, int answer)
     {
-        var percent = (int)((double)PledgeOf(npc) / funds * 100);
-        return Math.Min(percent, 100 - PlayerData.npcs.Sum(other => other.Shares));
+        if (GetNpcById(npcId) is not { toRaise: PledgeState.NotAsked } npc) return;
+        npc.toRaise = answer;
+        if (answer == PledgeState.Invests) npc.Shares = SharePercentOf(npc);
+    }
+
+    /// <summary>Chooses which entry of <see cref="Contact.raisedAmount"/> a contact invests.</summary>
+    public void changeRaiseNumById(int npcId, int amountIndex)
+    {
+        if (GetNpcById(npcId) is { } npc) npc.raiseNum = amountIndex;
+    }
+
+    /// <summary>Whether a contact has pledged to invest.</summary>
+    public bool GetNpcRaiseStatusById(int npcId) => GetNpcById(npcId)?.toRaise == PledgeState.Invests;
+
+    /// <summary>The sum of all pledges.</summary>
+    public int getCompanyInvestByNpc() => PlayerData.npcs.Where(npc => npc.toRaise == PledgeState.Invests).Sum(PledgeOf);
+
+    /// <summary>The capital available for founding a company: pledges, cash and savings.</summary>
+    public long getCompanyInvest() => getCompanyInvestByNpc() + PlayerData.money + PlayerData.bankAccount;
+
+    /// <summary>Gives a share of the company to each investor who has none yet.</summary>
+    public void InitShareHolding()
+    {
+        foreach (var npc in PlayerData.npcs)
+        {
+            if (npc is { toRaise: PledgeState.Invests, Shares: 0 }) npc.Shares = SharePercentOf(npc);
+        }
+    }
+
+    /// <summary>Ends the fund-raising and clears the pledges. The investors cannot be asked again.</summary>
+    public void CleanShareHolding()
+    {
+        foreach (var npc in PlayerData.npcs)
+        {
+            if (npc.toRaise != PledgeState.Invests) continue;
+            npc.toRaise = PledgeState.PaidIn;
+            npc.raiseNum = 0;
+            npc.Shares = 0;
+        }
+    }
+
+    /// <summary>Whether a contact owns a share of the game company. A negative id asks the opposite.</summary>
+    public bool GetRaiseStatuByNpcId(int npcId)
+    {
+        var ownsShare = PlayerData.gameCompanyBase.shareHoldings.Exists(share => share.npcId == Math.Abs(npcId));
+        return npcId >= 0 ? ownsShare : !ownsShare;
+    }
+
+    /// <summary>Removes a contact from the owners of the game company.</summary>
+    public void RemoveShareHoldingById(int npcId) =>
+        PlayerData.gameCompanyBase.shareHoldings.RemoveAll(share => share.npcId == npcId);
+
+    /// <summary>Whether a contact's investor story has been told.</summary>
+    public bool getInvestorEvent(int npcId) => GetNpcById(npcId)?.investorEvent ?? false;
+
+    /// <summary>Marks a contact's investor story as told.</summary>
+    public void triggerInvestorEvent(int npcId)
+    {
+        if (GetNpcById(npcId) is { } npc) npc.investorEvent = true;
+    }
+
+    static int PercentOf(int amount, int percent) => (int)(amount * percent * 0.01f);
+
+    NpcRelationBuff? ActiveBuff(MyNpcRelationBuff state) =>
+        state.status == RelationBuffStatus.Active ? GetNpcBuffById(state.Id) : null;
+
+    /// <summary>The value of the first active buff of a <see cref="RelationBuffType"/>, or 0. Buffs do not add up.</summary>
+    int BuffValue(int type)
+    {
+        foreach (var state in PlayerData.MyNpcRelationBuffs)
+        {
+            if (ActiveBuff(state) is { values: [var value, ..] } buff && buff.type == type) return value;
+        }
+        return 0;
+    }
+
+    /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
+    int SharePercentOf(Npc npc)
+    {
+        var percent = (int)((double)PledgeOf(npc) / funds * WholeCompanyPercent);
+        var percentLeft = WholeCompanyPercent - PlayerData.npcs.Sum(other => other.Shares);
+        return Math.Min(percent, percentLeft);
     }
 
     int PledgeOf(Npc npc) => GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;

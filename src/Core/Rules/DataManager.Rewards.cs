@@ -2,78 +2,151 @@ using System.Diagnostics;
 
 namespace LanternStreet.Core.Rules;
 
-// Rows of the reward and condition tables.
+// The two tables that events use: a reward is what an event gives or takes, a condition is a test on which it branches.
 public sealed partial class DataManager
 {
-    // A row of the reward table is everything that an event gives or takes at once.
+    /// <summary>The <see cref="Reward.raise"/> of a contact who declines to invest.</summary>
+    const int DeclinesToInvest = 3;
 
-    const int DeclinesToInvest = 3; // Reward.raise
+    const string MoneyIcon = "icon_money";
 
     public Reward? GetRewardDataById(int id) => GameData.AllRewards.Find(id);
 
-    /// <summary>Gives a reward.</summary>
+    /// <summary>Applies all effects of a reward. An id without a row does nothing.</summary>
     public void GetReward(int id)
     {
         if (GetRewardDataById(id) is not { } reward) return;
-        RewardWithPledge(reward);
-        RewardWithFriend(reward);
+        GivePledge(reward);
+        GiveCloseness(reward);
         if (reward.buyInvestId > 0) AddInvest(reward.buyInvestId, 0);
         if (reward.sellInvestId > 0) RemoveInvestById(reward.sellInvestId);
         if (reward.money != 0) ChangePlayerPro(reward.money);
         setCreditValue(reward.creditValue);
-        RewardRole(reward);
-        if (reward.props is [var good, var num]) RewardWithGoods(good, num);
+        GiveStats(reward);
+        if (reward.props is [var goodsId, var count]) GiveGoods(goodsId, count);
         if (reward.ratio > 0) PlayerData.payRatio += reward.ratio;
         if (reward.professionId > 0) changeProfession(reward.professionId);
-        if (reward.funds != 0) RewardCompany(reward.funds);
+        if (reward.funds != 0) GiveCompanyFunds(reward.funds);
         if (reward.cerId > 0) GetCerById(reward.cerId);
-        if (reward.houseId > 0) RewardWithHome(reward.houseId);
+        if (reward.houseId > 0) GiveHome(reward.houseId);
     }
 
-    // Who has already answered keeps their word: a larger sum now would be money without a part of the company.
-    void RewardWithPledge(Reward reward)
+    /// <summary>Whether a reward gives a possession that the player already has. Any phone or computer counts.</summary>
+    public bool CheckOwnReward(int id)
     {
-        if (reward.raise < 0 || !NamesSomebody(reward, "募资状态")) return;
-        if (GetNpcById(reward.npcID) is not { toRaise: NotAsked } npc) return;
-        if (reward.raise != DeclinesToInvest) npc.raiseNum = reward.raise;
-        raiseByNpc(npc.id, reward.raise == DeclinesToInvest ? Declined : Invests);
+        if (GetRewardDataById(id)?.props is not [var goodsId, _]) return false;
+        return GetGoodsDataById(goodsId) switch
+        {
+            { inInventory: not 0 } => false,
+            { shopType: GoodsKind.Phone } => checkPhone(),
+            { shopType: GoodsKind.Computer } => checkComputer(),
+            _ => checkProp2(goodsId),
+        };
     }
 
-    void RewardWithFriend(Reward reward)
+    /// <summary>The icon of a reward's good or money; empty if it has neither.</summary>
+    public string GetRewardIcon(int id) => GetRewardDataById(id) switch
     {
-        if (reward.closeLevel >= 0 && NamesSomebody(reward, "解锁"))
+        { props: [var goodsId, _] } => GetGoodsDataById(goodsId)?.sprite ?? "",
+        { money: not 0 } => MoneyIcon,
+        _ => "",
+    };
+
+    /// <summary>The description of a reward in the player's language; empty if it has none.</summary>
+    public string GetRewardDes(int id) =>
+        GetRewardDataById(id) is { desID: not 0 } reward ? GetCommonContentById(reward.desID) : "";
+
+    /// <summary>The row of a condition. The id 0 means no condition.</summary>
+    public Condition? GetConditionData(int id) => id == 0 ? null : GameData.AllConditions.Find(id);
+
+    /// <summary>Tests a condition. Returns 1 if it holds, otherwise 0.</summary>
+    /// <param name="condition">The condition.</param>
+    /// <param name="task">The task whose progress some conditions test. Without one the progress is 0.</param>
+    public int GetConditionResult(Condition condition, MyTask? task = null)
+    {
+        var progress = task?.currValue ?? 0;
+        var subject = condition.para1;
+        var required = condition.para2;
+        var holds = condition.type switch
+        {
+            ConditionType.MiniGame => subject == ConditionSubject.MiniGame.PlaneGame && progress >= required,
+            ConditionType.Goods => checkProp2(subject) || checkPropNumById(subject, (int)required),
+            ConditionType.Certificate => CheckCerById(subject),
+            ConditionType.Activity => MeetsActivityCondition(subject, required, progress),
+            ConditionType.Attribute => TestedAttribute(subject) is { } kind && PlayerData.Attributes[kind] >= required,
+            ConditionType.Wealth => MeetsWealthCondition(subject, required),
+            ConditionType.Life => MeetsLifeCondition(condition, progress),
+            ConditionType.TaskProgress => progress >= condition.para1,
+            _ => false,
+        };
+        return holds ? 1 : 0;
+    }
+
+    /// <summary>Whether a reward names a contact. If not, writes the effect that needs one to the debug log.</summary>
+    static bool RequireContact(Reward reward, string effect)
+    {
+        Debug.WriteLineIf(reward.npcID < 1, $"npcID无效_{effect}");
+        return reward.npcID > 0;
+    }
+
+    static AttributeKind? TestedAttribute(int subject) => subject switch
+    {
+        ConditionSubject.Attribute.Leader => AttributeKind.Leader,
+        ConditionSubject.Attribute.Passion => AttributeKind.Passion,
+        ConditionSubject.Attribute.Foresight => AttributeKind.Foresight,
+        ConditionSubject.Attribute.Social => AttributeKind.Social,
+        ConditionSubject.Attribute.Iq => AttributeKind.Iq,
+        _ => null,
+    };
+
+    void GivePledge(Reward reward)
+    {
+        if (reward.raise < 0 || !RequireContact(reward, "募资状态")) return;
+
+        // A contact who has answered is skipped, because a new amount would not change the share.
+        if (GetNpcById(reward.npcID) is not { toRaise: PledgeState.NotAsked } npc) return;
+        var declines = reward.raise == DeclinesToInvest;
+        if (!declines) npc.raiseNum = reward.raise;
+        raiseByNpc(npc.id, declines ? PledgeState.Declined : PledgeState.Invests);
+    }
+
+    void GiveCloseness(Reward reward)
+    {
+        if (reward.closeLevel >= 0 && RequireContact(reward, "解锁"))
         {
             changNpcSayHello(reward.npcID);
             if (reward.closeLevel > 0) setNpcLevel(reward.npcID, reward.closeLevel);
         }
-        if (reward.closeValue > 0 && NamesSomebody(reward, "好感度改变")) changeNpcCloseById(reward.npcID, reward.closeValue);
+        if (reward.closeValue > 0 && RequireContact(reward, "好感度改变")) changeNpcCloseById(reward.npcID, reward.closeValue);
     }
 
-    static bool NamesSomebody(Reward reward, string purpose)
-    {
-        Debug.WriteLineIf(reward.npcID < 1, $"npcID无效_{purpose}");
-        return reward.npcID > 0;
-    }
-
-    void RewardRole(Reward reward)
+    void GiveStats(Reward reward)
     {
         if (reward.health != 0) ChangePlayerPro(0, reward.health);
-        if (reward.pressEnergy is [var press, var energy])
+        if (reward.pressEnergy is [var pressure, var energy])
         {
-            // A boss has other worries.
-            ChangePlayerPro(0, 0, press: PlayerData.myCompanyType == 0 ? press : 0, energy: energy);
+            var ownsCompany = PlayerData.myCompanyType != CompanyType.None;
+            ChangePlayerPro(0, 0, press: ownsCompany ? 0 : pressure, energy: energy);
         }
         if (reward.Gains is { } gains) ChangePlayerPro(new StatChange(Attributes: gains));
     }
 
-    void RewardWithGoods(int good, int num)
+    void GiveGoods(int goodsId, int count)
     {
-        if (GetGoodsDataById(good) is not { } row) return;
-        if (row.inInventory != 0) AddProp(good, num);
-        else AddProp2(good, num);
+        if (GetGoodsDataById(goodsId) is not { } row) return;
+        if (row.inInventory != 0) AddProp(goodsId, count);
+        else AddProp2(goodsId, count);
     }
 
-    void RewardWithHome(int houseId)
+    void GiveCompanyFunds(long amount)
+    {
+        // Outside the office, the amount is booked as a reduction of the month's rent.
+        if (!IsInOwnOffice && PlayerData.myCompanyType == CompanyType.GameCompany) GameCompanyAccount().rentCost -= amount;
+        if (!IsInOwnOffice && PlayerData.myCompanyType == CompanyType.OnlineShop) OnlineShopAccount().rentCost -= amount;
+        RefreshFunds(amount);
+    }
+
+    void GiveHome(int houseId)
     {
         PlayerData.delayDay = 0;
         PlayerData.rentHome = false;
@@ -81,98 +154,46 @@ public sealed partial class DataManager
         if (GameData.AllHouses.Find(houseId) is not null) PlayerData.myHouse = new MyHouse { id = houseId };
     }
 
-    // How a reward is shown before and after it is given.
-
-    /// <summary>Whether the role already owns what a reward would give. Another phone is no use to anybody.</summary>
-    public bool CheckOwnReward(int id)
+    bool MeetsActivityCondition(int subject, long required, int progress) => subject switch
     {
-        if (GetRewardDataById(id)?.props is not [var good, _]) return false;
-        return GetGoodsDataById(good) switch
-        {
-            { inInventory: not 0 } => false,
-            { shopType: GoodsKind.Phone } => checkPhone(),
-            { shopType: GoodsKind.Computer } => checkComputer(),
-            _ => checkProp2(good),
-        };
-    }
-
-    /// <summary>The picture of a reward: its good, or the money.</summary>
-    public string GetRewardIcon(int id) => GetRewardDataById(id) switch
-    {
-        { props: [var good, _] } => GetGoodsDataById(good)?.sprite ?? "",
-        { money: not 0 } => "icon_money",
-        _ => "",
-    };
-
-    /// <summary>What a reward says about itself.</summary>
-    public string GetRewardDes(int id) =>
-        GetRewardDataById(id) is { desID: not 0 } reward ? GetCommonContentById(reward.desID) : "";
-
-    // A row of the condition table is a question about the role that is answered with yes or no.
-
-    public Condition? GetConditionData(int id) => id == 0 ? null : GameData.AllConditions.Find(id);
-
-    /// <summary>
-    /// The answer: 1 yes, 0 no. Some conditions ask for the progress of a task; without one there is none.
-    /// </summary>
-    public int GetConditionResult(Condition condition, MyTask? task = null)
-    {
-        var progress = task?.currValue ?? 0;
-        var kind = condition.para1;
-        var wanted = condition.para2;
-        var holds = condition.type switch
-        {
-            1 => kind == 3 && progress >= wanted,
-            2 => checkProp2(kind) || checkPropNumById(kind, (int)wanted),
-            3 => CheckCerById(kind),
-            4 when kind == 14 => senceNow.id == wanted,
-            4 => kind is >= 1 and <= 13 && progress >= wanted,
-            5 => AttributeOfKind(kind) >= wanted,
-            6 => IsWealthy(kind, wanted),
-            7 => IsTrueOfLife(condition, progress),
-            8 => progress >= kind,
-            _ => false,
-        };
-        return holds ? 1 : 0;
-    }
-
-    int? AttributeOfKind(int kind) => kind switch
-    {
-        1 => PlayerData.leader,
-        2 => PlayerData.passion,
-        3 => PlayerData.foresight,
-        4 => PlayerData.social,
-        5 => PlayerData.iq,
-        _ => null,
-    };
-
-    // A company's money is asked for in thousands.
-    bool IsWealthy(int kind, long wanted) => kind switch
-    {
-        1 => PlayerData.money + PlayerData.bankAccount >= wanted,
-        2 => PlayerData.money >= wanted,
-        3 => PlayerData.myCompanyType != 0 && CompanyFunds >= wanted * 1000,
+        >= ConditionSubject.Activity.FirstCounted and <= ConditionSubject.Activity.LastCounted => progress >= required,
+        ConditionSubject.Activity.CurrentPlace => senceNow.id == required,
         _ => false,
     };
 
-    bool IsTrueOfLife(Condition condition, int progress)
+    bool MeetsWealthCondition(int subject, long required) => subject switch
     {
-        var wanted = condition.para2;
+        ConditionSubject.Wealth.CashAndSavings => PlayerData.money + PlayerData.bankAccount >= required,
+        ConditionSubject.Wealth.Cash => PlayerData.money >= required,
+        ConditionSubject.Wealth.CompanyFundsInThousands =>
+            PlayerData.myCompanyType != CompanyType.None && CompanyFunds >= required * 1000,
+        _ => false,
+    };
+
+    bool MeetsLifeCondition(Condition condition, int progress)
+    {
+        var required = condition.para2;
         return condition.para1 switch
         {
-            1 => PlayerData.myHouse.id >= wanted,
-            2 => progress >= wanted,
-            3 when condition.para4 == 1 => PlayerData.myInvests.Count >= wanted,
-            3 when condition.para4 == 2 => PlayerData.previousDayCashFlow.investBonus >= wanted,
-            5 => GetNpcRaiseStatusById((int)wanted),
-            6 => PlayerData.triggeredStoryEventIDList.Contains((int)wanted),
-            7 => CheckWorkLevel((int)wanted),
-            8 => PlayerData.businessCompanyBase.LastDailyOrderCompleted >= wanted,
-            9 => checkComputer(),
-            10 => PlayerData.flowerpot1_id != 0 || PlayerData.flowerpot2_id != 0,
-            11 => PlayerData.pet_cat is not null && GetProp2ByType(GoodsKind.Cat) > 0,
-            12 => PlayerData.pet_dog is not null && GetProp2ByType(GoodsKind.Dog) > 0,
+            ConditionSubject.Life.Home => PlayerData.myHouse.id >= required,
+            ConditionSubject.Life.TaskProgress => progress >= required,
+            ConditionSubject.Life.Investments => MeetsInvestmentCondition(condition.para4, required),
+            ConditionSubject.Life.ContactInvests => GetNpcRaiseStatusById((int)required),
+            ConditionSubject.Life.StoryTold => PlayerData.triggeredStoryEventIDList.Contains((int)required),
+            ConditionSubject.Life.JobLevel => CheckWorkLevel((int)required),
+            ConditionSubject.Life.DailyOrders => PlayerData.businessCompanyBase.LastDailyOrderCompleted >= required,
+            ConditionSubject.Life.Computer => checkComputer(),
+            ConditionSubject.Life.Flowerpot => PlayerData.flowerpot1_id != 0 || PlayerData.flowerpot2_id != 0,
+            ConditionSubject.Life.Cat => PlayerData.pet_cat is not null && GetProp2ByType(GoodsKind.Cat) > 0,
+            ConditionSubject.Life.Dog => PlayerData.pet_dog is not null && GetProp2ByType(GoodsKind.Dog) > 0,
             _ => false,
         };
     }
+
+    bool MeetsInvestmentCondition(int subject, long required) => subject switch
+    {
+        ConditionSubject.Investments.Count => PlayerData.myInvests.Count >= required,
+        ConditionSubject.Investments.PayoutYesterday => PlayerData.previousDayCashFlow.investBonus >= required,
+        _ => false,
+    };
 }

@@ -7,7 +7,18 @@ namespace LanternStreet.Core.Rules;
 // Beginning, saving and loading a life.
 public sealed partial class DataManager
 {
-    /// <summary>Begins a new life: nothing of the one before is left, and no slot is chosen for it yet.</summary>
+    /// <summary>The day without an automatic save. It begins inside the newspaper tutorial, which cannot be resumed.</summary>
+    const int NewspaperTutorialDate = 1999_01_10;
+
+    const double NotSavedTipSeconds = 2;
+
+    /// <summary>The letters that wait to be written in a new life.</summary>
+    static readonly int[] FirstLetters = [LetterId.ToOldFriend, LetterId.ToParents];
+
+    [MemberNotNullWhen(true, nameof(Slots))]
+    bool HasSlot => saveNum != 0 && Slots is not null;
+
+    /// <summary>Replaces the saved state with that of a new life, which has no slot yet.</summary>
     public void initPlayerData()
     {
         saveNum = 0;
@@ -20,73 +31,43 @@ public sealed partial class DataManager
         SyncPlayerBookData();
         InitShopGoods();
         InitStories();
-
-        // Two letters lie on the desk from the first day, the second one on top.
-        foreach (var id in new[] { 2, 1 })
-            if (GameData.AllLetters.Find(id) is { } letter) PlayerData.sentLetter.Add(letter with { });
-    }
-
-    /// <summary>Puts goods that the shop does not know yet on its shelves.</summary>
-    public void InitShopGoods()
-    {
-        var goods = PlayerData.shopGoods;
-        if (goods.Count < GameData.AllGoods.Count)
+        foreach (var letterId in FirstLetters)
         {
-            var known = goods.Select(good => good.id).ToHashSet();
-            goods.AddRange(GameData.AllGoods.Where(row => !known.Contains(row.shopId)).Select(row => new MyShop
-            {
-                id = row.shopId,
-                tabType = row.tabType,
-                shopType = row.shopType,
-                amount = row.amount,
-                onSale = row.onSale,
-            }));
+            if (GameData.AllLetters.Find(letterId) is { } letter) PlayerData.sentLetter.Add(letter with { });
         }
-
-        foreach (var good in goods.Where(good => good.onSale < 0)) good.onSale = GetShopListOnsale(good.id);
     }
 
-    /// <summary>
-    /// Gives a life the stories that may happen to it. It gets them once: those that were told do not begin again.
-    /// </summary>
-    void InitStories()
-    {
-        if (PlayerData.hasStories) return;
-        PlayerData.hasStories = true;
-        if (PlayerData.mainEvent.Count == 0) PlayerData.mainEvent.AddRange(GameData.AllMainEvents.Select(row => row with { }));
-
-        // A life from before the newest stories were written still has to hear of those.
-        var waiting = PlayerData.triggerEventList;
-        if (waiting.Exists(story => IsNewest(story.id))) return;
-        var unknown = GameData.AllEventControls.Where(row => waiting.Count == 0 || IsNewest(row.id));
-        waiting.AddRange(unknown.Select(row => row with { }).ToList());
-
-        static bool IsNewest(int story) => story is >= 50001 and <= 50004;
-    }
-
-    const int Loaded = 0;
-    const int NoData = 1;
-    const int BadData = 2;
-
-    /// <summary>
-    /// Saves this life to its slot, captioned for the exam (1), the university (2) or by its date. True when it is safe
-    /// on the disk; a life without a slot is not saved.
-    /// </summary>
-    public bool SaveByJson(int type)
+    /// <summary>Saves the life to its slot. Returns false if it has no slot or the file cannot be written.</summary>
+    /// <param name="label">The <see cref="SaveLabel"/> that chooses the caption.</param>
+    public bool SaveByJson(int label)
     {
         if (!HasSlot) return false;
-        PlayerData.dataLabel = type switch
+        PlayerData.dataLabel = label switch
         {
-            1 => SetDataLabel_exam(),
-            2 => SetDataLabel_university(),
+            SaveLabel.Exam => SetDataLabel_exam(),
+            SaveLabel.University => SetDataLabel_university(),
             _ => SetDataLabel(),
         };
         return Slots.Write(saveNum, PlayerData);
     }
 
     /// <summary>
-    /// Takes a life that is not on the street yet to a station, and saves it there: it has no slot, and may
-    /// overwrite none. False when the disk refused.
+    /// Loads the life of a slot, and saves there from now on. Returns a <see cref="LoadResult"/>. A failure changes nothing.
+    /// </summary>
+    public int LoadByJson(int slot)
+    {
+        if (Slots?.IsTaken(slot) != true) return LoadResult.EmptySlot;
+        if (Slots.Read(slot) is not { } save) return LoadResult.Unreadable;
+        PlayerData.CopyFrom(save);
+        InitShopGoods();
+        InitStories();
+        saveNum = slot;
+        return LoadResult.Loaded;
+    }
+
+    /// <summary>
+    /// Sets the step of the opening sequence. A life without a slot is saved to <see cref="SaveSlots.BirthSlot"/>, so that it
+    /// overwrites no other life. Shows a tip and returns false if the file cannot be written.
     /// </summary>
     public bool MoveTo(BirthStation station)
     {
@@ -96,66 +77,77 @@ public sealed partial class DataManager
         {
             BirthStation.Exam => SetDataLabel_exam(),
             BirthStation.University => SetDataLabel_university(),
-            _ => $"{GetCommonContentById(67020)}({GetFormatTime()})",
+            _ => $"{GetCommonContentById(Txt.OnTheWayCaption)}({GetFormatTime()})",
         };
         if (Slots.Write(SaveSlots.BirthSlot, PlayerData)) return true;
-        TellNotSaved();
+        ShowNotSavedTip();
         return false;
     }
 
-    /// <summary>The life has reached the street: it lives in the chosen slot from now on.</summary>
+    /// <summary>Ends the opening sequence and moves the life's save to a slot. Returns false if it cannot be saved.</summary>
     public bool Arrive(int slot)
     {
         PlayerData.station = BirthStation.Born;
         PlayerData.examProgress = [];
         PlayerData.universityProgress = 0;
         saveNum = slot;
-        if (!SaveByJson(0)) return false;
+        if (!SaveByJson(SaveLabel.Date)) return false;
         Slots!.Delete(SaveSlots.BirthSlot);
         return true;
     }
 
-    // Nobody asked for this save, so only its failure is told.
+    /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
     internal void SaveDay()
     {
-        // The newspaper's first lesson is not finished when this day begins, and a life must not continue from inside it.
-        if (!HasSlot || gameDate == 1999_01_10) return;
-        if (!SaveByJson(0)) TellNotSaved();
+        if (!HasSlot || gameDate == NewspaperTutorialDate) return;
+        if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
 
-    void TellNotSaved() => shell.showTips(GetCommonContentById(15007), 2);
+    static bool IsAddedStory(EventControl story) =>
+        story.id is >= EventControlId.FirstAddedStory and <= EventControlId.LastAddedStory;
 
-    [MemberNotNullWhen(true, nameof(Slots))]
-    bool HasSlot => saveNum != 0 && Slots is not null;
-
-    /// <summary>
-    /// Goes on with the life of a slot, which is saved there from now on. Answers 0; or 1 when the slot is empty and 2
-    /// when its file is no readable life, and then nothing has changed.
-    /// </summary>
-    public int LoadByJson(int slot)
+    /// <summary>Copies the stories from the tables. It runs once in a life, so that told stories do not come back.</summary>
+    void InitStories()
     {
-        if (Slots?.IsTaken(slot) != true) return NoData;
-        if (Slots.Read(slot) is not { } save) return BadData;
-        PlayerData.CopyFrom(save);
-        InitShopGoods();
-        InitStories();
-        saveNum = slot;
-        return Loaded;
+        if (PlayerData.hasStories) return;
+        PlayerData.hasStories = true;
+        if (PlayerData.mainEvent.Count == 0) PlayerData.mainEvent.AddRange(GameData.AllMainEvents.Select(row => row with { }));
+
+        // A new life gets all stories. An older save gets only those that were added to the game later.
+        var waiting = PlayerData.triggerEventList;
+        if (waiting.Exists(IsAddedStory)) return;
+        var missing = waiting.Count == 0 ? GameData.AllEventControls : GameData.AllEventControls.Where(IsAddedStory);
+        waiting.AddRange(missing.Select(row => row with { }));
     }
 
+    void ShowNotSavedTip() => shell.showTips(GetCommonContentById(SharedTxt.SaveFailed), NotSavedTipSeconds);
+
+    /// <summary>Returns the caption of a save with the player's name and the game's date.</summary>
     string SetDataLabel()
     {
-        var season = PlayerData.name + getYear(PlayerData.year) + getMonth(PlayerData.month);
-        return GameData.GameLanguage == English
-            ? $"{season} day{PlayerData.day}"
-            : $"{season}{PlayerData.day}日({GetFormatTime()})";
+        var nameAndSeason = PlayerData.name + getYear(PlayerData.year) + getMonth(PlayerData.month);
+        return IsEnglish ? $"{nameAndSeason} day{PlayerData.day}" : $"{nameAndSeason}{PlayerData.day}日({GetFormatTime()})";
     }
 
-    string SetDataLabel_exam() => $"{Numbered(11522, PlayerData.testNum + 1)}({GetFormatTime()})";
+    /// <summary>Returns the caption of a save during the entrance exam.</summary>
+    string SetDataLabel_exam() => NumberedCaption(Txt.ExamCaption, PlayerData.testNum + 1);
 
-    string SetDataLabel_university() => $"{Numbered(11523, PlayerData.universityProgress)}({GetFormatTime()})";
+    /// <summary>Returns the caption of a save during university.</summary>
+    string SetDataLabel_university() => NumberedCaption(Txt.UniversityCaption, PlayerData.universityProgress);
 
-    string Numbered(int text, int number) => ReplaceTextLogic(0, GetCommonContentById(text), number);
+    string NumberedCaption(int textId, int number)
+    {
+        var caption = ReplaceTextLogic(PlaceholderKind.Number, GetCommonContentById(textId), number);
+        return $"{caption}({GetFormatTime()})";
+    }
 
+    /// <summary>Today's real date.</summary>
     string GetFormatTime() => clock.GetLocalNow().ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+
+    static partial class Txt
+    {
+        public const int ExamCaption = 11522;
+        public const int UniversityCaption = 11523;
+        public const int OnTheWayCaption = 67020;
+    }
 }

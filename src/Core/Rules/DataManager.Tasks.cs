@@ -1,202 +1,222 @@
 namespace LanternStreet.Core.Rules;
 
-// Week tasks, guided tasks, the daily task and reminders.
+// Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), the daily task, and reminders.
 public sealed partial class DataManager
 {
-    // The tasks of a week. Whatever the role does reports to them by their id.
-
+    /// <summary>The last row of the table WeekTaskConfig. After it, the last two rows alternate.</summary>
     const int LastPlannedWeek = 33;
 
-    // Too long for one week: they stay until they are done.
-    static readonly int[] LongTasks = [0, 25, 26, 29, 30];
+    /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
+    const int NoGuidedTask = -1;
 
-    /// <summary>Sets the tasks of the week that begins.</summary>
+    /// <summary>A finished task adds the job's maximum performance divided by this.</summary>
+    const int TaskPerformanceDivisor = 20;
+
+    /// <summary>The week tasks that stay in the list until they are finished.</summary>
+    static readonly int[] LongWeekTasks =
+    [
+        TaskId.Week.RegisterCompany,
+        TaskId.Week.TravelToIsland,
+        TaskId.Week.MeetAngler,
+        TaskId.Week.TravelToSprings,
+        TaskId.Week.MeetTeaLady,
+    ];
+
+    /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
+    static readonly int[] ActionsWithTarget =
+    [
+        TaskId.Guided.BuyGood,
+        TaskId.Guided.TrainAtGym,
+        TaskId.Guided.BuyKindOfGoods,
+        TaskId.Guided.Call,
+        TaskId.Guided.Box,
+        TaskId.Guided.PlayWithFriend,
+        TaskId.Guided.Chat,
+        TaskId.Guided.BuyShares,
+        TaskId.Guided.GivePresent,
+        TaskId.Guided.Date,
+    ];
+
+    /// <summary>The guided task that the chain has reached; null after the last.</summary>
+    internal MyTaskFollow? CurrentGuidedTask => PlayerData.myTaskFollows.ElementAtOrDefault(PlayerData.myTaskFollowIndex);
+
+    public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
+
+    /// <summary>The progress of one of this week's tasks, or null.</summary>
+    public MyWeekTask? GetMyWeekTaskById(int taskId) => PlayerData.myWeekTasks.FindLast(task => task.id == taskId);
+
+    /// <summary>Replaces the week tasks with those of the current week. Unfinished long tasks stay.</summary>
     public void InitMyWeekTask()
     {
-        PlayerData.myWeekTasks.RemoveAll(task => !LongTasks.Contains(task.id) || IsFinished(task));
+        PlayerData.myWeekTasks.RemoveAll(task => !LongWeekTasks.Contains(task.id) || IsFinished(task));
 
-        // After the last planned week the last two take turns.
         var week = PlayerData.weeks <= LastPlannedWeek ? PlayerData.weeks : LastPlannedWeek - 1 + PlayerData.weeks % 2;
         if (GameData.AllWeekTaskConfigs.Find(week) is not { } plan) return;
-        foreach (var id in PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2)
+        var taskIds = PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2;
+        foreach (var taskId in taskIds)
         {
-            if (GetWeekTaskById(id) is not { } row) continue;
-            PlayerData.myWeekTasks.Add(new MyWeekTask { id = id, inWeek = true, maxValue = row.limit });
+            if (GetWeekTaskById(taskId) is not { } row) continue;
+            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, maxValue = row.limit });
         }
     }
 
-    /// <summary>Brings a task forward, if it is one of this week's.</summary>
-    public void SyncMyWeekTaskById(int taskId, int value)
+    /// <summary>Adds to the progress of a task, if it is one of this week's.</summary>
+    public void SyncMyWeekTaskById(int taskId, int change)
     {
-        // A copy: whoever hears that a task is done may take it off the list.
+        // Iterates over a copy, because a handler of the event may remove the task.
         foreach (var task in PlayerData.myWeekTasks.FindAll(task => task.id == taskId))
         {
-            task.currValue = Math.Clamp(task.currValue + value, 0, task.maxValue);
+            task.currValue = Math.Clamp(task.currValue + change, 0, task.maxValue);
             if (IsFinished(task)) WeekTaskDoneEvent();
         }
     }
 
-    /// <summary>Takes a task off the list.</summary>
-    public void RemoveMyWeekTaskById(int id)
+    public void RemoveMyWeekTaskById(int taskId)
     {
-        var place = PlayerData.myWeekTasks.FindLastIndex(task => task.id == id);
-        if (place >= 0) PlayerData.myWeekTasks.RemoveAt(place);
+        var index = PlayerData.myWeekTasks.FindLastIndex(task => task.id == taskId);
+        if (index >= 0) PlayerData.myWeekTasks.RemoveAt(index);
     }
-
-    public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
-
-    /// <summary>How far the role is with a task of this week.</summary>
-    public MyWeekTask? GetMyWeekTaskById(int taskId) => PlayerData.myWeekTasks.FindLast(task => task.id == taskId);
-
-    public bool CheckMyWeekTaskFinished(int taskId) =>
-        PlayerData.myWeekTasks.Exists(task => task.id == taskId && IsFinished(task));
-
-    /// <summary>Whether a reward waits.</summary>
-    public bool AnyMyWeekTaskFinished() => PlayerData.myWeekTasks.Exists(IsFinished);
 
     /// <summary>Whether a task is one of this week's.</summary>
     public bool CheckInWeekById(int taskId) => GetMyWeekTaskById(taskId) is not null;
 
-    /// <summary>0 not a task of this week, 1 to do, 2 finished.</summary>
+    public bool CheckMyWeekTaskFinished(int taskId) =>
+        PlayerData.myWeekTasks.Exists(task => task.id == taskId && IsFinished(task));
+
+    /// <summary>Whether the reward of any week task can be claimed.</summary>
+    public bool AnyMyWeekTaskFinished() => PlayerData.myWeekTasks.Exists(IsFinished);
+
+    /// <summary>The <see cref="WeekTaskStatus"/> of a task.</summary>
     public int GetMyWeekTaskStatusById(int taskId) => GetMyWeekTaskById(taskId) switch
     {
-        null => 0,
-        var task => IsFinished(task) ? 2 : 1,
+        null => WeekTaskStatus.NotThisWeek,
+        var task => IsFinished(task) ? WeekTaskStatus.Finished : WeekTaskStatus.Open,
     };
 
-    static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
+    /// <summary>Starts the chain of guided tasks.</summary>
+    public void StartMyTaskFollow() => StartGuidedTask(0);
 
-    // The guided tasks: a chain that leads a new role through the street, one task at a time. What the role does is reported
-    // as an action with its parameters.
+    /// <summary>Moves on to the next guided task. The caller pays the reward of the current one.</summary>
+    public void RefuseMyTaskFollow() => StartGuidedTask(PlayerData.myTaskFollowIndex + 1);
 
-    // MyTaskFollow.status
-    internal const int Done = 0;
-    internal const int Doing = 1;
+    /// <summary>The id of the guided task that is running, or 0.</summary>
+    public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
 
-    // Actions that ask for a certain good, person or opponent. For any other the deed is enough.
-    static readonly int[] ParticularActions = [14, 21, 24, 25, 27, 28, 30, 33, 35, 36];
-
-    /// <summary>Begins the chain.</summary>
-    public void StartMyTaskFollow() => FollowTask(0);
-
-    /// <summary>Reports something that can be done again and again: it counts for the task that is shown.</summary>
-    public void DoneMyTaskFollow_Repeat(int action, int para1)
+    /// <summary>Reports a repeatable action. It counts only for the current guided task.</summary>
+    /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
+    /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
+    public void DoneMyTaskFollow_Repeat(int action, int target)
     {
-        if (CurrentTask is not { } task || GameData.AllTaskFollows.Find(task.id) is not { } row || row.action != action) return;
-        if (!ParticularActions.Contains(action) || row.actionPara1 == para1) DoneMyTaskFollow();
+        if (CurrentGuidedTask is not { } task) return;
+        if (GameData.AllTaskFollows.Find(task.id) is not { } row || row.action != action) return;
+        if (!ActionsWithTarget.Contains(action) || row.actionPara1 == target) DoneMyTaskFollow();
     }
 
-    /// <summary>Reports something that happens only once: it counts for tasks still to come, too.</summary>
-    public void DoneMyTaskFollow_Once(int action, long para1, int para2)
+    /// <summary>Reports an action that happens only once. It also counts for the guided tasks that are still to come.</summary>
+    /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
+    /// <param name="value">The id, level or amount that was reached.</param>
+    /// <param name="hearts">The contact's hearts, for <see cref="TaskId.Guided.ReachHearts"/>.</param>
+    public void DoneMyTaskFollow_Once(int action, long value, int hearts)
     {
         foreach (var task in PlayerData.myTaskFollows)
         {
-            if (task.status == Done || GameData.AllTaskFollows.Find(task.id) is not { } row || row.action != action) continue;
-            if (!IsReached(row, para1, para2)) continue;
-            task.status = Done;
-            if (task == CurrentTask) shell.Refresh();
+            if (task.status == GuidedTaskStatus.Done || GameData.AllTaskFollows.Find(task.id) is not { } row) continue;
+            if (row.action != action || !IsGoalReached(row, value, hearts)) continue;
+            task.status = GuidedTaskStatus.Done;
+            if (task == CurrentGuidedTask) shell.Refresh();
         }
     }
 
-    /// <summary>The task that is shown is done, and its reward waits.</summary>
+    /// <summary>Marks the current guided task as done, so that its reward can be claimed.</summary>
     public void DoneMyTaskFollow()
     {
-        if (CurrentTask is not { } task) return;
-        task.status = Done;
+        if (CurrentGuidedTask is not { } task) return;
+        task.status = GuidedTaskStatus.Done;
         shell.Refresh();
     }
-
-    /// <summary>The reward is paid, and the next task follows.</summary>
-    public void RefuseMyTaskFollow() => FollowTask(PlayerData.myTaskFollowIndex + 1);
-
-    /// <summary>The task the role is at, 0 without one.</summary>
-    public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == Doing)?.id ?? 0;
-
-    internal MyTaskFollow? CurrentTask => PlayerData.myTaskFollows.ElementAtOrDefault(PlayerData.myTaskFollowIndex);
-
-    // A task can be done before its turn comes. It keeps its reward.
-    void FollowTask(int place)
-    {
-        PlayerData.myTaskFollowIndex = place < PlayerData.myTaskFollows.Count ? place : -1;
-        if (CurrentTask is { status: not Done } task) task.status = Doing;
-        shell.Refresh();
-    }
-
-    static bool IsReached(TaskFollow goal, long para1, int para2) => goal.action switch
-    {
-        2 or 18 or 39 or 40 or 41 => goal.actionPara1 == para1,
-        37 => goal.actionPara1 <= para1,
-        44 => goal.actionPara1 == para1 && goal.actionPara2 <= para2,
-        42 or 43 or 45 or 46 => true,
-        _ => false,
-    };
-
-    // Every day there is something to do that impresses the boss.
 
     /// <summary>Draws today's task.</summary>
     public void ResetTaskDaily() =>
         PlayerData.myTaskDaily = new MyTaskDaily { id = random.Next(GameData.AllTaskDailies.Count) + 1 };
 
-    /// <summary>The role has done something that may be today's task. It counts once.</summary>
+    /// <summary>Reports an activity. If it is today's task and that is still open, raises the job performance.</summary>
     public void SyncMyTaskDailyById(int taskId)
     {
-        if (PlayerData.myTaskDaily is not { status: 0 } today || today.id != taskId) return;
-        today.status = 1;
-        ImpressTheBoss();
+        if (PlayerData.myTaskDaily is not { status: DailyTaskStatus.Open } task || task.id != taskId) return;
+        task.status = DailyTaskStatus.Done;
+        AddTaskPerformance();
     }
 
-    /// <summary>What today's task asks for.</summary>
-    public string GetTaskDailyDesById() =>
-        GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
-            ? GameData.Pick(row.des, row.des_cht, row.des_eng)
-            : "";
+    /// <summary>The description of today's task in the player's language.</summary>
+    public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
+        ? GameData.Pick(row.des, row.des_cht, row.des_eng)
+        : "";
 
-    /// <summary>Raises the job performance for a finished task.</summary>
-    internal void ImpressTheBoss()
-    {
-        if (PlayerData.job is { } job) ChangeJobValue(job.limitValue / 20);
-    }
+    /// <summary>Sets the reminder to go to work.</summary>
+    public void ResetWorkRemind() => ReplaceReminder(RemindType.Work, Txt.ShiftReminder);
 
-    // Kinds of reminder, for whoever removes one.
-    public const int WorkRemind = 0;
-    public const int FirstMonthRemind = 1;
-    public const int GuidedRemind = 2;
-    public const int UpRemind = 3;
-    public const int CoffeeRemind = 4;
-    public const int SellinvestRemind = 5;
-    public const int SickRemind = 6;
-    public const int StoryRemind = 7;
-    public const int EnergyRemind = 8;
+    /// <summary>Sets the reminder that a promotion is possible.</summary>
+    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, Txt.PromotionReminder);
 
-    /// <summary>Reminds the role to go to work.</summary>
-    public void ResetWorkRemind() => ResetRemind(WorkRemind, 11496);
+    /// <summary>Sets the reminder of an appointment at the café.</summary>
+    public void ResetCoffeeRemind(int textId) => ReplaceReminder(RemindType.Cafe, textId);
 
-    /// <summary>Reminds of a promotion within reach.</summary>
-    public void ResetUpRemind() => ResetRemind(UpRemind, 15322);
+    /// <summary>Sets the reminder of the selling tip in today's newspaper.</summary>
+    public void ResetSellinvestRemind() => ReplaceReminder(RemindType.SellingTip, Txt.SellingTipReminder);
 
-    /// <summary>Reminds of an appointment at the coffee shop.</summary>
-    public void ResetCoffeeRemind(int sID) => ResetRemind(CoffeeRemind, sID);
+    /// <summary>Sets the reminder of an illness.</summary>
+    public void ResetSickRemind() => ReplaceReminder(RemindType.Illness, Txt.IllnessReminder);
 
-    /// <summary>Reminds of the selling tip in today's newspaper.</summary>
-    public void ResetSellinvestRemind() => ResetRemind(SellinvestRemind, 15330);
+    /// <summary>Sets the reminder of low energy.</summary>
+    public void ResetEnergyRemind() => ReplaceReminder(RemindType.Energy, Txt.EnergyReminder);
 
-    /// <summary>Reminds of an illness.</summary>
-    public void ResetSickRemind() => ResetRemind(SickRemind, 15332);
+    /// <summary>Adds a hint of the guide to the reminders. Earlier hints stay.</summary>
+    public void GuideRemind(int textId) => PlayerData.remindList.Add(new Remind { type = RemindType.Guide, infoID = textId });
 
-    /// <summary>Reminds of low energy.</summary>
-    public void ResetEnergyRemind() => ResetRemind(EnergyRemind, 15337);
-
-    /// <summary>Adds a hint of the guide to those already there.</summary>
-    public void GuideRemind(int strId) => PlayerData.remindList.Add(new Remind { type = GuidedRemind, infoID = strId });
-
-    /// <summary>Drops the reminders of one kind.</summary>
+    /// <summary>Removes the reminders of a <see cref="RemindType"/>.</summary>
     public void RemoveRemindByType(int type) => PlayerData.remindList.RemoveAll(remind => remind.type == type);
 
-    // One reminder of a kind is enough, and the newest comes last.
-    void ResetRemind(int type, int infoID)
+    /// <summary>Raises the job performance for a finished task.</summary>
+    internal void AddTaskPerformance()
+    {
+        if (PlayerData.job is { } job) ChangeJobValue(job.limitValue / TaskPerformanceDivisor);
+    }
+
+    static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
+
+    static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch
+    {
+        TaskId.Guided.Greet or TaskId.Guided.EarnCertificate => value == goal.actionPara1,
+        TaskId.Guided.ReachGameStage or TaskId.Guided.ReachEngineLevel or TaskId.Guided.ReachOfficeLevel =>
+            value == goal.actionPara1,
+        TaskId.Guided.ReachWealth => value >= goal.actionPara1,
+        TaskId.Guided.ReachHearts => value == goal.actionPara1 && hearts >= goal.actionPara2,
+        TaskId.Guided.ListCompany or TaskId.Guided.Marry or TaskId.Guided.TrainStaff or TaskId.Guided.PlaceAdvert => true,
+        _ => false,
+    };
+
+    // A task that was done before its turn stays done, so that its reward can be claimed at once.
+    void StartGuidedTask(int index)
+    {
+        PlayerData.myTaskFollowIndex = index < PlayerData.myTaskFollows.Count ? index : NoGuidedTask;
+        if (CurrentGuidedTask is { status: not GuidedTaskStatus.Done } task) task.status = GuidedTaskStatus.Running;
+        shell.Refresh();
+    }
+
+    /// <summary>Appends a reminder and removes the earlier ones of its type.</summary>
+    void ReplaceReminder(int type, int textId)
     {
         RemoveRemindByType(type);
-        PlayerData.remindList.Add(new Remind { type = type, infoID = infoID });
+        PlayerData.remindList.Add(new Remind { type = type, infoID = textId });
         if (IsAtHome || IsOnMap) shell.StartRemindBlink();
+    }
+
+    static partial class Txt
+    {
+        public const int ShiftReminder = 11496;
+        public const int PromotionReminder = 15322;
+        public const int SellingTipReminder = 15330;
+        public const int IllnessReminder = 15332;
+        public const int EnergyReminder = 15337;
     }
 }

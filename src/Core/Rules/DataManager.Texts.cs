@@ -2,10 +2,22 @@ using System.Globalization;
 
 namespace LanternStreet.Core.Rules;
 
-// Texts in the player's language, labels and placeholders.
+// Texts in the player's language, labels, and placeholders. A lookup by an id without a row gives an empty text.
 public sealed partial class DataManager
 {
-    /// <summary>A text of the street in the player's language; a text that is not there is empty.</summary>
+    /// <summary>The language argument of <see cref="GetGameCommonById"/> that means the player's language.</summary>
+    const int PlayerLanguage = 0;
+
+    const string ChineseWeekdays = "一二三四五六日";
+
+    static readonly string[] EnglishWeekdays = ["Mon.", "Tues.", "Wed.", "Thur.", "Fri.", "Sat.", "Sun."];
+
+    /// <summary>The placeholders for the entries of <see cref="GameCompanyBase.agedInfo"/>.</summary>
+    static readonly string[] YearReportPlaceholders = ["AAA", "BBB", "CCC", "DDD", "EEE"];
+
+    bool IsEnglish => GameData.GameLanguage == LanguageId.English;
+
+    /// <summary>A general text of the game.</summary>
     public string GetCommonContentById(int id) =>
         GameData.AllCommonContent.Find(id) is { } row ? GameData.Pick(row.content_chs, row.content_cht, row.content_en) : "";
 
@@ -13,28 +25,42 @@ public sealed partial class DataManager
     public string GetBusinessContentById(int id) =>
         GameData.AllBusinessCommons.Find(id) is { } row ? GameData.Pick(row.t_chs, row.t_cht, row.t_eng) : "";
 
-    /// <summary>A text of the game company: type 0 in the player's language, 1 to 3 in the language of that number.</summary>
-    public string GetGameCommonById(int id, int type = 0)
+    /// <summary>A text of the game company, in the player's language unless a <see cref="LanguageId"/> is given.</summary>
+    public string GetGameCommonById(int id, int language = PlayerLanguage)
     {
         if (GameData.AllGameCommons.Find(id) is not { } row) return "";
-        return type == 0 ? GameData.Pick(row.t_chs, row.t_cht, row.t_eng) : GameData.Pick(type, row.t_chs, row.t_cht, row.t_eng);
+        return GameData.Pick(language == PlayerLanguage ? GameData.GameLanguage : language, row.t_chs, row.t_cht, row.t_eng);
     }
+
+    public string GetContactNameById(int npcId) =>
+        GetContactById(npcId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    /// <summary>The name of a good.</summary>
+    public string GetPropName(int goodsId) =>
+        GetGoodsDataById(goodsId) is { } row ? GameData.Pick(row.shopName, row.shopName_cht, row.shopName_eng) : "";
+
+    /// <summary>The description of a good.</summary>
+    public string GetPropInfo(int goodsId) =>
+        GetGoodsDataById(goodsId) is { } row ? GameData.Pick(row.Des, row.Des_cht, row.Des_eng) : "";
+
+    public string GetHouseNameById(int houseId) =>
+        GameData.AllHouses.Find(houseId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
     public string GetBookName(Book book) => GameData.Pick(book.name, book.name_cht, book.name_eng);
 
-    public string GetBoxerName(Boxer boxer) => GameData.Pick(boxer.name, boxer.name_cht, boxer.name_eng);
+    public string GetBoxerName(Boxer opponent) => GameData.Pick(opponent.name, opponent.name_cht, opponent.name_eng);
 
-    public string GetBoxerDes(Boxer boxer) => GameData.Pick(boxer.des, boxer.des_cht, boxer.des_eng);
+    public string GetBoxerDes(Boxer opponent) => GameData.Pick(opponent.des, opponent.des_cht, opponent.des_eng);
 
     public string GetUniversityName(University university) =>
         GameData.Pick(university.name_chs, university.name_cht, university.name_eng);
 
-    public string GetProfessionName(Profession profession) =>
-        GameData.Pick(profession.name_chs, profession.name_cht, profession.name_eng);
+    public string GetProfessionName(Profession major) => GameData.Pick(major.name_chs, major.name_cht, major.name_eng);
 
     public string GetJobName(Job job) => GameData.Pick(job.jobName, job.jobName_cht, job.jobName_eng);
 
-    public string GetCertificateName(Certificate cer) => GameData.Pick(cer.cerName, cer.cerName_cht, cer.cerName_eng);
+    public string GetCertificateName(Certificate certificate) =>
+        GameData.Pick(certificate.cerName, certificate.cerName_cht, certificate.cerName_eng);
 
     public string GetNewsContent(News news) => GameData.Pick(news.newsContent, news.newsContent_cht, news.newsContent_eng);
 
@@ -43,6 +69,10 @@ public sealed partial class DataManager
     public string GetBaseEventDialogContent(BaseEventDialog line) =>
         GameData.Pick(line.content, line.content_cht, line.content_eng);
 
+    public string GetInvestName(int investId) => GameData.AllInvests.Find(investId) is { } row
+        ? GameData.Pick(row.investName, row.investName_cht, row.investName_eng)
+        : "";
+
     public string GetInvestContent(Invest row) => GameData.Pick(row.content, row.content_cht, row.content_eng);
 
     public string GetInvestSuccessContent(Invest row) =>
@@ -50,130 +80,148 @@ public sealed partial class DataManager
 
     public string GetInvestFailContent(Invest row) => GameData.Pick(row.failContent, row.failContent_cht, row.failContent_eng);
 
-    public string GetInvestName(int investId) =>
-        GameData.AllInvests.Find(investId) is { } row
-            ? GameData.Pick(row.investName, row.investName_cht, row.investName_eng)
-            : "";
-
-    public string GetHouseNameById(int houseId) =>
-        GameData.AllHouses.Find(houseId) is { } row ? GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
-
-    /// <summary>What a question of an exam asks.</summary>
+    /// <summary>The text of an exam question.</summary>
     public string GetTopicContent(Item question) =>
         GameData.Pick(question.itemTopic, question.itemTopic_chs, question.itemTopic_eng);
 
-    /// <summary>One of the four answers of a question, 0 to 3, as the player reads it; for a picture answer its picture.</summary>
-    public string GetOptionText(Item question, int place) => question.Option(place, GameData.GameLanguage);
+    /// <summary>The name of a book's picture. English has pictures of its own.</summary>
+    public string GetBookIcon(Book book) => LocalizeIcon(book.icon);
 
-    /// <summary>What the player has to write as the answer to a fill-in question.</summary>
-    public string GetAnswerText(Item question) => question.Answer(GameData.GameLanguage);
+    /// <summary>The name of a certificate's picture. English has pictures of its own.</summary>
+    public string GetCertificateIcon(int certificateId) =>
+        GameData.AllCertificates.Find(certificateId) is { } row ? LocalizeIcon(row.icon) : "";
 
-    /// <summary>The characters from which a fill-in answer can be put together; empty if it is a number.</summary>
-    public string GetAnswerTray(Item question) => question.Tray(GameData.GameLanguage);
+    /// <summary>The label of a year, counted from the first year of a life. It begins with a space.</summary>
+    public string getYear(int year)
+    {
+        var number = year - FirstYear + 1;
+        var word = GetCommonContentById(Txt.YearWord);
+        return IsEnglish ? $" {word}{number}" : $" {GetCommonContentById(Txt.OrdinalPrefix)}{number}{word}";
+    }
 
-    /// <summary>The picture of a book. English books have covers of their own.</summary>
-    public string GetBookIcon(Book book) => InLanguage(book.icon);
+    /// <summary>The name of the season of a month, 1 to 4. The month 0 gives "all year".</summary>
+    public string getMonth(int month) => month == 0 ? GetCommonContentById(Txt.AllYear) : SeasonName(month);
 
-    /// <summary>The picture of a certificate. English certificates are worded differently.</summary>
-    public string GetCertificateIcon(int cerId) => GameData.AllCertificates.Find(cerId) is { } row ? InLanguage(row.icon) : "";
+    /// <summary>The short name of a day of the week, 1 to 7.</summary>
+    public string GetWeek(int weekday) => IsEnglish ? EnglishWeekdays[weekday - 1] : "周" + ChineseWeekdays[weekday - 1];
 
-    string InLanguage(string icon) => GameData.GameLanguage == English ? $"{icon}_{English}" : icon;
+    /// <summary>Returns the caption of a cash flow: the season of a month, and the current week of the month.</summary>
+    public string SetMoneyFluDate(int month)
+    {
+        var season = SeasonName(month);
+        var weekWord = GetCommonContentById(Txt.WeekWord);
+        if (IsEnglish) return $"{season} {weekWord}{weeksOfMonth()}";
 
-    const int English = 3; // GameData.GameLanguage
+        var seasonWord = GetCommonContentById(Txt.SeasonWord);
+        return $"{season}{seasonWord}{GetCommonContentById(Txt.OrdinalPrefix)}{weeksOfMonth()}{weekWord}";
+    }
 
-    static readonly int[] ButtonNames = [18024, 18025, 18026, 18006, 18010, 18027, 18028, 18029, 18030, 18031, 14110];
+    /// <summary>The name of a <see cref="CompanyType"/>. Any value but the game company gives the online shop.</summary>
+    public string GetMyCompanyTypeName(int companyType) =>
+        GetCommonContentById(companyType == CompanyType.GameCompany ? Txt.GameCompany : Txt.OnlineShop);
 
-    /// <summary>A day of the week, 1 to 7, as the calendar in the corner writes it.</summary>
-    public string GetWeek(int d) => GameData.GameLanguage == English
-        ? ((string[])["Mon.", "Tues.", "Wed.", "Thur.", "Fri.", "Sat.", "Sun."])[d - 1]
-        : "周" + "一二三四五六日"[d - 1];
+    /// <summary>The name of the employer of a <see cref="JobLine"/>.</summary>
+    public string getCompanyByJobType(int jobLine) => TextAt(Txt.Employers, jobLine - 1) ?? "";
 
-    /// <summary>What kind of company it is: 2 makes games, any other sells online.</summary>
-    public string GetMyCompanyTypeName(int cType) => GetCommonContentById(cType == GameCompanyType ? 11487 : 11486);
-
-    /// <summary>What is written on the button for one of the eleven things to do with somebody.</summary>
-    public string GetButtonName(int id) =>
-        id >= 0 && id < ButtonNames.Length ? GetCommonContentById(ButtonNames[id]) : "ButtonName";
+    /// <summary>The caption of an action with a contact, by the value of its <see cref="ActionName"/>.</summary>
+    public string GetButtonName(int action) =>
+        action >= 0 && action < Txt.ContactActions.Length ? GetCommonContentById(Txt.ContactActions[action]) : "ButtonName";
 
     /// <summary>The name of a treat or a date.</summary>
-    public string GetTreatDateAction(int id) => id is >= 0 and <= 24 ? GetCommonContentById(18032 + id) : "TreatDateAction";
+    public string GetTreatDateAction(int id) => TextAt(Txt.TreatsAndDates, id) ?? "TreatDateAction";
 
-    /// <summary>The year, counted from the first one of the life, with the space that sets it apart.</summary>
-    public string getYear(int y)
-    {
-        var year = GetCommonContentById(11147);
-        return GameData.GameLanguage == English ? $" {year}{y - 1998}" : $" {GetCommonContentById(11094)}{y - 1998}{year}";
-    }
-
-    /// <summary>The season, 1 to 4; 0 is the word for any of them.</summary>
-    public string getMonth(int d) => GetCommonContentById(d == 0 ? 11155 : 11150 + d);
-
-    /// <summary>What somebody is to the role.</summary>
+    /// <summary>The name of the player's relationship with a contact, such as "Stranger" or "Investor".</summary>
     public string getNpcLevelName(Npc npc) => npc switch
     {
-        { Level: > 6 } => "",
-        { inBlackList: true } => GetCommonContentById(11514),
-        { gfState: Married } => GetCommonContentById(11435),
-        { toRaise: Invests } => GetCommonContentById(GetContactById(npc.id)?.breakUpID is null or 0 ? 11172 : 11171),
-        { Level: 6 } => GetCommonContentById(14117),
-        _ => GetCommonContentById(11165 + npc.Level),
+        { Level: > ClosenessRules.MaxHearts } => "",
+        { inBlackList: true } => GetCommonContentById(Txt.NotSpeaking),
+        { gfState: RomanceState.Married } => GetCommonContentById(Txt.Married),
+        { toRaise: PledgeState.Invests } => GetCommonContentById(CanBePartner(npc) ? Txt.DearInvestor : Txt.Investor),
+        { Level: ClosenessRules.MaxHearts } => GetCommonContentById(Txt.LikeFamily),
+        _ => TextAt(Txt.RelationshipsByHearts, npc.Level) ?? "",
     };
 
-    /// <summary>The kind of employer behind a line of jobs.</summary>
-    public string getCompanyByJobType(int jobType) => jobType is >= 1 and <= 8 ? GetCommonContentById(11108 + jobType) : "";
-
-    /// <summary>What comes with a rung of a career, beside the pay.</summary>
-    public string GetWorkRewardName(int id, int lv)
+    /// <summary>Fills the placeholders of a text. An unknown kind leaves the text as it is.</summary>
+    /// <param name="kind">The <see cref="PlaceholderKind"/>.</param>
+    /// <param name="text">The text with placeholders.</param>
+    /// <param name="number">The value for <see cref="PlaceholderKind.Number"/>.</param>
+    public string ReplaceTextLogic(int kind, string text, int number) => kind switch
     {
-        int? thing = (lv, id) switch
-        {
-            (3, _) => 14175,
-            (4, 20) or (5, 11 or 37 or 42) or (6, _) => null, // the top of its line
-            (4, _) => 14176,
-            (5, _) => 14177,
-            _ => 14174,
-        };
-        return thing is { } text ? GetCommonContentById(14173) + GetCommonContentById(text) : GetCommonContentById(11077);
-    }
-
-    /// <summary>
-    /// Fills the gaps that a writer left in a line. Its <c>textReplaceID</c> says with what: 0 a number, 1 the role's
-    /// name, 2 its job, 3 last year's books of the game company, 4 and 5 a tenth and ten times that company's money,
-    /// 6 what the online shop pays for a parcel. Any other line stays as it is.
-    /// </summary>
-    public string ReplaceTextLogic(int id, string str, int nums) => id switch
-    {
-        0 => str.Replace("XXX", Digits(nums)),
-        1 => str.Replace("XXX", PlayerData.name),
-        2 => str.Replace("XXX", PlayerData.job is { } job ? GetJobName(job) : GetCommonContentById(11173)),
-        3 => FillGameCompanyYear(str),
-        4 => str.Replace("XXX", (PlayerData.gameCompanyBase.funds * 0.1m).ToString("0.#", CultureInfo.InvariantCulture)),
-        5 => str.Replace("XXX", Digits(PlayerData.gameCompanyBase.funds * 10)),
-        6 => FillParcelPrices(str),
-        _ => str,
+        PlaceholderKind.Number => text.Replace("XXX", FormatNumber(number)),
+        PlaceholderKind.PlayerName => text.Replace("XXX", PlayerData.name),
+        PlaceholderKind.JobName => text.Replace("XXX", CurrentJobName()),
+        PlaceholderKind.YearReport => FillYearReport(text),
+        PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatTenth(PlayerData.gameCompanyBase.funds)),
+        PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
+        PlaceholderKind.ParcelPrices => FillParcelPrices(text),
+        _ => text,
     };
 
-    /// <summary>Fills in two numbers.</summary>
-    public string ReplaceTextLogic2(string str, int num1, int num2) =>
-        str.Replace("XXX", Digits(num1)).Replace("YYY", Digits(num2));
+    /// <summary>Fills the placeholders XXX and YYY with two numbers.</summary>
+    public string ReplaceTextLogic2(string text, int first, int second) =>
+        text.Replace("XXX", FormatNumber(first)).Replace("YYY", FormatNumber(second));
 
-    string FillGameCompanyYear(string str)
+    static string FormatNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    static string FormatTenth(long number) => (number * 0.1m).ToString("0.#", CultureInfo.InvariantCulture);
+
+    /// <summary>The text at an index of a range; null if the index is outside it.</summary>
+    string? TextAt(TextRange texts, int index) => index >= 0 && index < texts.Count ? GetCommonContentById(texts[index]) : null;
+
+    string SeasonName(int month) => TextAt(SharedTxt.SeasonNames, month - 1) ?? "";
+
+    string LocalizeIcon(string icon) => IsEnglish ? $"{icon}_{LanguageId.English}" : icon;
+
+    string CurrentJobName() => PlayerData.job is { } job ? GetJobName(job) : GetCommonContentById(Txt.Unemployed);
+
+    // Only the contacts who can become a partner have a text for the break-up.
+    bool CanBePartner(Npc npc) => GetContactById(npc.id) is { breakUpID: not 0 };
+
+    string FillYearReport(string text)
     {
-        string[] gaps = ["AAA", "BBB", "CCC", "DDD", "EEE"];
-        foreach (var (gap, value) in gaps.Zip(PlayerData.gameCompanyBase.agedInfo)) str = str.Replace(gap, Digits(value));
-        return str;
+        foreach (var (placeholder, value) in YearReportPlaceholders.Zip(PlayerData.gameCompanyBase.agedInfo))
+            text = text.Replace(placeholder, FormatNumber(value));
+        return text;
     }
 
-    // The price now, the orders a day that lower it, and the price then. At the best price both stay as they are.
-    string FillParcelPrices(string str)
+    // At the last level, that level is also shown as the next one.
+    string FillParcelPrices(string text)
     {
-        var company = PlayerData.businessCompanyBase;
-        var level = company.ExpressOrders.Count(orders => company.LastDailyOrderCompleted >= orders);
-        var next = Math.Min(level + 1, company.ExpressPrices.Length - 1);
-        return str.Replace("XXX", Digits(company.ExpressPrices[level]))
-            .Replace("YYY", Digits(company.ExpressOrders[next - 1]))
-            .Replace("ZZZ", Digits(company.ExpressPrices[next]));
+        var shop = PlayerData.businessCompanyBase;
+        var level = shop.ExpressOrders.Count(orders => shop.LastDailyOrderCompleted >= orders);
+        var nextLevel = Math.Min(level + 1, shop.ExpressPrices.Length - 1);
+        return text
+            .Replace("XXX", FormatNumber(shop.ExpressPrices[level]))
+            .Replace("YYY", FormatNumber(shop.ExpressOrders[nextLevel - 1]))
+            .Replace("ZZZ", FormatNumber(shop.ExpressPrices[nextLevel]));
     }
 
-    static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
+    static partial class Txt
+    {
+        // Dates.
+        public const int OrdinalPrefix = 11094;
+        public const int YearWord = 11147;
+        public const int WeekWord = 11150;
+        public const int AllYear = 11155;
+        public const int SeasonWord = 11246;
+
+        // Work.
+        public const int Unemployed = 11173;
+        public const int OnlineShop = 11486;
+        public const int GameCompany = 11487;
+        public static readonly TextRange Employers = new(11109, 8);
+
+        // Contacts.
+        public const int DearInvestor = 11171;
+        public const int Investor = 11172;
+        public const int Married = 11435;
+        public const int NotSpeaking = 11514;
+        public const int LikeFamily = 14117;
+        public static readonly TextRange RelationshipsByHearts = new(11165, 6);
+        public static readonly TextRange TreatsAndDates = new(18032, 25);
+
+        /// <summary>In the order of <see cref="ActionName"/>.</summary>
+        public static readonly int[] ContactActions =
+            [18024, 18025, 18026, 18006, 18010, 18027, 18028, 18029, 18030, 18031, 14110];
+    }
 }

@@ -5,27 +5,128 @@ namespace LanternStreet.Core.Rules;
 
 /// <summary>
 /// One life and the rules that all features share, one file for each topic. These rules keep every value in its range and
-/// refuse nothing. The rules of a feature are a class of their own, listed in DataManager.Features.cs.
+/// do not check whether the player can afford an action. The rules of a feature are a class of their own, listed in
+/// DataManager.Features.cs.
 /// </summary>
 public sealed partial class DataManager(
     GameData gameData, IShell shell, TimeProvider clock, Random random, SaveSlots? slots = null)
 {
+    /// <summary>The label of the build, shown beside the version.</summary>
+    public const string devDate = "1107";
+
+    /// <summary>The talent points for each level of a leisure puzzle.</summary>
+    public const int gamePoint = 10;
+
+    /// <summary>The cash for each level of a leisure puzzle.</summary>
+    public const int gameMoney = 20;
+
+    /// <summary>The capital that founding a company needs.</summary>
+    public const int funds = 1_000_000;
+
+    /// <summary>The highest level of the match-3 game.</summary>
+    public const int Match3LevelLimit = 801;
+
+    /// <summary>The daily interest rate of the savings.</summary>
+    public const float interest = 0.001f;
+
+    // The fields below are not saved. They keep their values when another life is begun or loaded.
+
+    /// <summary>Whether this is a test build, which offers the developer panels.</summary>
+    public bool testVersion;
+
+    /// <summary>Whether an online shop can be founded.</summary>
+    public bool BusinessCompanyMode = true;
+
+    /// <summary>The place of the current scene.</summary>
+    public Sence senceNow = new();
+
+    /// <summary>The <see cref="PlaceId"/> of the building that the player was last sent to.</summary>
+    public int SenceID;
+
+    /// <summary>Whether the map shows the building <see cref="SenceID"/> when the player arrives.</summary>
+    public bool ShowBuildingUI;
+
+    /// <summary>The page of the map that is shown, counted from 1.</summary>
+    public int mapIndex = 1;
+
+    /// <summary>Whether a night passed during a black-out, so that the home must show the morning report.</summary>
+    public bool showSleepPanel;
+
+    /// <summary>Whether the player's portrait blinks because of a new illness.</summary>
+    public bool SickBlink;
+
+    /// <summary>The name of the scene to return to after a mini-game.</summary>
+    public string GameToSence = "";
+
+    /// <summary>Whether the current mini-game is played in the internet café.</summary>
+    public bool inNetBar;
+
+    /// <summary>The points won in the mini-game of the current shift.</summary>
+    public int workValue;
+
+    /// <summary>The hours of the current shift.</summary>
+    public int workTimes;
+
+    /// <summary>The mini-game chosen for the current shift.</summary>
+    public int workGames = 1;
+
+    /// <summary>The opponent of the next boxing match.</summary>
+    public Boxer? boxer;
+
+    /// <summary>The talent points won so far in the current leisure puzzle.</summary>
+    public int gameGetPoint;
+
+    /// <summary>The cash won so far in the current leisure puzzle.</summary>
+    public int gameGetMoney;
+
+    /// <summary>The save slot of this life, 1 to 5; 0 until the player has chosen one.</summary>
+    public int saveNum;
+
+    /// <summary>Raised as the last step of <see cref="ChangeDate"/>.</summary>
+    public event Action changeTimeEvent = delegate { };
+
+    /// <summary>Raised after a change of attributes, health, energy, pressure, money or talent points.</summary>
+    public event Action changePlayerEvent = delegate { };
+
+    /// <summary>Raised when a lasting cause of pressure, such as having no home, takes effect or ends.</summary>
+    public event Action changeContinuedPressEvent = delegate { };
+
+    /// <summary>Raised after a change of the diamonds.</summary>
+    public event Action changeDiamondsEvent = delegate { };
+
+    /// <summary>Raised when a month begins, which is also a new season.</summary>
+    public event Action SyncSeasonTip = delegate { };
+
+    /// <summary>Raised when the backpack gets a good that it did not hold.</summary>
+    public event Action AddPropEvent = delegate { };
+
+    /// <summary>Raised when a week task is at its target after an update.</summary>
+    public event Action WeekTaskDoneEvent = delegate { };
+
+    /// <summary>Raised when the player gets an investment.</summary>
+    public event Action AddInvestEvent = delegate { };
+
     /// <summary>The saved state. It stays the same object when another life is begun or loaded.</summary>
     public PlayerData PlayerData { get; } = new();
 
     public GameData GameData => gameData;
+
     public IShell Shell => shell;
 
-    /// <summary>The real time of the player's machine; the time of the life is in <see cref="PlayerData"/>.</summary>
+    /// <summary>The real time of the player's machine. The game's time is in <see cref="PlayerData"/>.</summary>
     public TimeProvider Clock => clock;
 
-    /// <summary>The dice of this life.</summary>
+    /// <summary>The source of all random numbers that affect the saved state.</summary>
     public Random Random => random;
 
-    /// <summary>Where lives are saved; a life without them leaves no trace.</summary>
+    /// <summary>The save files. Without them nothing is saved.</summary>
     public SaveSlots? Slots => slots;
 
-    /// <summary>A life on its first morning.</summary>
+    public bool IsAtHome => senceNow.id == PlaceId.Home;
+
+    internal bool IsOnMap => senceNow.id == PlaceId.Street;
+
+    /// <summary>Creates a life and gives it the state of a new game.</summary>
     public static DataManager NewLife(
         GameData tables, IShell shell, TimeProvider clock, Random random, SaveSlots? slots = null)
     {
@@ -34,104 +135,39 @@ public sealed partial class DataManager(
         return life;
     }
 
-    // What a life tells whoever shows it. Each is raised when the change is complete.
-
-    public event Action changeTimeEvent = delegate { };
-    public event Action changePlayerEvent = delegate { }; // attributes, health, energy, pressure, money, points
-    public event Action changeContinuedPressEvent = delegate { };
-    public event Action changeDiamondsEvent = delegate { };
-    public event Action SyncSeasonTip = delegate { };
-    public event Action AddPropEvent = delegate { }; // a new kind of goods in the backpack
-    public event Action WeekTaskDoneEvent = delegate { };
-    public event Action AddInvestEvent = delegate { };
-
-    internal void RaisePlayerChanged() => changePlayerEvent();
-
-    internal void RaiseContinuedPressChanged() => changeContinuedPressEvent();
-
-    // What is true while the game runs and is forgotten when it ends.
-
-    public const string devDate = "1107"; // of the build, shown beside the version
-    public const int gamePoint = 10; // for each level of a leisure puzzle
-    public const int gameMoney = 20;
-    public const int funds = 1_000_000; // that friends are asked to raise for a company
-    public const int Match3LevelLimit = 801;
-    public const float interest = 0.001f; // of the bank, a day
-
-    public bool testVersion; // offers the developers' panels
-    public bool BusinessCompanyMode = true; // an online shop can be founded
-
-    // Where the role is, and where it is going.
-    public Sence senceNow = new();
-    public int SenceID; // building it was last led to
-    public int mapIndex = 1;
-    public bool ShowBuildingUI; // the map opens that building on arrival
-    public bool showSleepPanel; // a night has passed in the dark, and home shows its morning
-    public string GameToSence = ""; // to return to after a mini-game
-    public bool inNetBar; // the mini-game is played in the internet cafe
-
-    // What a work shift or a match hands to its mini-game, and what the game has brought so far.
-    public int workValue;
-    public int workTimes;
-    public int workGames = 1;
-    public Boxer? boxer;
-    public int gameGetPoint;
-    public int gameGetMoney;
-
-    public bool SickBlink;
-    public int saveNum; // slot of this life, 1 to 5; 0 until the player has chosen one
-
-    /// <summary>Today as a number that can be compared: year, month and day in one.</summary>
-    public int gameDate => PlayerData.year * 10_000 + PlayerData.month * 100 + PlayerData.day;
-
-    /// <summary>The time of day as opening hours are written: 8 o'clock is 800.</summary>
-    public int gameTime => PlayerData.hour * 100;
-
-    // Rows of the table of places that rules ask for.
-    const int Home = 1;
-    const int Map = 17;
-    const int Coffee = 18;
-    const int BusinessOffice = 20;
-    const int GameOffice = 21;
-    const int ExamHall = 24;
-
-    public bool IsAtHome => senceNow.id == Home;
-
-    internal bool IsOnMap => senceNow.id == Map;
-
-    /// <summary>The month in which a new role learns how the street works.</summary>
-    bool IsFirstMonth => PlayerData is { year: 1999, month: 1 };
-
-    int FirstMonthDay => IsFirstMonth ? PlayerData.day : 0;
-
-    // Draws with the dice of this life.
-
-    /// <summary>Draws different numbers among as many candidates as asked, counted up from the first one.</summary>
+    /// <summary>Draws <paramref name="count"/> different numbers from a range of <paramref name="candidates"/> numbers.</summary>
     public int[] getNumbersInRange(int first, int candidates, int count)
     {
         var pool = Enumerable.Range(first, candidates).ToArray();
         for (var drawn = 0; drawn < count; drawn++)
         {
-            var place = random.Next(drawn, candidates);
-            (pool[drawn], pool[place]) = (pool[place], pool[drawn]);
+            var index = random.Next(drawn, candidates);
+            (pool[drawn], pool[index]) = (pool[index], pool[drawn]);
         }
         return pool[..count];
     }
 
-    /// <summary>Mixes a list in place. Every entry changes places with any but the last; two entries always swap.</summary>
+    /// <summary>
+    /// Shuffles a list in place and returns it. The shuffle is not uniform: each entry is swapped with a random one other than
+    /// the last, so a list of two is always reversed.
+    /// </summary>
     public List<T> Shuffle<T>(List<T> list)
     {
-        for (var place = 0; place < list.Count; place++)
+        for (var index = 0; index < list.Count; index++)
         {
-            var partner = random.Next(list.Count - 1);
-            (list[place], list[partner]) = (list[partner], list[place]);
+            var other = random.Next(list.Count - 1);
+            (list[index], list[other]) = (list[other], list[index]);
         }
         return list;
     }
 
-    /// <summary>Real days from a noted date and time until today; 0 when nothing is noted.</summary>
-    public int GetIntervalDays(string noted) =>
-        DateTime.TryParse(noted, CultureInfo.InvariantCulture, out var then)
-            ? (clock.GetLocalNow().Date - then.Date).Days
+    /// <summary>The real calendar days from a date and time until today; 0 if the text is not a date.</summary>
+    public int GetIntervalDays(string dateText) =>
+        DateTime.TryParse(dateText, CultureInfo.InvariantCulture, out var date)
+            ? (clock.GetLocalNow().Date - date.Date).Days
             : 0;
+
+    internal void RaisePlayerChanged() => changePlayerEvent();
+
+    internal void RaiseContinuedPressChanged() => changeContinuedPressEvent();
 }

@@ -1,40 +1,38 @@
 namespace LanternStreet.Core.Rules;
 
-/// <summary>What the rules of a life ask of the screen.</summary>
+/// <summary>What the rules need from the screen.</summary>
 public interface IShell
 {
-    /// <summary>A notice that closes by itself.</summary>
-    void showTips(string text, double seconds);
-
-    /// <summary>A notice that waits for its button.</summary>
-    void ShowTipsNoClose(string text);
-
-    /// <summary>A question; a yes runs the answer, which closes the question with <see cref="hideTips"/>.</summary>
-    void ShowTipsAddEvent(string text, Action yes);
-
-    void hideTips();
-
-    /// <summary>
-    /// Everything goes black and the text stands alone; the kind says where the role wakes up. While it is black, nothing
-    /// else makes it so.
-    /// </summary>
-    void showDarkPanelNoTip(string text, int kind);
-
-    /// <summary>A sponsor's clip. The reward runs only when it was watched to its end.</summary>
-    void LoadRewardAd(string reason, int slot, Action reward);
-
-    /// <summary>The phone rings, and these people want their money back.</summary>
-    void ShowPhonePanel(IReadOnlyList<Npc> callers);
-
-    /// <summary>The role is in the middle of something at home and lets the phone ring.</summary>
+    /// <summary>Whether the player's figure is in the middle of an activity at home, and so does not answer the phone.</summary>
     bool RoleIsBusy { get; }
 
-    /// <summary>A new line stands in the reminder list.</summary>
+    /// <summary>Shows a tip that closes by itself.</summary>
+    void showTips(string text, double seconds);
+
+    /// <summary>Shows a tip that stays until its button is pressed.</summary>
+    void ShowTipsNoClose(string text);
+
+    /// <summary>Shows a question. A yes calls <paramref name="yes"/>, which must close it with <see cref="hideTips"/>.</summary>
+    void ShowTipsAddEvent(string text, Action yes);
+
+    /// <summary>Closes the tip or question that is shown.</summary>
+    void hideTips();
+
+    /// <summary>Shows a text on a black screen, followed by a <see cref="BlackOutKind"/>. Ignored during a black-out.</summary>
+    void showDarkPanelNoTip(string text, int kind);
+
+    /// <summary>Shows a sponsor's clip. Calls <paramref name="reward"/> only if it was watched to its end.</summary>
+    void LoadRewardAd(string reason, int slot, Action reward);
+
+    /// <summary>Shows phone calls from contacts who ask for the repayment of their loans.</summary>
+    void ShowPhonePanel(IReadOnlyList<Npc> callers);
+
+    /// <summary>Makes the reminder button blink, because there is a new reminder.</summary>
     void StartRemindBlink();
 
-    /// <summary>Newspaper, unlocked venues, guided task or share price differ from what is shown.</summary>
+    /// <summary>Updates what shows the newspaper, the unlocked buildings, the guided task or the stock prices.</summary>
     void Refresh();
 
-    /// <summary>A milestone for the statistics, such as "#Cer48". It is noted with the role's name.</summary>
+    /// <summary>Records a milestone for the statistics, such as "#Cer48", together with the player's name.</summary>
     void TrackEvent(string name);
 }

@@ -3,9 +3,6 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Buying goods in the shop, for cash or diamonds. A purchase happens completely or not at all.</summary>
 public sealed class PurchaseRules(DataManager life)
 {
-    // Value of MyPet.status.
-    const int PetIsFed = 1;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The id of the text that says why a good cannot be bought now, or 0.</summary>
@@ -35,6 +32,15 @@ public sealed class PurchaseRules(DataManager life)
     {
         life.RemoveProp2ById(Player.flowerpot1_id);
         Player.flowerpot1_id = 0;
+    }
+
+    /// <summary>Daily: sets the shop's stock of every good back to the amount in the table.</summary>
+    internal void Restock()
+    {
+        foreach (var stock in Player.shopGoods)
+        {
+            if (life.GetGoodsDataById(stock.id) is { } row) stock.amount = row.amount;
+        }
     }
 
     static bool GoesIntoBag(int kind) => kind is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Present or GoodsKind.Keepsake
@@ -89,7 +95,7 @@ public sealed class PurchaseRules(DataManager life)
             type = row.type,
             hp = row.hp,
             pressValue = row.pressValue,
-            status = PetIsFed,
+            status = PetStatus.Fed,
             playTimes = 1,
             feedTimes = 1,
             treatTimes = 1,

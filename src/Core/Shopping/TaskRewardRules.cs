@@ -47,8 +47,8 @@ public sealed class TaskRewardRules(DataManager life)
     {
         get
         {
-            if (life.CurrentTask is not { status: DataManager.Done or DataManager.Doing } task) return null;
-            return life.GameData.AllTaskFollows.Find(task.id) is { } row ? (row, task.status == DataManager.Done) : null;
+            if (life.CurrentGuidedTask is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
+            return life.GameData.AllTaskFollows.Find(task.id) is { } row ? (row, task.status == GuidedTaskStatus.Done) : null;
         }
     }
 
@@ -73,10 +73,10 @@ public sealed class TaskRewardRules(DataManager life)
         if (!life.CheckMyWeekTaskFinished(taskId)) return null;
         life.RemoveMyWeekTaskById(taskId);
         life.ChangePlayerPro(WeekTaskReward * times);
-        life.ImpressTheBoss();
+        life.AddTaskPerformance();
         if (life.Random.Next(10) >= DiamondChanceInTen) return 0;
         life.changeDiamonds(times);
-        life.ImpressTheBoss();
+        life.AddTaskPerformance();
         return times;
     }
 

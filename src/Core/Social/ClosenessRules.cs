@@ -7,6 +7,9 @@ public sealed class ClosenessRules(DataManager life)
 
     const int BonusPerJobLevel = 5;
 
+    /// <summary>A partner leaves after this many days without a present, a treat or a date.</summary>
+    const int DaysUntilBreakUp = 28;
+
     PlayerData Player => life.PlayerData;
 
     int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
@@ -36,4 +39,18 @@ public sealed class ClosenessRules(DataManager life)
 
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
+
+    /// <summary>Daily: counts a partner's days without attention. A partner who leaves also withdraws any pledge.</summary>
+    internal void CountRomanceDay()
+    {
+        foreach (var npc in Player.npcs)
+        {
+            if (npc.gfState != RomanceState.Together) continue;
+            npc.gfDays++;
+            if (npc.gfDays < DaysUntilBreakUp) continue;
+            npc.gfState = RomanceState.Parted;
+            npc.toRaise = PledgeState.Declined;
+            npc.Shares = 0;
+        }
+    }
 }

@@ -26,7 +26,7 @@ public sealed class NpcActionRules(DataManager life)
         }
 
         // Marriage is in no menu of the table. It is offered by a partner whose last menu has Love.
-        if (npc.gfState == DataManager.Together && menus[ClosenessRules.MaxHearts].Contains((int)ActionName.Love))
+        if (npc.gfState == RomanceState.Together && menus[ClosenessRules.MaxHearts].Contains((int)ActionName.Love))
             yield return new NpcOffer(ActionName.Marry, OfferState.Open, 0);
     }
 
@@ -95,16 +95,26 @@ public sealed class NpcActionRules(DataManager life)
             var smallTalk = life.GameData.AllNpcActives.FirstOrDefault(row => row.NpcId == npc.id && row.behavorID == SmallTalk);
             return smallTalk is { dialogueId: [var line, ..] } ? GetDialogue(line) : "";
         }
-        if (npc.gfState != DataManager.Parted) return null;
+        if (npc.gfState != RomanceState.Parted) return null;
         npc.inBlackList = true;
         return life.GetCommonContentById(life.GetContactById(npc.id)?.breakUpID ?? 0);
     }
 
+    /// <summary>Daily: clears the marks that the player has talked to a contact or called one.</summary>
+    internal void StartDay()
+    {
+        foreach (var npc in life.PlayerData.npcs)
+        {
+            npc.Interacted = false;
+            npc.called = false;
+        }
+    }
+
     static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
     {
-        (ActionName.Fundraising, { toRaise: DataManager.Declined }) => OfferState.Refused,
-        (ActionName.Fundraising, { toRaise: not 0 }) => OfferState.Done,
-        (ActionName.Love, { gfState: not 0 }) => OfferState.Done,
+        (ActionName.Fundraising, { toRaise: PledgeState.Declined }) => OfferState.Refused,
+        (ActionName.Fundraising, { toRaise: not PledgeState.NotAsked }) => OfferState.Done,
+        (ActionName.Love, { gfState: not RomanceState.None }) => OfferState.Done,
         _ => OfferState.Open,
     };
 

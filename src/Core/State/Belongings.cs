@@ -48,7 +48,7 @@ public sealed class MyPet
 {
     public int id;
     public int type;
-    public int status; // 1 content, 2 hungry
+    public int status; // a PetStatus
     public int hp;
     public int pressValue; // pressure that playing takes away
     public int playTimes; // left today, like feedTimes and treatTimes

@@ -4,7 +4,7 @@ namespace LanternStreet.Core.State;
 public sealed class MyInvest
 {
     public int id;
-    public int state; // 0 held
+    public int state; // an InvestState
     public int rewardDayTemp; // days until it pays again
     public int cost;
     public int sellDays; // days before it can be sold
@@ -14,7 +14,7 @@ public sealed class MyInvest
 public sealed class MyCompanyInvestData
 {
     public int id;
-    public int status; // 0 held
+    public int status; // an InvestState
     public int daysLimit; // days before it can be sold
 }
 
@@ -26,7 +26,7 @@ public sealed class MyStock
     public int PriceBuy;
 }
 
-/// <summary>A stock on the market; 999 is the player's own company.</summary>
+/// <summary>A stock on the market.</summary>
 public sealed class ListedStock
 {
     public int id;

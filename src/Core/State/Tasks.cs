@@ -1,10 +1,10 @@
 namespace LanternStreet.Core.State;
 
-/// <summary>A line of the reminder list; the kinds are 0 to 8, the text is a row of the text table.</summary>
+/// <summary>A line of the reminder list.</summary>
 public sealed class Remind
 {
-    public int type;
-    public int infoID;
+    public int type; // a RemindType
+    public int infoID; // its text
 }
 
 /// <summary>A task of this week.</summary>
@@ -17,22 +17,22 @@ public sealed class MyWeekTask
     public int status;
 }
 
-/// <summary>A guided task: -1 not started, 1 running, 0 done.</summary>
+/// <summary>A guided task and its <see cref="GuidedTaskStatus"/>.</summary>
 public sealed class MyTaskFollow
 {
     public int id;
-    public int status = -1;
+    public int status = GuidedTaskStatus.NotStarted;
     public int senceId;
 }
 
-/// <summary>Today's task: 0 open, 1 done.</summary>
+/// <summary>Today's task and its <see cref="DailyTaskStatus"/>.</summary>
 public sealed class MyTaskDaily
 {
     public int id;
     public int status;
 }
 
-/// <summary>A job award: 0 inactive, 1 collecting, 2 reached.</summary>
+/// <summary>A job award and its <see cref="JobAwardStatus"/>.</summary>
 public sealed class MyJobAward
 {
     public int id;

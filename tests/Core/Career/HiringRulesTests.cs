@@ -66,7 +66,7 @@ public class HiringRulesTests
 
         Assert.Equal((true, 1, 1, FirstDayStep.LeaveMarket), (Player.isEmployee, Player.dayWork, Player.TopJobLevel, Player.gameStatus));
         Assert.Equal([(1, 0)], Player.job!.JobTaskStates.Select(task => (task.id, task.current)));
-        Assert.Contains(Player.remindList, remind => remind.type == DataManager.WorkRemind);
+        Assert.Contains(Player.remindList, remind => remind.type == RemindType.Work);
         Assert.False(life.Hiring.Apply(job with { id = 5 }));
         Assert.Equal((Busy, 4), (life.Hiring.RefusalOf(job), Player.job.id));
     }

@@ -50,7 +50,8 @@ public class CalendarTests
         var life = LifeAt("2000-4-28 22:00");
         var company = life.PlayerData.gameCompanyBase;
         life.PlayerData.myCompanyType = 2;
-        life.GameCompanyBook.gameIncome = 700;
+        life.InitGameCompanyFundFlus();
+        company.FundFlus[^1].gameIncome = 700;
         life.PlayerData.triggeredBaseEventTrends = [new() { id = 50003 }, new() { id = 31001 }];
 
         life.ChangeDate(0, 0, 0, 2, 0);

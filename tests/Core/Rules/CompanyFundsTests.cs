@@ -40,11 +40,11 @@ public class CompanyFundsTests
             {"id":8,"baseSalary":3000}
             """));
 
-        life.baseSalaryUp(7);
-        life.baseSalaryUp(7);
+        life.StaffMarket.baseSalaryUp(7);
+        life.StaffMarket.baseSalaryUp(7);
 
-        Assert.Equal((6751, 3000), (life.GetAskedSalary(7), life.GetAskedSalary(8)));
+        Assert.Equal((6751, 3000), (life.StaffMarket.GetAskedSalary(7), life.StaffMarket.GetAskedSalary(8)));
         life.PlayerData.gameCompanyBase = new();
-        Assert.Equal(3001, life.GetAskedSalary(7));
+        Assert.Equal(3001, life.StaffMarket.GetAskedSalary(7));
     }
 }

@@ -129,7 +129,9 @@ public class RewardTests
         life.GetReward(21);
 
         Assert.Equal(funds, company == 2 ? life.PlayerData.gameCompanyBase.funds : life.PlayerData.businessCompanyBase.funds);
-        Assert.Equal(rent, company == 2 ? life.GameCompanyBook.rentCost : life.BusinessCompanyBook.rentCost);
+        Assert.Equal(rent, company == 2
+            ? life.PlayerData.gameCompanyBase.FundFlus.FirstOrDefault()?.rentCost ?? 0
+            : life.PlayerData.businessCompanyBase.FundFlus.FirstOrDefault()?.rentCost ?? 0);
     }
 
     [Theory]

@@ -12,7 +12,7 @@ public class StockTests
     {
         var life = CreateLife(seed);
         var player = life.PlayerData;
-        int[] ids = [.. Enumerable.Range(1, 30), DataManager.MyCompanyStock];
+        int[] ids = [.. Enumerable.Range(1, 30), StockId.OwnCompany];
         foreach (var id in ids)
         {
             player.ListedStocks.Add(new ListedStock { id = id, PriceRealTime = 20, PriceFloor = 10, PriceCap = 40 });
@@ -26,7 +26,7 @@ public class StockTests
         }
 
         Assert.All(player.ListedStocks, stock => Assert.InRange(stock.PriceFluxs.Count, 1, 5));
-        Assert.Contains(player.ListedStocks, stock => stock.id == DataManager.MyCompanyStock);
+        Assert.Contains(player.ListedStocks, stock => stock.id == StockId.OwnCompany);
         Assert.Equal(player.ListedStocks.Select(stock => stock.id), player.myStocks.Select(stock => stock.id));
         Assert.NotEmpty(player.myDelistedStockIDS);
         Assert.Equal(ids, player.myStocks.Select(stock => stock.id).Concat(player.myDelistedStockIDS).Order());

@@ -54,10 +54,9 @@ public class TextTests
             itemAnswer_cht = "麵條",
             itemAnswer_eng = "Noodles",
         };
-        var life = Reader(language);
 
-        Assert.Equal((first, second), (life.GetOptionText(question, 0), life.GetOptionText(question, 1)));
-        Assert.Equal((written, ""), (life.GetAnswerText(question), life.GetAnswerTray(question)));
+        Assert.Equal((first, second), (question.Option(0, language), question.Option(1, language)));
+        Assert.Equal((written, ""), (question.Answer(language), question.Tray(language)));
     }
 
     [Fact]

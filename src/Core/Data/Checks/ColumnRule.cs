@@ -1,10 +1,12 @@
+using System.Collections;
 using System.Reflection;
 
 namespace LanternStreet.Core.Data.Checks;
 
 /// <summary>
 /// One line of a check's table: <c>Table.column -> requirement</c>. <c>column[0]</c> means only the first entry of a list.
-/// <c>when other=1,2</c> at the end selects the rows whose other column has one of these values.
+/// <c>when other=1,2</c> at the end selects the rows whose other column has one of these values. For a list, its
+/// length is compared.
 /// </summary>
 sealed record ColumnRule(string Table, string Column, bool FirstEntryOnly, string Requirement, string? Filter)
 {
@@ -47,8 +49,10 @@ sealed record ColumnRule(string Table, string Column, bool FirstEntryOnly, strin
         var nameAndValues = Filter.Split('=');
         var column = ColumnOf(table, nameAndValues[0]);
         var values = NumberList.Parse(nameAndValues[1]);
-        return table.Rows.Where(row => values.Contains((int)column.GetValue(row.Value)!));
+        return table.Rows.Where(row => values.Contains(ValueOrLength(column.GetValue(row.Value)!)));
     }
+
+    static int ValueOrLength(object cell) => cell is ICollection list ? list.Count : (int)cell;
 
     IEnumerable<int> NumbersIn(object value) => value switch
     {

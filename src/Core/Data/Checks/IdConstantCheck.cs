@@ -20,7 +20,8 @@ sealed class IdConstantCheck : IContentCheck
     };
 
     // The classes whose constants are not the ids of rows.
-    static readonly Type[] WithoutTable = [typeof(LanguageId), typeof(MusicId), typeof(TaskId), typeof(TaskId.Guided)];
+    static readonly Type[] WithoutTable =
+        [typeof(LanguageId), typeof(MusicId), typeof(StockId), typeof(TaskId), typeof(TaskId.Guided)];
 
     // Actions that the rules support and that no guided task asks for.
     static readonly int[] ActionsWithoutTask =

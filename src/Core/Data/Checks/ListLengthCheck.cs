@@ -17,11 +17,20 @@ sealed class ListLengthCheck : IContentCheck
         Job.baseAttr -> 5
         BagUpgrade.param -> 5
         CompanyAttr.attrList -> 5
+        Boxer.winAttrs -> 3
+        Boxer.loseAttrs -> 3
+        NpcRelationBuff.values -> 8 when type=1
+        NpcRelationBuff.values -> 1 when type=2..4,6
 
         TreatText.changePro -> 9
         DateEvent.changePro -> 9
+        CommentDialogue.changePro -> 0,9
+        MapRandomEvent.changePro_1 -> 0,9
+        MapRandomEvent.changePro_2 -> 0,9
+        MapRandomEvent.changePro_3 -> 0,9
         RandomEvent.changePro_1 -> 9
         RandomEvent.changePro_2 -> 9 when type=1
+        RandomEvent.changePro_3 -> 9 when options=3
         RandomEvent.options -> 2,3 when type=1
         ActivePre.options -> 1,2
         HelloDia.options -> 0..2

@@ -23,7 +23,7 @@ sealed class PromotionCard : Row
 
         var brought = new Card(game.Text(68980));
         brought.Add(new Label($"{rung.money:#,0}/{game.Text(68981)}", TextStyle.Title, Theme.Price));
-        brought.Add(new Label(life.GetWorkRewardName(rung.id, rung.jobLevel), TextStyle.Body.Strong));
+        brought.Add(new Label(life.Career.GetWorkRewardName(rung.id, rung.jobLevel), TextStyle.Body.Strong));
         Add(brought.Grow(2));
     }
 

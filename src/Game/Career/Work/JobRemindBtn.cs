@@ -54,7 +54,7 @@ sealed class JobRemindBtn : Row
         toHome.Visible = life.gameStatus == 0 && game.DataManager is { Work.HasShiftToday: false, senceNow.id: MapScene.SenceId }
             && (life.isEmployee || life.hour >= Evening);
         Visible = job.Visible || toWork.Visible || toHome.Visible;
-        Call(life.remindList.Exists(remind => remind.type == DataManager.WorkRemind));
+        Call(life.remindList.Exists(remind => remind.type == RemindType.Work));
     }
 
     /// <summary>A new job calls until one has been there.</summary>

@@ -9,7 +9,7 @@ sealed class PerformanceBar : Column
 
     public PerformanceBar(GameStage game, Job job) : base(Gap.Tight)
     {
-        var enough = DataManager.EnoughForPromotion(job);
+        var enough = job.PerformanceForPromotion;
         var isReady = job.value >= enough;
         var color = isReady ? Theme.Good : Theme.Main;
         Add(new Row(Gap.Tight)

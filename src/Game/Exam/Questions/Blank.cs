@@ -14,7 +14,7 @@ public sealed class Blank : QuestionPage
 
     public Blank(GameStage game, IQuestionHost host, int index) : base(game, host, index)
     {
-        var tray = game.DataManager.GetAnswerTray(Question);
+        var tray = Question.Tray(game.GameData.GameLanguage);
         var isNumber = tray == "";
         field = new TextField(room: LongestAnswer, accepts: isNumber ? Figures.Contains : null)
         {
@@ -61,7 +61,7 @@ public sealed class Blank : QuestionPage
     void NextTest()
     {
         if (field.Text == "") return;
-        var answer = Game.DataManager.GetAnswerText(Question);
+        var answer = Question.Answer(Game.GameData.GameLanguage);
         next.Opacity = 0;
         Host.NextButton(this, answer, ScoreFor(ToUpper(field.Text) == answer));
     }

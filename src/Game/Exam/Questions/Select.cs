@@ -30,7 +30,7 @@ public sealed class Select : QuestionPage
 
     AnswerCard Option(int place, bool pictures)
     {
-        var answer = Game.DataManager.GetOptionText(Question, place);
+        var answer = Question.Option(place, Game.GameData.GameLanguage);
         var card = pictures
             ? new AnswerCard(Letters[place..(place + 1)], AnswerCard.Drawing(answer, AnswerPicture, place), tall: true)
             : new AnswerCard(Letters[place..(place + 1)], AnswerCard.Words(answer)) { FixedHeight = WordsHeight };

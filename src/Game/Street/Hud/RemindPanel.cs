@@ -31,19 +31,19 @@ public sealed class RemindPanel : HeaderSheet
     string TextOf(Remind remind)
     {
         var text = game.Text(remind.infoID);
-        if (remind.type != DataManager.WorkRemind || game.PlayerData.job is not { } job) return text;
+        if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         return $"{text}\n{game.Text(ToWork).Replace("XXX", game.DataManager.getCompanyByJobType(job.jobType))}";
     }
 
     static string IconOf(int type) => type switch
     {
-        DataManager.WorkRemind => "case",
-        DataManager.UpRemind => "rise",
-        DataManager.CoffeeRemind => "mug",
-        DataManager.SellinvestRemind => "news",
-        DataManager.SickRemind => "bandage",
-        DataManager.EnergyRemind => "bolt",
-        DataManager.StoryRemind => "chat",
+        RemindType.Work => "case",
+        RemindType.Promotion => "rise",
+        RemindType.Cafe => "mug",
+        RemindType.SellingTip => "news",
+        RemindType.Illness => "bandage",
+        RemindType.Energy => "bolt",
+        RemindType.Story => "chat",
         _ => "lantern",
     };
 

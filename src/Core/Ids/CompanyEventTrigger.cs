@@ -1,0 +1,12 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>What starts a company event: values of <c>BaseEventControl.mainCondition</c>.</summary>
+public static class CompanyEventTrigger
+{
+    public const int GameCompanyFunds = 1;
+    public const int FinishedGame = 2;
+    public const int Month = 3;
+    public const int OnlineShopFunds = 4;
+    public const int Date = 6;
+    public const int TwiceAMonth = 7;
+}

@@ -1,0 +1,15 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>The kinds of reminder: values of <c>Remind.type</c>.</summary>
+public static class RemindType
+{
+    public const int Work = 0;
+    public const int FirstMonth = 1;
+    public const int Guide = 2;
+    public const int Promotion = 3;
+    public const int Cafe = 4;
+    public const int SellingTip = 5;
+    public const int Illness = 6;
+    public const int Story = 7;
+    public const int Energy = 8;
+}

@@ -1,0 +1,171 @@
+namespace LanternStreet.Core.Rules;
+
+// The rules that run when a day, a week, a month or a year begins. Their order decides the order of the random numbers.
+public sealed partial class DataManager
+{
+    const int MaxWeeks = 160_000;
+
+    // Fixed costs. The game card is paid every week, the others every day.
+    const int InternetCost = 15;
+    const int PhoneCost = 10;
+    const int BaseLivingCost = 20;
+    const int GameCardPrice = 60;
+
+    const int BarHiresFromDate = 1999_01_14;
+    const int CafeOpensDate = 1999_01_28;
+    const int RandomEventWeekday = 2;
+
+    /// <summary>The value of <see cref="PlayerData.barLock"/> when the bar's jobs are open.</summary>
+    const int BarIsHiring = 1;
+
+    /// <summary>The days that a letter still takes after <see cref="resetletterDays"/>.</summary>
+    const int DelayedLetterDays = 16;
+
+    static readonly int[] DailyCompanyEventTriggers =
+        [CompanyEventTrigger.Month, CompanyEventTrigger.Date, CompanyEventTrigger.TwiceAMonth];
+
+    // The day numbers that the current run of EveryDay covers. A step of many hours can cover several days with one run.
+    int firstNewDay;
+    int lastNewDay;
+
+    /// <summary>Restarts the delivery time of a contact's letters that have not arrived yet.</summary>
+    public void resetletterDays(int npcId)
+    {
+        foreach (var letter in PlayerData.getLetters)
+        {
+            if (letter.formNpcId == npcId && letter.arriveDay > 0) letter.arriveDay = DelayedLetterDays;
+        }
+    }
+
+    /// <summary>
+    /// Runs <see cref="EveryDay"/> for the days that have passed, and saves. Every run sees the final date, so a rule for a
+    /// certain day must ask <see cref="IsNewDay"/>.
+    /// </summary>
+    void RunDailyRules(int days, int runs)
+    {
+        lastNewDay = Today - days;
+        for (var runsLeft = runs; runsLeft > 0; runsLeft--)
+        {
+            firstNewDay = lastNewDay + 1;
+            lastNewDay = Today - runsLeft + 1;
+            EveryDay();
+        }
+        SaveDay();
+    }
+
+    /// <summary>Whether the current run of the daily rules covers this day of a period, counted from 1.</summary>
+    bool IsNewDay(int day, int periodDays)
+    {
+        for (var dayNumber = firstNewDay; dayNumber <= lastNewDay; dayNumber++)
+        {
+            if (dayNumber % periodDays + 1 == day) return true;
+        }
+        return false;
+    }
+
+    void EveryDay()
+    {
+        ResetTaskDaily();
+        PopStar.StartDay();
+        UnlockPlacesByDate();
+        ResetJobTask(TaskId.Promotion.BottlesToday);
+        ResetJobTask(TaskId.Promotion.BirdRunOfFiveToday);
+        RunCompanyDay();
+        NpcBuffChangeAttr();
+        foreach (var trigger in DailyCompanyEventTriggers) CheckWaitingBaseEvents(trigger, 0);
+        StartStockDay();
+        Pets.StartDay();
+        PlayerData.remindList.Clear();
+        PayPhoneAndInternet();
+        if (PlayerData.myCompanyType == CompanyType.None) checkNoHomePress();
+        NpcActions.StartDay();
+        FriendLoans.CountDay();
+        Purchases.Restock();
+        CountDownStories();
+        Letters.CountDownDelivery();
+        Hospital.CountDownInsurance();
+        StartNewsDay();
+        Work.StartDay();
+        OpenBooks();
+        Bank.PayInterest();
+        PayLivingCost();
+        UpdateInvestments();
+        if (IsAtHome || IsOnMap)
+        {
+            Hospital.PassNight();
+            changeHealthyByHouse();
+        }
+        Homes.CountOverdueDay();
+        Closeness.CountRomanceDay();
+        ReSetDayCashFlow();
+    }
+
+    void EachWeekEvent()
+    {
+        PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
+        InitMyWeekTask();
+        PlayerData.triggerEventID = 0;
+        Gym.PayWeeklyFee();
+        if (PlayerData.hasGameCard) ChangePlayerPro(-GameCardPrice);
+        Bank.StartWeek();
+        ResetWeekCashFlow();
+    }
+
+    void EveryMonth()
+    {
+        SyncSeasonTip();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyMonth();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) RunOnlineShopMonth();
+    }
+
+    void EveryYear()
+    {
+        ResetCompanyPayRent();
+        ResetTaxEvent();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyYear();
+    }
+
+    // Later dates count too, because a long time step can skip the day itself.
+    void UnlockPlacesByDate()
+    {
+        if (gameDate >= CafeOpensDate && PlayerData.UnlockCoffee == UnlockState.Locked)
+            PlayerData.UnlockCoffee = UnlockState.JustUnlocked;
+        if (gameDate >= BarHiresFromDate) PlayerData.barLock = BarIsHiring;
+    }
+
+    void CountDownStories()
+    {
+        foreach (var story in PlayerData.setMainEvent)
+        {
+            if (story.remainingDays > 0) story.remainingDays--;
+        }
+        PlayerData.isTriggerMainEvent = true;
+        if (IsNewDay(RandomEventWeekday, DaysPerWeek)) PlayerData.isTriggerRandomEvent = true;
+    }
+
+    void PayPhoneAndInternet()
+    {
+        if (checkComputer()) Pay(InternetCost, Booking.Internet);
+        if (checkPhone()) Pay(PhoneCost, Booking.Phone);
+    }
+
+    /// <summary>Pays the base cost plus 1 to 1.5 times the daily cost of the player's job.</summary>
+    void PayLivingCost()
+    {
+        var jobCost = PlayerData.job is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
+
+        // Not the cash-only overload: this one also sets the low-energy reminder again after the daily clearing.
+        ChangePlayerPro(-(jobCost + BaseLivingCost), healthy: 0);
+    }
+
+    /// <summary>Counts a day in the home, and applies the home's effect on health every few days.</summary>
+    void changeHealthyByHouse()
+    {
+        var home = PlayerData.myHouse;
+        if (GameData.AllHouses.Find(home.id)?.healthyEffect is not [var intervalDays, var healthChange]) return;
+        home.liveDays++;
+        if (home.liveDays < intervalDays) return;
+        home.liveDays = 0;
+        ChangePlayerPro(0, healthChange);
+    }
+}
