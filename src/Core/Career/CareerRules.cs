@@ -3,11 +3,11 @@ namespace LanternStreet.Core.Career;
 /// <summary>Job performance, promotion and resignation.</summary>
 public sealed class CareerRules(DataManager life)
 {
-    /// <summary>The price of <see cref="BuyImpression"/>, in diamonds.</summary>
-    public const int ImpressionPrice = 5;
+    /// <summary>The price of <see cref="BuyPerformance"/>, in diamonds.</summary>
+    public const int PerformancePrice = 5;
 
-    /// <summary>The share of the job's maximum performance that <see cref="BuyImpression"/> adds.</summary>
-    const float ImpressionShare = 0.2f;
+    /// <summary>The share of the job's maximum performance that <see cref="BuyPerformance"/> adds.</summary>
+    const float BoughtPerformanceShare = 0.2f;
 
     const int ResignationSuccessPercent = 90;
 
@@ -50,11 +50,11 @@ public sealed class CareerRules(DataManager life)
     }
 
     /// <summary>Buys job performance. Returns false if it is at its maximum or the diamonds are not enough.</summary>
-    public bool BuyImpression()
+    public bool BuyPerformance()
     {
-        if (Player.job is not { } job || job.value >= job.limitValue || Player.Diamonds < ImpressionPrice) return false;
-        life.changeDiamonds(-ImpressionPrice);
-        life.ChangeJobValue((int)(job.limitValue * ImpressionShare));
+        if (Player.job is not { } job || job.value >= job.limitValue || Player.Diamonds < PerformancePrice) return false;
+        life.changeDiamonds(-PerformancePrice);
+        life.ChangeJobValue((int)(job.limitValue * BoughtPerformanceShare));
         return true;
     }
 

@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Career;
 /// <summary>The result of a shift. All of it is already paid when the record is returned.</summary>
 /// <param name="Hours">The hours worked.</param>
 /// <param name="Pay">The money of one payment.</param>
-/// <param name="Points">The free attribute points of one payment. They come from the shift's mini-game.</param>
+/// <param name="Points">The talent points of one payment. They come from the shift's mini-game.</param>
 /// <param name="Gains">The attributes of one payment.</param>
 /// <param name="Energy">The change of energy, a negative number.</param>
 /// <param name="Won">Whether the mini-game was won.</param>

@@ -8,8 +8,8 @@ namespace LanternStreet.Core.Career;
 /// <list type="bullet">
 /// <item>Wage: <see cref="Job.money"/> in the table Job, for a full shift of eight hours.</item>
 /// <item>Hours and lateness: <see cref="HoursWorked"/>. Lost hours are the only penalty for coming late.</item>
-/// <item>Study bonus: <see cref="PlayerData.payRatio"/>. It starts at 1. The puzzles solved at university set it, and the column
-/// <c>ratio</c> of the table Reward raises it.</item>
+/// <item>Study bonus: <see cref="PlayerData.payRatio"/>. It starts at 1. <see cref="UniversityRules.Graduate"/> sets it
+/// from the puzzles solved at university, and the column <c>ratio</c> of the table Reward raises it.</item>
 /// <item>Game bonus: the shift was played as a mini-game, and the game raised <see cref="DataManager.workValue"/> above 0.</item>
 /// <item>Friend's bonus: the percentage of the first active salary buff from the table NpcRelationBuff, see
 /// <see cref="DataManager.NpcBuffChangeSalarys"/>. It counts only together with the game bonus.</item>

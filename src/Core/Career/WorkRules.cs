@@ -90,7 +90,7 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>Ends a shift, advances the clock and pays. <see cref="ShiftPay"/> calculates the money.</summary>
     /// <param name="hours">The hours worked: <see cref="DataManager.workTimes"/>, which <see cref="BeginShift"/> sets.</param>
-    /// <param name="points">The free attribute points from the mini-game.</param>
+    /// <param name="points">The talent points from the mini-game.</param>
     /// <param name="gameGains">The attributes gained in the mini-game. Used only with <see cref="GameWithGains"/>.</param>
     /// <param name="gameType"><see cref="NoGame"/>, <see cref="GameWithGains"/>, or higher for other mini-games.</param>
     public Payslip SettleShift(int hours, int points, Attributes gameGains, int gameType)

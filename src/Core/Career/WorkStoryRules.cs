@@ -15,8 +15,8 @@ public sealed class WorkStoryRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The story that is due at the player's workplace, or null. It stays due until <see cref="End"/>.</summary>
-    public EventControl? Next()
+    /// <summary>The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>.</summary>
+    public EventControl? NextDue()
     {
         if (Player is not { isEmployee: true, job: { } job }) return null;
         foreach (var story in Player.triggerEventList.ToArray())
@@ -40,7 +40,7 @@ public sealed class WorkStoryRules(DataManager life)
     /// Ends a part of a story and gives its reward. Returns the reward's text and icon, or null if there is none. The story is
     /// not told again in this job.
     /// </summary>
-    public (string Text, string Icon)? End(EventControl story, StoryEvent part)
+    public (string Text, string Icon)? EndPart(EventControl story, StoryEvent part)
     {
         if (story.triggerType == OnJobLevel && Player.job is { } job) life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
         MarkAsTold(story);

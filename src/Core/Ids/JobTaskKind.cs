@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Ids;
 
-/// <summary>What a promotion task asks for: values of <c>JobTask.para1</c>. Any other value counts an activity.</summary>
+/// <summary>What a promotion task asks for: values of <c>JobTask.para1</c>.</summary>
 public static class JobTaskKind
 {
     public const int HoldCertificate = 1;
@@ -13,4 +13,7 @@ public static class JobTaskKind
 
     /// <summary>The job award <c>para2</c> together with the certificate <c>para3</c>.</summary>
     public const int HoldAward = 8;
+
+    /// <summary>An activity, done <c>para2</c> times.</summary>
+    public const int CountActivity = 9;
 }

@@ -14,6 +14,17 @@ public static class SharedTxt
     public const int CoinsMissing = 68352;
     public const int ClosingTime = 82002;
 
+    // Work.
+    public const int Work = 11108;
+    public const int PromotionIsNear = 15322;
+    public const int YouWorkHere = 68133;
+
+    // Claiming a reward.
+    public const int Times = 11377;
+    public const int Claim = 14122;
+    public const int Reward = 14134;
+    public const int YouGet = 15013;
+
     // Saving.
     public const int OverwriteSlot = 15004;
     public const int SaveFailed = 15007;

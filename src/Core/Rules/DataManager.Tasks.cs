@@ -156,7 +156,7 @@ public sealed partial class DataManager
     public void ResetWorkRemind() => ReplaceReminder(RemindType.Work, Txt.ShiftReminder);
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
-    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, Txt.PromotionReminder);
+    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
 
     /// <summary>Sets the reminder of an appointment at the café.</summary>
     public void ResetCoffeeRemind(int textId) => ReplaceReminder(RemindType.Cafe, textId);
@@ -214,7 +214,6 @@ public sealed partial class DataManager
     static partial class Txt
     {
         public const int ShiftReminder = 11496;
-        public const int PromotionReminder = 15322;
         public const int SellingTipReminder = 15330;
         public const int IllnessReminder = 15332;
         public const int EnergyReminder = 15337;

@@ -7,7 +7,7 @@ public enum Availability
     Locked,
 
     /// <summary>This piece of furniture, or a better one, is already in the home.</summary>
-    Passed,
+    Superseded,
 
     /// <summary>The shop offers it.</summary>
     Open,

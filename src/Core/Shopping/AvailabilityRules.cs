@@ -23,7 +23,7 @@ public sealed class AvailabilityRules(DataManager life)
         var lostId = good.shopType switch
         {
             GoodsKind.Dog or GoodsKind.Cat => life.GetProp2ByType(good.shopType),
-            _ when checkShop(good) == Availability.Passed => FurnitureSlots.Of(Player, good.shopType),
+            _ when checkShop(good) == Availability.Superseded => FurnitureSlots.Of(Player, good.shopType),
             _ => 0,
         };
         return lostId == good.shopId ? null : life.GetGoodsDataById(lostId);
@@ -32,14 +32,14 @@ public sealed class AvailabilityRules(DataManager life)
     Availability CheckFurniture(Shop good)
     {
         var currentId = FurnitureSlots.Of(Player, good.shopType);
-        if (currentId != 0 && currentId >= good.shopId) return Availability.Passed;
+        if (currentId != 0 && currentId >= good.shopId) return Availability.Superseded;
         return good.preId == currentId ? CheckHome(good) : Availability.Locked;
     }
 
     Availability CheckTreat(Shop good) => good.shopId switch
     {
         GoodsId.HotSpringWeekend => CheckHome(good),
-        GoodsId.JuiceTower when Player.myCompanyType >= 1 => Availability.Open,
+        GoodsId.JuiceTower when Player.myCompanyType > CompanyType.None => Availability.Open,
         _ => Availability.Locked,
     };
 

@@ -3,14 +3,10 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Buying stock for the street stall. An order maps each good to a number of pieces.</summary>
 public sealed class StallStockRules(DataManager life)
 {
-    // Values of PlayerData.UnlockStall.
-    const int JustUnlocked = 1;
-    const int Stocked = 2;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>Whether the player has been given a stall, and so may buy stock.</summary>
-    public bool IsUnlocked => Player.UnlockStall >= JustUnlocked;
+    public bool IsUnlocked => Player.UnlockStall >= UnlockState.JustUnlocked;
 
     public static int CostOf(IReadOnlyDictionary<Shop, int> order) => order.Sum(item => item.Key.shopPrice * item.Value);
 
@@ -38,7 +34,9 @@ public sealed class StallStockRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.BuyStallGoods, cost);
         life.SyncMyWeekTaskById(TaskId.Week.BuyManyStallGoods, cost);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyStallGoods, 0);
-        if (Player.UnlockStall == JustUnlocked) Player.UnlockStall = Stocked;
+
+        // The stall opens with its first stock.
+        if (Player.UnlockStall == UnlockState.JustUnlocked) Player.UnlockStall = UnlockState.FirstVisit;
         return true;
     }
 

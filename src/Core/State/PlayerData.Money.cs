@@ -4,7 +4,7 @@ public partial class PlayerData
 {
     public long money; // cash, 0 to 10^16
     public int Diamonds = 10;
-    public double payRatio = 1; // salary factor
+    public double payRatio = 1; // salary factor, see ShiftPay
 
     public bool getBankAccount;
     public long bankAccount;

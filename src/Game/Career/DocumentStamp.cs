@@ -1,27 +1,27 @@
 namespace LanternStreet.Game.Career;
 
-/// <summary>A stamp in red ink, never quite straight.</summary>
+/// <summary>A tilted red stamp with one word, for contracts and certificates.</summary>
 sealed class DocumentStamp : Column
 {
-    static readonly SKColor Ink = Colors.Rgb(0xd6304a);
+    static readonly SKColor InkColor = Colors.Rgb(0xd6304a);
 
     public DocumentStamp(string word)
     {
         Rotation = -9;
         Padding = (Gap.Wide, Gap.Tight);
-        Surface = (canvas, on) =>
+        Surface = (canvas, _) =>
         {
-            canvas.Frame(4, 4, on.Width - 8, on.Height - 8, Ink, 16, 7);
-            canvas.Frame(13, 13, on.Width - 26, on.Height - 26, Ink, 9, 2);
+            canvas.Frame(4, 4, Width - 8, Height - 8, InkColor, 16, 7);
+            canvas.Frame(13, 13, Width - 26, Height - 26, InkColor, 9, 2);
         };
-        Add(new Label(word, TextStyle.Figure, Ink).Centered());
+        Add(new Label(word, TextStyle.Figure, InkColor).Centered());
     }
 
-    /// <summary>Comes down on a paper, which trembles.</summary>
-    public void Land(Node paper)
+    /// <summary>Plays the stamping: the stamp drops onto a paper, which shakes.</summary>
+    public void StampOn(Node paper)
     {
         Scale = 3;
         ScaleTo(1, .18f, Ease.InCubic).Then(() => paper.Tremble(9));
-        Stage.Sound.Play("knock");
+        Stage.Sound.Play(Sfx.Knock);
     }
 }

@@ -2,33 +2,25 @@ using LanternStreet.Game.Shopping.Errand;
 
 namespace LanternStreet.Game.Shopping;
 
-/// <summary>The first day: two letters for the post, and the first newspaper.</summary>
+// The first day's errand: post the letters, then buy the first newspaper.
 public sealed partial class ShopPanel
 {
-    const int PostageGreeting = 11199;
-    const int PostThem = 11200;
-    const int NewsGreeting = 11205;
-    const int BuyOne = 18003;
-    const int Posted = 68770;
-    const int Jobs = 68771;
-    const float DeskHeight = 690;
-    const float TimeToThank = 2.6f;
+    const float CounterTopHeight = 690;
+    const float LettersRemarkSeconds = 2.6f;
 
-    readonly PostCounter desk = new() { FixedHeight = DeskHeight };
-
-    bool HasErrand => Game.DataManager.ShopErrand.IsDue;
+    readonly CounterTopView counterTop = new() { FixedHeight = CounterTopHeight };
 
     bool HasLetters => Game.PlayerData.letters.Count > 0;
 
-    int ErrandGreeting => HasLetters ? PostageGreeting : NewsGreeting;
+    int ErrandGreetingText => HasLetters ? Txt.LettersGreeting : Txt.NewspaperGreeting;
 
-    IEnumerable<Element?> Errand()
+    IEnumerable<Element?> ErrandPage()
     {
-        desk.Clear();
-        desk.Add(HasLetters ? Letters() : new FrontPage(Game).AlignSelf(Alignment.Center));
-        yield return desk;
+        counterTop.Clear();
+        counterTop.Add(HasLetters ? Envelopes() : new FrontPageView(Game).AlignSelf(Alignment.Center));
+        yield return counterTop;
         yield return new Space();
-        yield return new Button(Game.Text(HasLetters ? PostThem : BuyOne))
+        yield return new Button(Game.Text(HasLetters ? Txt.PostLetters : Txt.BuyNewspaper))
         {
             Name = HasLetters ? "shop.letters" : "shop.news",
             Large = true,
@@ -37,32 +29,35 @@ public sealed partial class ShopPanel
         }.AlignSelf(Alignment.Center);
     }
 
-    Row Letters()
+    Row Envelopes()
     {
-        var letters = Game.PlayerData.letters;
-        return new Row(Gap.Edge).WithChildren(letters.Select((letter, place) =>
-            new Envelope(Game, letter) { Rotation = place % 2 == 0 ? -4 : 3 })).AlignSelf(Alignment.Center);
+        var envelopes = Game.PlayerData.letters.Select((letter, index) => new EnvelopeView(Game, letter)
+        {
+            Rotation = index % 2 == 0 ? -4 : 3,
+        });
+        return new Row(Gap.Edge).WithChildren(envelopes).AlignSelf(Alignment.Center);
     }
 
+    /// <summary>Posts the letters. The shopkeeper then offers the newspaper.</summary>
     void SentLetter()
     {
-        Game.DataManager.ShopErrand.SentLetter();
-        Hand("mail", to: Host, Posted);
-        After(TimeToThank, () => Say(Game.Text(NewsGreeting)));
+        Life.ShopErrand.SentLetter();
+        ShowErrandStepDone("mail", target: Host, Txt.LettersRemark);
+        After(LettersRemarkSeconds, () => Say(Game.Text(Txt.NewspaperGreeting)));
     }
 
     void BuyNewsPaper()
     {
-        Game.DataManager.ShopErrand.BuyNewsPaper();
-        Hand("news", to: bag, Jobs);
+        Life.ShopErrand.BuyNewsPaper();
+        ShowErrandStepDone("news", target: paperBag, Txt.NewspaperRemark);
     }
 
-    /// <summary>What lay on the counter changes hands.</summary>
-    void Hand(string icon, Node? to, int remark)
+    /// <summary>Lets icons fly from the counter to a target, and shows the payment and the shopkeeper's remark.</summary>
+    void ShowErrandStepDone(string icon, Node? target, int remarkText)
     {
-        if (to != null) desk.SendSprites(to, ParticleShapes.Icon(icon), Theme.Paper, count: 2, ThingSize);
-        Pay(desk);
-        Say(Game.Text(remark));
+        if (target != null) counterTop.SendSprites(target, ParticleShapes.Icon(icon), Theme.Paper, count: 2, FlyingIconSize);
+        ShowPayment(counterTop);
+        Say(Game.Text(remarkText));
         Refresh();
     }
 }

@@ -2,78 +2,84 @@ using LanternStreet.Game.Shell.Tips;
 
 namespace LanternStreet.Game.Shopping;
 
-/// <summary>What happens between the shelf and the bag.</summary>
+// Buying from the shelves, and the animation of a purchase.
 public sealed partial class ShopPanel
 {
-    // Shop.tabType
-    const int Purchase = 21;
-    const int Swallow = 86;
-    const int MovesOut = 68753;
-    const int Celebrated = 1;
-    const float ThingSize = 76;
-    const float CoinSize = 36;
+    /// <summary>Goods with this <see cref="Shop.tabType"/> are shown in a reward popup when they are bought.</summary>
+    const int TabTypeWithRewardPopup = 1;
 
-    static readonly int[] AnyRemarks = [68760, 68761, 68762, 68763];
-    static readonly int[] FoodRemarks = [68764, 68765];
-    static readonly int[] PresentRemarks = [68766, 68763];
-    static readonly int[] BookRemarks = [68767];
-    static readonly int[] PetRemarks = [68768];
-    static readonly int[] HomeRemarks = [68769];
+    const float FlyingIconSize = 76;
+    const float FlyingCoinSize = 36;
 
+    /// <summary>Buys a good. Offers a sponsor clip if diamonds are missing; asks first if it would replace something.</summary>
     void ClickShopItem(Shop good)
     {
-        var life = Game.DataManager;
-        var tip = Game.GlobalTip;
-        if (life.Purchases.RefusalOf(good) == SharedTxt.NoDiamonds)
-            tip.ShowTipsAddEvent(Game.Text(SharedTxt.NoDiamonds), life.videoLogic);
-        else if (life.Availability.WouldLose(good) is { } lost)
-            tip.ShowTipsAddEvent(Game.Text(MovesOut).Replace("XXX", life.GetPropName(lost.shopId)), () => Buy(good));
-        else Buy(good);
+        if (Life.Purchases.RefusalOf(good) == SharedTxt.NoDiamonds)
+        {
+            Game.GlobalTip.ShowTipsAddEvent(Game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
+        }
+        else if (Life.Availability.WouldLose(good) is { } replaced)
+        {
+            var question = Game.Text(Txt.ConfirmReplacement).Replace("XXX", Life.GetPropName(replaced.shopId));
+            Game.GlobalTip.ShowTipsAddEvent(question, () => Buy(good));
+        }
+        else
+        {
+            Buy(good);
+        }
     }
 
     void Buy(Shop good)
     {
-        if (!Game.DataManager.Purchases.Buy(good)) return;
-        Pack(good.sprite, RemarksOn(good.shopType), gems: good.costDiamonds > 0);
-        if (good.tabType == Celebrated) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
+        if (!Life.Purchases.Buy(good)) return;
+        ShowPurchase(good.sprite, RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
+        if (good.tabType == TabTypeWithRewardPopup) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
     }
 
+    /// <summary>Buys a book.</summary>
     void ClickItem(Book book)
     {
-        if (Game.DataManager.Bookshelf.Buy(book)) Pack(book.icon, BookRemarks);
+        if (Life.Bookshelf.Buy(book)) ShowPurchase(book.icon, Txt.BookRemarks);
     }
 
-    void Use(Shop good)
+    /// <summary>Consumes a piece that is already in the backpack.</summary>
+    void Consume(Shop good)
     {
-        if (!Game.DataManager.Backpack.useProp(good.shopId)) return;
-        Game.Sound.Play(Swallow);
-        hand?.Thing.Burst(ParticleStyle.Stars, 8);
+        if (!Life.Backpack.useProp(good.shopId)) return;
+        Game.Sound.Play(Sfx.Pop);
+        selectedCard?.Thing.Burst(ParticleStyle.Stars, 8);
         Refresh();
     }
 
-    static int[] RemarksOn(int kind) => kind switch
+    static int[] RemarksFor(int kind) => kind switch
     {
-        GoodsKind.Food => FoodRemarks,
-        GoodsKind.Present => PresentRemarks,
-        GoodsKind.Dog or GoodsKind.Cat => PetRemarks,
-        GoodsKind.Table or GoodsKind.Chair or GoodsKind.Mural or GoodsKind.Sheet or GoodsKind.Rug => HomeRemarks,
-        _ => AnyRemarks,
+        GoodsKind.Food => Txt.FoodRemarks,
+        GoodsKind.Present => Txt.PresentRemarks,
+        GoodsKind.Dog or GoodsKind.Cat => Txt.PetRemarks,
+        GoodsKind.Table or GoodsKind.Chair or GoodsKind.Mural or GoodsKind.Sheet or GoodsKind.Rug => Txt.FurnitureRemarks,
+        _ => Txt.GeneralRemarks,
     };
 
-    /// <summary>What was bought flies into the bag, the price to Mrs Allgood, and she has something to say.</summary>
-    void Pack(string icon, int[] remarks, bool gems = false)
+    /// <summary>Lets the good fly into the paper bag, and shows the payment and a random remark of the shopkeeper.</summary>
+    void ShowPurchase(string icon, int[] remarks, bool withDiamonds = false)
     {
-        hand?.Thing.SendSprites(bag, ParticleShapes.Icon(icon), hand.Thing.Color, count: 1, ThingSize, landed: bag.Take);
-        Pay(hand, gems);
+        if (selectedCard?.Thing is { } tile)
+        {
+            tile.SendSprites(paperBag, ParticleShapes.Icon(icon), tile.Color, count: 1, FlyingIconSize, landed: paperBag.Bounce);
+        }
+        ShowPayment(selectedCard, withDiamonds);
         Say(Game.Text(remarks[Game.Random.Next(remarks.Length)]));
         Refresh();
     }
 
-    void Pay(Node? from, bool gems = false)
+    /// <summary>Lets coins or diamonds fly from a node to the shopkeeper.</summary>
+    void ShowPayment(Node? source, bool withDiamonds = false)
     {
-        Game.Sound.Play(Purchase);
-        var (coin, color) = gems ? (ParticleShapes.Icon("gem"), Theme.Gem) : (ParticleShapes.Coin, Colors.Rgb(0xf5b02e));
-        if (Host != null) from?.SendSprites(Host, coin, color, count: 4, CoinSize);
-        Host?.Play("happy", 1);
+        Game.Sound.Play(Sfx.Buy);
+        if (Host == null) return;
+        var shape = withDiamonds ? ParticleShapes.Icon("gem") : ParticleShapes.Coin;
+        var color = withDiamonds ? Theme.Gem : Colors.Rgb(0xf5b02e);
+        source?.SendSprites(Host, shape, color, count: 4, FlyingCoinSize);
+        Host.Play("happy", 1);
     }
 }

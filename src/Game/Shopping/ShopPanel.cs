@@ -5,99 +5,61 @@ using LanternStreet.Game.Street.Guide;
 namespace LanternStreet.Game.Shopping;
 
 /// <summary>
-/// The Everything Shop. One takes a thing off the shelf, reads what it is good for, and buys it; Mrs Allgood adds string. On
-/// the first day she posts two letters and sells a newspaper.
+/// The shop: tabs with shelves of goods, and a card for the selected one. The last tab is an order form for stall stock. During
+/// the first day's errand, the panel shows only that errand.
 /// </summary>
 public sealed partial class ShopPanel : VenuePanel
 {
-    const int Building = 6;
-    const int MrsAllgood = 23;
-    const int Greeting = 14198;
-    const int NoStall = 16004;
-    const int NoBooks = 68755;
-    const int Bag = 68754;
+    // Indexes into TabDefinitions.
+    const int BooksTab = 2;
+    const int EquipmentTab = 3;
+    const int StallStockTab = 6;
 
-    /// <summary>The tabs: their names, and the kinds of goods on them.</summary>
-    static readonly (int Name, int[] Kinds)[] Racks =
+    const float GreetingDelaySeconds = .6f;
+
+    /// <summary>The text id of each tab's title, and the kinds of goods on it. Books come from their own table.</summary>
+    static readonly (int Title, int[] Kinds)[] TabDefinitions =
     [
-        (230004, [GoodsKind.Food, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
-        (230002, [GoodsKind.Present]),
-        (230003, []),
-        (230001, [GoodsKind.Computer, GoodsKind.Phone, GoodsKind.Treat, GoodsKind.Keepsake, GoodsKind.Refill]),
-        (230005, [GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug]),
-        (11198, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.SmallPot, GoodsKind.LargePot]),
-        (11494, [GoodsKind.StallStock]),
+        (Txt.Food, [GoodsKind.Food, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
+        (Txt.EverydayGoods, [GoodsKind.Present]),
+        (Txt.Books, []),
+        (Txt.Equipment, [GoodsKind.Computer, GoodsKind.Phone, GoodsKind.Treat, GoodsKind.Keepsake, GoodsKind.Refill]),
+        (Txt.Furniture, [GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug]),
+        (Txt.PetsAndPlants, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.SmallPot, GoodsKind.LargePot]),
+        (Txt.StallStock, [GoodsKind.StallStock]),
     ];
 
-    const int Books = 2;
-    const int Equipment = 3;
-    const int StallStock = 6;
-
-    readonly Labels labels;
-    readonly PaperBag bag;
+    readonly Labels wareFactory;
+    readonly PaperBagView paperBag;
     readonly Tabs tabs;
-    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Tiny) };
-    readonly ScrollArea shelf;
-    InHand? hand;
-    int rack, chosen;
+    readonly Column shelves = new(Gap.Block) { Padding = (0, Gap.Tiny) };
+    readonly ScrollArea shelvesScrollArea;
+    InHand? selectedCard;
+    int currentTab;
+    int selectedId;
 
-    public ShopPanel(GameStage game) : base(game, Building, MrsAllgood)
+    public ShopPanel(GameStage game) : base(game, PlaceId.Shop, ContactId.Shopkeeper)
     {
-        labels = new Labels(game);
-        bag = Room.Stand(new PaperBag(), "bag");
-        tabs = new Tabs(Racks.Select(rack => game.Text(rack.Name))) { Changed = ChangeList };
-        shelf = new ScrollArea(boards);
+        wareFactory = new Labels(game);
+        paperBag = Room.Stand(new PaperBagView(), "bag");
+        tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { Changed = ChangeList };
+        shelvesScrollArea = new ScrollArea(shelves);
     }
 
-    protected override void OnEnterStage()
-    {
-        base.OnEnterStage();
-        After(.6f, () => Say(Game.Text(HasErrand ? ErrandGreeting : Greeting)));
-        if (Game.PlayerData.gameStatus != 0) Game.Shell.TrackEvent("#Shop");
-        else if (Game.PlayerData.buyBook == 0) tabs.PulseTab(Books);
-    }
-
-    protected override IEnumerable<Element?> Fill() => HasErrand ? Errand() : rack == StallStock ? StallCounter() : Shelves();
-
-    IEnumerable<Element?> Shelves()
-    {
-        var wares = Wares().ToList();
-        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.Find(ware => ware.Missing == "") ?? wares.FirstOrDefault();
-        // It stays in the hand when it was bought, and could not be bought again.
-        chosen = taken?.Id ?? 0;
-        boards.Clear();
-        foreach (var row in wares.Chunk(Board.Places))
-            boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
-        yield return tabs;
-        yield return shelf;
-        hand = taken == null ? null : new InHand(Game, taken) { IsHinted = rack == Books && Game.PlayerData.buyBook == 1 };
-        yield return (Element?)hand ?? new Label(Game.Text(NoBooks)).Centered();
-    }
-
-    IEnumerable<Ware> Wares() => rack == Books
-        ? Game.DataManager.Bookshelf.BooksForSale.Select(book => labels.Of(book, () => ClickItem(book)))
-        : Game.GameData.AllGoods.Where(IsOnRack).Select(good => labels.Of(good, () => ClickShopItem(good)) with
-        {
-            Use = BackpackRules.IsConsumable(good) && Game.DataManager.checkPropById(good.shopId) ? () => Use(good) : null,
-        });
-
-    bool IsOnRack(Shop good) => Racks[rack].Kinds.Contains(good.shopType)
-        && (rack != Equipment || Game.DataManager.GetShopOnsale(good.shopId));
-
-    /// <summary>Turns to one of the tabs.</summary>
+    /// <summary>Switches to a tab, counted from 0. The stall stock tab is refused until the player has a stall.</summary>
     public void ChangeList(int tab)
     {
-        if (tab == StallStock && Game.PlayerData.UnlockStall < 1)
+        if (tab == StallStockTab && !Life.StallStock.IsUnlocked)
         {
-            tabs.SelectedIndex = rack;
-            Say(Game.Text(NoStall));
+            tabs.SelectedIndex = currentTab;
+            Say(Game.Text(Txt.NoStallYet));
             return;
         }
-        rack = tabs.SelectedIndex = tab;
-        chosen = 0;
-        // Once they have been seen, the hint moves on to the first of them.
-        if (rack == Books) Game.DataManager.Bookshelf.MarkBooksSeen();
-        shelf.ScrollTo(0, atOnce: true);
+        tabs.SelectedIndex = tab;
+        currentTab = tab;
+        selectedId = 0;
+        if (tab == BooksTab) Life.Bookshelf.MarkBooksSeen();
+        shelvesScrollArea.ScrollTo(0, atOnce: true);
         Refresh();
     }
 
@@ -107,9 +69,98 @@ public sealed partial class ShopPanel : VenuePanel
         FirstEvening.LeaveShop(Game);
     }
 
-    void Take(Ware ware)
+    protected override void OnEnterStage()
     {
-        chosen = ware.Id;
+        base.OnEnterStage();
+        After(GreetingDelaySeconds, () => Say(Game.Text(Life.ShopErrand.IsDue ? ErrandGreetingText : Txt.Greeting)));
+        if (Game.PlayerData.gameStatus != FirstDayStep.Over) Game.Shell.TrackEvent("#Shop");
+        if (Life.Bookshelf.ShouldHintAtBooks) tabs.PulseTab(BooksTab);
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (Life.ShopErrand.IsDue) return ErrandPage();
+        return currentTab == StallStockTab ? StallStockPage() : ShelvesPage();
+    }
+
+    IEnumerable<Element?> ShelvesPage()
+    {
+        var wares = WaresOnTab().ToList();
+        var selected = wares.Find(ware => ware.Id == selectedId)
+            ?? wares.Find(ware => ware.Missing == "")
+            ?? wares.FirstOrDefault();
+
+        // Keep the default selection too, so that it does not jump to another good when this one sells out.
+        selectedId = selected?.Id ?? 0;
+
+        shelves.Clear();
+        foreach (var row in wares.Chunk(Board.Places))
+        {
+            shelves.Add(new Board(row.Select(ware => new Stand(ware, ware == selected) { Pressed = () => Select(ware) })));
+        }
+        yield return tabs;
+        yield return shelvesScrollArea;
+
+        var isHinted = currentTab == BooksTab && Life.Bookshelf.ShouldHintAtBuying;
+        selectedCard = selected == null ? null : new InHand(Game, selected) { IsHinted = isHinted };
+        yield return (Element?)selectedCard ?? new Label(Game.Text(Txt.NoBooksLeft)).Centered();
+    }
+
+    IEnumerable<Ware> WaresOnTab() => currentTab == BooksTab
+        ? Life.Bookshelf.BooksForSale.Select(book => wareFactory.Of(book, () => ClickItem(book)))
+        : GoodsOnTab().Select(CreateWare);
+
+    IEnumerable<Shop> GoodsOnTab() => Game.GameData.AllGoods
+        .Where(good => TabDefinitions[currentTab].Kinds.Contains(good.shopType))
+        .Where(good => currentTab != EquipmentTab || Life.GetShopOnsale(good.shopId));
+
+    Ware CreateWare(Shop good)
+    {
+        var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
+        return wareFactory.Of(good, () => ClickShopItem(good)) with { Use = canConsume ? () => Consume(good) : null };
+    }
+
+    void Select(Ware ware)
+    {
+        selectedId = ware.Id;
         Refresh();
+    }
+
+    static class Txt
+    {
+        public const int Greeting = 14198;
+        public const int NoStallYet = 16004;
+        public const int ConfirmReplacement = 68753;
+        public const int NoBooksLeft = 68755;
+
+        // Tab titles.
+        public const int PetsAndPlants = 11198;
+        public const int StallStock = 11494;
+        public const int Equipment = 230001;
+        public const int EverydayGoods = 230002;
+        public const int Books = 230003;
+        public const int Food = 230004;
+        public const int Furniture = 230005;
+
+        // The order form for stall stock.
+        public const int BuyStock = 11506;
+        public const int StockBoughtFor = 15033;
+        public const int Backpack = 68754;
+
+        // The first day's errand.
+        public const int LettersGreeting = 11199;
+        public const int PostLetters = 11200;
+        public const int NewspaperGreeting = 11205;
+        public const int BuyNewspaper = 18003;
+        public const int LettersRemark = 68770;
+        public const int NewspaperRemark = 68771;
+
+        // The shopkeeper says one of these after a purchase.
+        public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763];
+        public static readonly int[] FoodRemarks = [68764, 68765];
+        public static readonly int[] PresentRemarks = [68766, 68763];
+        public static readonly int[] BookRemarks = [68767];
+        public static readonly int[] PetRemarks = [68768];
+        public static readonly int[] FurnitureRemarks = [68769];
     }
 }

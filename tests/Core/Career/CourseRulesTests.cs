@@ -1,13 +1,10 @@
 namespace LanternStreet.Tests.Core.Career;
 
+/// <summary>
+/// Certificate 13 is the school certificate, 14 the university degree; the adult courses 15 and 16 grant the majors 1 and 2.
+/// </summary>
 public class CourseRulesTests
 {
-    const int Running = 14226;
-    const int Held = 15109;
-    const int AnotherFirst = 15110;
-    const int SameMajor = 15112;
-    const int NoMoney = 15025;
-
     readonly DataManager life = SmallStreet.LifeWith(null,
         ("Certificate", """
             {"id":1,"jobType":1,"costMoney":400,"cerId":13}
@@ -38,19 +35,19 @@ public class CourseRulesTests
 
     [Theory]
     [InlineData(1, 400, "13", "", 0)]
-    [InlineData(1, 399, "13", "", NoMoney)]
-    [InlineData(1, 999, "", "", AnotherFirst)]
-    [InlineData(1, 999, "15", "", 0)] // a paper of the adult university is as good as a school's
-    [InlineData(1, 0, "13 1", "", Held)]
-    [InlineData(2, 999, "13", "", AnotherFirst)]
-    [InlineData(16, 999, "", "2", SameMajor)]
-    [InlineData(20, 999, "14", "1", 0)] // a degree and its major
-    [InlineData(20, 999, "", "1", AnotherFirst)]
-    [InlineData(20, 999, "14", "2", AnotherFirst)]
-    public void A_course_asks_for_its_fee_and_for_what_comes_before_it(
-        int course, int money, string papers, string majors, int refusal)
+    [InlineData(1, 399, "13", "", SharedTxt.NoMoney)]
+    [InlineData(1, 999, "", "", CourseRules.Txt.NeedsEarlierCertificate)]
+    [InlineData(1, 999, "15", "", 0)] // an adult course's certificate replaces the school certificate
+    [InlineData(1, 0, "13 1", "", CourseRules.Txt.HasCertificate)]
+    [InlineData(2, 999, "13", "", CourseRules.Txt.NeedsEarlierCertificate)]
+    [InlineData(16, 999, "", "2", CourseRules.Txt.HasMajor)]
+    [InlineData(20, 999, "14", "1", 0)] // a degree with the same major replaces the adult course
+    [InlineData(20, 999, "", "1", CourseRules.Txt.NeedsEarlierCertificate)]
+    [InlineData(20, 999, "14", "2", CourseRules.Txt.NeedsEarlierCertificate)]
+    public void A_course_requires_its_fee_and_its_prerequisite(
+        int course, int money, string certificates, string majors, int refusal)
     {
-        foreach (var id in Numbers(papers)) life.GetCerById(id);
+        foreach (var id in Numbers(certificates)) life.GetCerById(id);
         foreach (var id in Numbers(majors)) life.PlayerData.professions.Add(new Profession { id = id });
         life.PlayerData.money = money;
 
@@ -62,12 +59,12 @@ public class CourseRulesTests
     [Fact]
     public void A_course_is_paid_once_and_ends_after_three_lessons()
     {
-        life.GetCerById(13);
+        life.GetCerById(CertificateId.School);
         life.PlayerData.money = 2000;
         Assert.True(life.Courses.Enrol(Course(1)));
         Assert.True(life.Courses.Enrol(Course(1)));
         Assert.Equal((1600, 400), (life.PlayerData.money, life.PlayerData.dayCashFlow.studyCost));
-        Assert.Equal(Running, life.Courses.RefusalOf(Course(16)));
+        Assert.Equal(CourseRules.Txt.StillStudying, life.Courses.RefusalOf(Course(16)));
 
         life.PlayerData.cer!.levels = 2;
         Assert.Null(life.Courses.CheckGetCer());
@@ -76,11 +73,11 @@ public class CourseRulesTests
         Assert.Equal(1, life.Courses.CheckGetCer()!.Course.id);
         Assert.Null(life.Courses.CheckGetCer());
         Assert.True(life.CheckCerById(1));
-        Assert.Equal(0, Course(1).levels); // the next life begins with the first lesson
+        Assert.Equal(0, Course(1).levels); // the table row is unchanged
     }
 
     [Fact]
-    public void The_adult_university_gives_a_major_and_a_place_and_no_paper()
+    public void An_adult_course_grants_a_major_and_a_university_but_no_certificate()
     {
         life.PlayerData.money = 900;
         life.Courses.Enrol(Course(16));
@@ -90,11 +87,11 @@ public class CourseRulesTests
 
         Assert.True(life.checkProfessionById(2));
         Assert.False(life.CheckCerById(16));
-        Assert.Equal(SameMajor, life.Courses.RefusalOf(Course(16)));
+        Assert.Equal(CourseRules.Txt.HasMajor, life.Courses.RefusalOf(Course(16)));
     }
 
     [Fact]
-    public void A_certificate_opens_jobs_that_ask_for_it_and_the_rung_above_those_who_do() =>
+    public void A_certificate_opens_the_jobs_that_require_it_for_hiring_or_promotion() =>
         Assert.Equal([2, 3], life.Courses.JobsOpenedBy(Course(1)).Select(job => job.id));
 
     static IEnumerable<int> Numbers(string list) => list.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);

@@ -4,9 +4,9 @@ namespace LanternStreet.Tests.Core.Career;
 public class ShiftPayTests
 {
     const int SalaryBuff = 1;
-    const int Active = 2;
 
-    readonly DataManager life = SmallStreet.LifeWith(null, ("NpcRelationBuff", """{"Id":1,"type":6,"values":[10]}"""));
+    readonly DataManager life = SmallStreet.LifeWith(null,
+        ("NpcRelationBuff", $$"""{"Id":{{SalaryBuff}},"type":{{RelationBuffType.Salary}},"values":[10]}"""));
 
     [Theory]
     [InlineData(7, 1.0, false, false, 240, 0, 0, 0)] // coming early pays nothing extra
@@ -19,7 +19,7 @@ public class ShiftPayTests
         var job = new Job { money = 240, StartWorkHour = 9, EndWorkHour = 17 };
         life.Hiring.Employ(job);
         life.PlayerData.payRatio = payRatio;
-        if (hasBuff) life.PlayerData.MyNpcRelationBuffs = [new() { Id = SalaryBuff, status = Active }];
+        if (hasBuff) life.PlayerData.MyNpcRelationBuffs = [new() { Id = SalaryBuff, status = RelationBuffStatus.Active }];
 
         var pay = ShiftPay.Calculate(life, ShiftPay.HoursWorked(job, arrivalHour), wonGame);
 

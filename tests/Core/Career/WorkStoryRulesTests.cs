@@ -2,11 +2,9 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Career;
 
-/// <summary>What the boss of the bank has to say.</summary>
+/// <summary>The bank's stories: 4 and 5 belong to those job levels, 9 to an award. Job 7 is in another career line.</summary>
 public class WorkStoryRulesTests
 {
-    const int Licence = 51;
-
     readonly DataManager life = LifeWith(null, ("Job", """
         {"id":1,"jobType":1,"jobLevel":1,"sceneId":14}
         {"id":5,"jobType":1,"jobLevel":5,"sceneId":14}
@@ -24,19 +22,19 @@ public class WorkStoryRulesTests
     [InlineData(1, false, false, "")]
     [InlineData(1, false, true, "9")]
     [InlineData(5, false, true, "4 5 9")]
-    [InlineData(5, true, false, "5")] // one licence is enough
+    [InlineData(5, true, false, "5")] // story 4 would only grant the licence again
     [InlineData(7, false, true, "")]
-    public void Every_story_has_its_rung_and_is_told_once(int job, bool hasLicence, bool hasAward, string told)
+    public void Each_due_story_is_told_once_in_a_job(int job, bool hasLicence, bool hasAward, string told)
     {
         life.Hiring.Employ(life.GetJobById(job)!);
-        if (hasLicence) life.GetCerById(Licence);
-        if (hasAward) life.ChangeMyJobAwardStatusById(1, 2);
+        if (hasLicence) life.GetCerById(CertificateId.GameCompanyLicence);
+        if (hasAward) life.ChangeMyJobAwardStatusById(1, JobAwardStatus.Reached);
 
         var stories = new List<int>();
-        while (life.WorkStories.Next() is { } story)
+        while (life.WorkStories.NextDue() is { } story)
         {
             stories.Add(story.id);
-            life.WorkStories.End(story, new StoryEvent());
+            life.WorkStories.EndPart(story, new StoryEvent());
         }
 
         Assert.Equal(told, string.Join(' ', stories));

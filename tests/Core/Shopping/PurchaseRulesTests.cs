@@ -2,17 +2,16 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Shopping;
 
-/// <summary>Who can buy what, and what changes hands.</summary>
+/// <summary>Which goods are unlocked, and buying them. The player has 100 coins and 100 diamonds.</summary>
 public class PurchaseRulesTests
 {
+    // Rows of the table below.
     const int Computer = 1;
     const int Phone = 2;
-    const int Tower = 16;
-    const int Spring = 17;
-    const int Tonic = 19;
+    const int Refill = 19;
     const int Bun = 30;
     const int Dog = 70;
-    const int OldDog = 71;
+    const int OtherDog = 71;
     const int Table = 90;
     const int GoodTable = 91;
     const int BestTable = 92;
@@ -47,33 +46,33 @@ public class PurchaseRulesTests
     [Theory]
     [InlineData(Computer, 1, 0, Availability.Locked)] // the home is too small
     [InlineData(Computer, 2, 0, Availability.Open)]
-    [InlineData(Tower, 2, 0, Availability.Locked)] // for company owners
-    [InlineData(Spring, 2, 0, Availability.Open)]
+    [InlineData(GoodsId.JuiceTower, 2, 0, Availability.Locked)] // needs a company
+    [InlineData(GoodsId.HotSpringWeekend, 2, 0, Availability.Open)]
     [InlineData(Table, 2, 0, Availability.Open)]
     [InlineData(GoodTable, 2, 0, Availability.Locked)] // the one before it is missing
     [InlineData(GoodTable, 2, Table, Availability.Open)]
     [InlineData(BestTable, 2, GoodTable, Availability.Locked)]
     [InlineData(BestTable, 3, GoodTable, Availability.Open)]
-    [InlineData(Table, 2, GoodTable, Availability.Passed)]
-    public void Some_goods_want_a_home_or_the_piece_before_them(int good, int house, int table, Availability then)
+    [InlineData(Table, 2, GoodTable, Availability.Superseded)]
+    public void Some_goods_require_a_home_or_the_previous_piece(int good, int house, int table, Availability expected)
     {
         Player.myHouse.id = house;
         Player.table_id = table;
-        Assert.Equal(then, life.Availability.checkShop(Row(good)));
+        Assert.Equal(expected, life.Availability.checkShop(Row(good)));
     }
 
     [Theory]
     [InlineData(Bun, 12, 9, 0)]
-    [InlineData(Bun, 11, 0, 15025)]
-    [InlineData(Bun, 100, 10, 15035)]
-    [InlineData(Tonic, 0, 10, 15035)] // diamonds do not make room either
-    [InlineData(Phone, 0, 10, 0)] // what is worn needs none
-    public void A_refused_purchase_changes_nothing(int good, long money, int inBag, int reason)
+    [InlineData(Bun, 11, 0, SharedTxt.NoMoney)]
+    [InlineData(Bun, 100, 10, SharedTxt.BagFull)]
+    [InlineData(Refill, 0, 10, SharedTxt.BagFull)] // goods for diamonds need room too
+    [InlineData(Phone, 0, 10, 0)] // a device does not go into the backpack
+    public void A_refused_purchase_changes_nothing(int good, long money, int inBag, int refusal)
     {
         Player.money = money;
         life.AddProp(Dog, inBag);
-        Assert.Equal((reason, reason == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
-        if (reason != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
+        Assert.Equal((refusal, refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
+        if (refusal != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
     }
 
     [Fact]
@@ -86,49 +85,50 @@ public class PurchaseRulesTests
     }
 
     [Fact]
-    public void What_is_paid_with_diamonds_arrives_and_is_paid_once()
+    public void A_good_for_diamonds_cannot_be_bought_again_while_owned_unless_it_is_a_refill()
     {
-        Assert.True(life.Purchases.Buy(Row(Spring)));
+        Assert.True(life.Purchases.Buy(Row(GoodsId.HotSpringWeekend)));
         Assert.True(life.Purchases.Buy(Row(Phone)));
         Assert.False(life.Purchases.Buy(Row(Phone)));
-        Assert.True(life.Purchases.Buy(Row(Tonic)) && life.Purchases.Buy(Row(Tonic)));
+        Assert.True(life.Purchases.Buy(Row(Refill)) && life.Purchases.Buy(Row(Refill)));
 
         Assert.Equal(50, Player.Diamonds);
-        Assert.Equal([(Spring, 1), (Tonic, 2)], Player.propList.Select(prop => (prop.propId, prop.propHeld)));
-        Assert.Equal([11], Player.getLetters.Select(letter => letter.id));
-        life.UsePropById(Spring);
-        Assert.True(life.Purchases.Buy(Row(Spring)));
+        Assert.Equal([(GoodsId.HotSpringWeekend, 1), (Refill, 2)], Player.propList.Select(prop => (prop.propId, prop.propHeld)));
+        Assert.Equal([LetterId.AboutNewPhone], Player.getLetters.Select(letter => letter.id));
+        life.UsePropById(GoodsId.HotSpringWeekend);
+        Assert.True(life.Purchases.Buy(Row(GoodsId.HotSpringWeekend)));
     }
 
     [Fact]
-    public void A_new_piece_takes_the_place_of_the_old_one()
+    public void New_furniture_or_a_new_pet_replaces_the_old_one()
     {
         Player.Diamonds = 200;
-        foreach (var good in (int[])[Table, GoodTable, Dog, OldDog]) Assert.True(life.Purchases.Buy(Row(good)));
+        foreach (var good in (int[])[Table, GoodTable, Dog, OtherDog]) Assert.True(life.Purchases.Buy(Row(good)));
 
-        Assert.Equal((GoodTable, OldDog, 5), (Player.table_id, Player.pet_dog!.id, Player.pet_dog.hp));
-        Assert.Equal([GoodTable, OldDog], Player.propList2.Select(prop => prop.propId));
-        // Only what would be missed is asked about: a dog, or a better table.
-        var missed = new[] { Table, Dog, BestTable }.Select(good => life.Availability.WouldLose(Row(good))?.shopId);
-        Assert.Equal([GoodTable, OldDog, null], missed);
+        Assert.Equal((GoodTable, OtherDog, 5), (Player.table_id, Player.pet_dog!.id, Player.pet_dog.hp));
+        Assert.Equal([GoodTable, OtherDog], Player.propList2.Select(prop => prop.propId));
+        // Only a pet or a better piece of furniture counts as a loss.
+        var losses = new[] { Table, Dog, BestTable }.Select(good => life.Availability.WouldLose(Row(good))?.shopId);
+        Assert.Equal([GoodTable, OtherDog, null], losses);
     }
 
     [Theory]
     [InlineData(7, 3, 100, 0)]
-    [InlineData(7, 4, 100, 15031)]
-    [InlineData(0, 3, 35, 15032)]
-    public void Stock_for_the_stall_is_bought_whole_or_not_at_all(int inBag, int pieces, long money, int reason)
+    [InlineData(7, 4, 100, StallStockRules.Txt.OrderTooLarge)]
+    [InlineData(0, 3, 35, StallStockRules.Txt.OrderTooExpensive)]
+    public void Stock_for_the_stall_is_bought_whole_or_not_at_all(int inBag, int pieces, long money, int refusal)
     {
         Player.money = money;
-        Player.UnlockStall = 1;
+        Player.UnlockStall = UnlockState.JustUnlocked;
         life.AddProp(Dog, inBag);
-        var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Tonic)] = 0 };
+        var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Refill)] = 0 };
 
-        Assert.Equal((reason, reason == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
+        Assert.Equal((refusal, refusal == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
 
-        var bought = reason == 0 ? pieces : 0;
+        var bought = refusal == 0 ? pieces : 0;
         Assert.Equal((money - 12 * bought, inBag + bought), (Player.money, life.getInventoryNums()));
-        Assert.Equal(reason == 0 ? 2 : 1, Player.UnlockStall); // the stall opens with the first goods for it
+        // The stall opens with its first stock.
+        Assert.Equal(refusal == 0 ? UnlockState.FirstVisit : UnlockState.JustUnlocked, Player.UnlockStall);
     }
 
     Shop Row(int id) => life.GameData.AllGoods.Find(id)!;

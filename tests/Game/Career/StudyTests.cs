@@ -3,26 +3,26 @@ using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 namespace LanternStreet.Tests.Career;
 
+/// <summary>The screens of the college and the library.</summary>
 public class StudyTests
 {
-    const int CounterBasics = 1;
-    const int SchoolCertificate = 13;
+    const int FirstBankCourse = 1;
 
     readonly GameStage game = TestGame.Create();
 
     [Fact]
-    public void The_last_lesson_earns_the_certificate_whoever_quits_before_the_ceremony()
+    public void The_last_lesson_grants_the_certificate_before_it_is_shown()
     {
-        game.DataManager.GetCerById(SchoolCertificate);
+        game.DataManager.GetCerById(CertificateId.School);
         game.PlayerData.money = 1000;
         new CollegePanel(game).Open();
         game.Advance(1);
         game.Press("college.enrol");
-        Assert.Equal((600, CounterBasics), (game.PlayerData.money, game.PlayerData.cer!.id));
+        Assert.Equal((600, FirstBankCourse), (game.PlayerData.money, game.PlayerData.cer!.id));
         game.PlayerData.cer.levels = 2;
 
-        Solve();
-        Assert.True(game.DataManager.CheckCerById(CounterBasics));
+        SolvePipePuzzle();
+        Assert.True(game.DataManager.CheckCerById(FirstBankCourse));
 
         game.Advance(8);
         game.Press("lesson.end");
@@ -32,9 +32,9 @@ public class StudyTests
     }
 
     [Fact]
-    public void A_course_goes_on_where_it_was_left()
+    public void A_running_course_offers_its_next_lesson()
     {
-        game.PlayerData.cer = game.GameData.AllCertificates.Find(CounterBasics)! with { levels = 1 };
+        game.PlayerData.cer = game.GameData.AllCertificates.Find(FirstBankCourse)! with { levels = 1 };
         new CollegePanel(game).Open();
         game.Advance(1);
 
@@ -44,7 +44,7 @@ public class StudyTests
     }
 
     [Fact]
-    public void An_hour_passes_with_each_page_until_the_library_closes()
+    public void Each_press_reads_one_hour_until_the_library_closes()
     {
         game.PlayerData.hour = 19;
         new LibraryPanel(game).Open();
@@ -52,14 +52,14 @@ public class StudyTests
         game.Press("library.read");
         Assert.Equal((20, 92), (game.PlayerData.hour, game.PlayerData.energy));
 
-        // A double click is one hour.
+        // A double click reads only one hour.
         game.Click(game.Get("library.on"));
         game.Click(game.Get("library.on"));
         game.Advance(1);
         Assert.Equal(21, game.PlayerData.hour);
 
         game.Press("library.on");
-        game.Click(game.Get("library.on")); // disabled by now
+        game.Click(game.Get("library.on")); // locked, because the library has closed
         game.Advance(1);
         Assert.Equal((22, 3), (game.PlayerData.hour, game.PlayerData.libraryHour));
         game.Press("library.leave");
@@ -68,10 +68,12 @@ public class StudyTests
         Assert.Equal(22, game.PlayerData.hour);
     }
 
-    void Solve()
+    void SolvePipePuzzle()
     {
-        var board = game.Popups.Top!.Subtree().OfType<PipeBoard>().First(board => board.Cells.Count > 3);
+        var board = game.Popups.Top!.All<PipeBoard>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
+        {
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
+        }
     }
 }

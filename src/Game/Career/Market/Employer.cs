@@ -1,52 +1,71 @@
 namespace LanternStreet.Game.Career.Market;
 
-/// <summary>One of the seven who hire: a line of work, whoever runs it, and what one knows it by.</summary>
-/// <param name="Line">The line of work, <c>Job.jobType</c>.</param>
-/// <param name="Art">The pictures of its room, in the folder "place", and of what is made there, in "work".</param>
-/// <param name="Icon">Its sign.</param>
-/// <param name="Color">The colour of its awning and its papers.</param>
+/// <summary>The look and the texts of a company that hires. There is one for each career line.</summary>
+/// <param name="Line">The career line, a <see cref="JobLine"/>.</param>
+/// <param name="Art">The name of two pictures: its room in the art folder "place", and its product in "work".</param>
+/// <param name="Icon">The icon on its sign.</param>
+/// <param name="Color">The colour of its stall, panels and certificates.</param>
 sealed record Employer(int Line, string Art, string Icon, SKColor Color)
 {
-    // Each is the first of a row of texts, to which the number of the line is added.
-    const int Work = 68900;
-    const int Question = 68910;
-    const int FirstAnswer = 68920;
-    const int SecondAnswer = 68930;
-    const int Yes = 68940;
-    const int NotYet = 68950;
-
-    public static IReadOnlyList<Employer> All { get; } =
+    static readonly Employer[] Employers =
     [
-        new(1, "bank", "coin", Colors.Rgb(0x2f8f83)),
-        new(2, "bar", "soda", Colors.Rgb(0xb04a9a)),
-        new(4, "cinema", "film", Colors.Rgb(0xd8404f)),
-        new(5, "kite", "kite", Colors.Rgb(0x3f8fd0)),
-        new(6, "parcel", "box", Colors.Rgb(0x6a9a3c)),
-        new(7, "news", "news", Colors.Rgb(0xdd9420)),
-        new(8, "ruler", "pen", Colors.Rgb(0x5a4f9a)),
+        new(JobLine.Bank, "bank", "coin", Colors.Rgb(0x2f8f83)),
+        new(JobLine.Bar, "bar", "soda", Colors.Rgb(0xb04a9a)),
+        new(JobLine.Cinema, "cinema", "film", Colors.Rgb(0xd8404f)),
+        new(JobLine.GameStudio, "kite", "kite", Colors.Rgb(0x3f8fd0)),
+        new(JobLine.Logistics, "parcel", "box", Colors.Rgb(0x6a9a3c)),
+        new(JobLine.Newspaper, "news", "news", Colors.Rgb(0xdd9420)),
+        new(JobLine.Design, "ruler", "pen", Colors.Rgb(0x5a4f9a)),
     ];
 
-    public static Employer Of(int line) => All.First(employer => employer.Line == line);
+    public static IReadOnlyList<Employer> All => Employers;
 
-    /// <summary>The contact who runs it.</summary>
-    public int Boss => WorkRules.GetNpcIdByJob(Line);
+    /// <summary>The contact id of the boss.</summary>
+    public int BossId => WorkRules.GetNpcIdByJob(Line);
+
+    /// <summary>The appearance of the boss.</summary>
+    public Person BossAppearance => Wardrobe.Shared.GetPerson(BossId.ToString());
+
+    /// <summary>The text that describes the work in one sentence.</summary>
+    public int WorkText => Txt.WorkDescriptions[Index];
+
+    /// <summary>The text of the boss's question in the interview.</summary>
+    public int QuestionText => Txt.Questions[Index];
+
+    /// <summary>The texts of the two answers to that question. The choice has no effect.</summary>
+    public int[] AnswerTexts => [Txt.FirstAnswers[Index], Txt.SecondAnswers[Index]];
+
+    /// <summary>The text with which the boss greets the player before a shift.</summary>
+    public int ShiftGreetingText => Txt.ShiftGreetings[Index];
+
+    /// <summary>The text that the boss says in the middle of a shift.</summary>
+    public int ShiftRemarkText => Txt.ShiftRemarks[Index];
+
+    int Index => Array.IndexOf(Employers, this);
+
+    public static Employer Of(int line) => Employers.First(employer => employer.Line == line);
+
+    /// <summary>The employer of the player's job. The player must have a job.</summary>
+    public static Employer OfPlayer(GameStage game) => Of(game.PlayerData.job!.jobType);
 
     public string Name(GameStage game) => game.DataManager.getCompanyByJobType(Line);
 
-    public Person Face => Wardrobe.Shared.GetPerson(Boss.ToString());
+    /// <summary>The text with which the boss ends the interview.</summary>
+    public int VerdictText(bool hired) => hired ? Txt.Acceptances[Index] : Txt.Rejections[Index];
 
-    /// <summary>What the work is like, in one sentence.</summary>
-    public int WorkText => Work + Line;
-
-    /// <summary>The one thing that the boss wants to know.</summary>
-    public int QuestionText => Question + Line;
-
-    /// <summary>What one can say to that. Both are right.</summary>
-    public int[] AnswerTexts => [FirstAnswer + Line, SecondAnswer + Line];
-
-    /// <summary>What the boss says when the papers have been read.</summary>
-    public int VerdictText(bool hired) => (hired ? Yes : NotYet) + Line;
-
-    /// <summary>The rungs of the line, the lowest first.</summary>
+    /// <summary>The jobs of the career line, from the lowest level to the highest.</summary>
     public IEnumerable<Job> Rungs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
+
+    // Each array has one text for each employer, in the order of Employers.
+    static class Txt
+    {
+        public static readonly int[] WorkDescriptions = [68901, 68902, 68904, 68905, 68906, 68907, 68908];
+        public static readonly int[] Questions = [68911, 68912, 68914, 68915, 68916, 68917, 68918];
+        public static readonly int[] FirstAnswers = [68921, 68922, 68924, 68925, 68926, 68927, 68928];
+        public static readonly int[] SecondAnswers = [68931, 68932, 68934, 68935, 68936, 68937, 68938];
+        public static readonly int[] Acceptances = [68941, 68942, 68944, 68945, 68946, 68947, 68948];
+        public static readonly int[] Rejections = [68951, 68952, 68954, 68955, 68956, 68957, 68958];
+        public static readonly int[] ShiftGreetings = [69001, 69002, 69004, 69005, 69006, 69007, 69008];
+        public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
+    }
 }

@@ -5,35 +5,39 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
-/// One question at the counter, a look at what somebody brings, and a stamp. What the boss says is decided before the first
-/// word: whoever leaves in the middle has the job all the same.
+/// The job interview: the boss asks one question, checks the requirements and gives the verdict. The constructor already applies
+/// for the job, so leaving early does not change the result.
 /// </summary>
 sealed class InterviewPanel : Node
 {
-    const float BoothX = 690;
-    const float BoothWidth = 700;
-    const float BoothHeight = 900;
+    const float StallX = 690;
+    const float StallWidth = 700;
+    const float StallHeight = 900;
     const float CounterHeight = 262;
-    const float PaperX = 54;
-    const float BossSize = 1.2f;
-    const float PlayerSize = 1.12f;
+    const float ContractX = 54;
+    const float BossScale = 1.2f;
+    const float PlayerScale = 1.12f;
     const float PlayerX = 1610;
-    const float Floor = 1040;
-    const float Listening = 1.1f;
-    const float Pause = .5f;
-    const float EachLine = .28f;
-    const float UntilTheNext = float.PositiveInfinity;
+    const float FloorY = 1040;
+
+    const float QuestionDelaySeconds = .4f;
+    const float AnswerSeconds = 1.1f;
+    const float PauseSeconds = .5f;
+    const float SecondsPerRequirement = .28f;
+    const float UntilReplaced = float.PositiveInfinity;
 
     readonly GameStage game;
     readonly Employer employer;
     readonly bool hired;
-    readonly Booth booth;
-    readonly PersonView me;
-    readonly Contract contract;
+    readonly BoothView booth;
+    readonly PersonView playerView;
+    readonly ContractPaper contract;
     readonly Column answers = new(Gap.Tight) { Grow = 1, Justify = Alignment.Center };
 
-    /// <summary>Called when the player goes.</summary>
+    /// <summary>Called when the player leaves the interview. It must close this panel.</summary>
     public required Action Left { get; init; }
+
+    PersonView Boss => booth.Boss!;
 
     public InterviewPanel(GameStage game, Employer employer, Job job)
     {
@@ -42,35 +46,28 @@ sealed class InterviewPanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        contract = new Contract(game, employer, job);
+        contract = new ContractPaper(game, employer, job);
         hired = game.DataManager.Hiring.Apply(job);
 
-        // The rest of the market does not matter now: it lies in the dark.
-        var light = Daylight.LightOf(game.PlayerData);
-        var season = Daylight.SeasonOf(game.PlayerData);
-        Add(new RoomView("talent", game.GameData, light, season));
-        Add(new Column().WithSurface((canvas, on) => canvas.Box(0, 0, on.Width, on.Height, Theme.Shadow.Fade(.45f))).Dock(Alignment.Stretch, Alignment.Stretch));
-        booth = new Booth(employer, BossSize).Grow();
-        Add(new Column
-        {
-            booth,
-            new Column(Gap.Block)
-            {
-                new Label(employer.Name(game), TextStyle.Title, employer.Color.Darken(.2f)).Centered(),
-                answers,
-            }.WithSurface(Booth.Counter(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide)).FixedHeight(CounterHeight),
-        }.FixedWidth(BoothWidth).FixedHeight(BoothHeight).Dock(Alignment.Start, Alignment.End).Margin(new Padding(BoothX, 0, 0, Gap.Wide)));
-        me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).StandAt(PlayerX, Floor));
-        me.Figure.Turn = -.45f;
-        Add(contract.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PaperX, 0, 0, 0)));
+        var player = game.PlayerData;
+        Add(new RoomView("talent", game.GameData, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        Add(new Column().WithSurface(DrawDimming).Dock(Alignment.Stretch, Alignment.Stretch));
+
+        booth = new BoothView(employer, BossScale).Grow();
+        var stall = new Column { booth, CreateCounter() }.FixedWidth(StallWidth).FixedHeight(StallHeight);
+        Add(stall.Dock(Alignment.Start, Alignment.End).Margin(new Padding(StallX, 0, 0, Gap.Wide)));
+
+        playerView = AddChild(new PersonView(PlayerAppearance.Of(player), PlayerScale).StandAt(PlayerX, FloorY));
+        playerView.Figure.Turn = -.45f;
+        Add(contract.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(ContractX, 0, 0, 0)));
     }
 
     public void Open() => game.Popups.Open(this);
 
     protected override void OnEnterStage()
     {
-        booth.Boss!.TimeScale = 1;
-        After(.4f, Question);
+        Boss.TimeScale = 1;
+        After(QuestionDelaySeconds, AskQuestion);
     }
 
     protected override bool OnKey(KeyPress key)
@@ -80,46 +77,70 @@ sealed class InterviewPanel : Node
         return true;
     }
 
-    void Question()
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow);
+
+    static void DrawDimming(SKCanvas canvas, Element element) =>
+        canvas.Box(0, 0, element.Width, element.Height, Theme.Shadow.Fade(.45f));
+
+    Column CreateCounter()
     {
-        booth.Boss!.Say(game.Text(employer.QuestionText), UntilTheNext);
-        booth.Boss.Play("speak", 1);
-        foreach (var text in employer.AnswerTexts)
-            answers.Add(new Button(game.Text(text))
-            {
-                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-                Pressed = () => Answer(text),
-            });
+        var name = new Label(employer.Name(game), TextStyle.Title, employer.Color.Darken(.2f)).Centered();
+        return new Column(Gap.Block) { name, answers }
+            .WithSurface(BoothView.CounterSurface(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide))
+            .FixedHeight(CounterHeight);
     }
 
-    void Answer(int text)
+    void AskQuestion()
+    {
+        Boss.Say(game.Text(employer.QuestionText), UntilReplaced);
+        Boss.Play("speak", 1);
+        foreach (var textId in employer.AnswerTexts)
+        {
+            answers.Add(new Button(game.Text(textId))
+            {
+                Kind = answers.Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
+                Pressed = () => Answer(textId),
+            });
+        }
+    }
+
+    void Answer(int textId)
     {
         answers.Clear();
         answers.Add(new Label(game.Text(employer.WorkText), TextStyle.Lead, Theme.Soft).Centered());
-        me.Say(game.Text(text), Listening + Pause);
-        me.Play("speak", 1);
-        Run(Judge());
+        playerView.Say(game.Text(textId), AnswerSeconds + PauseSeconds);
+        playerView.Play("speak", 1);
+        Run(CheckRequirements());
     }
 
-    IEnumerable<Wait> Judge()
+    IEnumerable<Wait> CheckRequirements()
     {
-        yield return Listening;
-        booth.Boss!.Say("…", UntilTheNext);
-        booth.Boss.Play("think");
-        foreach (var line in contract.Lines)
+        yield return AnswerSeconds;
+        Boss.Say("…", UntilReplaced);
+        Boss.Play("think");
+        foreach (var row in contract.Rows)
         {
-            line.Weigh();
-            yield return EachLine;
+            row.Reveal();
+            yield return SecondsPerRequirement;
         }
-        yield return Pause;
-        contract.Decide(hired);
-        booth.Boss.Say(game.Text(employer.VerdictText(hired)), UntilTheNext);
-        booth.Boss.Play(hired ? "happy" : "shy", 1);
-        me.Play(hired ? "cheer" : "think", 1);
+        yield return PauseSeconds;
+        ShowVerdict();
+    }
+
+    void ShowVerdict()
+    {
+        contract.ShowVerdict(hired);
+        Boss.Say(game.Text(employer.VerdictText(hired)), UntilReplaced);
+        Boss.Play(hired ? "happy" : "shy", 1);
+        playerView.Play(hired ? "cheer" : "think", 1);
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
-        answers.Add(new Button(game.Text(hired ? 68974 : 68975)) { Large = true, Pressed = Left });
+        answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = Left });
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow);
+    static class Txt
+    {
+        public const int ThankYou = 68974;
+        public const int WillBeBack = 68975;
+    }
 }

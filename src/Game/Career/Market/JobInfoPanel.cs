@@ -1,62 +1,85 @@
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
-/// A line of work from the lowest rung to the highest: what each asks, what it pays, and for whoever has no job the way in.
+/// The jobs of one career line, with the requirements and the wage of each. The lowest job has the button for the interview.
 /// </summary>
 public sealed class JobInfoPanel : HeaderSheet
 {
-    const int Busy = 82003;
-    const int NotYet = 16001;
+    const int EntryLevel = 1;
 
     readonly GameStage game;
     readonly Employer employer;
     readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Alignment.Center };
 
-    /// <summary>The line of the job that the role has.</summary>
-    public JobInfoPanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!.jobType)) { }
+    /// <summary>Shows the career line of the player's job.</summary>
+    public JobInfoPanel(GameStage game) : this(game, Employer.OfPlayer(game)) { }
 
     internal JobInfoPanel(GameStage game, Employer employer)
-        : base(new Booth(employer, .52f).FixedWidth(230).FixedHeight(170), employer.Name(game), game.Text(employer.WorkText),
-            employer.Color)
+        : base(HeaderPicture(employer), employer.Name(game), game.Text(employer.WorkText), employer.Color)
     {
         this.game = game;
         this.employer = employer;
-        var stairs = new Stairs(game, employer, Show);
+        var stairs = new CareerStairsView(game, employer, Show);
         Add(stairs);
         Add(details);
-        var rungs = employer.Rungs(game.GameData).ToArray();
-        var works = game.PlayerData is { isEmployee: true, job: { } job } && job.jobType == employer.Line;
-        // Whoever works here wants to know what comes next.
-        stairs.Choose(works ? rungs.FirstOrDefault(rung => rung.id > game.PlayerData.job!.id, rungs[^1]) : rungs[0], Show);
-        // On the first day the way leads on to another stall.
-        if (game.PlayerData.gameStatus == FirstDayStep.FindWork && game.DataManager.Hiring.RefusalOf(rungs[0]) != 0)
-            CloseButton!.Name = "market.jobs";
+        var jobs = employer.Rungs(game.GameData).ToArray();
+        stairs.Select(NextJobOfPlayer(jobs));
+
+        // The tutorial points at the node with this name, to lead the player on to an employer that would hire.
+        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != 0) CloseButton!.Name = "market.jobs";
     }
 
-    void Show(Job rung)
+    DataManager Life => game.DataManager;
+
+    bool IsFindWorkStep => game.PlayerData.gameStatus == FirstDayStep.FindWork;
+
+    static BoothView HeaderPicture(Employer employer) => new BoothView(employer, .52f).FixedWidth(230).FixedHeight(170);
+
+    /// <summary>The job above the player's (or the highest) if the player works in this line; otherwise the lowest.</summary>
+    Job NextJobOfPlayer(Job[] jobs)
+    {
+        if (!Life.Work.IsEmployedIn(employer.Line)) return jobs[0];
+        return jobs.FirstOrDefault(job => job.id > game.PlayerData.job!.id, jobs[^1]);
+    }
+
+    /// <summary>Shows the details of the selected job.</summary>
+    void Show(Job job)
     {
         details.Clear();
-        foreach (var part in rung.jobLevel == 1 ? Entry(rung) : [new PromotionCard(game, rung)]) details.Add(part);
+        if (job.jobLevel != EntryLevel)
+        {
+            details.Add(new PromotionCard(game, job));
+            return;
+        }
+        var bars = AttributeRequirement.Of(game.PlayerData, job).Select(RequirementBar);
+        details.Add(new Grid(Attributes.Kinds.Count, Gap.Edge).WithChildren(bars));
+        details.Add(new Row(Gap.Block) { RequiredCertificates.Chips(game, job).Grow(), InterviewButtonOrReason(job) });
     }
 
-    IEnumerable<Element> Entry(Job job)
+    StatBar RequirementBar(AttributeRequirement requirement)
     {
-        var refusal = game.DataManager.Hiring.RefusalOf(job);
-        yield return new Grid(5, Gap.Edge).WithChildren(Demand.Of(game.PlayerData, job).Select(demand => new StatBar(
-            game.Text(demand.Talent.Name).Trim(), demand.Talent.Icons[0], demand.IsMet ? Theme.Good : Theme.Bad,
-            demand.Share, $"{demand.Has}/{demand.Asked}")));
-        yield return new Row(Gap.Block)
+        var color = requirement.IsMet ? Theme.Good : Theme.Bad;
+        return new StatBar(requirement.Name(game), requirement.Icon, color, requirement.Progress, requirement.ProgressText);
+    }
+
+    Element InterviewButtonOrReason(Job job)
+    {
+        var refusal = Life.Hiring.RefusalOf(job);
+        if (refusal is HiringRules.Txt.AlreadyEmployed or HiringRules.Txt.BarNotHiringYet)
         {
-            Papers.Of(game, job).Grow(),
-            refusal is Busy or NotYet
-                ? new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft)
-                : new Button(game.Text(68970))
-                {
-                    Name = refusal == 0 && game.PlayerData.gameStatus == FirstDayStep.FindWork ? "market.interview" : null,
-                    Large = true,
-                    Icon = "chat",
-                    Pressed = () => new InterviewPanel(game, employer, job) { Left = Close }.Open(),
-                },
+            return new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
+        }
+        return new Button(game.Text(Txt.MeetTheBoss))
+        {
+            Name = refusal == 0 && IsFindWorkStep ? "market.interview" : null,
+            Large = true,
+            Icon = "chat",
+            Pressed = () => new InterviewPanel(game, employer, job) { Left = Close }.Open(),
         };
+    }
+
+    static class Txt
+    {
+        public const int MeetTheBoss = 68970;
     }
 }

@@ -1,31 +1,49 @@
 namespace LanternStreet.Game.Career.Market;
 
-/// <summary>What it takes to be promoted to a rung, and what that brings.</summary>
+/// <summary>The conditions for the promotion to a job, beside that job's wage and reward.</summary>
 sealed class PromotionCard : Row
 {
-    const int CountsDeeds = 9; // JobTask.para1
-
-    public PromotionCard(GameStage game, Job rung) : base(Gap.Block)
+    public PromotionCard(GameStage game, Job job) : base(Gap.Block)
     {
         AlignChildren = Alignment.Stretch;
-        var life = game.DataManager;
-        var below = life.GetJobById(rung.id - 1)!;
-        var asked = new Card(game.Text(68979));
-        asked.Add(new Flow(Gap.Tight).WithChildren(
-        [
-            new Chip(game.Text(14153).Replace("XXX", life.GetJobName(below)), Theme.Info, "user"),
-            new Chip(game.Text(14154), Theme.Info, "rise"),
-            .. below.upTaskIds.Select(life.GetJobTaskById).OfType<JobTask>().Select(task =>
-                new Chip(life.GeJobTaskNameById(task.id) + Times(task), Theme.Info, "list")),
-        ]));
-        asked.Add(new Label(game.Text(14156), TextStyle.Note, Theme.Soft));
-        Add(asked.Grow(3));
-
-        var brought = new Card(game.Text(68980));
-        brought.Add(new Label($"{rung.money:#,0}/{game.Text(68981)}", TextStyle.Title, Theme.Price));
-        brought.Add(new Label(life.Career.GetWorkRewardName(rung.id, rung.jobLevel), TextStyle.Body.Strong));
-        Add(brought.Grow(2));
+        Add(ConditionsCard(game, job).Grow(3));
+        Add(BenefitsCard(game, job).Grow(2));
     }
 
-    static string Times(JobTask task) => task is { para1: CountsDeeds, para2: > 1 } ? $" ×{task.para2}" : "";
+    static Card ConditionsCard(GameStage game, Job job)
+    {
+        var life = game.DataManager;
+        var previousJob = life.GetJobById(job.id - 1)!;
+        var tasks = previousJob.upTaskIds.Select(life.GetJobTaskById).OfType<JobTask>();
+        Chip[] conditions =
+        [
+            new(game.Text(Txt.MustHaveBeen).Replace("XXX", life.GetJobName(previousJob)), Theme.Info, "user"),
+            new(game.Text(Txt.EnoughPerformance), Theme.Info, "rise"),
+            .. tasks.Select(task => new Chip(life.GeJobTaskNameById(task.id) + CountSuffix(task), Theme.Info, "list")),
+        ];
+        return new Card(game.Text(Txt.Conditions))
+        {
+            new Flow(Gap.Tight).WithChildren(conditions),
+            new Label(game.Text(Txt.ThenAskTheBoss), TextStyle.Note, Theme.Soft),
+        };
+    }
+
+    static Card BenefitsCard(GameStage game, Job job) => new(game.Text(Txt.Benefits))
+    {
+        new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
+        new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
+    };
+
+    /// <summary>" ×3" for an activity that must be done three times; empty for other tasks.</summary>
+    static string CountSuffix(JobTask task) =>
+        task is { para1: JobTaskKind.CountActivity, para2: > 1 } ? $" ×{task.para2}" : "";
+
+    static class Txt
+    {
+        public const int MustHaveBeen = 14153;
+        public const int EnoughPerformance = 14154;
+        public const int ThenAskTheBoss = 14156;
+        public const int Conditions = 68979;
+        public const int Benefits = 68980;
+    }
 }

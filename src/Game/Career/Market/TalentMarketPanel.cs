@@ -4,70 +4,78 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
-/// The Hundred Trades Market: seven stalls that hire. In front stand those who take beginners, behind them those who ask for a
-/// certificate first. Uncle Bai guards the door and sees a talent in everyone, wrongly.
+/// The job market, with one stall for each employer. Those in the front row hire beginners; those in the back row require a
+/// certificate.
 /// </summary>
-public sealed class TalentMarketPanel : VenuePanel
+public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId.JobMarket, ContactId.JobMarketHost)
 {
-    const int Building = 2;
-    const int Bai = 41;
-    const int FirstTalent = 68960;
-    const int Talents = 5;
-    const int ToldYou = 68965;
-    const int NotYet = 16001;
-    const int WorkHere = 68133;
-    const float MarkSize = 40;
+    const float BadgeSize = 40;
+    const float GreetingDelaySeconds = .6f;
 
-    static readonly int[] Back = [2, 5, 7, 8];
-    static readonly int[] Front = [1, 4, 6];
+    static readonly int[] BackRow = [JobLine.Bar, JobLine.GameStudio, JobLine.Newspaper, JobLine.Design];
+    static readonly int[] FrontRow = [JobLine.Bank, JobLine.Cinema, JobLine.Logistics];
 
-    readonly bool hadWork;
+    readonly bool wasEmployedOnEntry = game.PlayerData.isEmployee;
 
-    public TalentMarketPanel(GameStage game) : base(game, Building, Bai) => hadWork = game.PlayerData.isEmployee;
+    bool WasHiredDuringVisit => !wasEmployedOnEntry && Game.PlayerData.isEmployee;
 
-    bool FoundWork => !hadWork && Game.PlayerData.isEmployee;
+    bool IsFindWorkStep => Game.PlayerData.gameStatus == FirstDayStep.FindWork;
+
+    /// <summary>Leaves the market. After the first day, the map then points at a new workplace.</summary>
+    public override void Close()
+    {
+        Life.FirstDay.Complete(FirstDayStep.LeaveMarket);
+        base.Close();
+        if (!WasHiredDuringVisit || Game.PlayerData.gameStatus != FirstDayStep.Over) return;
+        var map = Game.Screen.Subtree().OfType<MapRoot>().FirstOrDefault();
+        map?.PointAt(Game.PlayerData.job!.sceneId, SharedTxt.YouWorkHere);
+    }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (Game.PlayerData.gameStatus == FirstDayStep.FindWork) Game.Shell.TrackEvent("#TalentMarket");
-        After(.6f, () => Say(Game.Text(FirstTalent + Game.Random.Next(Talents))));
+        if (IsFindWorkStep) Game.Shell.TrackEvent("#TalentMarket");
+        After(GreetingDelaySeconds, () => Say(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)])));
     }
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Grid(Back.Length, Gap.Block).WithChildren(Back.Select(line => StallOf(line, isNear: false)));
-        yield return new Grid(Front.Length, Gap.Wide).WithChildren(Front.Select(line => StallOf(line, isNear: true)));
+        yield return new Grid(BackRow.Length, Gap.Block).WithChildren(BackRow.Select(line => Stall(line, isFrontRow: false)));
+        yield return new Grid(FrontRow.Length, Gap.Wide).WithChildren(FrontRow.Select(line => Stall(line, isFrontRow: true)));
     }
 
-    Stall StallOf(int line, bool isNear)
+    EmployerStallView Stall(int line, bool isFrontRow)
     {
         var employer = Employer.Of(line);
-        var job = employer.Rungs(Game.GameData).First();
-        var works = Game.PlayerData is { isEmployee: true } life && life.job!.jobType == line;
-        var refusal = Game.DataManager.Hiring.RefusalOf(job);
-        return new Stall(Game, employer, isNear, refusal == NotYet ? Game.Text(68973) : null,
-            works ? new IconTile("user", MarkSize, Theme.Gold, round: true)
-            : refusal == 0 ? new IconTile("check", MarkSize, Theme.Good, round: true) : null)
+        var refusal = Life.Hiring.RefusalOf(employer.Rungs(Game.GameData).First());
+        var closedNotice = refusal == HiringRules.Txt.BarNotHiringYet ? Game.Text(Txt.HiringLater) : null;
+        var (badge, tooltip) = StatusOf(worksHere: Life.Work.IsEmployedIn(line), wouldHire: refusal == 0);
+        return new EmployerStallView(Game, employer, isFrontRow, closedNotice, badge)
         {
-            Name = Game.PlayerData.gameStatus == FirstDayStep.FindWork && refusal == 0 ? "market.job" : null,
-            TooltipText = works ? Game.Text(WorkHere) : refusal == 0 ? Game.Text(68977) : null,
-            Pressed = () => new JobInfoPanel(Game, employer) { Closed = ComeBack }.Open(Game),
+            Name = IsFindWorkStep && refusal == 0 ? "market.job" : null,
+            TooltipText = tooltip,
+            Pressed = () => new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game),
         };
     }
 
-    void ComeBack()
+    (IconTile? Badge, string? Tooltip) StatusOf(bool worksHere, bool wouldHire)
     {
-        Refresh();
-        if (FoundWork) Say(Game.Text(ToldYou));
+        if (worksHere) return (new IconTile("user", BadgeSize, Theme.Gold, round: true), Game.Text(SharedTxt.YouWorkHere));
+        if (wouldHire) return (new IconTile("check", BadgeSize, Theme.Good, round: true), Game.Text(Txt.WouldHireYou));
+        return (null, null);
     }
 
-    /// <summary>Whoever has found work sees where it is; on the first day all of the street is explained.</summary>
-    public override void Close()
+    void OnJobInfoClosed()
     {
-        Game.DataManager.FirstDay.Complete(FirstDayStep.LeaveMarket);
-        base.Close();
-        if (FoundWork && Game.PlayerData.gameStatus == 0)
-            Game.Screen.Subtree().OfType<MapRoot>().FirstOrDefault()?.PointAt(Game.PlayerData.job!.sceneId, WorkHere);
+        Refresh();
+        if (WasHiredDuringVisit) Say(Game.Text(Txt.Congratulation));
+    }
+
+    static class Txt
+    {
+        public const int Congratulation = 68965;
+        public const int HiringLater = 68973;
+        public const int WouldHireYou = 68977;
+        public static readonly TextRange Greetings = new(68960, 5);
     }
 }

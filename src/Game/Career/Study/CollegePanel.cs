@@ -4,116 +4,132 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>
-/// The Night Lamp College: a wall with every certificate that one could hang up. A course is three rounds of the pipe puzzle,
-/// and Professor Reed Wen begins each sentence three times.
+/// The college: a wall with all courses, and a card for the selected one. Each lesson of a course is one pipe puzzle.
 /// </summary>
 public sealed class CollegePanel : VenuePanel
 {
-    const int Building = 7;
-    const int ReedWen = 31;
-    const int EnrolNow = 82016;
-    const int StillIn = 14226;
-    const int Course = 14228;
-    const int Progress = 14038;
-    const int Greeting = 69400;
-    const int Greetings = 2;
-    const int LessonGreeting = 69402;
-    const int NextLesson = 69405;
-    const int OnTheWall = 69406;
-    const int Crooked = 69411;
+    readonly PipeOutPanel pipeGame;
+    Certificate selected;
+    CertificateWallView? wall;
 
-    readonly PipeOutPanel pipes;
-    Certificate chosen;
-    DiplomaWall? wall;
-
-    public CollegePanel(GameStage game) : base(game, Building, ReedWen)
+    public CollegePanel(GameStage game) : base(game, PlaceId.College, ContactId.Professor)
     {
-        pipes = new PipeOutPanel(game);
-        chosen = MostUseful();
+        pipeGame = new PipeOutPanel(game);
+        selected = MostUsefulCourse();
     }
 
+    CourseRules Courses => Life.Courses;
+
     protected override string Welcome => Game.PlayerData.cer is { } course
-        ? string.Format(Game.Text(LessonGreeting), course.levels + 1)
-        : Game.Text(Greeting + Game.Random.Next(Greetings));
+        ? string.Format(Game.Text(Txt.LessonGreeting), course.levels + 1)
+        : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return wall = new DiplomaWall(Game, chosen, Look);
-        yield return new Prospectus(Game, chosen, Answer());
+        wall = new CertificateWallView(Game, selected, Select);
+        yield return wall;
+        var (action, remark) = ActionForSelectedCourse();
+        yield return new CourseCard(Game, selected, action, remark);
     }
 
-    /// <summary>The course that is running; else one that the boss asks for; else the first that can be taken.</summary>
-    Certificate MostUseful()
+    /// <summary>The course that is selected when the panel opens.</summary>
+    Certificate MostUsefulCourse()
     {
-        var life = Game.DataManager;
-        var courses = DiplomaWall.Courses(Game.GameData).ToArray();
-        return courses.FirstOrDefault(life.Courses.IsStudying) ?? courses.FirstOrDefault(life.Courses.IsNeededForPromotion)
-            ?? courses.FirstOrDefault(course => life.Courses.RefusalOf(course) == 0)
-            ?? courses.FirstOrDefault(course => !life.Courses.HasFinished(course)) ?? courses[0];
+        var courses = CertificateWallView.AllCourses(Game.GameData).ToArray();
+        return courses.FirstOrDefault(Courses.IsStudying)
+            ?? courses.FirstOrDefault(Courses.IsNeededForPromotion)
+            ?? courses.FirstOrDefault(course => Courses.RefusalOf(course) == 0)
+            ?? courses.FirstOrDefault(course => !Courses.HasFinished(course))
+            ?? courses[0];
     }
 
-    void Look(Certificate course)
+    void Select(Certificate course)
     {
-        chosen = course;
+        selected = course;
         Refresh();
     }
 
-    /// <summary>What can be done about the chosen course, and what there is to say about that.</summary>
-    (Element Action, string Remark) Answer()
+    /// <summary>The control on the course's card, and the reason why it is locked (empty if it is not).</summary>
+    (Element Action, string Remark) ActionForSelectedCourse()
     {
-        var life = Game.DataManager;
-        if (life.Courses.HasFinished(chosen)) return (Held(), "");
-        if (life.Courses.IsStudying(chosen)) return (Lesson(Game.PlayerData.cer!.levels), "");
-        var refusal = life.Courses.RefusalOf(chosen);
-        return (new Button(Game.Text(EnrolNow))
+        if (Courses.HasFinished(selected)) return (FinishedNotice(), "");
+        if (Courses.IsStudying(selected)) return (LessonButton(Game.PlayerData.cer!.levels), "");
+        var refusal = Courses.RefusalOf(selected);
+        var enrolButton = new Button(Game.Text(Txt.Enrol))
         {
             Name = "college.enrol",
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-            Price = chosen.costMoney.ToString("#,0"),
-            Pressed = () => ConfirmBtn(chosen),
-        }, refusal == CourseRules.Txt.StillStudying ? Running(Game.PlayerData.cer!) : refusal == 0 ? "" : Game.Text(refusal));
+            Price = selected.costMoney.ToString("#,0"),
+            Pressed = () => ConfirmBtn(selected),
+        };
+        return (enrolButton, RefusalText(refusal));
     }
 
-    Row Held() => new Row(Gap.Tight)
+    Row FinishedNotice() => new Row(Gap.Tight)
     {
-        new Icon("check", 30, Theme.Good), new Label(Game.Text(OnTheWall), TextStyle.Lead, Theme.Good),
+        new Icon("check", 30, Theme.Good),
+        new Label(Game.Text(Txt.AlreadyOnTheWall), TextStyle.Lead, Theme.Good),
     }.AlignSelf(Alignment.Center);
 
-    Column Lesson(int passed) => new(Gap.Inner)
+    Column LessonButton(int lessonsPassed)
     {
-        new Button(string.Format(Game.Text(NextLesson), passed + 1))
+        var caption = string.Format(Game.Text(Txt.TakeLesson), lessonsPassed + 1);
+        var progress = $"{Game.Text(Txt.Progress)} {lessonsPassed}/{CourseRules.LessonsPerCourse}";
+        return new Column(Gap.Inner)
         {
-            Name = "college.lesson", Icon = "play", Pressed = ToPipOut,
-        },
-        new Label($"{Game.Text(Progress)} {passed}/{CourseRules.LessonsPerCourse}", TextStyle.Note.Strong, Theme.Soft).Centered(),
-    };
-
-    string Running(Certificate course) => $"{Game.Text(StillIn)}“{DiplomaWall.LineOf(Game, course)}”{Game.Text(Course)}"
-        + $"《{Game.DataManager.GetCertificateName(course)}》";
-
-    /// <summary>Pays the fee, and goes straight to the first lesson.</summary>
-    void ConfirmBtn(Certificate course)
-    {
-        if (Game.DataManager.Courses.Enrol(course)) ToPipOut();
+            new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = ToPipOut },
+            new Label(progress, TextStyle.Note.Strong, Theme.Soft).Centered(),
+        };
     }
 
-    /// <summary>A lesson. What the last one leads to is the role's own before the last pipe has stopped gurgling.</summary>
+    string RefusalText(int refusal)
+    {
+        if (refusal == 0) return "";
+        if (refusal != CourseRules.Txt.StillStudying) return Game.Text(refusal);
+        var course = Game.PlayerData.cer!;
+        var groupName = CertificateWallView.GroupNameOf(Game, course);
+        var courseName = Life.GetCertificateName(course);
+        return $"{Game.Text(refusal)}“{groupName}”{Game.Text(Txt.BeforeCourseName)}《{courseName}》";
+    }
+
+    /// <summary>Enrols in a course and starts its first lesson.</summary>
+    void ConfirmBtn(Certificate course)
+    {
+        if (Courses.Enrol(course)) ToPipOut();
+    }
+
+    /// <summary>
+    /// Starts the pipe puzzle of the next lesson. The certificate is granted as soon as the last puzzle is solved, so quitting
+    /// before it is shown loses nothing.
+    /// </summary>
     void ToPipOut()
     {
         CourseAward? award = null;
-        var lesson = pipes.LoadGame(PipeOutType.Certificate, () =>
+        var lesson = pipeGame.LoadGame(PipeOutType.Certificate, () =>
         {
             Refresh();
-            if (award != null) new DiplomaPaper(Game, award) { Closed = HangUp }.Open(Game);
+            if (award != null) new DiplomaPaper(Game, award) { Closed = CelebrateCertificate }.Open(Game);
         });
-        lesson.Won = () => award ??= Game.DataManager.Courses.CheckGetCer();
+        lesson.Won = () => award ??= Courses.CheckGetCer();
     }
 
-    void HangUp()
+    void CelebrateCertificate()
     {
         Host?.Play("happy", 2);
-        Say(Game.Text(Crooked));
-        wall?.HangUp(chosen);
+        Say(Game.Text(Txt.RemarkOnHanging));
+        wall?.AnimateHanging(selected);
         Game.Shower(ParticleStyle.Confetti, 1.2f);
+    }
+
+    static class Txt
+    {
+        public const int Progress = 14038;
+        public const int BeforeCourseName = 14228;
+        public const int LessonGreeting = 69402;
+        public const int TakeLesson = 69405;
+        public const int AlreadyOnTheWall = 69406;
+        public const int RemarkOnHanging = 69411;
+        public const int Enrol = 82016;
+        public static readonly TextRange Greetings = new(69400, 2);
     }
 }

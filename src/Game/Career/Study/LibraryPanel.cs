@@ -4,96 +4,104 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Study;
 
-/// <summary>
-/// The Lamp Library. One takes a book off the shelf and reads by the window, an hour a page; Paige Ji whispers, though nobody
-/// else is there.
-/// </summary>
+/// <summary>The library. The player selects a book in the bookcase and then reads it, one hour for each press.</summary>
 public sealed class LibraryPanel : VenuePanel
 {
-    const int Building = 5;
-    const int PaigeJi = 27;
-    const int Greeting = 69430;
-    const int Greetings = 2;
-    const int ClosesSoon = 69432;
-    const int LastHour = 21;
-    const int ReadNow = 69433;
-    const int Whisper = 69440;
-    const int Whispers = 4;
-    const int HoursOfSilence = 3;
+    const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
+    const int HoursBetweenRemarks = 3;
+    const double TipSeconds = 1.2;
 
-    Book taken;
-    ReadingNook? nook;
-    int hours;
+    Book selected;
+    ReadingView? readingView;
+    int hoursRead;
 
-    public LibraryPanel(GameStage game) : base(game, Building, PaigeJi)
+    public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
-        game.DataManager.Reading.EnterLibrary();
-        taken = game.DataManager.Reading.LibraryBooks.First();
+        Reading.EnterLibrary();
+        selected = Reading.LibraryBooks.First();
     }
 
-    protected override string Welcome =>
-        Game.Text(Game.PlayerData.hour == LastHour ? ClosesSoon : Greeting + Game.Random.Next(Greetings));
+    ReadingRules Reading => Life.Reading;
 
-    protected override IEnumerable<Element?> Fill() => nook != null ? [nook] : Shelf();
+    protected override string Welcome => Game.PlayerData.hour == LastOpenHour
+        ? Game.Text(Txt.ClosesSoon)
+        : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
-    IEnumerable<Element?> Shelf()
+    protected override IEnumerable<Element?> Fill() => readingView != null ? [readingView] : BookSelection();
+
+    IEnumerable<Element?> BookSelection()
     {
         var labels = new Labels(Game);
-        var books = Game.DataManager.Reading.LibraryBooks.Select(book => labels.Of(book, () => Take(book))).ToArray();
-        var inHand = books.First(book => book.Id == taken.id);
-        yield return new Bookcase(books, inHand);
+        var books = Reading.LibraryBooks.Select(book => labels.Of(book, () => Select(book))).ToArray();
+        var selectedWare = books.First(book => book.Id == selected.id);
+        yield return new BookcaseView(books, selectedWare);
         yield return new Space();
-        var card = new SelectionCard(inHand.Icon, inHand.Color, inHand.Name, inHand.About);
-        card.Tell(inHand.Effects.Select(effect => effect.ToChip()));
-        var refusal = Game.DataManager.Reading.RefusalOf(taken, isOpen: false);
-        var isOver = refusal is not (0 or SharedTxt.TooTired);
-        card.Offer(new Button(Game.Text(ReadNow))
-        {
-            Name = "library.read",
-            Kind = isOver ? ButtonKind.Locked : ButtonKind.Main,
-            Pressed = () => ClickService(taken),
-        }, isOver ? Game.Text(refusal) : "");
-        yield return card;
+        yield return BookCard(selectedWare);
     }
 
-    void Take(Book book)
+    SelectionCard BookCard(Ware book)
     {
-        taken = book;
+        var refusal = Reading.RefusalOf(selected, isOpen: false);
+        var isLocked = ReadingView.LocksButton(refusal);
+        var readButton = new Button(Game.Text(Txt.ReadOneHour))
+        {
+            Name = "library.read",
+            Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
+            Pressed = () => ClickService(selected),
+        };
+        var card = new SelectionCard(book.Icon, book.Color, book.Name, book.About);
+        card.Tell(book.Effects.Select(effect => effect.ToChip()));
+        card.Offer(readButton, isLocked ? Game.Text(refusal) : "");
+        return card;
+    }
+
+    void Select(Book book)
+    {
+        selected = book;
         Refresh();
     }
 
-    /// <summary>Sits down by the window with a book.</summary>
+    /// <summary>Opens the reading view and reads the first hour.</summary>
     void ClickService(Book book)
     {
-        if (Refuses(book)) return;
-        nook = new ReadingNook(Game, book) { ReadOn = StartReading, Leave = PutBack };
+        if (ShowRefusalIfAny(book)) return;
+        readingView = new ReadingView(Game, book) { ReadOnPressed = StartReading, PutBackPressed = StopReading };
         Refresh();
         StartReading();
     }
 
-    /// <summary>An hour passes at once; the page tells of it.</summary>
+    /// <summary>Reads for one hour and shows the result.</summary>
     void StartReading()
     {
-        if (Refuses(taken)) return;
-        var (gains, closeness) = Game.DataManager.Reading.ReadInLibrary(taken);
-        ComeCloser(closeness);
-        nook!.Pass(gains, Game.DataManager.Reading.RefusalOf(taken, isOpen: true));
+        if (ShowRefusalIfAny(selected)) return;
+        var hour = Reading.ReadInLibrary(selected);
+        ComeCloser(hour.LibrarianCloseness);
+        readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
         Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
-        if (++hours % HoursOfSilence == 0) Say(Game.Text(Whisper + Game.Random.Next(Whispers)));
+        hoursRead++;
+        if (hoursRead % HoursBetweenRemarks == 0) Say(Game.Text(Txt.Remarks[Game.Random.Next(Txt.Remarks.Count)]));
     }
 
-    bool Refuses(Book book)
+    /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
+    bool ShowRefusalIfAny(Book book)
     {
-        var refusal = Game.DataManager.Reading.RefusalOf(book, isOpen: nook != null);
-        if (refusal == SharedTxt.TooTired) Game.DataManager.EnergyLogic(Game.Text(refusal));
-        else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
+        var refusal = Reading.RefusalOf(book, isOpen: readingView != null);
+        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
+        else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
         return refusal != 0;
     }
 
-    /// <summary>Puts the book back.</summary>
-    void PutBack()
+    void StopReading()
     {
-        nook = null;
+        readingView = null;
         Refresh();
+    }
+
+    static class Txt
+    {
+        public const int ClosesSoon = 69432;
+        public const int ReadOneHour = 69433;
+        public static readonly TextRange Greetings = new(69430, 2);
+        public static readonly TextRange Remarks = new(69440, 4);
     }
 }

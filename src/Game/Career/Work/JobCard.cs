@@ -1,51 +1,53 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The role's job at a glance: the chair, what it is called, what it pays, and how well it is done.</summary>
+/// <summary>The player's job: its level, name, wage, hours, performance and promotion tasks.</summary>
 sealed class JobCard : Row
 {
-    const int Day = 68981;
-    const int ToMoveUp = 14160;
-
-    /// <param name="game">Whose job it is.</param>
-    /// <param name="news">What is said to whoever has just been promoted to it.</param>
-    /// <param name="more">Something that belongs below.</param>
-    /// <param name="lead">Shows the building in which something is done that is still missing for the next job.</param>
-    public JobCard(GameStage game, string news = "", Element? more = null, Action<int>? lead = null) : base(Gap.Wide)
+    /// <param name="game">The stage.</param>
+    /// <param name="promotionMessage">The message after a promotion. If it is not empty, the chair rises.</param>
+    /// <param name="footer">An element to show below the tasks.</param>
+    /// <param name="goToPlace">Called with the building of a pressed task. Without it, tasks cannot be pressed.</param>
+    public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null)
+        : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
-        Add(new RaisedChair(game, job, rises: news != ""));
-        Add(new Column(Gap.Edge)
-        {
-            Justify = Alignment.Center,
-        }.WithChildren(
+        var wasPromoted = promotionMessage != "";
+        Add(new JobChairView(game, job, animateRise: wasPromoted));
+        Add(new Column(Gap.Edge) { Justify = Alignment.Center }.WithChildren(
         [
-            news == "" ? null : new Label(news, TextStyle.Lead, Theme.Good),
+            wasPromoted ? new Label(promotionMessage, TextStyle.Lead, Theme.Good) : null,
             new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit(),
             new Row(Gap.Edge)
             {
-                Fact("coin", Theme.Gold, $"{job.money:#,0}/{game.Text(Day)}"),
-                Fact("clock", Theme.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
+                IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),
+                IconAndText("clock", Theme.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
             },
             new PerformanceBar(game, job),
-            job.JobTaskStates.Count == 0 ? null : Tasks(game, job, lead),
-            more,
+            PromotionChecklist(game, goToPlace),
+            footer,
         ]).Grow());
     }
 
-    static TaskList Tasks(GameStage game, Job job, Action<int>? lead)
+    /// <summary>Null if the next promotion has no tasks.</summary>
+    static TaskChecklist? PromotionChecklist(GameStage game, Action<int>? goToPlace)
     {
         var life = game.DataManager;
-        var list = new TaskList(game.Text(ToMoveUp), lead);
-        foreach (var state in job.JobTaskStates)
+        var tasks = life.Career.UpdatePromotionTasks();
+        if (tasks.Count == 0) return null;
+        var checklist = new TaskChecklist(game.Text(Txt.PromotionTasks), goToPlace);
+        foreach (var task in tasks)
         {
-            life.CheckUpTask(state.id);
-            var limit = life.GetJobTaskLimit(state.id);
-            list.Add(life.GeJobTaskNameById(state.id), state.current >= limit, $"{state.current}/{limit}",
-                TaskPlace.Of(life.GetJobTaskById(state.id)));
+            var placeId = TaskLocations.OfPromotionTask(life.GetJobTaskById(task.Id));
+            checklist.AddTask(life.GeJobTaskNameById(task.Id), task.IsDone, $"{task.Current}/{task.Required}", placeId);
         }
-        return list;
+        return checklist;
     }
 
-    static Row Fact(string icon, SKColor color, string text) =>
+    static Row IconAndText(string icon, SKColor color, string text) =>
         new(Gap.Tight) { new Icon(icon, 28, color), new Label(text, TextStyle.Lead) };
+
+    static class Txt
+    {
+        public const int PromotionTasks = 14160;
+    }
 }

@@ -5,65 +5,66 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The job on the dock: a look at it for whoever has one, and the way to work as long as there is a shift today, or no job at
-/// all. In the evening it is the way home, from whichever end of the street.
+/// The job's buttons on the dock: open the job's panel, go to work, and go home. Each is visible only when it is useful.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
-    const int Job = 14168;
-    const int Work = 11108;
-    const int GoHome = 69682;
-    const int Home = 1;
-    const int Evening = 18;
+    const int EveningHour = 18;
+    const double TipSeconds = 2;
 
     readonly GameStage game;
-    readonly DockButton job;
-    readonly Button toWork, toHome;
-    bool calls;
+    readonly DockButton jobButton;
+    readonly Button workButton;
+    readonly Button homeButton;
+    bool isWorkButtonPulsing;
 
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
         CanShrink = false;
-        job = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(Job))
+        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(CareerTxt.Job))
         {
             Name = "hud.job",
             Pressed = ShowJobRemindPanel,
         });
-        toWork = AddChild(new Button(game.Text(Work))
+        workButton = AddChild(new Button(game.Text(SharedTxt.Work))
         {
             Name = "hud.work",
             Icon = "bike",
             Pressed = () => ToWork.ToWorkLogic(game),
         });
-        toHome = AddChild(new Button(game.Text(GoHome))
+        homeButton = AddChild(new Button(game.Text(Txt.GoHome))
         {
             Name = "hud.home",
             Icon = "home",
-            Pressed = new SenceBtn(game, Home, words => game.GlobalTip.showTips(words, 2)).ShowFunction,
+            Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
         });
         Add(new StateSubscription(game, Refresh));
     }
 
     void Refresh()
     {
-        var life = game.PlayerData;
-        job.Visible = life.isEmployee;
-        job.Blinks = life.ShowJobRemind;
-        toWork.Visible = life.gameStatus == 0 && (!life.isEmployee || game.DataManager.Work.HasShiftToday);
-        toHome.Visible = life.gameStatus == 0 && game.DataManager is { Work.HasShiftToday: false, senceNow.id: MapScene.SenceId }
-            && (life.isEmployee || life.hour >= Evening);
-        Visible = job.Visible || toWork.Visible || toHome.Visible;
-        Call(life.remindList.Exists(remind => remind.type == RemindType.Work));
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        var isTutorialOver = player.gameStatus == FirstDayStep.Over;
+        var isDayDone = !life.Work.HasShiftToday && (player.isEmployee || player.hour >= EveningHour);
+
+        jobButton.Visible = player.isEmployee;
+        jobButton.Blinks = player.ShowJobRemind;
+        // Without a job, this button leads to the job market.
+        workButton.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
+        homeButton.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
+        Visible = jobButton.Visible || workButton.Visible || homeButton.Visible;
+        SetWorkButtonPulsing(player.remindList.Exists(remind => remind.type == RemindType.Work));
     }
 
-    /// <summary>A new job calls until one has been there.</summary>
-    void Call(bool loudly)
+    /// <summary>Starts or stops the pulse that reminds the player of the first shift in a new job.</summary>
+    void SetWorkButtonPulsing(bool pulsing)
     {
-        if (calls == loudly) return;
-        calls = loudly;
-        if (calls) toWork.Pulse();
-        else toWork.ResetVisualOffset();
+        if (isWorkButtonPulsing == pulsing) return;
+        isWorkButtonPulsing = pulsing;
+        if (pulsing) workButton.Pulse();
+        else workButton.ResetVisualOffset();
     }
 
     void ShowJobRemindPanel()
@@ -71,5 +72,10 @@ sealed class JobRemindBtn : Row
         game.DataManager.Career.MarkJobNewsSeen();
         Refresh();
         new JobRemindPanel(game) { Closed = Refresh }.Open(game);
+    }
+
+    static class Txt
+    {
+        public const int GoHome = 69682;
     }
 }

@@ -4,22 +4,15 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The role's job: how high its chair stands, what is missing for two fingers more, and the way to today's shift.
+/// The panel about the player's job: the progress towards promotion, today's task, and buttons to buy performance, ask for
+/// promotion and go to work.
 /// </summary>
 public sealed class JobRemindPanel : HeaderSheet
 {
-    const int Today = 14161;
-    const int Buy = 11301;
-    const int SureToBuy = 15285;
-    const int NoDiamonds = 14196;
-    const int Help = 150001;
-    const int HelpLines = 8;
-    const int GoToWork = 11108;
-    const int MoveUp = 69053;
-    const int HowTo = 69054;
-    const int YouAreNow = 15321;
-    const int WellDone = 11498;
-    const int Fanfare = 21;
+    /// <summary>The job performance that today's task adds.</summary>
+    const string DailyTaskReward = "+5%";
+
+    const double TipSeconds = 2;
 
     readonly GameStage game;
 
@@ -27,84 +20,108 @@ public sealed class JobRemindPanel : HeaderSheet
 
     Job Job => game.PlayerData.job!;
 
-    public JobRemindPanel(GameStage game) : base(null, game.Text(14168),
-        Employer.Of(game.PlayerData.job!.jobType).Name(game), Employer.Of(game.PlayerData.job.jobType).Color)
+    public JobRemindPanel(GameStage game)
+        : base(null, game.Text(CareerTxt.Job), Employer.OfPlayer(game).Name(game), Employer.OfPlayer(game).Color)
     {
         this.game = game;
         FixedWidth = 1240;
         Fill();
     }
 
-    void Fill(bool rises = false)
-    {
-        Clear();
-        var refusal = Life.Career.RefusalOfPromotion();
-        var news = rises ? $"{game.Text(WellDone)} {game.Text(YouAreNow)}{Life.GetJobName(Job)}" : "";
-        Add(new JobCard(game, news, DailyTask(), Lead));
-        Add(new Row(Gap.Block)
-        {
-            new Button(game.Text(HowTo)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
-            Job.value >= Job.limitValue ? null : new Button(game.Text(Buy))
-            {
-                Kind = ButtonKind.Gem, Price = $"{CareerRules.ImpressionPrice}", Pressed = ShowCostTip,
-            },
-            new Space(),
-            // What can't be done yet may be pressed all the same: it says what is missing.
-            new Button(game.Text(MoveUp))
-            {
-                Name = "job.up", Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Secondary, Icon = "rise", Pressed = UpLogic,
-            },
-            Life.Work.HasShiftToday ? new Button(game.Text(GoToWork)) { Name = "job.work", Icon = "case", Pressed = Go } : null,
-        });
-    }
-
-    TaskList DailyTask()
-    {
-        var today = Life.Career.GetOrDrawDailyTask();
-        return new TaskList(game.Text(Today), Lead)
-        {
-            { Life.GetTaskDailyDesById(), today.status > 0, "+5%", TaskPlace.OfDay(today.id) },
-        };
-    }
-
-    /// <summary>Asks for the next rung.</summary>
+    /// <summary>Asks for promotion, and shows the new job or the reason for the refusal.</summary>
     public void UpLogic()
     {
-        if (Life.Career.RefusalOfPromotion() is not 0 and var refusal)
+        var refusal = Life.Career.RefusalOfPromotion();
+        if (refusal != 0)
         {
-            game.GlobalTip.showTips(game.Text(refusal), 2);
+            game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
             return;
         }
         Life.Career.Promote();
-        game.Sound.Play(Fanfare);
+        game.Sound.Play(Sfx.Buy);
         game.Shower(ParticleStyle.Confetti, 2);
-        Fill(rises: true);
+        Fill($"{game.Text(CareerTxt.WellDone)} {game.Text(Txt.YouAreNow)}{Life.GetJobName(Job)}");
     }
 
-    /// <summary>Nobody has to know by heart where certificates come from.</summary>
-    void Lead(int place)
+    void Fill(string promotionMessage = "")
+    {
+        Clear();
+        var canBePromoted = Life.Career.RefusalOfPromotion() == 0;
+        Add(new JobCard(game, promotionMessage, DailyTaskChecklist(), GoToPlace));
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
+            Job.value < Job.limitValue ? BuyPerformanceButton() : null,
+            new Space(),
+            PromotionButton(canBePromoted),
+            Life.Work.HasShiftToday ? WorkButton() : null,
+        });
+    }
+
+    TaskChecklist DailyTaskChecklist()
+    {
+        var task = Life.Career.GetOrDrawDailyTask();
+        var checklist = new TaskChecklist(game.Text(Txt.TodaysTask), GoToPlace);
+        var isDone = task.status != DailyTaskStatus.Open;
+        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, DailyTaskReward, TaskLocations.OfDailyTask(task.id));
+        return checklist;
+    }
+
+    Button BuyPerformanceButton() => new(game.Text(Txt.BuyPerformance))
+    {
+        Kind = ButtonKind.Gem,
+        Price = $"{CareerRules.PerformancePrice}",
+        Pressed = ShowCostTip,
+    };
+
+    // Never locked: a press that is refused tells the player what is missing.
+    Button PromotionButton(bool canBePromoted) => new(game.Text(Txt.GetPromoted))
+    {
+        Name = "job.up",
+        Kind = canBePromoted ? ButtonKind.Good : ButtonKind.Secondary,
+        Icon = "rise",
+        Pressed = UpLogic,
+    };
+
+    Button WorkButton() => new(game.Text(SharedTxt.Work)) { Name = "job.work", Icon = "case", Pressed = GoToWork };
+
+    void GoToPlace(int placeId)
     {
         Close();
-        Way.To(game, place);
+        Way.To(game, placeId);
     }
 
-    void Go()
+    void GoToWork()
     {
         Close();
         ToWork.ToWorkLogic(game);
     }
 
-    void ShowCostTip() => game.GlobalTip.ShowTipsAddEvent(game.Text(SureToBuy), () =>
+    /// <summary>Asks whether to buy job performance for diamonds. Offers a sponsor clip if the diamonds are not enough.</summary>
+    void ShowCostTip() => game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.ConfirmBuyPerformance), () =>
     {
-        if (Life.Career.BuyImpression()) Fill();
-        else game.GlobalTip.ShowTipsAddEvent(game.Text(NoDiamonds), Life.videoLogic);
+        if (Life.Career.BuyPerformance()) Fill();
+        else game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
     });
 
+    /// <summary>Opens the explanation of promotions.</summary>
     void ShowHelpPanel()
     {
         var page = new Paper(760);
-        page.Add(Paper.PrintedLabel(game.Text(Help), 34, bold: true));
-        for (var line = 1; line < HelpLines; line++) page.Add(Paper.PrintedLabel(game.Text(Help + line), 24));
+        page.Add(Paper.PrintedLabel(game.Text(Txt.HelpTitle), 34, bold: true));
+        foreach (var line in Txt.HelpLines.Ids) page.Add(Paper.PrintedLabel(game.Text(line), 24));
         page.Open(game);
+    }
+
+    static class Txt
+    {
+        public const int BuyPerformance = 11301;
+        public const int TodaysTask = 14161;
+        public const int ConfirmBuyPerformance = 15285;
+        public const int YouAreNow = 15321;
+        public const int GetPromoted = 69053;
+        public const int HowToGetPromoted = 69054;
+        public const int HelpTitle = 150001;
+        public static readonly TextRange HelpLines = new(150002, 7);
     }
 }

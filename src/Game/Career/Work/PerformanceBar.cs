@@ -1,37 +1,43 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>How well the role does its job, with a flag where that is good enough for the next one.</summary>
+/// <summary>A meter of the job performance, with a flag at the value that a promotion requires.</summary>
 sealed class PerformanceBar : Column
 {
-    const int Title = 14163;
-    const int Ready = 14164;
-    const int NotYet = 14165;
+    const float MeterHeight = 22;
 
     public PerformanceBar(GameStage game, Job job) : base(Gap.Tight)
     {
-        var enough = job.PerformanceForPromotion;
-        var isReady = job.value >= enough;
-        var color = isReady ? Theme.Good : Theme.Main;
+        var required = job.PerformanceForPromotion;
+        var isEnough = job.value >= required;
+        var meterColor = isEnough ? Theme.Good : Theme.Main;
         Add(new Row(Gap.Tight)
         {
-            new Label(game.Text(Title), TextStyle.Body.Strong).Grow(),
+            new Label(game.Text(Txt.Performance), TextStyle.Body.Strong).Grow(),
             new Label($"{job.value}/{job.limitValue}", TextStyle.Body.Strong, Theme.Soft),
-            new Badge(game.Text(isReady ? Ready : NotYet), isReady ? Theme.Good : Theme.Soft),
+            new Badge(game.Text(isEnough ? Txt.ReadyForPromotion : Txt.NotEnoughYet), isEnough ? Theme.Good : Theme.Soft),
         });
         Add(new ZStack
         {
-            new Meter((float)job.value / job.limitValue, color, 22).AlignSelf(Alignment.Stretch),
-            new Flag((float)enough / job.limitValue).AlignSelf(Alignment.Stretch),
-        }.FixedHeight(22));
+            new Meter((float)job.value / job.limitValue, meterColor, MeterHeight).AlignSelf(Alignment.Stretch),
+            new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch),
+        }.FixedHeight(MeterHeight));
     }
 
-    sealed class Flag(float at) : Element
+    /// <summary>A flag at a position from 0 (left) to 1 (right).</summary>
+    sealed class ThresholdMarker(float position) : Element
     {
         protected override void Draw(SKCanvas canvas)
         {
-            var x = Width * at;
+            var x = Width * position;
             canvas.Box(x - 2, -6, 4, Height + 12, Theme.Text, 2);
             canvas.Polygon(Theme.Gold, x, -6, x + 22, 1, x, 8);
         }
+    }
+
+    static class Txt
+    {
+        public const int Performance = 14163;
+        public const int ReadyForPromotion = 14164;
+        public const int NotEnoughYet = 14165;
     }
 }

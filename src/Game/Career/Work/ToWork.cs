@@ -2,27 +2,30 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The way to work. Whoever has none is shown the way to some.</summary>
+/// <summary>The action behind every "go to work" button.</summary>
 static class ToWork
 {
-    const int NoJob = 15361;
-    const int TooEarly = 69050;
-    const int TalentMarket = 2;
-    const int OnTheWay = 60;
-    const int LongestWait = 3 * 60;
-    const double ReadingTime = 2.5;
+    const double TipSeconds = 2.5;
 
+    /// <summary>Leads to the workplace, or says why not now. Offers the way to the job market if the player has no job.</summary>
     public static void ToWorkLogic(GameStage game)
     {
-        var life = game.DataManager;
         if (game.PlayerData is not { isEmployee: true, job: { } job })
-            game.GlobalTip.ShowTipsAddEvent(game.Text(NoJob), () => Way.To(game, TalentMarket));
-        else if (!life.Work.HasShiftToday)
-            game.GlobalTip.showTips(game.Text(WorkRules.Txt.ShiftIsOver), ReadingTime);
-        // Nobody should walk across the town to a door that stays closed.
-        else if (life.Work.MinutesToShift > OnTheWay + LongestWait)
-            game.GlobalTip.showTips(game.Text(TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"), ReadingTime);
-        else
-            Way.To(game, job.sceneId);
+        {
+            game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.NoJobYet), () => Way.To(game, PlaceId.JobMarket));
+            return;
+        }
+        var work = game.DataManager.Work;
+        if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
+        else if (work.IsTooEarlyToLeave) ShowTip(game.Text(Txt.TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"));
+        else Way.To(game, job.sceneId);
+
+        void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
+    }
+
+    static class Txt
+    {
+        public const int NoJobYet = 15361;
+        public const int TooEarly = 69050;
     }
 }

@@ -5,44 +5,42 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// Today's shift, on the sheet of the building in which one works: played, which pays more, or quietly, which takes three
-/// seconds. Whoever is early waits and begins with the same press.
+/// Today's shift on the workplace's panel, with two buttons: work without a game, or play the star game for a bonus. If the
+/// player is early, either button first waits for the shift.
 /// </summary>
 public sealed class WorkBtn : Row
 {
-    const int Play = 69030;
-    const int Quietly = 69033;
-    const int WaitUntil = 69031;
-    const int Done = 69032;
-    const int Hours = 82017;
-    const double ReadingTime = 2;
+    const double TipSeconds = 2;
 
     readonly GameStage game;
-    readonly VenuePanel place;
+    readonly VenuePanel workplace;
 
-    /// <param name="game">Whose shift it is.</param>
-    /// <param name="place">The panel on whose sheet it lies.</param>
-    public WorkBtn(GameStage game, VenuePanel place) : base(Gap.Edge)
+    DataManager Life => game.DataManager;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="workplace">The panel that shows this row. It is hidden during the shift and closed after it.</param>
+    public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Edge)
     {
         this.game = game;
-        this.place = place;
+        this.workplace = workplace;
         this.WithSurface(Surfaces.Warm, Gap.Edge);
-        if (!game.DataManager.Work.HasShiftToday)
+        if (!Life.Work.HasShiftToday)
         {
             Add(new Icon("moon", 40, Theme.Gold));
-            Add(new Label(game.Text(Done), TextStyle.Lead).Grow());
+            Add(new Label(game.Text(Txt.DoneForToday), TextStyle.Lead).Grow());
             return;
         }
-        Add(Terms().Grow());
-        Add(new Button(game.Text(Quietly))
+        Add(ShiftSummary().Grow());
+        Add(new Button(game.Text(Txt.WorkWithoutGame))
         {
             Name = "work.start",
             Kind = ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         });
-        // After a promotion the stars of the day may be used up.
-        if (!game.DataManager.PopStar.CanPlay) return;
-        Add(new Button(game.Text(Play))
+
+        // A promotion gives a second shift on the same day, when the game's daily levels may be used up.
+        if (!Life.PopStar.CanPlay) return;
+        Add(new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
             Large = true,
@@ -51,52 +49,59 @@ public sealed class WorkBtn : Row
         });
     }
 
-    /// <summary>From when to when, and what it takes.</summary>
-    Column Terms()
+    /// <summary>The time, length and energy cost of the shift.</summary>
+    Column ShiftSummary()
     {
-        var life = game.DataManager;
-        var job = game.PlayerData.job!;
-        var hours = life.Work.MinutesToShift > 0
-            ? game.Text(WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
-            : $"{game.PlayerData.hour}:{game.PlayerData.minute:00} – {job.EndWorkHour}:{game.PlayerData.minute:00}";
-        var energy = life.Work.ShiftHours * job.costEnergy - life.Work.WaitingEnergy;
+        var player = game.PlayerData;
+        var job = player.job!;
+        var time = Life.Work.MinutesToShift > 0
+            ? game.Text(Txt.WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
+            : $"{player.hour}:{player.minute:00} – {job.EndWorkHour}:{player.minute:00}";
         return new Column(Gap.Tight)
         {
-            new Label(hours, TextStyle.Head).ShrinkToFit(),
+            new Label(time, TextStyle.Head).ShrinkToFit(),
             new Flow(Gap.Tight).WithChildren(
             [
-                new Chip($"{life.Work.ShiftHours}{game.Text(Hours).TrimEnd()}", Theme.Info, "clock"),
-                .. Outcome.OnVitals(game, energy, 0, 0).Select(cost => cost.ToChip()),
+                new Chip($"{Life.Work.ShiftHours}{game.Text(SharedTxt.Hours).TrimEnd()}", Theme.Info, "clock"),
+                .. Outcome.OnVitals(game, Life.Work.ShiftEnergyChange, 0, 0).Select(cost => cost.ToChip()),
             ]),
         };
     }
 
+    /// <summary>Begins the shift and calls <paramref name="work"/>, or tells the player why the shift is refused.</summary>
     void ReadyWork(Action work)
     {
-        switch (game.DataManager.Work.RefusalOfShift())
+        switch (Life.Work.RefusalOfShift())
         {
             case 0:
-                // The place is where the shift is shown: its sheet has nothing to say until then.
-                place.Visible = false;
+                workplace.Visible = false;
                 game.Shell.TrackEvent("#ToWork");
-                game.DataManager.Work.BeginShift();
+                Life.Work.BeginShift();
                 work();
                 break;
             case SharedTxt.TooTired:
-                game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired));
+                Life.EnergyLogic(game.Text(SharedTxt.TooTired));
                 break;
             case var refusal:
-                game.GlobalTip.showTips(game.Text(refusal), ReadingTime);
+                game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
                 break;
         }
     }
 
-    /// <summary>A quiet shift: nothing to play, and home at the same time.</summary>
-    void FreeWorkLogic() => Settle(game.DataManager.workTimes, 0, gameGains: default, WorkRules.NoGame);
+    /// <summary>Works the shift without a mini-game.</summary>
+    void FreeWorkLogic() => ShowResult(Life.workTimes, points: 0, gameGains: default, WorkRules.NoGame);
 
-    /// <summary>The same hours on the roof, where stars can be picked.</summary>
-    void GameWorkLogic() => new PopStarManager(game) { WorkResult = Settle }.StartGame();
+    /// <summary>Plays the shift as the star game.</summary>
+    void GameWorkLogic() => new PopStarManager(game) { WorkResult = ShowResult }.StartGame();
 
-    void Settle(int workTime, int value, Attributes gameGains, int gameType) =>
-        new WorkResultPanel(game) { Action = place.Close }.Show(workTime, value, gameGains, gameType);
+    void ShowResult(int hours, int points, Attributes gameGains, int gameType) =>
+        new WorkResultPanel(game) { Action = workplace.Close }.Show(hours, points, gameGains, gameType);
+
+    static class Txt
+    {
+        public const int WorkWithGame = 69030;
+        public const int WaitUntil = 69031;
+        public const int DoneForToday = 69032;
+        public const int WorkWithoutGame = 69033;
+    }
 }

@@ -4,88 +4,89 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The end of every shift: the day as it went by, if it was a quiet one, then its payslip and a card with what else happened.
-/// All is paid before the first picture, so whoever leaves in the middle has lost nothing.
+/// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
+/// is paid before anything is shown, so quitting early loses nothing.
 /// </summary>
 public sealed class WorkResultPanel : Node
 {
-    const int Paid = 45;
-    const int NearPromotion = 15322;
     const int ClipSlot = 6;
-    const float PaperX = 70;
+    const float PayslipX = 70;
     const float CardX = 715;
-    const float TimeToSettle = .3f;
+    const float SlideInSeconds = .3f;
 
     readonly GameStage game;
     readonly Employer employer;
     Payslip? slip;
-    Workday? day;
-    bool isRead;
+    WorkdayAnimation? workday;
+    bool isPayslipShown;
 
-    /// <summary>Called when the payslip has been read.</summary>
+    /// <summary>Called when the panel has closed.</summary>
     public Action? Action { get; init; }
 
     public WorkResultPanel(GameStage game)
     {
         this.game = game;
-        employer = Employer.Of(game.PlayerData.job!.jobType);
+        employer = Employer.OfPlayer(game);
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
     }
 
-    /// <summary>Ends the shift that <see cref="WorkRules.BeginShift"/> has begun, pays for it, and shows it.</summary>
-    /// <param name="workTime">Its hours.</param>
-    /// <param name="value">The points that its game has brought.</param>
-    /// <param name="gameGains">The gains of that game.</param>
-    /// <param name="gameType">0 for a quiet shift, 1 for a game with gains of its own, more for other games.</param>
-    public void Show(int workTime, int value, Attributes gameGains, int gameType)
+    /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
+    public void Show(int hours, int points, Attributes gameGains, int gameType)
     {
-        var morning = Daylight.LightOf(game.PlayerData);
-        slip = game.DataManager.Work.SettleShift(workTime, value, gameGains, gameType);
-        day = AddChild(new Workday(game, employer, morning, workTime));
+        var startLight = Daylight.LightOf(game.PlayerData);
+        slip = game.DataManager.Work.SettleShift(hours, points, gameGains, gameType);
+        workday = AddChild(new WorkdayAnimation(game, employer, startLight, hours));
         game.Popups.Open(this, () => Action?.Invoke(), darkness: 0);
-        if (gameType == 0) Run(day.Pass()).Named(nameof(Show)).Then(Settle);
-        else Settle();
+        if (gameType == WorkRules.NoGame) Run(workday.Play()).Named(nameof(Show)).Then(ShowPayslip);
+        else ShowPayslip();
     }
 
-    /// <summary>Shows the papers. Whoever has seen enough of the day comes here at once.</summary>
-    void Settle()
-    {
-        if (isRead) return;
-        isRead = true;
-        StopMotions(nameof(Show));
-        day!.Finish();
-        var paper = AddChild(new PayslipPaper(game, employer, slip!) { Twice = WatchClip, Close = Close }
-            .Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PaperX, 0, 0, 0)));
-        var card = AddChild(new cardBtn(game, employer).Dock(Alignment.Start, Alignment.Center).Margin(new Padding(CardX, 0, 0, 0)));
-        foreach (var part in (Node[])[paper, card])
-        {
-            part.VisualOffset = new VisualOffset(Y: Height);
-            part.Animate(TimeToSettle, at => part.VisualOffset = new VisualOffset(Y: Height * (1 - at)), Ease.OutCubic);
-        }
-        game.Sound.Play(Paid);
-        if (slip!.Won) game.Shower(ParticleStyle.Confetti, 1);
-        if (game.DataManager.Career.RefusalOfPromotion() == 0) day.Boss.Say(game.Text(NearPromotion), float.PositiveInfinity);
-    }
-
-    /// <summary>A sponsor pays the same again.</summary>
-    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd("AD_WorkSettle", 0, ClipSlot, () =>
-    {
-        slip = game.DataManager.Work.PayShiftAgain(slip!);
-        paper.Multiply(slip);
-    });
-
-    void Close() => game.Popups.Close(this);
-
-    protected override void OnClick() => Settle();
+    protected override void OnClick() => ShowPayslip();
 
     protected override bool OnKey(KeyPress key)
     {
         if (key.Repeated || key.Key is not (Key.Escape or Key.Enter or Key.Space)) return false;
-        if (!isRead) Settle();
+        if (!isPayslipShown) ShowPayslip();
         else if (key.Key == Key.Escape) Close();
         else return false;
         return true;
     }
+
+    /// <summary>Ends or skips the animation, and shows the payslip and the event card.</summary>
+    void ShowPayslip()
+    {
+        if (isPayslipShown) return;
+        isPayslipShown = true;
+        StopMotions(nameof(Show));
+        workday!.Finish();
+        SlideIn(new PayslipPaper(game, employer, slip!) { ClipPressed = WatchClip, ClosePressed = Close }, PayslipX);
+        SlideIn(new cardBtn(game, employer), CardX);
+        game.Sound.Play(Sfx.WorkDone);
+        if (slip!.Won) game.Shower(ParticleStyle.Confetti, 1);
+        if (game.DataManager.Career.RefusalOfPromotion() == 0)
+        {
+            workday.Boss.Say(game.Text(SharedTxt.PromotionIsNear), float.PositiveInfinity);
+        }
+    }
+
+    /// <summary>Adds an element and slides it in from below the screen.</summary>
+    void SlideIn(Element element, float x)
+    {
+        Add(element.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(x, 0, 0, 0)));
+        SetProgress(0);
+        element.Animate(SlideInSeconds, SetProgress, Ease.OutCubic);
+
+        void SetProgress(float progress) => element.VisualOffset = new VisualOffset(Y: Height * (1 - progress));
+    }
+
+    /// <summary>Plays a sponsor clip, after which the shift is paid a second time.</summary>
+    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd("AD_WorkSettle", 0, ClipSlot, () =>
+    {
+        slip = game.DataManager.Work.PayShiftAgain(slip!);
+        paper.ShowSecondPayment(slip);
+    });
+
+    void Close() => game.Popups.Close(this);
 }

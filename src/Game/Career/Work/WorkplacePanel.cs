@@ -5,30 +5,38 @@ using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>Where the role works: the boss is there already, and there is one thing to do.</summary>
+/// <summary>The player's workplace, with the boss, the job's card and today's shift.</summary>
 public sealed class WorkplacePanel : VenuePanel
 {
-    const int Morning = 69000;
-    const int AboutTheJob = 14178;
-    const int MyJob = 14168;
-    const int Customer = 69055;
-    const int Lift = 69560;
-    const float BeforeWords = .8f;
+    const float DialogueDelaySeconds = .8f;
 
     readonly Employer employer;
 
-    public WorkplacePanel(GameStage game) : this(game, Employer.Of(game.PlayerData.job!.jobType)) { }
+    public WorkplacePanel(GameStage game) : this(game, Employer.OfPlayer(game), game.PlayerData.job!.sceneId) { }
 
-    WorkplacePanel(GameStage game, Employer employer) : base(game, game.PlayerData.job!.sceneId, employer.Boss,
-        new Spot(game.PlayerData.job.sceneId, employer.Art, employer.Icon, employer.Color, employer.Boss), employer.Name(game)) =>
+    WorkplacePanel(GameStage game, Employer employer, int placeId)
+        : base(game, placeId, employer.BossId, SpotOf(employer, placeId), employer.Name(game)) =>
         this.employer = employer;
 
-    /// <summary>Whether the role works in a building.</summary>
-    public static bool IsIn(GameStage game, int senceId) =>
-        game.PlayerData is { isEmployee: true, job: { } job } && job.sceneId == senceId;
+    /// <summary>The boss's greeting before a shift. There is none if a dismissal or a story is about to be told.</summary>
+    protected override string Welcome
+    {
+        get
+        {
+            var greets = Life.Work.HasShiftToday && !Life.Work.IsDismissed && Life.WorkStories.NextDue() == null;
+            return greets ? Game.Text(employer.ShiftGreetingText) : "";
+        }
+    }
 
-    protected override string Welcome => Game.DataManager is { Work: { HasShiftToday: true, IsDismissed: false } } life
-        && life.WorkStories.Next() == null ? Game.Text(Morning + employer.Line) : "";
+    /// <summary>Whether the building closes when the shift ends, so that the player can be a customer only before it.</summary>
+    bool ClosesWithShift => Life.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
+
+    /// <summary>Whether the employer has only one floor of the building.</summary>
+    bool SharesBuilding => Spot.Of(Sence.id).Art != employer.Art;
+
+    /// <summary>Whether the player works in a building.</summary>
+    public static bool IsIn(GameStage game, int placeId) =>
+        game.PlayerData is { isEmployee: true, job: { } job } && job.sceneId == placeId;
 
     public override void Close()
     {
@@ -39,44 +47,55 @@ public sealed class WorkplacePanel : VenuePanel
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(BeforeWords, () => workDialogue.Begin(Game, Host!, ComeBack));
-    }
-
-    /// <summary>The boss has said what there was to say; for whoever was dismissed that was all.</summary>
-    void ComeBack()
-    {
-        if (Game.PlayerData.isEmployee) Refresh();
-        else Close();
-    }
-
-    /// <summary>Whoever works here has no other hour in which to be served.</summary>
-    bool ClosesWithShift => Game.DataManager.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
-
-    /// <summary>Whether the firm has only a floor of the building, and others are above and below it.</summary>
-    bool HasNeighbours => Spot.Of(Sence.id).Art != employer.Art;
-
-    void BeCustomer()
-    {
-        Close();
-        Game.Doors.Enter(Sence.id, asCustomer: true);
+        After(DialogueDelaySeconds, () => workDialogue.StartIfDue(Game, Host!, OnDialogueEnded));
     }
 
     protected override IEnumerable<Element?> Fill()
     {
-        // Whoever has just resigned stands here for a moment more.
+        // After a resignation the panel stays open, without contents.
         if (!Game.PlayerData.isEmployee) yield break;
         yield return new JobCard(Game);
         yield return new WorkBtn(Game, this);
         yield return new Row(Gap.Block)
         {
-            Quiet(MyJob, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
-            Quiet(AboutTheJob, "book", () => new JobInfoPanel(Game).Open(Game)),
-            HasNeighbours ? Quiet(Lift, "up", BeCustomer) : ClosesWithShift ? Quiet(Customer, "bag", BeCustomer) : null,
+            SecondaryButton(CareerTxt.Job, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
+            SecondaryButton(Txt.JobHandbook, "book", () => new JobInfoPanel(Game).Open(Game)),
+            CustomerButton(),
             new Space(),
             new resignBtn(Game, Host!) { Resigned = Refresh },
         };
     }
 
-    Button Quiet(int text, string icon, Action pressed) =>
-        new(Game.Text(text)) { Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
+    static Spot SpotOf(Employer employer, int placeId) =>
+        new(placeId, employer.Art, employer.Icon, employer.Color, employer.BossId);
+
+    /// <summary>The button that leads to the building's public part, or null if none is needed.</summary>
+    Button? CustomerButton()
+    {
+        if (SharesBuilding) return SecondaryButton(Txt.TakeTheLift, "up", EnterAsCustomer);
+        return ClosesWithShift ? SecondaryButton(Txt.BeCustomerFirst, "bag", EnterAsCustomer) : null;
+    }
+
+    Button SecondaryButton(int textId, string icon, Action pressed) =>
+        new(Game.Text(textId)) { Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
+
+    void EnterAsCustomer()
+    {
+        Close();
+        Game.Doors.Enter(Sence.id, asCustomer: true);
+    }
+
+    /// <summary>Refreshes the panel, or closes it if the dialogue was a dismissal.</summary>
+    void OnDialogueEnded()
+    {
+        if (Game.PlayerData.isEmployee) Refresh();
+        else Close();
+    }
+
+    static class Txt
+    {
+        public const int JobHandbook = 14178;
+        public const int BeCustomerFirst = 69055;
+        public const int TakeTheLift = 69560;
+    }
 }

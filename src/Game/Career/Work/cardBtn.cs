@@ -3,37 +3,35 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The card at the end of a shift: something small that happened today, and often a decision.</summary>
+/// <summary>The event card after a shift. It lies face down; pressing it draws the event, which may ask for an answer.</summary>
 public sealed class cardBtn : ZStack
 {
-    const int Quiet = 11451;
-    const int TurnMe = 69043;
-    const int Money = 81011;
-    const int Flip = 48;
-    const float Breadth = 400;
-    const float Length = 564;
-    const float HalfTurn = .14f;
+    const float CardWidth = 400;
+    const float CardHeight = 564;
     const float PictureHeight = 190;
+    const float HalfFlipSeconds = .14f;
 
-    static readonly TextStyle Words = TextStyle.Lead with { Size = 25 };
+    static readonly TextStyle EventStyle = TextStyle.Lead with { Size = 25 };
 
     readonly GameStage game;
     readonly Employer employer;
+
+    WorkCardRules Cards => game.DataManager.WorkCards;
 
     internal cardBtn(GameStage game, Employer employer)
     {
         this.game = game;
         this.employer = employer;
-        FixedWidth = Breadth;
-        FixedHeight = Length;
+        FixedWidth = CardWidth;
+        FixedHeight = CardHeight;
         Add(new Pressable
         {
             Name = "work.card",
-            TooltipText = game.Text(TurnMe),
+            TooltipText = game.Text(Txt.TurnOver),
             AlignSelf = Alignment.Stretch,
             Surface = FlipCard.BackSurface,
             ClickSound = 0,
-            Pressed = () => BackToFront(game.DataManager.WorkCards.Deal()),
+            Pressed = () => BackToFront(Cards.Deal()),
         });
     }
 
@@ -43,56 +41,65 @@ public sealed class cardBtn : ZStack
         PointTowards(0, -14);
     }
 
-    /// <summary>Turns over, and tells what has happened already.</summary>
+    /// <summary>Flips the card to show an event that is already applied. Null shows that nothing happened.</summary>
     void BackToFront(WorkCard? card)
     {
         ResetVisualOffset();
-        game.Sound.Play(Flip);
-        Animate(HalfTurn, at => ScaleX = 1 - at, Ease.InSine).Then(() =>
+        game.Sound.Play(Sfx.StepStop);
+        Animate(HalfFlipSeconds, progress => ScaleX = 1 - progress, Ease.InSine).Then(() =>
         {
             Clear();
-            Add(Face(card));
-            Animate(HalfTurn, at => ScaleX = at, Ease.OutSine);
+            Add(CreateFront(card));
+            Animate(HalfFlipSeconds, progress => ScaleX = progress, Ease.OutSine);
         });
     }
 
-    Column Face(WorkCard? card) => new Column(Gap.Block)
+    Column CreateFront(WorkCard? card)
     {
-        AlignSelf = Alignment.Stretch,
-        Padding = new Padding(Gap.Edge, PictureHeight + Gap.Edge, Gap.Edge, Gap.Edge),
-        Surface = DrawFace,
-    }.WithChildren(
-    [
-        new Space(),
-        new Label(card == null ? game.Text(Quiet) : game.DataManager.WorkCards.GetDes(card.Card), Words).Centered(),
-        new Space(),
-        .. card is { Asks: true } ? Answers(card) : [new Flow(Gap.Tight).WithChildren(Effects(card)).AlignSelf(Alignment.Center)],
-    ]);
-
-    IEnumerable<Element> Answers(WorkCard card) => card.Card.options.Select((text, place) => new Button(game.Text(text))
-    {
-        Name = $"work.answer.{place}",
-        Kind = place == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-        Pressed = () => BackToFront(game.DataManager.WorkCards.Answer(card, place)),
-    });
-
-    IEnumerable<Chip> Effects(WorkCard? card)
-    {
-        if (card?.Effect is not { } effect) return [];
-        return ((IEnumerable<Outcome>)
-        [
-            .. Outcome.Change(game, Money, effect.Money, "coin"),
-            .. Outcome.OnVitals(game, effect.Energy, effect.Health, effect.Pressure),
-            .. Outcome.OnTalents(game, effect.Attributes),
-        ]).Select(outcome => outcome.ToChip());
+        var front = new Column(Gap.Block)
+        {
+            AlignSelf = Alignment.Stretch,
+            Padding = new Padding(Gap.Edge, PictureHeight + Gap.Edge, Gap.Edge, Gap.Edge),
+            Surface = DrawFront,
+        };
+        var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
+        var footer = card is { Asks: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
+        return front.WithChildren([new Space(), new Label(text, EventStyle).Centered(), new Space(), .. footer]);
     }
 
-    void DrawFace(SKCanvas canvas, Element on)
+    IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((textId, index) => new Button(game.Text(textId))
     {
-        canvas.Shadow(0, 0, on.Width, on.Height, 40, 20, .35f, 14);
-        canvas.Box(0, 0, on.Width, on.Height, SKColors.White, 40);
-        canvas.GradientBox(18, 18, on.Width - 36, PictureHeight, employer.Color.Lighten(.55f), employer.Color.Lighten(.1f), 26);
-        canvas.Dot(on.Width / 2, PictureHeight / 2 + 18, 82, SKColors.White.Fade(.28f));
-        canvas.DrawArt($"work/{employer.Art}", SKRect.Create(on.Width / 2 - 74, PictureHeight / 2 + 18 - 66, 148, 132));
+        Name = $"work.answer.{index}",
+        Kind = index == 0 ? ButtonKind.Main : ButtonKind.Secondary,
+        Pressed = () => BackToFront(Cards.Answer(card, index)),
+    });
+
+    Flow EffectChips(StatChange effect)
+    {
+        Outcome[] outcomes =
+        [
+            .. Outcome.Change(game, SharedTxt.Money, effect.Money, "coin"),
+            .. Outcome.OnVitals(game, effect.Energy, effect.Health, effect.Pressure),
+            .. Outcome.OnTalents(game, effect.Attributes),
+        ];
+        return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
+    }
+
+    void DrawFront(SKCanvas canvas, Element front)
+    {
+        var color = employer.Color;
+        var centerX = front.Width / 2;
+        var pictureCenterY = PictureHeight / 2 + 18;
+        canvas.Shadow(0, 0, front.Width, front.Height, 40, 20, .35f, 14);
+        canvas.Box(0, 0, front.Width, front.Height, SKColors.White, 40);
+        canvas.GradientBox(18, 18, front.Width - 36, PictureHeight, color.Lighten(.55f), color.Lighten(.1f), 26);
+        canvas.Dot(centerX, pictureCenterY, 82, SKColors.White.Fade(.28f));
+        canvas.DrawArt($"work/{employer.Art}", SKRect.Create(centerX - 74, pictureCenterY - 66, 148, 132));
+    }
+
+    static class Txt
+    {
+        public const int NothingHappened = 11451;
+        public const int TurnOver = 69043;
     }
 }

@@ -1,41 +1,47 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The way out. It is small, asks once, and the boss has the last word.</summary>
+/// <summary>The button to resign, with a confirmation. If the boss refuses, it is hidden until the panel is refreshed.</summary>
 sealed class resignBtn : Row
 {
-    const int Resign = 11340;
-    const int Sure = 69051;
-    const int Stay = 69052;
-    const int Refusals = 15187;
-    const int Farewells = 15190;
-    const int Answers = 3;
+    const float ReplySeconds = 4;
 
     readonly GameStage game;
     readonly PersonView boss;
 
-    /// <summary>Called when the role has no job any more.</summary>
+    /// <summary>Called when the player has left the job.</summary>
     public required Action Resigned { get; init; }
 
     public resignBtn(GameStage game, PersonView boss)
     {
         this.game = game;
         this.boss = boss;
-        Add(new Button(game.Text(Resign), small: true) { Kind = ButtonKind.Secondary, Icon = "exit", Pressed = Ask });
+        Add(new Button(game.Text(Txt.Resign), small: true) { Kind = ButtonKind.Secondary, Icon = "exit", Pressed = Confirm });
     }
 
-    void Ask()
+    void Confirm()
     {
-        var stay = new Button(game.Text(Stay)) { Kind = ButtonKind.Secondary };
-        var go = new Button(game.Text(Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
-        new ConfirmDialog("exit", Theme.Bad, game.Text(Resign), game.Text(Sure), stay, go).Open(game);
+        var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
+        var resign = new Button(game.Text(Txt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
+        new ConfirmDialog("exit", Theme.Bad, game.Text(Txt.Resign), game.Text(Txt.Warning), stay, resign).Open(game);
     }
 
+    /// <summary>Asks the boss to let the player go, and shows the reply.</summary>
     void resignLogic()
     {
-        var agreed = game.DataManager.Career.Resign();
-        boss.Play(agreed ? "wave" : "shy", 1);
-        boss.Say(game.Text((agreed ? Farewells : Refusals) + game.Random.Next(Answers)), 4);
-        if (agreed) Resigned();
+        var accepted = game.DataManager.Career.Resign();
+        var replies = accepted ? Txt.Farewells : Txt.Refusals;
+        boss.Play(accepted ? "wave" : "shy", 1);
+        boss.Say(game.Text(replies[game.Random.Next(replies.Count)]), ReplySeconds);
+        if (accepted) Resigned();
         else Visible = false;
+    }
+
+    static class Txt
+    {
+        public const int Resign = 11340;
+        public const int Warning = 69051;
+        public const int Stay = 69052;
+        public static readonly TextRange Refusals = new(15187, 3);
+        public static readonly TextRange Farewells = new(15190, 3);
     }
 }

@@ -3,89 +3,96 @@ using LanternStreet.Game.Shell.Tips;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The boss talks to the role, who listens.</summary>
+/// <summary>A dialogue at the workplace in which only the boss speaks: a dismissal, or one part of a story.</summary>
 sealed class workDialogue
 {
-    const int Dismissed = 15168;
-
     readonly GameStage game;
     readonly Employer employer;
     readonly PersonView boss;
     readonly SceneTalk talk;
     StoryDialogue? storyDialogue;
 
-    /// <summary>Called when there is nothing more to say.</summary>
+    /// <summary>Called after the last line.</summary>
     public required Action endDiaAction { get; init; }
 
     public workDialogue(GameStage game, PersonView boss)
     {
         this.game = game;
         this.boss = boss;
-        employer = Employer.Of(game.PlayerData.job!.jobType);
+        employer = Employer.OfPlayer(game);
         talk = new SceneTalk(null, "", boss) { NextRequested = ClickDia };
     }
 
-    /// <summary>Whoever comes in hears what the boss has been waiting to say. Then the day can begin.</summary>
-    public static void Begin(GameStage game, PersonView boss, Action done)
+    /// <summary>
+    /// Tells the dismissal or the story that is due, and then calls <paramref name="onEnded"/>. Does nothing if neither is due.
+    /// </summary>
+    public static void StartIfDue(GameStage game, PersonView boss, Action onEnded)
     {
         var life = game.DataManager;
         if (life.Work.IsDismissed)
         {
-            new workDialogue(game, boss) { endDiaAction = QuiteWork }.show(game.Text(Dismissed));
+            new workDialogue(game, boss) { endDiaAction = QuiteWork }.show(game.Text(Txt.Dismissed));
             return;
         }
-        if (life.WorkStories.Next() is not { } story) return;
-        Tell(game.GameData.AllStoryEvents.Find(story.eventHeadID));
+        if (life.WorkStories.NextDue() is not { } story) return;
+        TellPart(life.WorkStories.FirstPartOf(story));
 
+        // Ends the job after the dismissal was read.
         void QuiteWork()
         {
             life.Career.LeaveJob();
-            done();
+            onEnded();
         }
 
-        void Tell(StoryEvent? part)
+        void TellPart(StoryEvent? part)
         {
-            if (part == null) done();
-            else new workDialogue(game, boss) { endDiaAction = () => End(part) }.showDialogue(part.dialogueId);
+            if (part == null) onEnded();
+            else new workDialogue(game, boss) { endDiaAction = () => EndPart(part) }.showDialogue(part.dialogueId);
         }
 
-        void End(StoryEvent part)
+        void EndPart(StoryEvent part)
         {
-            if (life.WorkStories.End(story, part) is var (text, icon)) new GetRewardPanel(game).ShowItem(true, text, icon);
-            Tell(part.nextEventId is [> 0 and var next, ..] ? game.GameData.AllStoryEvents.Find(next) : null);
+            if (life.WorkStories.EndPart(story, part) is var (text, icon)) new GetRewardPanel(game).ShowItem(true, text, icon);
+            TellPart(life.WorkStories.PartAfter(part));
         }
     }
 
-    /// <summary>A single message.</summary>
-    void show(string str)
+    /// <summary>Opens the dialogue box with a line.</summary>
+    void show(string text)
     {
         game.Popups.Open(talk, darkness: 0);
-        Hear(str);
+        ShowLine(text);
     }
 
-    /// <summary>Line after line, from the first to the last.</summary>
+    /// <summary>Opens the dialogue box with a chain of rows from the table StoryDialogue.</summary>
     void showDialogue(int startID)
     {
         storyDialogue = game.GameData.AllStoryDialogues.Find(startID);
         show(storyDialogue == null ? "" : game.DataManager.GetStoryDialogueContent(storyDialogue));
     }
 
+    /// <summary>Shows the next line, or closes the dialogue after the last.</summary>
     void ClickDia()
     {
         storyDialogue = storyDialogue == null ? null : game.GameData.AllStoryDialogues.Find(storyDialogue.nextID);
         if (storyDialogue != null)
         {
-            Hear(game.DataManager.GetStoryDialogueContent(storyDialogue));
+            ShowLine(game.DataManager.GetStoryDialogueContent(storyDialogue));
             return;
         }
         game.Popups.Close(talk);
         endDiaAction();
     }
 
-    void Hear(string words)
+    void ShowLine(string text)
     {
-        // What nobody says is seen on the wall.
-        if (storyDialogue is { npcID: 0 }) talk.ShowNarration(words);
-        else talk.ShowOtherLine(boss.Figure.Person, game.DataManager.GetContactNameById(employer.Boss), words);
+        // A line without a speaker is narration.
+        if (storyDialogue is { npcID: 0 }) talk.ShowNarration(text);
+        else talk.ShowOtherLine(boss.Figure.Person, game.DataManager.GetContactNameById(employer.BossId), text);
+    }
+
+    static class Txt
+    {
+        public const int Dismissed = 15168;
     }
 }

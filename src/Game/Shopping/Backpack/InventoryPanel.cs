@@ -4,141 +4,160 @@ using LanternStreet.Game.Shell.Shelves;
 namespace LanternStreet.Game.Shopping.Backpack;
 
 /// <summary>
-/// The backpack, standing open: what is carried looks out of its pockets, to be used, thrown away, or given to somebody who
-/// looks on.
+/// The backpack: a grid of pockets, and the details of the selected good. It has two modes: using and discarding goods, and
+/// choosing a present for a contact.
 /// </summary>
 public sealed partial class InventoryPanel : Sheet
 {
-    const int Title = 11347;
-    const int Upgrade = 11348;
-    const int ThrowAway = 11350;
-    const int Use = 11457;
-    const int Give = 11458;
-    const int Largest = 15065;
-    const int No = 14200;
-    const int Empty = 69570;
-    const int ForSomebody = 69571;
-    const int ForPet = 69572;
-    const int ForStall = 69573;
-    const int ForLuck = 69574;
-    const int Favourites = 68504;
-    const int Across = 6;
-    const int Down = 2;
-    const int Swallow = 86;
-    const float Breadth = 1040;
-    const float VenueSheet = 1140;
-    const float StripHeight = 176;
-    const float ThingSize = 116;
+    const int Columns = 6;
+    const int VisibleRows = 2;
+    const float PanelWidth = 1040;
+    const float DetailsHeight = 176;
+    const float IconSize = 116;
     const float ButtonWidth = 210;
+
+    /// <summary>The width of the area to the left of the contact who gets a present.</summary>
+    const float PresentAreaWidth = 1140;
 
     readonly GameStage game;
     readonly int npcId;
-    readonly Action<int>? given;
-    readonly Row head = new(Gap.Inner) { FixedHeight = 60 };
+    readonly Action<int>? onPresentChosen;
+    readonly Row header = new(Gap.Inner) { FixedHeight = 60 };
     readonly Vitals vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
-    readonly Row strip = new Row(Gap.Edge).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)).FixedHeight(StripHeight);
-    IconTile? thing;
-    int chosen;
+    readonly Row details = new Row(Gap.Edge).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)).FixedHeight(DetailsHeight);
+    IconTile? selectedIcon;
+    int selectedId;
 
     DataManager Life => game.DataManager;
 
-    /// <summary>One's own things.</summary>
+    bool IsChoosingPresent => onPresentChosen != null;
+
+    /// <summary>Shows all goods, to use or discard them.</summary>
     public InventoryPanel(GameStage game) : this(game, 0, null) { }
 
-    /// <summary>What could please somebody, the things they would love first.</summary>
-    /// <param name="game">Whose backpack.</param>
-    /// <param name="npcId">Who gets it.</param>
-    /// <param name="given">Called with the good that was chosen.</param>
-    public InventoryPanel(GameStage game, int npcId, Action<int>? given)
+    /// <summary>Shows the goods that can be given as a present, the contact's favourites first.</summary>
+    /// <param name="game">The stage.</param>
+    /// <param name="npcId">The contact who gets the present.</param>
+    /// <param name="onPresentChosen">Called with the id of the chosen good, after the panel has closed.</param>
+    public InventoryPanel(GameStage game, int npcId, Action<int>? onPresentChosen)
     {
         this.game = game;
         this.npcId = npcId;
-        this.given = given;
-        FixedWidth = Breadth;
-        Surface = Leather.Bag;
+        this.onPresentChosen = onPresentChosen;
+        FixedWidth = PanelWidth;
+        Surface = BackpackSurfaces.Outside;
         Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide, Gap.Wide);
-        if (given != null)
+        if (IsChoosingPresent)
         {
-            // Whoever gets it stands at the right.
+            // Keep the contact visible at the right.
             Dock = (Alignment.Start, Alignment.Center);
-            Margin = new Padding((VenueSheet - Breadth) / 2, 0, 0, 0);
+            Margin = new Padding((PresentAreaWidth - PanelWidth) / 2, 0, 0, 0);
             BackdropDimming = .5f;
         }
         vitals = new Vitals(game);
+        var scrollHeight = VisibleRows * (PocketView.PocketHeight + Gap.Inner) + Gap.Edge;
         AddSection(Body);
-        Add(head);
-        Add(new Column { new ScrollArea(pockets).FixedHeight(Down * (Pocket.Tallness + Gap.Inner) + Gap.Edge) }.WithSurface(Leather.Lining));
-        Add(strip);
+        Add(header);
+        Add(new Column { new ScrollArea(pockets).FixedHeight(scrollHeight) }.WithSurface(BackpackSurfaces.Lining));
+        Add(details);
         Refresh();
     }
 
-    /// <summary>Shows what there is now. What was looked at stays in sight while there is some of it.</summary>
+    /// <summary>Rebuilds the contents. The selection is kept while a piece of that good is left.</summary>
     void Refresh()
     {
-        var things = Things().ToArray();
-        if (things.All(prop => prop.propId != chosen)) chosen = things.FirstOrDefault()?.propId ?? 0;
-        ShowHead();
-        pockets.Clear();
-        var places = Math.Max(Down * Across, (things.Length + Across - 1) / Across * Across);
-        pockets.Add(new Grid(Across, Gap.Inner).WithChildren(Enumerable.Range(0, places).Select(place =>
-            place < things.Length ? PocketOf(things[place]) : new Pocket())));
-        strip.Clear();
-        foreach (var part in Life.GetGoodsDataById(chosen) is { } good ? InHand(good) : Nothing()) strip.Add(part);
+        var props = ListedProps().ToArray();
+        if (props.All(prop => prop.propId != selectedId)) selectedId = props.FirstOrDefault()?.propId ?? 0;
+        FillHeader();
+        FillPockets(props);
+        FillDetails();
     }
 
-    IEnumerable<Prop> Things() => given == null
-        ? game.PlayerData.propList.Where(prop => Life.GetGoodsDataById(prop.propId) != null)
-        : Life.Backpack.Presents.OrderByDescending(good => Life.NpcActions.IsLiked(npcId, good.shopId))
-            .Select(good => game.PlayerData.propList.First(prop => prop.propId == good.shopId));
-
-    void ShowHead()
+    IEnumerable<Prop> ListedProps()
     {
-        head.Clear();
-        head.Add(new Label(game.Text(Title).Trim(), TextStyle.Title, SKColors.White));
-        head.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, Colors.Rgb(0xffe2b8)));
-        if (given == null) head.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", TooltipText = game.Text(Upgrade) });
-        head.Add(given == null ? new Space() : new Label(game.Text(Favourites), TextStyle.Body, SKColors.White).Grow());
-        head.Add(vitals);
-        head.Add(AsCloseButton(new RoundButton("close")));
+        var props = game.PlayerData.propList;
+        if (!IsChoosingPresent) return props.Where(prop => Life.GetGoodsDataById(prop.propId) != null);
+        return Life.Backpack.Presents
+            .OrderByDescending(good => Life.NpcActions.IsLiked(npcId, good.shopId))
+            .Select(good => props.First(prop => prop.propId == good.shopId));
     }
 
-    Pocket PocketOf(Prop prop) => new(Life.GetGoodsDataById(prop.propId)!.sprite, prop.propId, prop.propHeld, prop.propId == chosen,
-        given != null && Life.NpcActions.IsLiked(npcId, prop.propId))
+    void FillHeader()
     {
-        TooltipText = Life.GetPropName(prop.propId),
-        Pressed = () =>
+        header.Clear();
+        header.Add(new Label(game.Text(Txt.Title).Trim(), TextStyle.Title, SKColors.White));
+        header.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, Colors.Rgb(0xffe2b8)));
+        if (IsChoosingPresent)
         {
-            chosen = prop.propId;
-            Refresh();
-        },
-    };
+            header.Add(new Label(game.Text(Txt.HeartsMarkFavourites), TextStyle.Body, SKColors.White).Grow());
+        }
+        else
+        {
+            header.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", TooltipText = game.Text(Txt.Upgrade) });
+            header.Add(new Space());
+        }
+        header.Add(vitals);
+        header.Add(AsCloseButton(new RoundButton("close")));
+    }
 
-    IEnumerable<Element> Nothing() => [new Label(game.Text(Empty), TextStyle.Lead, Theme.Soft).Centered().Grow()];
-
-    /// <summary>The thing that is looked at: what it is good for, and what can be done with it.</summary>
-    IEnumerable<Element> InHand(Shop good)
+    /// <summary>Shows a pocket for each good, and empty pockets to complete the rows.</summary>
+    void FillPockets(Prop[] props)
     {
-        yield return thing = new IconTile(good.sprite, ThingSize, Labels.Hue(good.shopId));
-        yield return new Column(Gap.Tight)
+        var rows = Math.Max(VisibleRows, (props.Length + Columns - 1) / Columns);
+        var grid = new Grid(Columns, Gap.Inner);
+        for (var i = 0; i < rows * Columns; i++) grid.Add(i < props.Length ? CreatePocket(props[i]) : new PocketView());
+        pockets.Clear();
+        pockets.Add(grid);
+    }
+
+    PocketView CreatePocket(Prop prop)
+    {
+        var good = Life.GetGoodsDataById(prop.propId)!;
+        var isFavourite = IsChoosingPresent && Life.NpcActions.IsLiked(npcId, prop.propId);
+        return new PocketView(good, prop.propHeld, isSelected: prop.propId == selectedId, isFavourite)
+        {
+            TooltipText = Life.GetPropName(prop.propId),
+            Pressed = () => Select(prop.propId),
+        };
+    }
+
+    void Select(int propId)
+    {
+        selectedId = propId;
+        Refresh();
+    }
+
+    void FillDetails()
+    {
+        details.Clear();
+        if (Life.GetGoodsDataById(selectedId) is not { } good)
+        {
+            details.Add(new Label(game.Text(Txt.Empty), TextStyle.Lead, Theme.Soft).Centered().Grow());
+            return;
+        }
+        selectedIcon = new IconTile(good.sprite, IconSize, Labels.Hue(good.shopId));
+        details.Add(selectedIcon);
+        details.Add(new Column(Gap.Tight)
         {
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
             new Flow(Gap.Tight).WithChildren(new Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
-        }.Grow();
-        yield return new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(Uses(good));
+        }.Grow());
+        details.Add(new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(ActionsFor(good)));
     }
 
-    IEnumerable<Element> Uses(Shop good)
+    IEnumerable<Element> ActionsFor(Shop good)
     {
-        if (given != null)
+        if (IsChoosingPresent)
         {
-            yield return new Button(game.Text(Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
+            yield return new Button(game.Text(Txt.Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
             yield break;
         }
-        if (BackpackRules.IsConsumable(good)) yield return new Button(game.Text(Use)) { Name = "bag.use", Pressed = useProp };
-        else yield return new Label(game.Text(PurposeOf(good)), TextStyle.Note, Theme.Soft).Centered();
-        yield return new Button(game.Text(ThrowAway), small: true)
+        yield return BackpackRules.IsConsumable(good)
+            ? new Button(game.Text(Txt.Use)) { Name = "bag.use", Pressed = useProp }
+            : new Label(game.Text(PurposeTextOf(good)), TextStyle.Note, Theme.Soft).Centered();
+        yield return new Button(game.Text(Txt.Discard), small: true)
         {
             Name = "bag.discard",
             Kind = ButtonKind.Secondary,
@@ -147,11 +166,28 @@ public sealed partial class InventoryPanel : Sheet
         };
     }
 
-    static int PurposeOf(Shop good) => good.shopType switch
+    /// <summary>The id of the text that says what a good is for, if it cannot be used from the backpack.</summary>
+    static int PurposeTextOf(Shop good) => good.shopType switch
     {
-        GoodsKind.Present => ForSomebody,
-        GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => ForPet,
-        GoodsKind.StallStock => ForStall,
-        _ => ForLuck,
+        GoodsKind.Present => Txt.IsPresent,
+        GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => Txt.IsForPet,
+        GoodsKind.StallStock => Txt.IsForStall,
+        _ => Txt.JustCarryIt,
     };
+
+    static class Txt
+    {
+        public const int Title = 11347;
+        public const int Upgrade = 11348;
+        public const int Discard = 11350;
+        public const int Use = 11457;
+        public const int Give = 11458;
+        public const int AlreadyLargest = 15065;
+        public const int HeartsMarkFavourites = 68504;
+        public const int Empty = 69570;
+        public const int IsPresent = 69571;
+        public const int IsForPet = 69572;
+        public const int IsForStall = 69573;
+        public const int JustCarryIt = 69574;
+    }
 }

@@ -1,22 +1,34 @@
 namespace LanternStreet.Game.Shopping.Tasks;
 
-/// <summary>Something for some day, as a picture postcard: there is no hurry and no bar.</summary>
+/// <summary>A postcard that describes a long-term goal. It is only a hint: no rule tracks or rewards the goal.</summary>
 sealed class ForwardTaskItem : TaskNote
 {
     const float PictureWidth = 404;
     const float PictureHeight = 98;
 
-    /// <param name="game">Where it hangs.</param>
-    /// <param name="text">The text with its name; what it is and what it brings are the next two.</param>
-    /// <param name="art">The picture.</param>
-    /// <param name="place">How manieth it is.</param>
-    public ForwardTaskItem(GameStage game, int text, string art, int place) : base(place, "pin", Theme.Info)
+    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower"];
+
+    public static int GoalCount => GoalPictures.Length;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="goal">The number of the goal, counted from 0.</param>
+    /// <param name="index">The position among the notes, which decides colour and tilt.</param>
+    public ForwardTaskItem(GameStage game, int goal, int index) : base(index, "pin", Theme.Info)
     {
         Padding = new Padding(18, 28, 18, 16);
-        Add(new Picture(art, PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 }.AlignSelf(Alignment.Center));
-        Add(Paper.PrintedLabel(game.Text(text), 25, bold: true).Centered().ShrinkToFit());
-        Add(new Label(game.Text(text + 1), TextStyle.Note, Theme.Text).Centered());
+        var picture = new Picture(GoalPictures[goal], PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 };
+        Add(picture.AlignSelf(Alignment.Center));
+        Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), 25, bold: true).Centered().ShrinkToFit());
+        Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Note, Theme.Text).Centered());
         Add(new Space());
-        Add(new Label(game.Text(text + 2), TextStyle.Note.Strong, Theme.Price).Centered());
+        Add(new Label(game.Text(Txt.GoalBenefits[goal]), TextStyle.Note.Strong, Theme.Price).Centered());
+    }
+
+    // Each array has one text for each goal, in the order of GoalPictures.
+    static class Txt
+    {
+        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013];
+        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014];
+        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015];
     }
 }

@@ -4,25 +4,25 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
-/// The next thing to do in the street, in a quiet corner: what it is, what it pays, and the way there. Once it is done the
-/// corner glows until the pay was taken.
+/// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or,
+/// when the task is done, a button to claim the reward.
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
-    const int Go = 11417;
-    const int Claim = 14122;
-    const int Workplace = -1; // TaskFollow.senceId
-    const float Breadth = 500;
+    /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
+    const int Workplace = -1;
 
-    static readonly SKColor Quiet = Colors.Rgb(0xd9d0f5);
+    const float PanelWidth = 500;
+
+    static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    (TaskFollow Row, bool IsDone)? shown;
+    (TaskFollow Row, bool IsDone)? shownTask;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        FixedWidth = Breadth;
+        FixedWidth = PanelWidth;
         Padding = (Gap.Block, Gap.Inner);
         Surface = Surfaces.Dark;
         Visible = false;
@@ -40,8 +40,8 @@ public sealed class TaskFollowPanel : Row
     void Refresh()
     {
         var task = game.DataManager.TaskRewards.GuidedTask;
-        if (task == shown) return;
-        shown = task;
+        if (task == shownTask) return;
+        shownTask = task;
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
@@ -50,21 +50,15 @@ public sealed class TaskFollowPanel : Row
         Add(new Column
         {
             new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Lead, SKColors.White).ShrinkToFit(),
-            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, Quiet),
+            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, DescriptionColor),
         }.Grow());
         if (isDone) DoneTask(row);
         else DoingTask(row);
     }
 
+    /// <summary>Adds the reward and the "go" button of a task that is not done yet.</summary>
     void DoingTask(TaskFollow row)
     {
-        var way = PlaceOf(row) is not { } place || place == game.DataManager.senceNow.id ? null
-            : new Button(game.Text(Go), small: true)
-            {
-                Name = "follow.go",
-                Kind = ButtonKind.Secondary,
-                Pressed = () => DoLogic(place),
-            };
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tiny)
@@ -72,13 +66,26 @@ public sealed class TaskFollowPanel : Row
                 new Icon("coin", 20, Theme.Gold),
                 new Label(row.reward.ToString("#,0"), TextStyle.Body.Strong, SKColors.White),
             }.AlignSelf(Alignment.Center),
-            way,
+            GoButton(row.senceId),
         });
     }
 
+    /// <summary>Null if the task belongs to no building, or if the player is there already.</summary>
+    Button? GoButton(int placeId)
+    {
+        if (placeId is not (> 0 or Workplace) || placeId == game.DataManager.senceNow.id) return null;
+        return new Button(game.Text(Txt.Go), small: true)
+        {
+            Name = "follow.go",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => DoLogic(placeId),
+        };
+    }
+
+    /// <summary>Adds the claim button of a task that is done.</summary>
     void DoneTask(TaskFollow row)
     {
-        var claim = new Button(game.Text(Claim), small: true)
+        var claim = new Button(game.Text(SharedTxt.Claim), small: true)
         {
             Name = "follow.claim",
             Kind = ButtonKind.Good,
@@ -90,18 +97,22 @@ public sealed class TaskFollowPanel : Row
         Pop(.08f);
     }
 
+    /// <summary>Claims the reward. The next task then appears through <see cref="Refresh"/>.</summary>
     void ReadyGetRewardLogic()
     {
         this.Burst(ParticleStyle.Stars, 14);
         game.DataManager.TaskRewards.ClaimGuidedTask();
     }
 
-    /// <summary>Where it can be done: nothing if that is anywhere, or in a game.</summary>
-    static int? PlaceOf(TaskFollow row) => row.senceId is > 0 or Workplace ? row.senceId : null;
-
-    void DoLogic(int place)
+    /// <summary>Leads the player to the building of the task.</summary>
+    void DoLogic(int placeId)
     {
-        if (place == Workplace) ToWork.ToWorkLogic(game);
-        else Way.To(game, place);
+        if (placeId == Workplace) ToWork.ToWorkLogic(game);
+        else Way.To(game, placeId);
+    }
+
+    static class Txt
+    {
+        public const int Go = 11417;
     }
 }

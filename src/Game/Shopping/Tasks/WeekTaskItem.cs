@@ -2,89 +2,100 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
-/// <summary>A task of the week on its note: how far it is, or what it pays. Whoever takes the pay ticks it off.</summary>
+/// <summary>The note of one week task. It shows the progress, or the buttons to claim the reward when the task is done.</summary>
 sealed class WeekTaskItem : TaskNote
 {
-    const int Claim = 14122;
-    const int Times = 11377;
-    const float BoxSize = 34;
+    /// <summary>The <see cref="WeekTask.showType"/> of tasks that have a progress bar.</summary>
+    const int ShowTypeWithProgress = 1;
 
-    static readonly SKColor Pen = Colors.Rgb(0x5a4a6a);
-    static readonly SKColor Red = Colors.Rgb(0xd6405c);
+    const float CheckBoxSize = 34;
 
-    readonly Column pay = new(Gap.Tight);
-    float ticked;
+    static readonly SKColor InkColor = Colors.Rgb(0x5a4a6a);
+    static readonly SKColor CheckMarkColor = Colors.Rgb(0xd6405c);
 
-    /// <summary>Asks for the pay, once or several times over.</summary>
-    public Action<int>? Claimed { get; set; }
+    readonly Column footer = new(Gap.Tight);
+    float checkMarkProgress;
 
-    public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int place)
-        : base(place, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
+    /// <summary>Called when the player claims the reward, with its factor: 1, or more for a sponsor clip.</summary>
+    public Action<int>? ClaimPressed { get; set; }
+
+    public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int index)
+        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
     {
-        var data = game.GameData;
-        var isDone = game.DataManager.CheckMyWeekTaskFinished(task.id);
+        var life = game.DataManager;
+        var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
+        var description = game.GameData.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n");
+        var reward = life.TaskRewards.WeekTaskReward;
         Add(new Row(Gap.Inner)
         {
-            new Row { FixedWidth = BoxSize, FixedHeight = BoxSize, Surface = DrawBox },
-            Paper.PrintedLabel(data.Pick(row.name, row.name_cht, row.name_eng), 30, bold: true).ShrinkToFit().Grow(),
+            new Row { FixedWidth = CheckBoxSize, FixedHeight = CheckBoxSize, Surface = DrawCheckBox },
+            Paper.PrintedLabel(name, 30, bold: true).ShrinkToFit().Grow(),
         });
-        Add(new Label(data.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n"), TextStyle.Body, Pen));
+        Add(new Label(description, TextStyle.Body, InkColor));
         Add(new Space());
-        Add(pay);
-        var reward = game.DataManager.TaskRewards.WeekTaskReward;
-        if (isDone) pay.Add(Buttons(game, reward));
-        else pay.Add(Progress(task, row, reward));
+        Add(footer);
+        footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
     }
 
-    Row Buttons(GameStage game, int reward) => new(Gap.Tight)
+    /// <summary>Draws the check mark, then lets the note fall off the screen.</summary>
+    public Motion AnimateClaimed()
     {
-        new Button(game.Text(Claim))
+        footer.Visible = false;
+        return Run(CheckAndFall());
+    }
+
+    Row ClaimButtons(GameStage game, int reward) => new(Gap.Tight)
+    {
+        new Button(game.Text(SharedTxt.Claim))
         {
-            Kind = ButtonKind.Good, Price = reward.ToString("#,0"), Pressed = () => Claimed?.Invoke(1),
+            Kind = ButtonKind.Good,
+            Price = reward.ToString("#,0"),
+            Pressed = () => ClaimPressed?.Invoke(1),
         }.Grow(),
-        new Button($"5{game.Text(Times).Trim()}") { Icon = "film", Kind = ButtonKind.Secondary, Pressed = () => Claimed?.Invoke(5) },
+        new Button($"{TaskRewardRules.TimesAfterClip}{game.Text(SharedTxt.Times).Trim()}")
+        {
+            Icon = "film",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip),
+        },
     };
 
-    static Row Progress(MyWeekTask task, WeekTask row, int reward) => new(Gap.Inner)
+    static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)
     {
-        row.showType == 1 ? new Meter((float)task.currValue / task.maxValue, Theme.Good, 14).Grow() : new Space(),
-        row.showType == 1 ? new Label($"{task.currValue}/{task.maxValue}", TextStyle.Body.Strong, Pen) : null,
-        new Chip($"+{reward:#,0}", Theme.Price, "coin"),
-    };
-
-    /// <summary>Ticks it off with a red pen, then lets go of it.</summary>
-    public Motion Tick()
-    {
-        pay.Visible = false;
-        return Run(Fall());
-
-        IEnumerable<Wait> Fall()
+        var rewardChip = new Chip($"+{reward:#,0}", Theme.Price, "coin");
+        if (row.showType != ShowTypeWithProgress) return new Row(Gap.Inner) { new Space(), rewardChip };
+        return new Row(Gap.Inner)
         {
-            yield return Animate(.3f, at => Ticked = at, Ease.OutCubic);
-            this.Burst(ParticleStyle.Stars, 16);
-            yield return .25f;
-            BringToFront();
-            yield return this.Throw(new SKPoint(60, -260), .8f, gravity: 3600, spin: 40);
-        }
+            new Meter((float)task.currValue / task.maxValue, Theme.Good, 14).Grow(),
+            new Label($"{task.currValue}/{task.maxValue}", TextStyle.Body.Strong, InkColor),
+            rewardChip,
+        };
     }
 
-    float Ticked
+    IEnumerable<Wait> CheckAndFall()
     {
-        set
-        {
-            ticked = value;
-            Redraw();
-        }
+        yield return Animate(.3f, SetCheckMarkProgress, Ease.OutCubic);
+        this.Burst(ParticleStyle.Stars, 16);
+        yield return .25f;
+        BringToFront();
+        yield return this.Throw(new SKPoint(60, -260), .8f, gravity: 3600, spin: 40);
     }
 
-    void DrawBox(SKCanvas canvas, Element on)
+    void SetCheckMarkProgress(float progress)
     {
-        canvas.Frame(2, 2, BoxSize - 4, BoxSize - 4, Pen, 7, 3);
-        if (ticked <= 0) return;
-        // Down to the corner of the tick first, then up and out of the box.
-        var down = Math.Min(ticked * 3, 1);
-        var up = Math.Clamp(ticked * 1.5f - .5f, 0, 1);
-        canvas.Line(6, 14, 6 + 10 * down, 14 + 12 * down, Red, 6);
-        if (up > 0) canvas.Line(16, 26, 16 + 26 * up, 26 - 32 * up, Red, 6);
+        checkMarkProgress = progress;
+        Redraw();
+    }
+
+    void DrawCheckBox(SKCanvas canvas, Element element)
+    {
+        canvas.Frame(2, 2, CheckBoxSize - 4, CheckBoxSize - 4, InkColor, 7, 3);
+        if (checkMarkProgress <= 0) return;
+
+        // The short stroke down takes the first third of the time, the long stroke up the rest.
+        var down = Math.Min(checkMarkProgress * 3, 1);
+        var up = Math.Clamp(checkMarkProgress * 1.5f - .5f, 0, 1);
+        canvas.Line(6, 14, 6 + 10 * down, 14 + 12 * down, CheckMarkColor, 6);
+        if (up > 0) canvas.Line(16, 26, 16 + 26 * up, 26 - 32 * up, CheckMarkColor, 6);
     }
 }

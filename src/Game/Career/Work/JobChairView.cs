@@ -1,0 +1,99 @@
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Career.Work;
+
+/// <summary>The player on an office chair whose height shows the job level, beside a scale of all levels.</summary>
+sealed class JobChairView : Element
+{
+    const float ViewWidth = 330;
+    const float ViewHeight = 620;
+    const float RiseSeconds = 1.1f;
+    const float PlayerScale = .72f;
+    const float FloorMargin = 30;
+    const float BaseSeatHeight = 78;
+    const float HeightPerLevel = 34;
+
+    // The distances from the seat to the origin of the sitting figure (before scaling) and to the top of its head.
+    const float OriginBelowSeat = 112;
+    const float HeadAboveSeat = 258;
+
+    static readonly SKColor PistonColor = Colors.Rgb(0x8a83b4);
+    static readonly SKColor BaseColor = Colors.Rgb(0x4b4570);
+    static readonly SKColor WheelColor = Colors.Rgb(0x35304f);
+
+    readonly SKColor color;
+    readonly PersonView playerView;
+    readonly bool animateRise;
+    readonly int jobLevel;
+    readonly int levelCount;
+    float seatHeight;
+
+    float FloorY => Height - FloorMargin;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="job">The job whose level is shown.</param>
+    /// <param name="animateRise">Whether the chair rises from the previous level, as it does after a promotion.</param>
+    public JobChairView(GameStage game, Job job, bool animateRise)
+    {
+        var employer = Employer.Of(job.jobType);
+        color = employer.Color;
+        jobLevel = job.jobLevel;
+        levelCount = employer.Rungs(game.GameData).Count();
+        this.animateRise = animateRise;
+        FixedWidth = ViewWidth;
+        FixedHeight = ViewHeight;
+        seatHeight = BaseSeatHeight + jobLevel * HeightPerLevel;
+        playerView = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale));
+        playerView.Play("sit");
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (!animateRise) return;
+        var finalHeight = seatHeight;
+        var rise = Animate(RiseSeconds, progress =>
+        {
+            seatHeight = finalHeight - HeightPerLevel * (1 - progress);
+            Arrange();
+            Redraw();
+        }, Ease.OutBack);
+        rise.Then(() => playerView.Play("cheer", 2, () => playerView.Play("sit")));
+    }
+
+    protected override void Arrange() => playerView.StandAt(Width / 2, FloorY - seatHeight + OriginBelowSeat * PlayerScale);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.GradientBox(0, 0, Width, Height, color.Lighten(.78f), color.Lighten(.5f), Corner.Card);
+        DrawLevelMarks(canvas);
+        DrawChair(canvas, Width / 2);
+    }
+
+    void DrawLevelMarks(SKCanvas canvas)
+    {
+        for (var level = 1; level <= levelCount; level++)
+        {
+            var y = FloorY - BaseSeatHeight - level * HeightPerLevel - HeadAboveSeat;
+            var markColor = level <= jobLevel ? color : color.Fade(.35f);
+            canvas.Line(Width - 52, y, Width - 22, y, markColor, level == jobLevel ? 9 : 5);
+        }
+    }
+
+    void DrawChair(SKCanvas canvas, float x)
+    {
+        canvas.Glow(x, FloorY + 4, 120, 14, 8, Theme.Shadow.Fade(.22f));
+        canvas.Line(x, FloorY - 20, x, FloorY - seatHeight, PistonColor, 16);
+        canvas.Line(x, FloorY - 20, x, FloorY - seatHeight / 2, BaseColor, 24);
+        foreach (var wheelOffset in (float[])[-74, 0, 74])
+        {
+            canvas.Line(x, FloorY - 28, x + wheelOffset, FloorY - 8, BaseColor, 13);
+            canvas.Dot(x + wheelOffset, FloorY - 5, 11, WheelColor);
+        }
+        canvas.Save();
+        canvas.Translate(x, FloorY - seatHeight);
+        canvas.DrawArt("work/chair", SKRect.Create(-90, -250, 180, 260), colors: $"--seat:#{(uint)color & 0xffffff:x6}");
+        canvas.Restore();
+    }
+}

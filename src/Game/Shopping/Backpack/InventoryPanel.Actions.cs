@@ -1,0 +1,91 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+
+namespace LanternStreet.Game.Shopping.Backpack;
+
+// What the buttons do: use, give or discard the selected good, and buy a larger backpack.
+public sealed partial class InventoryPanel
+{
+    const double TipSeconds = 1.5;
+
+    static readonly AttributeKind[] RequirementOrder =
+        [AttributeKind.Leader, AttributeKind.Passion, AttributeKind.Foresight, AttributeKind.Social, AttributeKind.Iq];
+
+    /// <summary>Consumes one piece of the selected good.</summary>
+    void useProp()
+    {
+        var source = selectedIcon!;
+        var sprite = Life.GetGoodsDataById(selectedId)!.sprite;
+        if (!Life.Backpack.useProp(selectedId)) return;
+        game.Sound.Play(Sfx.Pop);
+        source.SendSprites(vitals, ParticleShapes.Icon(sprite), source.Color, count: 1, IconSize * .7f);
+        Refresh();
+    }
+
+    /// <summary>Closes the panel and reports the selected good as the present.</summary>
+    void giveProp()
+    {
+        Close();
+        onPresentChosen!(selectedId);
+    }
+
+    /// <summary>Asks for confirmation, then throws one piece of the selected good away.</summary>
+    void discardProp()
+    {
+        var good = Life.GetGoodsDataById(selectedId)!;
+        var colon = game.GameData.Pick("：", "：", ": ");
+        var question = $"{game.Text(Txt.Discard)}{colon}{Life.GetPropName(good.shopId)}?";
+        var discardButton = new Button(game.Text(Txt.Discard))
+        {
+            Name = "bag.discarded",
+            Kind = ButtonKind.Danger,
+            Pressed = () =>
+            {
+                Life.Backpack.Discard(good.shopId);
+                Refresh();
+            },
+        };
+        new ConfirmDialog(good.sprite, Labels.Hue(good.shopId), question, "", CancelButton(), discardButton).Open(game);
+    }
+
+    /// <summary>Offers the next size of the backpack, with its capacity, required attributes and price.</summary>
+    void ShowUpgrade()
+    {
+        if (Life.Backpack.NextSize is not { } size)
+        {
+            game.GlobalTip.showTips(game.Text(Txt.AlreadyLargest), TipSeconds);
+            return;
+        }
+        var icon = new IconTile("bag", 96, Theme.Gold, round: true);
+        var title = $"{Life.getInventoryMax()} → {size.capacity}";
+        var requirements = new Flow(Gap.Tight).WithChildren(RequirementOrder.Select(kind => RequirementChip(kind, size)));
+        var upgradeButton = new Button(game.Text(Txt.Upgrade))
+        {
+            Name = "bag.enlarge",
+            Kind = Life.Backpack.CanUpgrade ? ButtonKind.Main : ButtonKind.Locked,
+            Price = $"{size.cost:#,0}",
+            Pressed = upgrade,
+        };
+        new ConfirmDialog(icon, title, "", requirements, CancelButton(), upgradeButton).Open(game);
+    }
+
+    /// <summary>Buys the next size of the backpack.</summary>
+    void upgrade()
+    {
+        if (!Life.Backpack.upgrade()) return;
+        Refresh();
+        header.Burst(ParticleStyle.Stars);
+        game.Sound.Play(Sfx.Buy);
+    }
+
+    Button CancelButton() => new(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+
+    Chip RequirementChip(AttributeKind kind, BagUpgrade size)
+    {
+        var style = Talent.For(kind);
+        var current = game.PlayerData.Attributes[kind];
+        var required = size.RequiredAttributes[kind];
+        var color = current < required ? Theme.Bad : Theme.Good;
+        return new Chip($"{game.Text(style.Name).Trim()} {current} / {required}", color, style.Icons[0]);
+    }
+}

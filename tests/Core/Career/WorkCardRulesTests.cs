@@ -1,0 +1,39 @@
+namespace LanternStreet.Tests.Core.Career;
+
+/// <summary>The first card asks a question. Its second answer leads to another card.</summary>
+public class WorkCardRulesTests
+{
+    const int QuestionCard = 1;
+    const int FollowUpCard = 2;
+    const string FirstAnswer = """ "changePro_1":[-20,0,5,0,0,0,0,0,0],"nextEvent_1":[0] """;
+    const string SecondAnswer = """ "changePro_2":[0,0,2,0,0,0,0,0,0],"nextEvent_2":[2] """;
+
+    readonly DataManager life = SmallStreet.LifeWith(null, ("RandomEvent", $$"""
+        {"id":1,"type":1,"mode":[1],"head":1,"options":[10,11],{{FirstAnswer}},{{SecondAnswer}}}
+        {"id":2,"mode":[1],"changePro_1":[60,0,1,0,0,0,0,0,0],"nextEvent_1":[0]}
+        """));
+
+    PlayerData Player => life.PlayerData;
+
+    public WorkCardRulesTests()
+    {
+        life.Hiring.Employ(new Job { id = 1 });
+        Player.press = 40;
+        Player.money = 1000;
+    }
+
+    [Theory]
+    [InlineData(0, QuestionCard, 980, 45, "-20 0 5")]
+    [InlineData(1, FollowUpCard, 1060, 43, "60 0 3")] // the effects of the answer and of the next card are added
+    public void An_answer_applies_its_effect_once(int answer, int shownCard, int money, int pressure, string effect)
+    {
+        var card = life.WorkCards.Deal()!;
+        Assert.Equal((true, 1000), (card.Asks, (int)Player.money));
+
+        card = life.WorkCards.Answer(card, answer);
+
+        Assert.Equal((shownCard, false), (card.Card.id, card.Asks));
+        Assert.Equal((money, pressure), ((int)Player.money, Player.press));
+        Assert.Equal(effect, $"{card.Effect.Money} {card.Effect.Health} {card.Effect.Pressure}");
+    }
+}

@@ -1,0 +1,72 @@
+using LanternStreet.Game.Career.Market;
+
+namespace LanternStreet.Tests.Career;
+
+public class JobMarketTests
+{
+    const int LowestCinemaJob = 17;
+
+    readonly GameStage game = TestGame.Create();
+
+    public JobMarketTests()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.FindWork;
+        new TalentMarketPanel(game).Open();
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void The_first_interview_hires_the_player_and_advances_the_tutorial()
+    {
+        game.Press("market.job");
+        game.Press("market.interview");
+        // The player is hired before answering the question.
+        Assert.Equal((true, FirstDayStep.LeaveMarket), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
+
+        PressFirstButton();
+        game.Advance(5);
+        PressFirstButton();
+        game.Press("leave");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal((1, FirstDayStep.SeeMap), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
+    }
+
+    [Fact]
+    public void A_rejected_player_returns_to_the_market_and_can_leave_it()
+    {
+        game.PlayerData.credit = 20;
+        var market = game.Popups.Top!;
+        game.Press("market.job");
+        PressFirstButton();
+        PressFirstButton();
+        game.Advance(5);
+        PressFirstButton();
+        Assert.Equal(market, game.Popups.Top);
+
+        game.Press("leave");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal((false, FirstDayStep.FindWork), (game.PlayerData.isEmployee, game.PlayerData.gameStatus));
+    }
+
+    [Fact]
+    public void The_map_points_at_a_new_workplace()
+    {
+        game.Popups.CloseAll();
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        var market = new TalentMarketPanel(game);
+        market.Open();
+        Assert.True(game.DataManager.Hiring.Apply(game.GameData.AllJobs.Find(LowestCinemaJob)!));
+
+        market.Close();
+        game.Advance(1);
+
+        var cinema = game.Notices.All<Pointer>().Single().Target;
+        Assert.Equal($"map.{PlaceId.Cinema}", cinema.Name);
+        Assert.True(Stage.Width > cinema.StageBounds.Right);
+    }
+
+    void PressFirstButton() => game.Press(game.Front().All<Button>().First());
+}

@@ -1,0 +1,205 @@
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.Shopping;
+
+namespace LanternStreet.Tests.Career;
+
+/// <summary>The screens of a day at work. The player has the cinema's lowest job, from 12:00 to 20:00 for 140 coins.</summary>
+public class WorkplaceTests
+{
+    const int LowestBankJob = 1;
+    const int LowestCinemaJob = 17;
+    const int SecondCinemaJob = 18;
+    const int CertificateForPromotion = 7;
+    const int GameWithoutGains = 2;
+    const double TripSeconds = 6;
+
+    readonly GameStage game = TestGame.Create();
+
+    public WorkplaceTests()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 100;
+        game.PlayerData.energy = 100;
+        game.PlayerData.healthy = 100;
+        game.PlayerData.rentHome = true;
+        Employ(LowestCinemaJob);
+    }
+
+    [Theory]
+    [InlineData(SceneName.Home, LowestCinemaJob, 12, 13, 20)]
+    [InlineData(SceneName.Map, LowestCinemaJob, 12, 12, 20)]
+    [InlineData(SceneName.Map, LowestCinemaJob, 10, 10, 20)] // the building opens before the shift: the player waits inside
+    [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player waits at the door
+    public void One_press_leads_to_the_workplace_and_one_more_to_the_payslip(
+        string scene, int job, int hour, int arrivalHour, int endHour)
+    {
+        Employ(job);
+        game.PlayerData.hour = hour;
+        game.LoadScene(scene);
+        game.Advance(.5);
+
+        game.Press("hud.work");
+        game.Advance(TripSeconds);
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+        Assert.Equal(arrivalHour, game.PlayerData.hour);
+
+        game.Press("work.start", thenWait: .5);
+        var money = game.PlayerData.money;
+        // The shift is settled before the animation has played.
+        Assert.Equal((WorkRules.ShiftDone, endHour), (game.PlayerData.dayWork, game.PlayerData.hour));
+        game.Advance(5);
+        game.Press("payslip.close");
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal(money, game.PlayerData.money);
+        Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Fact]
+    public void A_shift_can_be_played_and_pays_double_if_it_was_won()
+    {
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.PopStarPlayed = true;
+        game.PlayerData.hour = 12;
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        var money = game.PlayerData.money;
+        game.Press("work.play");
+        Assert.Equal((12, 0), (game.PlayerData.hour, game.DataManager.workValue));
+
+        game.DataManager.workValue = 10;
+        ((PopStarManager)game.Popups.Top!).ExitGame();
+        game.Advance(1);
+        game.Press("payslip.close");
+
+        Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_key_skips_the_animation_and_the_event_card_asks_only_once()
+    {
+        game.LoadScene(SceneName.Map);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.start");
+        game.KeyPressed(new KeyPress(Key.Space));
+        game.Advance(1);
+
+        game.Press("work.card");
+        var answers = Answers();
+        Assert.Equal(2, answers.Length);
+        game.Click(answers[0]);
+        game.Advance(1);
+
+        Assert.Empty(Answers());
+        game.KeyPressed(new KeyPress(Key.Escape));
+        Assert.Null(game.Popups.Top);
+
+        Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
+    }
+
+    [Fact]
+    public void A_clip_pays_the_shift_a_second_time_and_is_not_offered_again()
+    {
+        game.LoadScene(SceneName.Map);
+        var before = game.PlayerData.money;
+        game.DataManager.Work.BeginShift();
+        new WorkResultPanel(game).Show(8, 0, gameGains: default, GameWithoutGains);
+        game.Advance(1);
+        var clip = game.Popups.Top!.All<Button>().Single(button => button.Icon == "film");
+
+        game.Click(clip);
+        game.Advance(17);
+
+        Assert.Equal(before + 280, game.PlayerData.money);
+        Assert.DoesNotContain(game.Popups.Top!.All<Button>(), button => button.Icon == "film");
+    }
+
+    [Fact]
+    public void The_promotion_button_works_only_with_enough_performance()
+    {
+        game.LoadScene(SceneName.Map);
+        game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes(Passion: 500)));
+        game.DataManager.GetCerById(CertificateForPromotion);
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+        game.Press("job.up");
+        Assert.Equal(LowestCinemaJob, game.PlayerData.job!.id);
+
+        game.DataManager.ChangeJobValue(80);
+        game.Press("job.up");
+
+        var job = game.PlayerData.job;
+        Assert.Equal((SecondCinemaJob, 0, WorkRules.ShiftOpen), (job.id, job.value, game.PlayerData.dayWork));
+    }
+
+    [Fact]
+    public void Pressing_a_missing_certificate_points_at_the_college()
+    {
+        game.LoadScene(SceneName.Map);
+        new JobRemindPanel(game).Open(game);
+        game.Advance(1);
+        var tasks = game.PlayerData.job!.upTaskIds.Select(id => game.DataManager.GetJobTaskById(id)!);
+        var certificate = game.DataManager.GeJobTaskNameById(tasks.First(task => task.para1 == JobTaskKind.HoldCertificate).id);
+
+        game.PressLabel(certificate);
+
+        Assert.Null(game.Popups.Top);
+        Assert.Equal($"map.{PlaceId.College}", game.Notices.All<Pointer>().Single().Target.Name);
+    }
+
+    [Fact]
+    public void A_work_story_is_told_once()
+    {
+        Employ(SecondCinemaJob);
+        game.LoadScene(SceneName.Map);
+        var story = game.DataManager.WorkStories.NextDue()!;
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+        for (var i = 0; i < 6 && game.DataManager.WorkStories.NextDue() == story; i++)
+        {
+            game.KeyPressed(new KeyPress(Key.Space));
+            game.Advance(.2);
+        }
+
+        Assert.NotEqual(story, game.DataManager.WorkStories.NextDue());
+        Assert.Contains(story, game.PlayerData.JobTriggerEventList);
+    }
+
+    [Fact]
+    public void The_first_evening_leads_from_work_to_the_shop_and_then_home()
+    {
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.hour = 12;
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.start");
+        game.Advance(5);
+        game.Press("payslip.close");
+        Assert.Equal((PlaceId.Shop, 1), (game.DataManager.SenceID, game.Notices.All<Pointer>().Count()));
+
+        new ShopPanel(game).Open();
+        game.Advance(1);
+        game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(.5);
+        Assert.Equal((PlaceId.Home, 1), (game.DataManager.SenceID, game.Notices.All<Pointer>().Count()));
+    }
+
+    [Fact]
+    public void A_player_who_was_absent_seven_times_is_dismissed()
+    {
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.lazyTime = 7;
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+        game.KeyPressed(new KeyPress(Key.Space));
+        game.KeyPressed(new KeyPress(Key.Space));
+
+        Assert.False(game.PlayerData.isEmployee);
+        Assert.Null(game.Popups.Top);
+    }
+
+    void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
+}

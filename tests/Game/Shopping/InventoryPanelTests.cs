@@ -1,0 +1,39 @@
+using LanternStreet.Game.Shopping.Backpack;
+
+namespace LanternStreet.Tests.Shopping;
+
+public class InventoryPanelTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    [Fact]
+    public void Goods_can_be_consumed_and_discarded_and_the_backpack_upgraded()
+    {
+        var player = game.PlayerData;
+        player.money = 600;
+        player.energy = 50;
+        player.propList =
+            [new Prop { propId = GoodsId.PorkBun, propHeld = 2 }, new Prop { propId = GoodsId.Jasmine, propHeld = 1 }];
+        player.leader = 150;
+        player.passion = 150;
+        player.foresight = 150;
+        player.social = 150;
+        player.iq = 150;
+        new InventoryPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Press("bag.use");
+        game.Press("bag.use");
+        Assert.Equal((58, GoodsId.Jasmine), (player.energy, Assert.Single(player.propList).propId));
+        Assert.Null(game.Root.Find("bag.use")); // a present cannot be consumed
+
+        game.Press("bag.discard");
+        Assert.Single(player.propList);
+        game.Press("bag.discarded");
+        Assert.Empty(player.propList);
+
+        game.Press("bag.upgrade");
+        game.Press("bag.enlarge");
+        Assert.Equal((100, 15), (player.money, game.DataManager.getInventoryMax()));
+    }
+}

@@ -1,0 +1,69 @@
+namespace LanternStreet.Tests.Shopping;
+
+/// <summary>The panel of the current guided task.</summary>
+public class TaskFollowPanelTests
+{
+    // Rows of the table TaskFollow.
+    const int SleepTask = 2;
+    const int BuyBookTask = 5;
+
+    readonly GameStage game = TestGame.Create();
+
+    public TaskFollowPanelTests()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.seasonTip = int.MaxValue;
+        game.PlayerData.money = 0;
+        game.DataManager.StartMyTaskFollow();
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void A_finished_task_is_paid_once_and_the_next_task_follows()
+    {
+        Assert.Null(game.Root.Find("follow.claim"));
+        game.DataManager.DoneMyTaskFollow();
+        game.Advance(1);
+        game.Press("follow.claim", thenWait: 0);
+
+        Assert.Equal((60, SleepTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
+        Assert.Null(game.Root.Find("follow.claim"));
+    }
+
+    [Fact]
+    public void On_the_map_the_go_button_points_at_the_building_and_costs_no_energy()
+    {
+        SkipToTask(BuyBookTask);
+        var energy = game.PlayerData.energy;
+        game.Advance(1);
+        game.Press("follow.go");
+
+        var pointer = game.Notices.All<Pointer>().Single();
+        Assert.Equal($"map.{PlaceId.Shop}", pointer.Target.Name);
+        Assert.Equal(energy, game.PlayerData.energy);
+    }
+
+    [Theory]
+    [InlineData(6, 12, true)]
+    [InlineData(5, 12, false)] // too tired
+    [InlineData(100, 23, false)] // too late
+    public void At_home_the_go_button_walks_to_the_street(int energy, int hour, bool walks)
+    {
+        SkipToTask(BuyBookTask);
+        game.PlayerData.energy = energy;
+        game.PlayerData.hour = hour;
+        game.PlayerData.minute = 0;
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
+        game.Press("follow.go", thenWait: 5);
+
+        var expected = walks ? (PlaceId.Street, 1, 30) : (PlaceId.Home, energy, 0);
+        Assert.Equal(expected, (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));
+    }
+
+    void SkipToTask(int taskId)
+    {
+        while (game.DataManager.TaskRewards.GuidedTask?.Row.id != taskId) game.DataManager.RefuseMyTaskFollow();
+    }
+}

@@ -1,0 +1,50 @@
+using LanternStreet.Game.Shopping.Tasks;
+
+namespace LanternStreet.Tests.Shopping;
+
+public class WeekTaskPanelTests
+{
+    const int CafeOwnerHeartsTask = 36;
+
+    readonly GameStage game = TestGame.Create();
+
+    public WeekTaskPanelTests() => game.PlayerData.myWeekTasks =
+    [
+        new MyWeekTask { id = TaskId.Week.FinishShifts, maxValue = 3, currValue = 1 },
+        new MyWeekTask { id = CafeOwnerHeartsTask, maxValue = 1 },
+    ];
+
+    [Fact]
+    public void A_task_that_asks_for_hearts_can_be_claimed_once_they_are_reached()
+    {
+        game.PlayerData.money = 0;
+        game.PlayerData.weeks = 12;
+        game.DataManager.setNpcLevel(ContactId.CafeOwner, 3);
+        Open();
+
+        game.PressButton(SharedTxt.Claim, thenWait: 0);
+        Assert.Equal(1300, game.PlayerData.money);
+        game.Advance(3);
+
+        Assert.Equal([TaskId.Week.FinishShifts], game.PlayerData.myWeekTasks.Select(task => task.id));
+        Assert.DoesNotContain(game.Popups.All<Button>(), button => button.Text == game.Text(SharedTxt.Claim));
+    }
+
+    [Theory]
+    [InlineData(FirstDayStep.SeeTasks, FirstDayStep.PostAndPaper)]
+    [InlineData(FirstDayStep.CleanRoom, FirstDayStep.CleanRoom)]
+    [InlineData(FirstDayStep.Over, FirstDayStep.Over)]
+    public void Closing_the_panel_completes_only_its_own_tutorial_step(FirstDayStep step, FirstDayStep nextStep)
+    {
+        game.PlayerData.gameStatus = step;
+        Open();
+        game.Press("tasks.close", thenWait: 0);
+        Assert.Equal(nextStep, game.PlayerData.gameStatus);
+    }
+
+    void Open()
+    {
+        new WeekTaskPanel(game).Open(game);
+        game.Advance(1);
+    }
+}
