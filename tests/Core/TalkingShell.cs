@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests.Core;
 
-/// <summary>Writes down what a player would have been shown, and says yes to every question.</summary>
+/// <summary>Records what the rules show. It answers every question with yes, and watches every clip to its end.</summary>
 sealed class TalkingShell : IShell
 {
     public List<string> Said { get; } = [];
@@ -8,7 +8,7 @@ sealed class TalkingShell : IShell
 
     public void showTips(string text, double seconds) => Said.Add("tip");
     public void ShowTipsNoClose(string text) => Said.Add("notice");
-    public void showDarkPanelNoTip(string text, int kind) => Said.Add($"dark {kind}");
+    public void showDarkPanelNoTip(string text, int kind) => Said.Add($"black-out {kind}");
     public void ShowPhonePanel(IReadOnlyList<Npc> callers) => Said.Add($"phone {callers.Count}");
 
     public void ShowTipsAddEvent(string text, Action yes)

@@ -5,10 +5,10 @@ namespace LanternStreet.Tests.Core.MiniGames;
 public class BirdGameRulesTests
 {
     [Theory]
-    [InlineData(0, Map, 0, 0, 0)]
-    [InlineData(7, Map, 1, 0, 0)]
-    [InlineData(18, Map, 1, 1, 1)]
-    [InlineData(18, Office, 0, 0, 1)] // jobs ask only those who play on the street
+    [InlineData(0, PlaceId.Street, 0, 0, 0)]
+    [InlineData(7, PlaceId.Street, 1, 0, 0)]
+    [InlineData(18, PlaceId.Street, 1, 1, 1)]
+    [InlineData(18, PlaceId.OnlineShop, 0, 0, 1)] // jobs ask only those who play on the street
     public void A_run_pays_and_reports_to_whoever_asked_for_it(int count, int place, int job, int betterJob, int week)
     {
         var life = LifeWith(null, ("JobTask", """

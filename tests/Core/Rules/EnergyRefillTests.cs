@@ -6,8 +6,8 @@ public class EnergyRefillTests
 {
     [Theory]
     [InlineData(1, 0, 100, "question")]
-    [InlineData(0, 10, 5, "question, question, AD_Diamond10")] // the clip pays diamonds; energy must be asked for again
-    public void A_diamond_buys_energy_and_a_clip_buys_diamonds(int diamonds, int left, int energy, string said)
+    [InlineData(0, 10, 5, "question, question, AD_Diamond10")] // the clip pays diamonds, but no energy
+    public void A_diamond_buys_energy_and_a_clip_buys_diamonds(int diamonds, int diamondsAfter, int energyAfter, string shown)
     {
         var shell = new TalkingShell();
         var life = CreateLife(shell: shell);
@@ -16,7 +16,7 @@ public class EnergyRefillTests
 
         life.EnergyLogic("");
 
-        Assert.Equal((left, energy), (life.PlayerData.Diamonds, life.PlayerData.energy));
-        Assert.Equal(said, string.Join(", ", shell.Said));
+        Assert.Equal((diamondsAfter, energyAfter), (life.PlayerData.Diamonds, life.PlayerData.energy));
+        Assert.Equal(shown, string.Join(", ", shell.Said));
     }
 }

@@ -4,7 +4,19 @@ namespace LanternStreet.Tests.Core.Rules;
 
 public class RewardTests
 {
-    // One reward of each kind. What it should change stands in the test below.
+    // Rows of the tables below.
+    const int Friend = 5;
+    const int Apple = 30;
+    const int PledgeReward = 1;
+    const int DeclineReward = 2;
+    const int MoneyReward = 8;
+    const int AttributeReward = 12;
+    const int AppleReward = 13;
+    const int PhoneReward = 14;
+    const int FundsReward = 21;
+    const int ComputerReward = 22;
+
+    // One reward for each effect. The first test lists what each must change.
     const string Rewards = """
         {"id":1,"npcID":5,"raise":1}
         {"id":2,"npcID":5,"raise":3}
@@ -33,11 +45,11 @@ public class RewardTests
     readonly DataManager life = LifeWith(null,
         ("Reward", Rewards),
         ("Contact", """{"id":5,"raisedAmount":[100000,200000]}"""),
-        ("Shop", """
+        ("Shop", $$"""
             {"shopId":30,"shopType":3,"inInventory":1,"sprite":"apple"}
-            {"shopId":3,"shopType":2}
-            {"shopId":4,"shopType":2,"sprite":"phone"}
-            {"shopId":1,"shopType":1}
+            {"shopId":3,"shopType":{{GoodsKind.Phone}}}
+            {"shopId":4,"shopType":{{GoodsKind.Phone}},"sprite":"phone"}
+            {"shopId":1,"shopType":{{GoodsKind.Computer}}}
             """),
         ("Certificate", """{"id":40}"""),
         ("Profession", """{"id":6}"""));
@@ -61,26 +73,76 @@ public class RewardTests
     [InlineData(16, "profession 6")]
     [InlineData(17, "certificate 40")]
     [InlineData(18, "home 2")]
-    [InlineData(19, "")] // for nobody
+    [InlineData(19, "")] // names no contact
     [InlineData(20, "")] // lists of a wrong length
-    [InlineData(99, "")]
-    public void Every_reward_gives_what_it_says_and_nothing_else(int reward, string change)
+    [InlineData(99, "")] // has no row
+    public void A_reward_changes_only_what_its_row_names(int reward, string change)
     {
-        life.AddInvest(10002, 0);
+        life.AddInvest(InvestId.RainyDayKiosk, 0);
         life.PlayerData.press = 50;
         life.PlayerData.money = 1000;
         life.PlayerData.credit = 100;
-        var before = State();
+        var before = DescribeState();
 
         life.GetReward(reward);
 
-        Assert.Equal(change, string.Join(", ", State().Except(before)));
+        Assert.Equal(change, string.Join(", ", DescribeState().Except(before)));
     }
 
-    string[] State()
+    [Fact]
+    public void A_reward_does_not_change_an_earlier_pledge()
+    {
+        life.raiseByNpc(Friend, PledgeState.Invests);
+
+        life.GetReward(PledgeReward);
+        life.GetReward(DeclineReward);
+
+        Assert.Equal((100_000, 10), (life.getCompanyInvestByNpc(), life.GetNpcById(Friend)!.Shares));
+    }
+
+    [Theory]
+    [InlineData(CompanyType.GameCompany, PlaceId.Street, 1500, -500)]
+    [InlineData(CompanyType.GameCompany, PlaceId.GameCompany, 1500, 0)]
+    [InlineData(CompanyType.OnlineShop, PlaceId.Street, 1500, -500)]
+    [InlineData(CompanyType.OnlineShop, PlaceId.OnlineShop, 1500, 0)]
+    [InlineData(CompanyType.None, PlaceId.Street, 1000, 0)]
+    public void Funds_go_to_the_company_and_are_booked_only_outside_its_office(int company, int place, long funds, long rent)
+    {
+        var gameCompany = life.PlayerData.gameCompanyBase;
+        var onlineShop = life.PlayerData.businessCompanyBase;
+        life.PlayerData.myCompanyType = company;
+        life.senceNow = new() { id = place };
+        gameCompany.funds = 1000;
+        onlineShop.funds = 1000;
+
+        life.GetReward(FundsReward);
+
+        var isGameCompany = company == CompanyType.GameCompany;
+        var bookedRent = isGameCompany
+            ? gameCompany.FundFlus.FirstOrDefault()?.rentCost
+            : onlineShop.FundFlus.FirstOrDefault()?.rentCost;
+        Assert.Equal(funds, isGameCompany ? gameCompany.funds : onlineShop.funds);
+        Assert.Equal(rent, bookedRent ?? 0);
+    }
+
+    [Theory]
+    [InlineData(AppleReward, "apple", false)] // backpack goods never count
+    [InlineData(PhoneReward, "phone", true)] // a different phone counts
+    [InlineData(ComputerReward, "", false)]
+    [InlineData(MoneyReward, "icon_money", false)]
+    [InlineData(AttributeReward, "", false)]
+    public void A_reward_has_an_icon_and_may_be_owned_already(int reward, string icon, bool isOwned)
+    {
+        life.AddProp(Apple, 1);
+        life.AddProp2(GoodsId.ClamPhone, 1);
+
+        Assert.Equal((icon, isOwned), (life.GetRewardIcon(reward), life.CheckOwnReward(reward)));
+    }
+
+    string[] DescribeState()
     {
         var player = life.PlayerData;
-        var friend = life.GetNpcById(5)!;
+        var friend = life.GetNpcById(Friend)!;
         return
         [
             $"invests {friend.toRaise}, {friend.Shares} %",
@@ -92,8 +154,8 @@ public class RewardTests
             $"health {player.healthy}",
             $"pressure {player.press}, energy {player.energy}",
             $"attributes {player.leader} {player.passion} {player.foresight} {player.social} {player.iq}",
-            $"backpack {Written(player.propList)}",
-            $"owned {Written(player.propList2)}",
+            $"backpack {DescribeProps(player.propList)}",
+            $"owned {DescribeProps(player.propList2)}",
             FormattableString.Invariant($"pay {player.payRatio}"),
             $"profession {player.professions.FirstOrDefault()?.id}",
             $"certificate {player.cers.FirstOrDefault()?.id}",
@@ -101,50 +163,6 @@ public class RewardTests
         ];
     }
 
-    static string Written(List<Prop> props) => string.Join(' ', props.Select(prop => $"{prop.propId}×{prop.propHeld}"));
-
-    [Fact]
-    public void Who_has_answered_keeps_their_word()
-    {
-        life.raiseByNpc(5, 1);
-
-        life.GetReward(1);
-        life.GetReward(2);
-
-        Assert.Equal((100_000, 10), (life.getCompanyInvestByNpc(), life.GetNpcById(5)!.Shares));
-    }
-
-    [Theory]
-    [InlineData(2, Map, 1500, -500)]
-    [InlineData(2, 21, 1500, 0)] // in the office of the game company
-    [InlineData(1, Map, 1500, -500)]
-    [InlineData(1, 20, 1500, 0)] // in that of the online shop
-    [InlineData(0, Map, 1000, 0)]
-    public void Company_money_reaches_the_company_and_its_books(int company, int place, long funds, long rent)
-    {
-        life.PlayerData.myCompanyType = company;
-        life.senceNow = new() { id = place };
-        life.PlayerData.gameCompanyBase.funds = life.PlayerData.businessCompanyBase.funds = 1000;
-
-        life.GetReward(21);
-
-        Assert.Equal(funds, company == 2 ? life.PlayerData.gameCompanyBase.funds : life.PlayerData.businessCompanyBase.funds);
-        Assert.Equal(rent, company == 2
-            ? life.PlayerData.gameCompanyBase.FundFlus.FirstOrDefault()?.rentCost ?? 0
-            : life.PlayerData.businessCompanyBase.FundFlus.FirstOrDefault()?.rentCost ?? 0);
-    }
-
-    [Theory]
-    [InlineData(13, "apple", false)] // there is always room for another apple
-    [InlineData(14, "phone", true)] // the role has a phone, if not this one
-    [InlineData(22, "", false)]
-    [InlineData(8, "icon_money", false)]
-    [InlineData(12, "", false)]
-    public void A_reward_has_a_picture_and_may_be_owned_already(int reward, string icon, bool isOwned)
-    {
-        life.AddProp(30, 1);
-        life.AddProp2(3, 1);
-
-        Assert.Equal((icon, isOwned), (life.GetRewardIcon(reward), life.CheckOwnReward(reward)));
-    }
+    static string DescribeProps(List<Prop> props) =>
+        string.Join(' ', props.Select(prop => $"{prop.propId}×{prop.propHeld}"));
 }

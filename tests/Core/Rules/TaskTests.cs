@@ -4,6 +4,15 @@ namespace LanternStreet.Tests.Core.Rules;
 
 public class TaskTests
 {
+    const int NotStarted = GuidedTaskStatus.NotStarted;
+    const int Running = GuidedTaskStatus.Running;
+    const int Done = GuidedTaskStatus.Done;
+
+    // Rows that the tables below name.
+    const int TwoStepTask = 9;
+    const int WantedGood = 5;
+    const int ContactToGreet = 1;
+
     readonly DataManager life = LifeWith(null,
         ("WeekTask", """
             {"id":4,"limit":3}
@@ -16,21 +25,21 @@ public class TaskTests
             {"weeks":32,"IDList1":[4],"IDList2":[9]}
             {"weeks":33,"IDList1":[7],"IDList2":[4]}
             """),
-        ("TaskFollow", """
-            {"id":1,"action":11}
-            {"id":2,"action":14,"actionPara1":5}
-            {"id":3,"action":37,"actionPara1":5000}
-            {"id":4,"action":44,"actionPara1":27,"actionPara2":3}
-            {"id":5,"action":2,"actionPara1":1}
+        ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+            {"id":2,"action":{{TaskId.Guided.BuyGood}},"actionPara1":5}
+            {"id":3,"action":{{TaskId.Guided.ReachWealth}},"actionPara1":5000}
+            {"id":4,"action":{{TaskId.Guided.ReachHearts}},"actionPara1":{{ContactId.Librarian}},"actionPara2":3}
+            {"id":5,"action":{{TaskId.Guided.Greet}},"actionPara1":1}
             """));
 
     [Theory]
     [InlineData(0, Mode.平民, new int[0])]
     [InlineData(1, Mode.平民, new[] { 7, 9 })]
     [InlineData(1, Mode.富人, new[] { 4 })]
-    [InlineData(34, Mode.平民, new[] { 9 })] // the last two weeks take turns
+    [InlineData(34, Mode.平民, new[] { 9 })] // the last two weeks alternate
     [InlineData(35, Mode.富人, new[] { 7 })]
-    public void Every_week_has_its_tasks(int week, Mode mode, int[] tasks)
+    public void The_tasks_depend_on_the_week_and_the_family(int week, Mode mode, int[] tasks)
     {
         life.PlayerData.weeks = week;
         life.PlayerData.mode = mode;
@@ -41,10 +50,10 @@ public class TaskTests
     }
 
     [Theory]
-    [InlineData(25, 1, true)]
-    [InlineData(25, 3, false)]
-    [InlineData(4, 1, false)]
-    public void Only_a_long_task_outlives_its_week_and_only_unfinished(int task, int progress, bool stays)
+    [InlineData(TaskId.Week.TravelToIsland, 1, true)]
+    [InlineData(TaskId.Week.TravelToIsland, 3, false)]
+    [InlineData(TaskId.Week.FinishShifts, 1, false)]
+    public void Only_an_unfinished_long_task_stays_after_its_week(int task, int progress, bool stays)
     {
         life.PlayerData.myWeekTasks = [new MyWeekTask { id = task, currValue = progress, maxValue = 3 }];
 
@@ -58,21 +67,22 @@ public class TaskTests
     {
         life.PlayerData.weeks = 1;
         life.InitMyWeekTask();
-        var told = 0;
-        life.WeekTaskDoneEvent += () => told++;
+        var events = 0;
+        life.WeekTaskDoneEvent += () => events++;
 
-        life.SyncMyWeekTaskById(9, 1);
-        life.SyncMyWeekTaskById(9, -10);
-        Assert.Equal((1, 0), (life.GetMyWeekTaskStatusById(9), life.GetMyWeekTaskById(9)!.currValue));
+        life.SyncMyWeekTaskById(TwoStepTask, 1);
+        life.SyncMyWeekTaskById(TwoStepTask, -10);
+        Assert.Equal((WeekTaskStatus.Open, 0), StateOf(TwoStepTask));
 
-        life.SyncMyWeekTaskById(9, 5);
-        life.SyncMyWeekTaskById(4, 5); // not a task of this week
-        Assert.Equal((2, 2, 1), (life.GetMyWeekTaskStatusById(9), life.GetMyWeekTaskById(9)!.currValue, told));
+        life.SyncMyWeekTaskById(TwoStepTask, 5);
+        life.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 5); // not a task of this week
+        Assert.Equal((WeekTaskStatus.Finished, 2), StateOf(TwoStepTask));
+        Assert.Equal(1, events);
 
-        life.RemoveMyWeekTaskById(9); // with its reward
-        life.SyncMyWeekTaskById(9, 5);
+        life.RemoveMyWeekTaskById(TwoStepTask); // as when its reward is claimed
+        life.SyncMyWeekTaskById(TwoStepTask, 5);
         Assert.False(life.AnyMyWeekTaskFinished());
-        Assert.Equal(1, told);
+        Assert.Equal(1, events);
     }
 
     [Fact]
@@ -80,46 +90,46 @@ public class TaskTests
     {
         life.StartMyTaskFollow();
 
-        life.DoneMyTaskFollow_Repeat(14, 5); // not its turn yet
-        life.DoneMyTaskFollow_Repeat(11, 99);
-        Assert.Equal([0, -1, -1, -1, -1], Statuses);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, WantedGood); // not its turn yet
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 99);
+        Assert.Equal([Done, NotStarted, NotStarted, NotStarted, NotStarted], Statuses);
 
         life.RefuseMyTaskFollow();
-        life.DoneMyTaskFollow_Repeat(14, 6); // another good
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, WantedGood + 1);
         Assert.Equal(2, life.TaskFollowStatus());
 
-        life.DoneMyTaskFollow_Repeat(14, 5);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, WantedGood);
         for (var i = 0; i < 4; i++) life.RefuseMyTaskFollow();
-        life.DoneMyTaskFollow_Repeat(11, 0);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
     }
 
     [Fact]
-    public void What_happens_only_once_counts_before_its_turn()
+    public void A_one_time_action_counts_for_later_guided_tasks()
     {
-        life.changNpcSayHello(1);
+        life.changNpcSayHello(ContactToGreet);
         life.StartMyTaskFollow();
-        life.DoneMyTaskFollow_Once(44, 27, 2);
-        life.DoneMyTaskFollow_Once(44, 28, 3);
-        Assert.Equal([1, -1, -1, -1, 0], Statuses);
+        life.DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, ContactId.Librarian, 2);
+        life.DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, ContactId.NetCafeOwner, 3);
+        Assert.Equal([Running, NotStarted, NotStarted, NotStarted, Done], Statuses);
 
         life.PlayerData.bankAccount = 4000;
         life.ChangePlayerPro(1000);
-        life.DoneMyTaskFollow_Once(44, 27, 4);
-        Assert.Equal([1, -1, 0, 0, 0], Statuses);
+        life.DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, ContactId.Librarian, 4);
+        Assert.Equal([Running, NotStarted, Done, Done, Done], Statuses);
 
         for (var i = 0; i < 4; i++) life.RefuseMyTaskFollow();
-        Assert.Equal((4, 0), (life.PlayerData.myTaskFollowIndex, Statuses[4])); // its reward waits
+        Assert.Equal((4, Done), (life.PlayerData.myTaskFollowIndex, Statuses[4])); // its reward can be claimed
     }
 
     [Fact]
-    public void The_task_of_the_day_impresses_the_boss_once()
+    public void The_daily_task_raises_the_job_performance_once_a_day()
     {
         life.PlayerData.job = new Job { limitValue = 130 };
         life.PlayerData.myTaskDaily = new MyTaskDaily { id = 2 };
 
-        foreach (var deed in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(deed);
-        Assert.Equal((1, 6), (life.PlayerData.myTaskDaily.status, life.PlayerData.job.value));
+        foreach (var taskId in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(taskId);
+        Assert.Equal((DailyTaskStatus.Done, 6), (life.PlayerData.myTaskDaily.status, life.PlayerData.job.value));
 
         life.ChangeDate(0, 0, 1, 0, 0);
         life.SyncMyTaskDailyById(life.PlayerData.myTaskDaily.id);
@@ -127,4 +137,7 @@ public class TaskTests
     }
 
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];
+
+    (int Status, int Progress) StateOf(int taskId) =>
+        (life.GetMyWeekTaskStatusById(taskId), life.GetMyWeekTaskById(taskId)!.currValue);
 }

@@ -3,7 +3,7 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Rules;
 
-public class LifeTests
+public class DeterminismTests
 {
     static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
@@ -11,22 +11,22 @@ public class LifeTests
     [InlineData(1)]
     [InlineData(20)]
     [InlineData(300)]
-    public void Ten_years_pass_and_two_lives_of_one_luck_are_the_same(int seed)
+    public void Two_lives_with_the_same_seed_are_equal_after_ten_years(int seed)
     {
-        var life = TenYears(seed);
+        var life = LiveTenYears(seed);
 
         Assert.Equal(2009, life.PlayerData.year);
         Assert.Equal(159, life.PlayerData.weeks); // the first week began before the life did
-        Assert.Equal(Written(life), Written(TenYears(seed)));
-        Assert.NotEqual(Written(life), Written(TenYears(seed + 1)));
+        Assert.Equal(Serialize(life), Serialize(LiveTenYears(seed)));
+        Assert.NotEqual(Serialize(life), Serialize(LiveTenYears(seed + 1)));
     }
 
-    static DataManager TenYears(int seed)
+    static DataManager LiveTenYears(int seed)
     {
         var life = CreateLife(seed);
         life.PlayerData.money = 100_000;
         life.PlayerData.stockAccount = true;
-        life.PlayerData.pet_cat = new() { id = 6, status = 1, hp = 10 };
+        life.PlayerData.pet_cat = new() { id = 6, status = PetStatus.Fed, hp = 10 };
         while (life.PlayerData.year < 2009)
         {
             life.ChangeDate(0, 0, 0, life.Random.Next(1, 30), life.Random.Next(60));
@@ -35,5 +35,5 @@ public class LifeTests
         return life;
     }
 
-    static string Written(DataManager life) => JsonSerializer.Serialize(life.PlayerData, WithFields);
+    static string Serialize(DataManager life) => JsonSerializer.Serialize(life.PlayerData, WithFields);
 }

@@ -1,0 +1,22 @@
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Companies;
+
+public class StaffMarketRulesTests
+{
+    [Fact]
+    public void A_former_employee_asks_a_higher_salary_only_of_the_same_company()
+    {
+        var life = LifeWith(null, ("Staff", """
+            {"id":7,"baseSalary":3001}
+            {"id":8,"baseSalary":3000}
+            """));
+
+        life.StaffMarket.baseSalaryUp(7);
+        life.StaffMarket.baseSalaryUp(7);
+
+        Assert.Equal((6751, 3000), (life.StaffMarket.GetAskedSalary(7), life.StaffMarket.GetAskedSalary(8)));
+        life.PlayerData.gameCompanyBase = new();
+        Assert.Equal(3001, life.StaffMarket.GetAskedSalary(7));
+    }
+}

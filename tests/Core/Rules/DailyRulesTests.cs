@@ -1,0 +1,110 @@
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Rules;
+
+public class DailyRulesTests
+{
+    const int IllnessReminderText = 15332;
+    const int EnergyReminderText = 15337;
+
+    // Rows of the test table News.
+    const int NoodleCartOffer = 2;
+    const int KioskOffer = 3;
+    const int NoodleCartTip = 4;
+    const int KioskTip = 5;
+
+    [Fact]
+    public void At_very_low_health_the_player_falls_ill_and_then_loses_health_every_day()
+    {
+        var life = CreateLife();
+        life.PlayerData.healthy = 3;
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.True(life.PlayerData.isSick);
+        Assert.Equal(2, life.PlayerData.healthy);
+        Assert.Contains(life.PlayerData.remindList, remind => remind.infoID == IllnessReminderText);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal(1, life.PlayerData.healthy);
+        Assert.DoesNotContain(life.PlayerData.remindList, remind => remind.infoID == IllnessReminderText);
+    }
+
+    [Fact]
+    public void The_daily_costs_depend_on_the_job_and_are_limited_to_the_cash()
+    {
+        Assert.Equal(1000 - 22, Days(1, life => life.PlayerData.money = 1000).money);
+        Assert.Equal(0, Days(1, life => life.PlayerData.money = 10).money);
+
+        var employee = Days(1, life =>
+        {
+            life.PlayerData.money = 1000;
+            life.PlayerData.job = new Job { dailyCost = 100 };
+        });
+        Assert.InRange(employee.money, 1000 - 172, 1000 - 122);
+    }
+
+    [Fact]
+    public void Savings_earn_interest_and_investments_pay_out()
+    {
+        var player = Days(3, life =>
+        {
+            life.PlayerData.bankAccount = 10_000;
+            life.PlayerData.myInvests.Add(new MyInvest { id = InvestId.NoodleCart, cost = 1000, rewardDayTemp = 3 });
+        });
+
+        Assert.Equal(10_030, player.bankAccount);
+        Assert.Equal(70, player.previousDayCashFlow.investBonus);
+        Assert.Equal(3, player.myInvests[0].rewardDayTemp);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 1000)] // the last day is still insured
+    [InlineData(3, 0, 0)]
+    public void Insurance_ends_after_its_last_day(int days, int daysLeft, int pay)
+    {
+        var insurance = Days(days, life => life.PlayerData.myInsurance = new Insurance { days = 2, pay = 1000 }).myInsurance;
+
+        Assert.Equal((daysLeft, pay), (insurance?.days, insurance?.pay));
+    }
+
+    [Fact]
+    public void Low_energy_sets_its_reminder_again_every_day()
+    {
+        var player = Days(2, life => life.PlayerData.energy = 10);
+
+        Assert.Equal(EnergyReminderText, Assert.Single(player.remindList).infoID);
+    }
+
+    [Fact]
+    public void Missed_instalments_add_up_lower_the_credit_and_bring_letters()
+    {
+        var player = Days(7 * 5, life =>
+        {
+            life.PlayerData.bankLoan = 400;
+            life.PlayerData.bankLoanTurn = 4;
+        });
+
+        Assert.Equal((3, 75), (player.bankLoanDelayTimes, player.credit));
+        Assert.Equal(5, player.getLetters.Count);
+        Assert.Equal(4, player.moneyFluList.Count);
+    }
+
+    [Theory]
+    [InlineData(9, NoodleCartOffer)]
+    [InlineData(10, NoodleCartTip)]
+    [InlineData(11, KioskOffer)]
+    [InlineData(12, KioskTip)]
+    public void The_first_newspapers_teach_buying_and_selling(int dayBefore, int newsId)
+    {
+        var life = CreateLife();
+        life.ResetNews();
+        life.PlayerData.SetDate(month: 1, dayBefore, hour: dayBefore, year: 1999);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Contains(newsId, life.PlayerData.newsIds);
+        Assert.Equal(1, life.PlayerData.NewsInvest);
+    }
+}

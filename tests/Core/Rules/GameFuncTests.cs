@@ -1,0 +1,26 @@
+namespace LanternStreet.Tests.Core.Rules;
+
+public class GameFuncTests
+{
+    [Theory]
+    [InlineData(-20_000, "-20000", "-20000", "-20000")]
+    [InlineData(999, "999", "999", "999")]
+    [InlineData(1500, "1500", "1.5K", "1500")]
+    [InlineData(9999, "9999", "9.999K", "9999")]
+    [InlineData(10_000, "10.00K", "10K", "10000")]
+    [InlineData(123_456, "123.46K", "123.456K", "123456")]
+    [InlineData(999_999, "1000.00K", "999.999K", "999999")]
+    [InlineData(1_000_000, "1.00M", "1M", "1000000")]
+    [InlineData(100_000_000, "100.00M", "100M", "100.0M")]
+    [InlineData(long.MaxValue, "9.22ab", "9.22337203685478ab", "9.2ab")]
+    public void Large_numbers_are_abbreviated(long number, string usual, string narrow, string money) =>
+        Assert.Equal(
+            (usual, narrow, money),
+            (GameFunc.NumDispose(number), GameFunc.NumDispose2(number), GameFunc.MoneyDispose(number)));
+
+    [Theory]
+    [InlineData(7, 3, new[] { 3, 2, 2 })]
+    [InlineData(2, 3, new[] { 1, 1, 0 })]
+    public void A_number_is_divided_evenly_with_the_larger_parts_first(int total, int count, int[] parts) =>
+        Assert.Equal(parts, GameFunc.DivideEvenly(total, count));
+}
