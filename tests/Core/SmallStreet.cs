@@ -63,7 +63,7 @@ static class SmallStreet
     }
 
     /// <summary>Sets up a life on a date after the first year, passes days one at a time, and returns its state.</summary>
-    public static PlayerData Days(int days, Action<DataManager> setUp)
+    public static PlayerData PlayerAfterDays(int days, Action<DataManager> setUp)
     {
         var life = CreateLife();
         life.PlayerData.SetDate(month: 2, day: 1);

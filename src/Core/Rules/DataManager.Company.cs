@@ -56,7 +56,7 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    /// <summary>Adds to the company's funds. A company without funds closes, but only while the player is in its office.</summary>
+    /// <summary>Adds to the company's funds. Without funds it closes, but only while the player is in its office.</summary>
     public void RefreshFunds(long change)
     {
         if (PlayerData.myCompanyType == CompanyType.None) return;
@@ -130,7 +130,7 @@ public sealed partial class DataManager
         if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyDay();
     }
 
-    /// <summary>Counts down the days until the company's investments can be sold. After that, allows a new try each day.</summary>
+    /// <summary>Counts down the days until the company's investments can be sold, then allows one try a day.</summary>
     void CompanyInvestDayLimitLogic()
     {
         foreach (var invest in MyCompanyInvests)

@@ -12,7 +12,7 @@ public class DailyHomeRulesTests
     [InlineData(9, HouseId.BoxRoom, true)]
     public void Rent_unpaid_for_a_week_costs_the_home(int days, int houseAfter, bool isOwner)
     {
-        var player = Days(days, life =>
+        var player = PlayerAfterDays(days, life =>
         {
             life.PlayerData.myHouse = new MyHouse { id = HouseId.BoxRoom };
             life.PlayerData.rentHome = true;
@@ -27,7 +27,7 @@ public class DailyHomeRulesTests
     [InlineData(21, 400, 55)]
     public void Paid_rent_is_booked_in_the_third_week_of_a_month_and_raises_the_credit(int days, int rent, int credit)
     {
-        var player = Days(days, life =>
+        var player = PlayerAfterDays(days, life =>
         {
             life.PlayerData.myHouse = new MyHouse { id = HouseId.BoxRoom };
             life.PlayerData.rentHome = true;
@@ -44,7 +44,7 @@ public class DailyHomeRulesTests
     [InlineData(HouseId.BoxRoom, 0, 10)]
     public void Each_day_without_a_home_adds_pressure(int house, int days, int pressure)
     {
-        var player = Days(days, life =>
+        var player = PlayerAfterDays(days, life =>
         {
             life.PlayerData.press = 10;
             life.PlayerData.myHouse = new MyHouse { id = house };

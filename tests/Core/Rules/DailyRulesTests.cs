@@ -34,10 +34,10 @@ public class DailyRulesTests
     [Fact]
     public void The_daily_costs_depend_on_the_job_and_are_limited_to_the_cash()
     {
-        Assert.Equal(1000 - 22, Days(1, life => life.PlayerData.money = 1000).money);
-        Assert.Equal(0, Days(1, life => life.PlayerData.money = 10).money);
+        Assert.Equal(1000 - 22, PlayerAfterDays(1, life => life.PlayerData.money = 1000).money);
+        Assert.Equal(0, PlayerAfterDays(1, life => life.PlayerData.money = 10).money);
 
-        var employee = Days(1, life =>
+        var employee = PlayerAfterDays(1, life =>
         {
             life.PlayerData.money = 1000;
             life.PlayerData.job = new Job { dailyCost = 100 };
@@ -48,7 +48,7 @@ public class DailyRulesTests
     [Fact]
     public void Savings_earn_interest_and_investments_pay_out()
     {
-        var player = Days(3, life =>
+        var player = PlayerAfterDays(3, life =>
         {
             life.PlayerData.bankAccount = 10_000;
             life.PlayerData.myInvests.Add(new MyInvest { id = InvestId.NoodleCart, cost = 1000, rewardDayTemp = 3 });
@@ -64,15 +64,15 @@ public class DailyRulesTests
     [InlineData(3, 0, 0)]
     public void Insurance_ends_after_its_last_day(int days, int daysLeft, int pay)
     {
-        var insurance = Days(days, life => life.PlayerData.myInsurance = new Insurance { days = 2, pay = 1000 }).myInsurance;
+        var player = PlayerAfterDays(days, life => life.PlayerData.myInsurance = new Insurance { days = 2, pay = 1000 });
 
-        Assert.Equal((daysLeft, pay), (insurance?.days, insurance?.pay));
+        Assert.Equal((daysLeft, pay), (player.myInsurance?.days, player.myInsurance?.pay));
     }
 
     [Fact]
     public void Low_energy_sets_its_reminder_again_every_day()
     {
-        var player = Days(2, life => life.PlayerData.energy = 10);
+        var player = PlayerAfterDays(2, life => life.PlayerData.energy = 10);
 
         Assert.Equal(EnergyReminderText, Assert.Single(player.remindList).infoID);
     }
@@ -80,7 +80,7 @@ public class DailyRulesTests
     [Fact]
     public void Missed_instalments_add_up_lower_the_credit_and_bring_letters()
     {
-        var player = Days(7 * 5, life =>
+        var player = PlayerAfterDays(7 * 5, life =>
         {
             life.PlayerData.bankLoan = 400;
             life.PlayerData.bankLoanTurn = 4;

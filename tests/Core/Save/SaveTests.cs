@@ -34,10 +34,10 @@ public sealed class SaveTests : IDisposable
     {
         var life = CreateLife("Mei");
         SaveTestData.FillAllFields(life.PlayerData);
-        Assert.True(life.SaveByJson(0));
+        Assert.True(life.SaveByJson(SaveLabel.Date));
         var another = CreateLife("Bean");
 
-        Assert.Equal(0, another.LoadByJson(2));
+        Assert.Equal(LoadResult.Loaded, another.LoadByJson(2));
 
         Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(another.PlayerData));
         Assert.Equal(2, another.saveNum);
@@ -59,8 +59,8 @@ public sealed class SaveTests : IDisposable
 
         IEnumerable<int> StoriesAfterLoading()
         {
-            life.SaveByJson(0);
-            Assert.Equal(0, life.LoadByJson(life.saveNum));
+            life.SaveByJson(SaveLabel.Date);
+            Assert.Equal(LoadResult.Loaded, life.LoadByJson(life.saveNum));
             return life.PlayerData.triggerEventList.Select(story => story.id);
         }
     }
@@ -69,12 +69,12 @@ public sealed class SaveTests : IDisposable
     public void An_interrupted_save_leaves_the_previous_save_intact()
     {
         var life = CreateLife("Mei");
-        life.SaveByJson(0);
+        life.SaveByJson(SaveLabel.Date);
         var saved = File.ReadAllBytes(SlotFile);
         using var openReader = new FileStream(SlotFile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
         life.PlayerData.name = "Mei, a day older";
-        life.SaveByJson(0);
+        life.SaveByJson(SaveLabel.Date);
         var next = File.ReadAllBytes(SlotFile);
 
         // The old file was replaced, not overwritten, so a reader that had it open still sees the old content.
@@ -86,9 +86,9 @@ public sealed class SaveTests : IDisposable
         for (var written = 0; written < next.Length; written += 97)
         {
             File.WriteAllBytes(SlotFile + ".new", next[..written]);
-            Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+            Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
         }
-        Assert.True(life.SaveByJson(0));
+        Assert.True(life.SaveByJson(SaveLabel.Date));
     }
 
     [Fact]
@@ -96,31 +96,31 @@ public sealed class SaveTests : IDisposable
     {
         var shell = new TalkingShell();
         var life = CreateLife("Mei", shell: shell);
-        life.SaveByJson(0);
+        life.SaveByJson(SaveLabel.Date);
         var caption = life.Slots!.CaptionOf(2);
         Directory.CreateDirectory(SlotFile + ".new");
 
         life.PlayerData.name = "Nobody";
 
-        Assert.False(life.SaveByJson(0));
+        Assert.False(life.SaveByJson(SaveLabel.Date));
         life.ChangeDate(0, 0, 3, 0, 0);
         Assert.Equal(["tip"], shell.Said);
         Assert.Equal(caption, life.Slots.CaptionOf(2));
-        Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+        Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
     }
 
     [Fact]
     public void A_life_without_a_slot_is_not_saved()
     {
         var life = CreateLife("Mei");
-        life.SaveByJson(0);
+        life.SaveByJson(SaveLabel.Date);
 
         life.initPlayerData();
         life.PlayerData.name = "Bean";
 
-        Assert.False(life.SaveByJson(0));
-        Assert.Equal((1, "Bean"), (life.LoadByJson(1), life.PlayerData.name));
-        Assert.Equal((0, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+        Assert.False(life.SaveByJson(SaveLabel.Date));
+        Assert.Equal((LoadResult.EmptySlot, "Bean"), (life.LoadByJson(1), life.PlayerData.name));
+        Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
     }
 
     [Theory]
@@ -133,7 +133,7 @@ public sealed class SaveTests : IDisposable
     public void Loading_an_invalid_file_changes_nothing_and_keeps_the_file(string kind)
     {
         var life = CreateLife("Mei");
-        life.SaveByJson(0);
+        life.SaveByJson(SaveLabel.Date);
         var damaged = kind switch
         {
             "empty" => "",
@@ -145,7 +145,7 @@ public sealed class SaveTests : IDisposable
         };
         File.WriteAllText(SlotFile, damaged);
 
-        Assert.Equal(2, life.LoadByJson(2));
+        Assert.Equal(LoadResult.Unreadable, life.LoadByJson(2));
 
         Assert.Equal("Mei", life.PlayerData.name);
         Assert.Equal(damaged, File.ReadAllText(SlotFile));
@@ -161,7 +161,7 @@ public sealed class SaveTests : IDisposable
             """, Key));
         var life = CreateLife("Bean");
 
-        Assert.Equal(0, life.LoadByJson(2));
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
 
         Assert.Equal("Mei", life.PlayerData.name);
         Assert.Equal([10, 10, 10, 10, 10], life.PlayerData.ReadingBuffPro);
@@ -173,7 +173,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_slot_holds_one_line_of_encrypted_json()
     {
-        CreateLife("Mei").SaveByJson(0);
+        CreateLife("Mei").SaveByJson(SaveLabel.Date);
 
         var save = JsonNode.Parse(Decrypted(File.ReadAllText(SlotFile)))!.AsObject();
 
