@@ -54,6 +54,13 @@ public static class SharedTxt
     public const int Start = 14184;
     public const int NotNow = 14200;
     public const int Buy = 18226;
+    public const int Spin = 67501;
+    public const int TryAgain = 101001;
+
+    // Labels in games and their results.
+    public const int Remaining = 11204;
+    public const int Diamonds = 14091;
+    public const int Solved = 100006;
 
     // Units, written after a number.
     public const int ScoreUnit = 11066;

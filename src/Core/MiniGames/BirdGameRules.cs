@@ -3,15 +3,18 @@ namespace LanternStreet.Core.MiniGames;
 /// <summary>What a run of the sparrow game in the internet café pays and costs.</summary>
 public sealed class BirdGameRules(DataManager life)
 {
-    public const int PayPerChimney = 10;
     public const int ForesightGain = 10;
     public const int EnergyCost = 30;
     public const int Hours = 3;
+
+    const int PayPerChimney = 10;
 
     // Chimneys that the tasks ask for.
     const int ShortRun = 5;
     const int LongRun = 8;
     const int WeekTaskRun = 18;
+
+    public static int PayFor(int chimneys) => chimneys * PayPerChimney;
 
     /// <summary>Pays a finished run by the chimneys passed, reports it to the tasks, and moves the clock.</summary>
     public void Settle(int chimneys)
@@ -22,7 +25,7 @@ public sealed class BirdGameRules(DataManager life)
         if (chimneys >= WeekTaskRun) life.SyncMyWeekTaskById(TaskId.Week.BirdGameScore, 1);
 
         // Booked before the clock moves, so that the run counts for the day on which it was played.
-        var money = chimneys * PayPerChimney;
+        var money = PayFor(chimneys);
         life.Book(money, Booking.GameWinnings);
         life.ChangePlayerPro(money, healthy: 0, foresight: ForesightGain, energy: -EnergyCost);
         life.ChangeDate(0, 0, 0, Hours, 0);

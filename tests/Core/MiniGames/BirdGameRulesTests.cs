@@ -8,27 +8,30 @@ public class BirdGameRulesTests
     [InlineData(0, PlaceId.Street, 0, 0, 0)]
     [InlineData(7, PlaceId.Street, 1, 0, 0)]
     [InlineData(18, PlaceId.Street, 1, 1, 1)]
-    [InlineData(18, PlaceId.OnlineShop, 0, 0, 1)] // jobs ask only those who play on the street
-    public void A_run_pays_and_reports_to_whoever_asked_for_it(int count, int place, int job, int betterJob, int week)
+    [InlineData(18, PlaceId.OnlineShop, 0, 0, 1)] // promotion tasks count only runs on the street
+    public void A_run_pays_by_chimneys_and_advances_the_tasks_that_it_meets(
+        int chimneys, int place, int shortRuns, int longRuns, int weekTaskRuns)
     {
-        var life = LifeWith(null, ("JobTask", """
-            {"id":10012,"para1":9,"para2":3}
-            {"id":10015,"para1":9,"para2":1}
+        var life = LifeWith(null, ("JobTask", $$"""
+            {"id":{{TaskId.Promotion.BirdRunsOfEight}},"para1":9,"para2":3}
+            {"id":{{TaskId.Promotion.BirdRunOfFiveToday}},"para1":9,"para2":1}
             """));
-        var role = life.PlayerData;
+        var player = life.PlayerData;
         life.senceNow = new Sence { id = place };
         life.OpenBooks();
-        role.job = new Job { JobTaskStates = [new JobTaskState { id = 10012 }, new JobTaskState { id = 10015 }] };
-        role.myWeekTasks.Add(new MyWeekTask { id = 37, maxValue = 1 });
-        var money = role.money;
-        var foresight = role.foresight;
-        var hour = role.hour;
+        var longRunTask = new JobTaskState { id = TaskId.Promotion.BirdRunsOfEight };
+        var shortRunTask = new JobTaskState { id = TaskId.Promotion.BirdRunOfFiveToday };
+        player.job = new Job { JobTaskStates = [longRunTask, shortRunTask] };
+        player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.BirdGameScore, maxValue = 1 });
+        var money = player.money;
+        var foresight = player.foresight;
+        var hour = player.hour;
 
-        life.BirdGame.Settle(count);
+        life.BirdGame.Settle(chimneys);
 
-        Assert.Equal((money + count * 10, foresight + 10, hour + 3), (role.money, role.foresight, role.hour));
-        Assert.Equal((count * 10, count * 10), (role.dayCashFlow.game, role.moneyFluList[^1].game));
-        Assert.Equal((job, betterJob), (role.job.JobTaskStates[1].current, role.job.JobTaskStates[0].current));
-        Assert.Equal(week, role.myWeekTasks[0].currValue);
+        Assert.Equal((money + chimneys * 10, foresight + 10, hour + 3), (player.money, player.foresight, player.hour));
+        Assert.Equal((chimneys * 10, chimneys * 10), (player.dayCashFlow.game, player.moneyFluList[^1].game));
+        Assert.Equal((shortRuns, longRuns), (shortRunTask.current, longRunTask.current));
+        Assert.Equal(weekTaskRuns, player.myWeekTasks[0].currValue);
     }
 }

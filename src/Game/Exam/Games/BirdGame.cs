@@ -3,10 +3,12 @@ using LanternStreet.Game.MiniGames.Arcade.Bird;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>The flying sparrow as a question of an exam.</summary>
+/// <summary>The sparrow game as an exam question. It is passed by flying past <see cref="targetCount"/> chimneys.</summary>
 public sealed class BirdGame : GamePage
 {
-    readonly BirdFlight flight;
+    const float MaxGapOffset = 80;
+
+    readonly BirdFlightView flight;
 
     public int targetCount { get; }
 
@@ -14,7 +16,7 @@ public sealed class BirdGame : GamePage
         : base(game, host, index, targetCount)
     {
         this.targetCount = targetCount;
-        flight = new BirdFlight(game, "Score:") { Spread = 80, Counted = Count, Ended = GameOver };
+        flight = new BirdFlightView(game, "Score:") { MaxGapOffset = MaxGapOffset, Scored = ShowProgress, Ended = GameOver };
         Field.Add(flight);
     }
 
@@ -25,14 +27,17 @@ public sealed class BirdGame : GamePage
         flight.GameReadyStart();
     }
 
-    void Count()
+    void ShowProgress()
     {
         Progress.Lit = flight.count;
         if (flight.count != targetCount) return;
-        Stage.Sound.Play(62);
+        Stage.Sound.Play(Sfx.Success);
         Progress.Burst(ParticleStyle.Confetti, 60);
     }
 
-    void GameOver() => ShowPoints(flight.count >= targetCount, flight.count,
-        new Button(Game.Text(101001)) { Pressed = InitGame });
+    void GameOver()
+    {
+        var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame };
+        ShowPoints(flight.count >= targetCount, flight.count, retryButton);
+    }
 }

@@ -6,10 +6,12 @@ namespace LanternStreet.Tests.MiniGames.Arcade;
 
 public class BirdGameTests
 {
+    const int BirdItemType = 8;
+
     [Fact]
-    public void Past_enough_chimneys_any_crash_is_a_pass()
+    public void The_exam_question_is_passed_by_a_crash_after_enough_chimneys()
     {
-        var desk = new TestDesk(8, (stage, host, index) => new BirdGame(stage, host, index, targetCount: 2));
+        var desk = new TestDesk(BirdItemType, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
@@ -18,9 +20,9 @@ public class BirdGameTests
     }
 
     [Fact]
-    public void A_failed_run_is_flown_again_for_nothing()
+    public void A_failed_exam_run_can_be_retried_without_reporting_points()
     {
-        var desk = new TestDesk(8, (stage, host, index) => new BirdGame(stage, host, index));
+        var desk = new TestDesk(BirdItemType, (game, host, index) => new BirdGame(game, host, index));
         desk.Stage.Click(desk.Page);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.TryAgain();
@@ -29,42 +31,43 @@ public class BirdGameTests
     }
 
     [Fact]
-    public void The_café_settles_a_run_once_even_if_the_player_walks_out()
+    public void The_cafe_settles_a_started_run_once_even_if_it_is_closed_early()
     {
-        var stage = TestGame.Create();
-        var settled = 0;
-        var energy = stage.PlayerData.energy;
-        var game = new FBirdGame(stage) { gameOverAction = () => settled++ };
-        game.Open(stage);
-        stage.Advance(1);
-        stage.Popups.CloseAll();
-        Assert.Equal((0, energy), (settled, stage.PlayerData.energy));
+        var game = TestGame.Create();
+        var settlements = 0;
+        var energy = game.PlayerData.energy;
+        var cafeGame = new FBirdGame(game) { gameOverAction = () => settlements++ };
+        cafeGame.Open(game);
+        game.Advance(1);
+        game.Popups.CloseAll();
+        Assert.Equal((0, energy), (settlements, game.PlayerData.energy));
 
-        game = new FBirdGame(stage) { gameOverAction = () => settled++ };
-        game.Open(stage);
-        stage.Advance(1);
-        stage.Click(game.Subtree().OfType<Button>().Single());
-        var money = stage.PlayerData.money;
-        Fly(stage, chimneys: 1);
-        stage.Popups.CloseAll();
-        game.Close();
-        Assert.Equal((1, money + 10, energy - 30), (settled, stage.PlayerData.money, stage.PlayerData.energy));
+        cafeGame = new FBirdGame(game) { gameOverAction = () => settlements++ };
+        cafeGame.Open(game);
+        game.Advance(1);
+        game.Press(cafeGame.All<Button>().Single(), thenWait: 0);
+        var money = game.PlayerData.money;
+        Fly(game, chimneys: 1);
+        game.Popups.CloseAll();
+        cafeGame.Close();
+        Assert.Equal((1, money + 10, energy - 30), (settlements, game.PlayerData.money, game.PlayerData.energy));
     }
 
-    static BirdFlight Flight(Stage stage) => stage.Root.Subtree().OfType<BirdFlight>().Single();
+    static BirdFlightView Flight(GameStage game) => game.Root.All<BirdFlightView>().Single();
 
-    /// <summary>Flaps whenever the sparrow is too low for the next way through.</summary>
-    static void Fly(Stage stage, int chimneys)
+    /// <summary>Plays until the chimneys are passed, flapping whenever the sparrow is too low for the next gap.</summary>
+    static void Fly(GameStage game, int chimneys)
     {
-        var flight = Flight(stage);
-        var bird = flight.Subtree().OfType<Bird>().Single();
-        stage.KeyPressed(new KeyPress(Key.Space));
+        var flight = Flight(game);
+        var bird = flight.All<Bird>().Single();
+        game.PressKey(Key.Space, thenWait: 0);
         while (flight.count < chimneys)
         {
             Assert.Equal(GameState.Playing, flight.state);
-            var next = flight.Subtree().OfType<Pipes>().FirstOrDefault(pipes => pipes.X + Pipes.Broad > bird.X);
-            if (bird.Middle.Y > (next == null ? 300 : next.Way.Bottom - 110)) stage.KeyPressed(new KeyPress(Key.Space));
-            stage.Advance(1 / 30.0);
+            var next = flight.All<Pipes>().FirstOrDefault(obstacle => obstacle.X + Pipes.ObstacleWidth > bird.X);
+            var maxY = next == null ? 300 : next.GapBottom - 110;
+            if (bird.Center.Y > maxY) game.PressKey(Key.Space, thenWait: 0);
+            game.Advance(1 / 30.0);
         }
     }
 }

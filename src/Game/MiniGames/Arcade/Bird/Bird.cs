@@ -1,18 +1,23 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
-/// <summary>A sparrow with a red scarf. It falls, unless somebody makes it flap.</summary>
+/// <summary>The sparrow that the player controls. It falls under gravity and rises with each flap.</summary>
 public sealed class Bird : Node
 {
-    /// <summary>Smaller than it looks: a feather that brushes a chimney is no accident.</summary>
+    /// <summary>The collision radius. It is smaller than the picture, so that a near miss does not end the run.</summary>
     public const float Radius = 21;
 
     const float Size = 110;
     const float Gravity = 1250;
-    const float upBounce = 440;
-    const float TimeToFlap = .3f;
-    const float TimeToTumble = 1.6f;
 
-    static readonly ParticleStyle Feathers = new(ParticleShapes.Leaf, Colors.Rgb(0xb3704c), Colors.Rgb(0xf2dcbc), Colors.Rgb(0x8f4a35))
+    /// <summary>The upward speed right after a flap.</summary>
+    const float upBounce = 440;
+
+    const float FlapSeconds = .3f;
+    const float IdleFlapInterval = .55f;
+    const float CrashSeconds = 1.6f;
+
+    static readonly ParticleStyle Feathers = new(
+        ParticleShapes.Leaf, Colors.Rgb(0xb3704c), Colors.Rgb(0xf2dcbc), Colors.Rgb(0x8f4a35))
     {
         Lifetime = (1.2f, 2.2f),
         Size = (14, 26),
@@ -22,12 +27,14 @@ public sealed class Bird : Node
         Flutters = true,
     };
 
-    readonly Artwork body = Art.Get("bird/sparrow"), wing = Art.Get("bird/wing");
+    readonly Artwork body = Art.Get("bird/sparrow");
+    readonly Artwork wing = Art.Get("bird/wing");
 
-    float falls, sinceFlap;
-    bool flies;
+    float fallSpeed;
+    float secondsSinceFlap;
+    bool isControlled;
 
-    public SKPoint Middle => new(X + Width / 2, Y + Height / 2);
+    public SKPoint Center => new(X + Width / 2, Y + Height / 2);
 
     public Bird()
     {
@@ -35,60 +42,60 @@ public sealed class Bird : Node
         Height = Size;
     }
 
-    /// <summary>Hangs in the air at a point, in good spirits.</summary>
-    public void SetFree(SKPoint middle)
+    /// <summary>Resets the sparrow to hover at a point, without gravity.</summary>
+    public void SetFree(SKPoint center)
     {
         StopMotions(nameof(Die));
-        X = middle.X - Width / 2;
-        Y = middle.Y - Height / 2;
+        X = center.X - Width / 2;
+        Y = center.Y - Height / 2;
         Rotation = 0;
-        falls = 0;
-        flies = false;
+        fallSpeed = 0;
+        isControlled = false;
         Float(10, 1.6f);
     }
 
-    /// <summary>From now on it has weight.</summary>
+    /// <summary>Stops the hovering and turns gravity on.</summary>
     public void SetControl()
     {
         ResetVisualOffset();
-        flies = true;
+        isControlled = true;
     }
 
+    /// <summary>Flaps once.</summary>
     public void Fly()
     {
-        falls = -upBounce;
-        sinceFlap = 0;
-        Stage.Sound.Play(69);
+        fallSpeed = -upBounce;
+        secondsSinceFlap = 0;
+        Stage.Sound.Play(Sfx.Wing);
     }
 
-    /// <summary>It is only a game: the sparrow loses some feathers and is back for the next run.</summary>
+    /// <summary>Plays the crash: the sparrow loses feathers and tumbles out of view.</summary>
     public void Die()
     {
-        flies = false;
-        Stage.Sound.Play(67);
+        isControlled = false;
+        Stage.Sound.Play(Sfx.BirdHit);
         this.Burst(Feathers, 22);
-        this.Throw(new SKPoint(-110, -520), TimeToTumble, spin: 420).Named(nameof(Die));
+        this.Throw(new SKPoint(-110, -520), CrashSeconds, spin: 420).Named(nameof(Die));
     }
 
     protected override void Update(float seconds)
     {
-        sinceFlap += seconds;
-        // Before the start it flaps by itself.
-        if (!flies && sinceFlap > .55f) sinceFlap = 0;
+        secondsSinceFlap += seconds;
+        if (!isControlled && secondsSinceFlap > IdleFlapInterval) secondsSinceFlap = 0;
         Redraw();
-        if (!flies) return;
-        Y += (falls + Gravity * seconds / 2) * seconds;
-        falls += Gravity * seconds;
-        Rotation = Math.Clamp(falls * .06f, -24, 55);
+        if (!isControlled) return;
+        Y += (fallSpeed + Gravity * seconds / 2) * seconds;
+        fallSpeed += Gravity * seconds;
+        Rotation = Math.Clamp(fallSpeed * .06f, -24, 55);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Translate(Width / 2, Height / 2);
         canvas.DrawPicture(body.Picture);
-        var flap = sinceFlap < TimeToFlap ? MathF.Sin(sinceFlap / TimeToFlap * MathF.Tau) : 0;
+        var wingSwing = secondsSinceFlap < FlapSeconds ? MathF.Sin(secondsSinceFlap / FlapSeconds * MathF.Tau) : 0;
         canvas.Translate(-2, 0);
-        canvas.RotateDegrees(8 + flap * 52);
+        canvas.RotateDegrees(8 + wingSwing * 52);
         canvas.DrawPicture(wing.Picture);
     }
 }

@@ -1,23 +1,18 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
-/// The flying sparrow on a screen of the internet café. It pays for every chimney, and takes an afternoon. A run that has
-/// begun is settled when the game is left, however that happens.
+/// The sparrow game in the internet café, drawn as a monitor. A run that has begun is settled when the sheet closes, for
+/// whatever reason.
 /// </summary>
 public sealed class FBirdGame : Sheet
 {
-    const int Start = 14184;
-    const int GoOn = 14040;
-    const int Time = 11298;
-    const int Energy = 81010;
-    const int Money = 81011;
-    const int Foresight = 81005;
-    const float Bezel = 34;
+    const float BezelWidth = 34;
+    const string ScorePrefix = "Score：";
 
     readonly GameStage game;
-    readonly BirdFlight flight;
+    readonly BirdFlightView flight;
     readonly Node notReadyPanel;
-    bool unsettled;
+    bool hasUnsettledRun;
 
     /// <summary>Called after the run has been settled.</summary>
     public Action? gameOverAction { get; init; }
@@ -25,15 +20,15 @@ public sealed class FBirdGame : Sheet
     public FBirdGame(GameStage game)
     {
         this.game = game;
-        Surface = Monitor;
-        FixedWidth = BirdFlight.FieldWidth + 2 * Bezel;
-        // It moves all the time.
+        Surface = MonitorSurface;
+        FixedWidth = BirdFlightView.FieldWidth + 2 * BezelWidth;
+        // Not cached, because the picture changes every frame.
         BitmapCacheMargin = null;
         Closed = closeLogic;
-        flight = new BirdFlight(game, "Score：") { Ended = GameOverLogic };
+        flight = new BirdFlightView(game, ScorePrefix) { Ended = GameOverLogic };
         notReadyPanel = flight.AddChild(new Node { Width = flight.Width, Height = flight.Height });
-        notReadyPanel.Add(Invitation());
-        Body.Padding = new Padding(Bezel, Bezel, Bezel, Gap.Block);
+        notReadyPanel.Add(StartCard());
+        Body.Padding = new Padding(BezelWidth, BezelWidth, BezelWidth, Gap.Block);
         AddSection(Body);
         Add(new FittedBox(flight));
         Add(AsCloseButton(new RoundButton("close")).AlignSelf(Alignment.End));
@@ -45,52 +40,62 @@ public sealed class FBirdGame : Sheet
         flight.InitGame();
     }
 
-    /// <summary>What it costs, before it begins.</summary>
-    Column Invitation() => new Column(Gap.Edge)
+    /// <summary>The costs of a run, and the start button.</summary>
+    Column StartCard() => new Column(Gap.Edge)
     {
         new Icon("pad", 84, Theme.Main),
         new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Time)} 3H", Theme.Info, "clock"),
-            new Chip($"{game.Text(Energy)} -{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
+            new Chip($"{game.Text(Txt.Time)} {BirdGameRules.Hours}H", Theme.Info, "clock"),
+            new Chip($"{game.Text(SharedTxt.Energy)} -{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
         },
-        new Button(game.Text(Start)) { Icon = "play", Pressed = GameReadyStart },
+        new Button(game.Text(SharedTxt.Start)) { Icon = "play", Pressed = GameReadyStart },
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
 
     void GameReadyStart()
     {
         notReadyPanel.Remove();
         flight.GameReadyStart();
-        unsettled = true;
+        hasUnsettledRun = true;
     }
 
+    /// <summary>Shows the score, and what the run will pay and cost.</summary>
     void GameOverLogic()
     {
-        var bill = new Ledger
+        var ledger = new Ledger
         {
-            { game.Text(Money), $"+{flight.count * BirdGameRules.PayPerChimney}", Theme.Good },
-            { game.Text(Time), $"{BirdGameRules.Hours}H" },
-            { game.Text(Energy), $"-{BirdGameRules.EnergyCost}", Theme.Bad },
-            { game.Text(Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
+            { game.Text(SharedTxt.Money), $"+{BirdGameRules.PayFor(flight.count)}", Theme.Good },
+            { game.Text(Txt.Time), $"{BirdGameRules.Hours}H" },
+            { game.Text(SharedTxt.Energy), $"-{BirdGameRules.EnergyCost}", Theme.Bad },
+            { game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
-        new ConfirmDialog(new IconTile("pad", 72, Theme.Info, round: true), $"Score：{flight.count}", "", bill.FixedWidth(320),
-            new Button(game.Text(GoOn)) { Pressed = Close }).Open(game);
+        var icon = new IconTile("pad", 72, Theme.Info, round: true);
+        var closeButton = new Button(game.Text(SharedTxt.Continue)) { Pressed = Close };
+        new ConfirmDialog(icon, ScorePrefix + flight.count, "", ledger.FixedWidth(320), closeButton).Open(game);
     }
 
+    /// <summary>Settles the run, at most once.</summary>
     void closeLogic()
     {
-        if (!unsettled) return;
-        unsettled = false;
+        if (!hasUnsettledRun) return;
+        hasUnsettledRun = false;
         game.DataManager.BirdGame.Settle(flight.count);
         gameOverAction?.Invoke();
     }
 
-    static readonly Surface Monitor = (canvas, on) =>
+    static readonly Surface MonitorSurface = (canvas, node) =>
     {
-        canvas.Shadow(0, 0, on.Width, on.Height, Corner.Panel, 26, .5f, 18);
-        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), Corner.Panel);
-        canvas.Frame(2, 2, on.Width - 4, on.Height - 4, SKColors.White.Fade(.2f), Corner.Panel - 2, 2);
-        canvas.Dot(on.Width / 2, on.Height - 40, 6, Colors.Rgb(0x43d3c0));
-        canvas.Glow(on.Width / 2, on.Height - 40, 12, 12, 6, Colors.Rgb(0x43d3c0, .7f));
+        canvas.Shadow(0, 0, node.Width, node.Height, Corner.Panel, 26, .5f, 18);
+        canvas.GradientBox(0, 0, node.Width, node.Height, Colors.Rgb(0x4a4276), Colors.Rgb(0x221c40), Corner.Panel);
+        canvas.Frame(2, 2, node.Width - 4, node.Height - 4, SKColors.White.Fade(.2f), Corner.Panel - 2, 2);
+
+        // The power light.
+        canvas.Dot(node.Width / 2, node.Height - 40, 6, Colors.Rgb(0x43d3c0));
+        canvas.Glow(node.Width / 2, node.Height - 40, 12, 12, 6, Colors.Rgb(0x43d3c0, .7f));
     };
+
+    static class Txt
+    {
+        public const int Time = 11298;
+    }
 }

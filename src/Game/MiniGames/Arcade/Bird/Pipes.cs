@@ -1,20 +1,22 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
-/// A chimney below, lanterns on a rope above, and between them the way through. Whoever gets past lights the lanterns.
+/// One obstacle of the sparrow game: lanterns above, a chimney below, and a gap between. The lanterns light up once it is passed.
 /// </summary>
 public sealed class Pipes : Node
 {
-    public const float Broad = 100;
-    const float Lantern = .48f;
-    const float LanternTall = 200 * Lantern;
-    const float LanternWithTassel = 266 * Lantern;
-    const float Soft = 8;
-    const float Cap = 26;
-    const float Brick = 26;
+    public const float ObstacleWidth = 100;
 
-    static readonly SKColor Clay = Colors.Rgb(0xb5533f);
-    static readonly SKColorFilter Unlit = SKColorFilter.CreateColorMatrix(
+    const float LanternScale = .48f;
+    const float LanternHeight = 200 * LanternScale;
+    const float LanternHeightWithTassel = 266 * LanternScale;
+    const float HitBoxInset = 8;
+    const float ChimneyInset = 10;
+    const float CapHeight = 26;
+    const float BrickHeight = 26;
+
+    static readonly SKColor BrickColor = Colors.Rgb(0xb5533f);
+    static readonly SKColorFilter UnlitFilter = SKColorFilter.CreateColorMatrix(
     [
         .42f, .22f, .1f, 0, .02f,
         .16f, .36f, .1f, 0, .02f,
@@ -22,34 +24,32 @@ public sealed class Pipes : Node
         0, 0, 0, 1, 0,
     ]);
 
-    /// <summary>Between these two heights there is nothing but air.</summary>
-    public (float Top, float Bottom) Way { get; }
+    public float GapTop { get; }
+    public float GapBottom { get; }
 
-    /// <summary>The sparrow got past.</summary>
-    public bool Passed { get; set => SetAndRedraw(ref field, value); }
+    public bool IsPassed { get; set => SetAndRedraw(ref field, value); }
 
-    /// <param name="middle">The height of the way through.</param>
-    /// <param name="gap">How high the way is.</param>
-    /// <param name="ground">Where the chimney stands.</param>
-    public Pipes(float middle, float gap, float ground)
+    public Pipes(float gapCenter, float gapHeight, float groundY)
     {
-        Way = (middle - gap / 2, middle + gap / 2);
-        Width = Broad;
-        Height = ground;
+        GapTop = gapCenter - gapHeight / 2;
+        GapBottom = gapCenter + gapHeight / 2;
+        Width = ObstacleWidth;
+        Height = groundY;
         BitmapCacheMargin = 40;
     }
 
-    public bool Hits(SKPoint bird, float radius)
+    /// <summary>Whether a circle, in the parent's coordinates, overlaps the lanterns or the chimney.</summary>
+    public bool CollidesWith(SKPoint center, float radius)
     {
-        // Lanterns are round and give way; bricks do not.
-        var above = new SKRect(X + Soft, -Height, X + Width - Soft, Way.Top - Soft);
-        var below = new SKRect(X + Soft, Way.Bottom, X + Width - Soft, 2 * Height);
-        return Touches(above) || Touches(below);
+        // The lanterns' box is also inset at the gap, because they are round.
+        var lanterns = new SKRect(X + HitBoxInset, -Height, X + Width - HitBoxInset, GapTop - HitBoxInset);
+        var chimney = new SKRect(X + HitBoxInset, GapBottom, X + Width - HitBoxInset, 2 * Height);
+        return Overlaps(lanterns) || Overlaps(chimney);
 
-        bool Touches(SKRect wall)
+        bool Overlaps(SKRect box)
         {
-            var nearest = new SKPoint(Math.Clamp(bird.X, wall.Left, wall.Right), Math.Clamp(bird.Y, wall.Top, wall.Bottom));
-            return SKPoint.Distance(bird, nearest) < radius;
+            var nearest = new SKPoint(Math.Clamp(center.X, box.Left, box.Right), Math.Clamp(center.Y, box.Top, box.Bottom));
+            return SKPoint.Distance(center, nearest) < radius;
         }
     }
 
@@ -62,34 +62,35 @@ public sealed class Pipes : Node
     void DrawLanterns(SKCanvas canvas)
     {
         var lantern = Art.Get("city/lantern", Light.Dusk);
-        using var dark = new SKPaint { ColorFilter = Unlit };
-        canvas.Line(Width / 2, 0, Width / 2, Way.Top - LanternTall, Colors.Rgb(0x35304f), 4);
-        for (var y = Way.Top - LanternWithTassel; y > -LanternTall; y -= LanternTall)
+        using var unlitPaint = new SKPaint { ColorFilter = UnlitFilter };
+        canvas.Line(Width / 2, 0, Width / 2, GapTop - LanternHeight, Colors.Rgb(0x35304f), 4);
+        for (var y = GapTop - LanternHeightWithTassel; y > -LanternHeight; y -= LanternHeight)
         {
             canvas.Save();
             canvas.Translate(Width / 2, y);
-            canvas.Scale(Lantern);
-            if (Passed) canvas.DrawPicture(lantern.Picture);
-            else canvas.DrawPicture(lantern.Picture, dark);
+            canvas.Scale(LanternScale);
+            if (IsPassed) canvas.DrawPicture(lantern.Picture);
+            else canvas.DrawPicture(lantern.Picture, unlitPaint);
             canvas.Restore();
         }
     }
 
     void DrawChimney(SKCanvas canvas)
     {
-        var top = Way.Bottom;
-        var side = 10f;
-        var wide = Width - 2 * side;
-        canvas.GradientBox(side, top, wide, Height - top, Clay.Lighten(.12f), Clay.Darken(.22f));
-        for (var row = 0; top + Cap + row * Brick < Height; row++)
+        var top = GapBottom;
+        var left = ChimneyInset;
+        var right = Width - ChimneyInset;
+        var mortarColor = BrickColor.Lighten(.32f).Fade(.6f);
+        canvas.GradientBox(left, top, right - left, Height - top, BrickColor.Lighten(.12f), BrickColor.Darken(.22f));
+        for (var row = 0; top + CapHeight + row * BrickHeight < Height; row++)
         {
-            var y = top + Cap + row * Brick;
-            canvas.Line(side + 2, y, side + wide - 2, y, Clay.Lighten(.32f).Fade(.6f), 2.5f);
-            for (var x = side + (row % 2 == 0 ? 26 : 13); x < side + wide - 6; x += 27)
-                canvas.Line(x, y + 2, x, Math.Min(y + Brick - 3, Height), Clay.Lighten(.32f).Fade(.6f), 2.5f);
+            var y = top + CapHeight + row * BrickHeight;
+            canvas.Line(left + 2, y, right - 2, y, mortarColor, 2.5f);
+            for (var x = left + (row % 2 == 0 ? 26 : 13); x < right - 6; x += 27)
+                canvas.Line(x, y + 2, x, Math.Min(y + BrickHeight - 3, Height), mortarColor, 2.5f);
         }
-        canvas.Box(side + wide - 20, top, 20, Height - top, Theme.Shadow.Fade(.16f));
-        canvas.GradientBox(0, top, Width, Cap, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
+        canvas.Box(right - 20, top, 20, Height - top, Theme.Shadow.Fade(.16f));
+        canvas.GradientBox(0, top, Width, CapHeight, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
         canvas.Box(6, top + 4, Width - 12, 5, SKColors.White.Fade(.28f), 2.5f);
     }
 }

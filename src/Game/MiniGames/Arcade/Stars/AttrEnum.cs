@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>What a star stands for: one of the five abilities.</summary>
+/// <summary>The kind of a star. Each kind raises one of the five attributes.</summary>
 public enum AttrEnum
 {
     LEAD,

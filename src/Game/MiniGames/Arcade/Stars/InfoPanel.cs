@@ -1,14 +1,12 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>How the stars are picked: a hand shows it, and three sentences say the rest.</summary>
+/// <summary>The rules of the star game: an animated example and three sentences.</summary>
 public sealed class InfoPanel : Sheet
 {
-    const int Title = 69219;
-    const int Rules = 220012;
-    const int Begin = 69220;
-    const float SignSize = 48;
+    const float IconSize = 48;
 
-    static readonly string[] signs = ["hand", "rise", "target"];
+    /// <summary>One icon for each line of <see cref="Txt.Rules"/>.</summary>
+    static readonly string[] RuleIcons = ["hand", "rise", "target"];
 
     public InfoPanel(GameStage game)
     {
@@ -16,12 +14,19 @@ public sealed class InfoPanel : Sheet
         Body.Padding = Gap.Wide;
         AddSection(Body);
         var rules = new Column(Gap.Edge);
-        foreach (var (sentence, sign) in game.Text(Rules).Split('\n').Zip(signs))
-            rules.Add(new Row(Gap.Block) { new IconTile(sign, SignSize, Theme.Main, round: true), new Label(sentence).Grow() });
-        Add(new Label(game.Text(Title), TextStyle.Title).Centered());
-        Add(new Row(Gap.Wide) { new FittedBox(new StarExample(game.Random)), rules.Grow() });
-        Add(new Button(game.Text(Begin)) { Pressed = Close }.AlignSelf(Alignment.Center));
-        // The hand moves all the time.
+        foreach (var (sentence, icon) in game.Text(Txt.Rules).Split('\n').Zip(RuleIcons))
+            rules.Add(new Row(Gap.Block) { new IconTile(icon, IconSize, Theme.Main, round: true), new Label(sentence).Grow() });
+        Add(new Label(game.Text(Txt.Title), TextStyle.Title).Centered());
+        Add(new Row(Gap.Wide) { new FittedBox(new StarExampleView(game.Random)), rules.Grow() });
+        Add(new Button(game.Text(Txt.Begin)) { Pressed = Close }.AlignSelf(Alignment.Center));
+        // Not cached, because the example is animated.
         BitmapCacheMargin = null;
+    }
+
+    static class Txt
+    {
+        public const int Title = 69219;
+        public const int Begin = 69220;
+        public const int Rules = 220012;
     }
 }

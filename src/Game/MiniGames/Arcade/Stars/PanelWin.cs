@@ -1,22 +1,14 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>The end of a level: how far it went, and whether there is another one today.</summary>
+/// <summary>The result of a star level, won or lost. It offers another level if one is left today.</summary>
 sealed class PanelWin : Sheet
 {
-    const int Won = 100006;
-    const int Lost = 14049;
-    const int NextLevel = 14036;
-    const int Again = 101001;
-    const int OrAnother = 11181;
-    const int NoMoreToday = 69215;
-    const int Leaving = 69214;
-    const int Target = 14018;
-    const int Points = 81014;
-    const float SignSize = 84;
+    const float IconSize = 84;
 
-    /// <summary>Plays the next level, or the first one again.</summary>
+    /// <summary>Called to play on: the next level after a win, the first after a loss.</summary>
     public required Action Next { get; init; }
 
+    /// <summary>Called to end the shift.</summary>
     public required Action Exit { get; init; }
 
     public PanelWin(GameStage game, bool isWon, int score, int target)
@@ -25,26 +17,41 @@ sealed class PanelWin : Sheet
         Body.Padding = Gap.Wide;
         Closable = false;
         AddSection(Body);
-        var goesOn = game.DataManager.PopStar.CanPlay;
+        var canPlayOn = game.DataManager.PopStar.CanPlay;
         var color = isWon ? Theme.Gold : Theme.Info;
-        Add(new IconTile(isWon ? "star" : "moon", SignSize, color, round: true).AlignSelf(Alignment.Center));
-        Add(new Label(game.Text(isWon ? Won : Lost), TextStyle.Title).Centered());
+        Add(new IconTile(isWon ? "star" : "moon", IconSize, color, round: true).AlignSelf(Alignment.Center));
+        Add(new Label(game.Text(isWon ? SharedTxt.Solved : Txt.Lost), TextStyle.Title).Centered());
         Add(new Label($"{score:N0}", TextStyle.Figure, Theme.Price).Centered());
         Add(new Meter((float)score / target, color));
         Add(new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Target)} {target:N0}", color, "target"),
-            isWon ? new Chip($"{game.Text(Points)} +{PopStarRules.PointsPerLevel}", Theme.Good, "star") : null,
+            new Chip($"{game.Text(PopStarTxt.Target)} {target:N0}", color, "target"),
+            isWon ? new Chip($"{game.Text(SharedTxt.TalentPoints)} +{PopStarRules.PointsPerLevel}", Theme.Good, "star") : null,
         }.AlignSelf(Alignment.Center));
-        Add(new Label(game.Text(goesOn ? OrAnother : NoMoreToday), TextStyle.Body, Theme.Soft).Centered());
-        var leave = new Button(game.Text(Leaving)) { Kind = goesOn ? ButtonKind.Secondary : ButtonKind.Main, Pressed = () => Answer(Exit!) };
-        var next = new Button(game.Text(isWon ? NextLevel : Again)) { Pressed = () => Answer(Next!) };
-        Add(new Row(Gap.Block) { leave.Grow(), goesOn ? next.Grow() : null });
+        var note = game.Text(canPlayOn ? MiniGamesTxt.StopOrPlayAnother : Txt.LastLevelToday);
+        Add(new Label(note, TextStyle.Body, Theme.Soft).Centered());
+
+        var exitButton = new Button(game.Text(PopStarTxt.EndShift))
+        {
+            Kind = canPlayOn ? ButtonKind.Secondary : ButtonKind.Main,
+            Pressed = () => CloseAndCall(Exit!),
+        };
+        var nextButton = new Button(game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain))
+        {
+            Pressed = () => CloseAndCall(Next!),
+        };
+        Add(new Row(Gap.Block) { exitButton.Grow(), canPlayOn ? nextButton.Grow() : null });
     }
 
-    void Answer(Action answer)
+    void CloseAndCall(Action callback)
     {
         Close();
-        answer();
+        callback();
+    }
+
+    static class Txt
+    {
+        public const int Lost = 14049;
+        public const int LastLevelToday = 69215;
     }
 }

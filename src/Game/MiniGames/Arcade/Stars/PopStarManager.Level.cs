@@ -2,106 +2,112 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>A level, from the rain of stars to its end.</summary>
+// Playing one level: dealing the board, popping groups, and the result.
 public sealed partial class PopStarManager
 {
-    const int FirstPraise = 69200;
-    const int FirstPraiseSound = 83;
-    const int Success = 62;
-    const int Failure = 43;
-    const int Ordinary = 5;
-    const float TimeToPraise = 1;
-    const float TimeToFade = .2f;
-    const float TimeToFall = .9f;
-    const float TimeToLookBack = .6f;
-    const float InAHurry = 8;
-    const float PointSize = 30;
+    const int MinGroupForCompliment = 6;
+    const float ComplimentSeconds = 1;
+    const float ComplimentFadeSeconds = .2f;
+    const float FallSeconds = .9f;
+    const float PauseBeforeResult = .6f;
+    const float FastForwardTimeScale = 8;
+    const float ScoreSpriteSize = 30;
 
-    [MemberNotNull(nameof(board), nameof(field))]
+    /// <summary>In the order of <see cref="Txt.Compliments"/>.</summary>
+    static readonly int[] ComplimentSounds = [Sfx.Good, Sfx.Wow, Sfx.Oh];
+
+    /// <summary>Deals the board of the level that the player has reached.</summary>
+    [MemberNotNull(nameof(board), nameof(boardView))]
     void InitGame()
     {
-        var life = game.DataManager;
-        var player = game.PlayerData;
-        board = StarData.CreateStarList(life.PopStar.StartLevel(), life.Random);
-        frame.Clear();
-        field = frame.AddChild(new StarField(board) { Touched = OnClick_Star });
-        field.X = (Width - field.Width) / 2;
-        field.Y = (Height - field.Height) / 2;
-        card.ShowLevel(player.PopStarLevel, player.PopStarScore, life.PopStar.Target, board.StarList.Count);
+        var level = Rules.StartLevel();
+        board = StarBoardFactory.CreateStarList(level, game.DataManager.Random);
+        boardLayer.Clear();
+        boardView = boardLayer.AddChild(new StarField(board) { Touched = OnClick_Star });
+        boardView.X = (Width - boardView.Width) / 2;
+        boardView.Y = (Height - boardView.Height) / 2;
+        scoreCard.ShowLevel(level, game.PlayerData.PopStarScore, Rules.Target, board.StarList.Count);
         TimeScale = 1;
         EndTool();
     }
 
     void OnClick_Star(Star star)
     {
-        if (board.gameOver) Hurry();
-        else if (tool == StarTool.Change) OfferKinds(star);
-        else if (tool != null) Fire(star);
-        else Pop(board.FindTheSameStar(star));
+        if (board.gameOver) FastForwardEnding();
+        else if (activeTool == StarTool.Change) OpenKindMenu(star);
+        else if (activeTool != null) FireToolAt(star);
+        else PopGroup(board.FindTheSameStar(star));
     }
 
-    /// <param name="clicked">The stars that go; the first one's kind is the one that learns.</param>
-    void Pop(IReadOnlyList<Star> clicked)
+    /// <param name="stars">The stars to remove. The kind of the first decides which attribute gains.</param>
+    void PopGroup(IReadOnlyList<Star> stars)
     {
-        if (clicked.Count == 0) return;
-        var time = StarField.TimeFor(clicked.Count);
-        var popped = board.ClearClickedList(clicked);
-        game.DataManager.PopStar.ScoreGroup(popped.Count);
-        var learned = gains[(int)popped.Attr] += popped.Gain;
+        if (stars.Count == 0) return;
+        var popSeconds = StarField.PopSeconds(stars.Count);
+        var popped = board.ClearClickedList(stars);
+        Rules.ScoreGroup(popped.Count);
+        shiftGains += popped.AttributeGains;
+        var totalGain = shiftGains[popped.Attr.ToAttribute()];
 
-        card.ShowPop(popped, game.PlayerData.PopStarScore, board.StarList.Count);
-        // A rocket comes from below.
-        var order = tool == StarTool.Column ? clicked.OrderBy(star => star.Row).ToArray() : clicked;
-        field.ShowPop(order, view =>
+        scoreCard.ShowPop(popped, game.PlayerData.PopStarScore, board.StarList.Count);
+        // The rocket rises, so its column pops from the bottom up.
+        var popOrder = activeTool == StarTool.Column ? stars.OrderBy(star => star.Row).ToArray() : stars;
+        boardView.ShowPop(popOrder, view =>
         {
-            view.SendSprites(card.Score, StarLook.Number(popped.Each), SKColors.White, 1, PointSize, card.Catch);
-            if (popped.Gain > 0 && view.Star == clicked[0]) card.ShowGain(popped.Attr, popped.Gain, learned, view);
+            var sprite = StarDrawing.ScoreSprite(popped.ScorePerStar);
+            view.SendSprites(scoreCard.ScoreLabel, sprite, SKColors.White, 1, ScoreSpriteSize, scoreCard.CountUpScore);
+            if (popped.Gain > 0 && view.Star == stars[0]) scoreCard.ShowGain(popped.Attr, popped.Gain, totalGain, view);
         });
-        if (clicked.Count > Ordinary) Praise(clicked.Count, time);
+        if (stars.Count >= MinGroupForCompliment) ShowCompliment(stars.Count, popSeconds);
         EndTool();
-        JudgeOver(time);
+        JudgeOver(popSeconds);
     }
 
-    void Praise(int count, float time)
+    void ShowCompliment(int groupSize, float delay)
     {
-        var kind = count switch { < 10 => 0, < 14 => 1, _ => 2 };
-        me.Play(kind == 0 ? "cheer" : "dance", 1);
-        field.After(time, () =>
+        var grade = groupSize switch
         {
-            var praise = frame.AddChild(new Compliment(game.Text(FirstPraise + kind)) { Width = Width, Height = Height });
-            Stage.Sound.Play(FirstPraiseSound + kind);
-            praise.After(TimeToPraise, () => praise.FadeTo(0, TimeToFade).Then(praise.Remove));
+            < 10 => 0,
+            < 14 => 1,
+            _ => 2,
+        };
+        playerView.Play(grade == 0 ? "cheer" : "dance", 1);
+        boardView.After(delay, () =>
+        {
+            var text = game.Text(Txt.Compliments[grade]);
+            var compliment = boardLayer.AddChild(new Compliment(text) { Width = Width, Height = Height });
+            Stage.Sound.Play(ComplimentSounds[grade]);
+            compliment.After(ComplimentSeconds, () => compliment.FadeTo(0, ComplimentFadeSeconds).Then(compliment.Remove));
         });
     }
 
-    /// <summary>Settles the level as soon as nothing can be popped any more. Then everybody may look.</summary>
-    void JudgeOver(float time)
+    /// <summary>If no group is left, settles the level at once, then plays the ending and opens the result.</summary>
+    /// <param name="popSeconds">The time that the last group still needs to pop.</param>
+    void JudgeOver(float popSeconds)
     {
         if (!board.gameOver) return;
-        var life = game.DataManager;
-        var player = game.PlayerData;
-        var score = player.PopStarScore;
-        var target = life.PopStar.Target;
-        var isWon = life.PopStar.SettleLevel();
-        shelf.IsClosed = true;
-        Run(ShowEnd());
+        // Read first, because settling changes the level and may reset the score.
+        var score = game.PlayerData.PopStarScore;
+        var target = Rules.Target;
+        var isWon = Rules.SettleLevel();
+        toolPanel.IsLocked = true;
+        Run(PlayEnding());
 
-        IEnumerable<Wait> ShowEnd()
+        IEnumerable<Wait> PlayEnding()
         {
-            yield return time + TimeToFall;
-            yield return field.Run(field.ClearRest());
-            yield return TimeToLookBack;
+            yield return popSeconds + FallSeconds;
+            yield return boardView.Run(boardView.PopRemainingStars());
+            yield return PauseBeforeResult;
             TimeScale = 1;
-            Stage.Sound.Play(isWon ? Success : Failure);
-            me.Play(isWon ? "cheer" : "think", 3);
+            Stage.Sound.Play(isWon ? Sfx.Success : Sfx.Wrong);
+            playerView.Play(isWon ? "cheer" : "think", 3);
             if (isWon) Stage.Shower(ParticleStyle.Confetti, 1.5f);
             new PanelWin(game, isWon, score, target) { Next = InitGame, Exit = ExitGame }.Open(game);
         }
     }
 
-    /// <summary>Whoever has seen how a level ends needn't wait for it.</summary>
-    void Hurry()
+    void FastForwardEnding()
     {
-        if (board.gameOver) TimeScale = InAHurry;
+        if (board.gameOver) TimeScale = FastForwardTimeScale;
     }
 }

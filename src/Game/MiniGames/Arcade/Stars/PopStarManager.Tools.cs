@@ -1,103 +1,103 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>The tools: how they are paid for, aimed and used.</summary>
+// Paying for tools, aiming them and using them.
 public sealed partial class PopStarManager
 {
-    const int TooLate = 15287;
-    const int NoDiamonds = 14196;
-    const int Watch = 67110;
-    const int NoThanks = 67111;
     const int ClipSlot = 8;
-    const int Whistle = 22;
-    const int Bang = 29;
 
-    /// <summary>The tool in the player's hand.</summary>
-    StarTool? tool;
+    /// <summary>The tool that is paid for and waits for a star to be clicked.</summary>
+    StarTool? activeTool;
 
-    /// <summary>Uses a tool for a diamond.</summary>
-    public void CostDiamond(StarTool chosen)
+    /// <summary>Buys one use of a tool for a diamond. Without diamonds it offers a clip that pays some.</summary>
+    public void CostDiamond(StarTool tool)
     {
-        if (!CanUse(chosen)) return;
-        if (!game.DataManager.PopStar.PayForTool())
+        if (!CheckUsable(tool)) return;
+        if (Rules.PayForTool()) StartTool(tool);
+        else game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), game.DataManager.videoLogic);
+    }
+
+    /// <summary>Offers one use of a tool for a sponsor's clip.</summary>
+    public void ShowVideoTip(StarTool tool)
+    {
+        if (!CheckUsable(tool)) return;
+        var watchButton = new Button(game.Text(MiniGamesTxt.WatchClip))
         {
-            game.GlobalTip.ShowTipsAddEvent(game.Text(NoDiamonds), game.DataManager.videoLogic);
-            return;
-        }
-        StartTool(chosen);
+            Icon = "film",
+            Pressed = () => game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool)),
+        };
+        var declineButton = new Button(game.Text(MiniGamesTxt.NoThanks)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog(tool.Icon, tool.Color, game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(game);
     }
 
-    /// <summary>Offers a tool for a sponsor's clip.</summary>
-    public void ShowVideoTip(StarTool chosen)
+    /// <summary>Whether the board allows a tool now. Shows a tip if it is too late to shuffle.</summary>
+    bool CheckUsable(StarTool tool)
     {
-        if (!CanUse(chosen)) return;
-        var watch = new Button(game.Text(Watch)) { Icon = "film" };
-        watch.Pressed = () => game.ZumoVideo.LoadRewardAd(chosen.Reason, 0, ClipSlot, () => StartTool(chosen));
-        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(chosen.Icon, chosen.Color, game.Text(chosen.Offer), "", no, watch).Open(game);
-    }
-
-    /// <summary>Asked before anything is paid.</summary>
-    bool CanUse(StarTool chosen)
-    {
-        if (tool != null || board.gameOver) return false;
-        if (chosen != StarTool.Refresh || board.isFirst) return true;
-        game.GlobalTip.showTips(game.Text(TooLate), 1.2);
+        if (activeTool != null || board.gameOver) return false;
+        if (tool != StarTool.Refresh || board.isFirst) return true;
+        game.GlobalTip.showTips(game.Text(Txt.TooLateToShuffle), 1.2);
         return false;
     }
 
-    void StartTool(StarTool chosen)
+    void StartTool(StarTool tool)
     {
-        if (chosen == StarTool.Refresh)
+        if (tool == StarTool.Refresh)
         {
             board.RefreshBtnLogic();
-            field.ShowDeal();
-            JudgeOver(0);
+            boardView.ShowShuffle();
+            JudgeOver(popSeconds: 0);
             return;
         }
-        tool = chosen;
-        shelf.IsClosed = hint.Visible = true;
-        hint.Children.OfType<Label>().First().Text = game.Text(chosen.Hint);
-        field.ShowsWorth = chosen != StarTool.Change;
-        field.Aim = chosen == StarTool.Column ? board.FindColumnStar
-            : chosen == StarTool.Bomb ? board.FindAroundStar
-            : star => [star];
-        field.AimAt(board.StarList[0]);
+        activeTool = tool;
+        toolPanel.IsLocked = true;
+        aimHintBar.Visible = true;
+        aimHintLabel.Text = game.Text(tool.AimHintTextId);
+        boardView.ShowsScorePreview = tool != StarTool.Change;
+        boardView.Aim = star => StarsHitBy(tool, star);
+        boardView.PreviewAt(board.StarList[0]);
     }
 
-    /// <summary>Lets off the firework that the player has aimed.</summary>
-    void Fire(Star star)
+    IReadOnlyList<Star> StarsHitBy(StarTool tool, Star star)
     {
-        var place = field.MiddleOf(star);
-        var clicked = field.Aim(star);
-        if (tool == StarTool.Bomb)
+        if (tool == StarTool.Column) return board.FindColumnStar(star);
+        if (tool == StarTool.Bomb) return board.FindAroundStar(star);
+        return [star];
+    }
+
+    /// <summary>Uses the bomb or the rocket on a star.</summary>
+    void FireToolAt(Star star)
+    {
+        var center = boardView.CenterOf(star);
+        var stars = boardView.Aim(star);
+        if (activeTool == StarTool.Bomb)
         {
-            Stage.Sound.Play(Bang);
-            field.Flash(place);
+            Stage.Sound.Play(Sfx.Explosion);
+            boardView.ShowExplosion(center);
         }
         else
         {
-            Stage.Sound.Play(Whistle);
-            field.Add(new Rocket(place.X, field.Height, StarField.TimeFor(clicked.Count)));
+            Stage.Sound.Play(Sfx.Stripes);
+            boardView.Add(new RocketAnimation(center.X, boardView.Height, StarField.PopSeconds(stars.Count)));
         }
-        Pop(clicked);
+        PopGroup(stars);
     }
 
     void EndTool()
     {
-        tool = null;
-        shelf.IsClosed = hint.Visible = false;
-        field.Aim = board.FindTheSameStar;
-        field.ShowsWorth = true;
+        activeTool = null;
+        toolPanel.IsLocked = false;
+        aimHintBar.Visible = false;
+        boardView.Aim = board.FindTheSameStar;
+        boardView.ShowsScorePreview = true;
     }
 
-    void OfferKinds(Star star) => KindMenu.Open(field, star, kind =>
+    void OpenKindMenu(Star star) => StarKindMenu.Open(boardView, star, answer =>
     {
-        if (kind is { } chosen)
+        if (answer is { } kind)
         {
-            board.StarChangeLogic(star, chosen);
-            field.ShowChange(star);
+            board.StarChangeLogic(star, kind);
+            boardView.ShowKindChange(star);
         }
         EndTool();
-        JudgeOver(0);
+        JudgeOver(popSeconds: 0);
     });
 }

@@ -4,36 +4,36 @@ using LanternStreet.Game.Shell.Looks;
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>
-/// A shift as a game: on a roof above the street the player picks stars, up to three boards a day. Whoever has had enough
-/// calls it a day at any time, and keeps what was reached.
+/// The screen of the star game, which is played as a shift. The player may end the shift at any time, and keeps the score
+/// and the attribute gains.
 /// </summary>
 public sealed partial class PopStarManager : Node
 {
-    const int InfoText = 11022;
-    const int ExitText = 69214;
-    const int NoMoreToday = 69216;
-    const float SideWidth = 400;
-    const float PlayerSize = .86f;
+    const float SidebarWidth = 400;
+    const float PlayerScale = .86f;
     const float PlayerX = 232;
-    const float Ground = 1046;
-    const float SkySize = 1.7f;
+    const float GroundY = 1046;
+    const float SkyScale = 1.7f;
     const float SkyX = -900;
 
     readonly GameStage game;
-    readonly int[] gains = new int[Enum.GetValues<AttrEnum>().Length];
-    readonly Node frame;
-    readonly ScoreCard card;
-    readonly ToolShelf shelf;
-    readonly PersonView me;
-    readonly Button exit;
-    readonly Row hint;
+    readonly Node boardLayer;
+    readonly StarScoreCard scoreCard;
+    readonly StarToolPanel toolPanel;
+    readonly PersonView playerView;
+    readonly Button exitButton;
+    readonly Label aimHintLabel = new("", TextStyle.Body.Strong, SKColors.White);
+    readonly Row aimHintBar;
     StarBoard board;
-    StarField field;
+    StarField boardView;
 
-    /// <summary>
-    /// Hears the end of the shift: its hours, what the won levels are worth, what was learned, and that it was this game.
-    /// </summary>
+    /// <summary>The attribute points of all levels of this shift. They are paid when the shift is settled.</summary>
+    Attributes shiftGains;
+
+    /// <summary>Called when the shift ends, with its hours, its work value, the attribute gains and the game type.</summary>
     public required Action<int, int, Attributes, int> WorkResult { get; init; }
+
+    PopStarRules Rules => game.DataManager.PopStar;
 
     public PopStarManager(GameStage game)
     {
@@ -41,52 +41,49 @@ public sealed partial class PopStarManager : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        // One picture, so that it is painted once.
-        var roof = AddChild(new Node { Width = Width, Height = Height, BitmapCacheMargin = 0 });
-        roof.Add(new Scenery("city/sky", Light.Night, Season.Summer) { Pivot = default, Scale = SkySize, X = SkyX, BitmapCacheMargin = null });
-        roof.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { BitmapCacheMargin = null });
-        me = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerSize).StandAt(PlayerX, Ground));
-        frame = AddChild(new Node { Width = Width, Height = Height });
-        card = new ScoreCard(game, gains);
-        Add(card.FixedWidth(SideWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
-        shelf = new ToolShelf(game, CostDiamond, ShowVideoTip);
-        Add(shelf.FixedWidth(SideWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
-        exit = new Button(game.Text(ExitText)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = ExitGame };
+        AddBackdrop();
+        playerView = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
+        boardLayer = AddChild(new Node { Width = Width, Height = Height });
+        scoreCard = new StarScoreCard(game);
+        Add(scoreCard.FixedWidth(SidebarWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
+        toolPanel = new StarToolPanel(game, CostDiamond, ShowVideoTip);
+        Add(toolPanel.FixedWidth(SidebarWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        exitButton = new Button(game.Text(PopStarTxt.EndShift))
+        {
+            Icon = "exit",
+            Kind = ButtonKind.Secondary,
+            Pressed = ExitGame,
+        };
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(InfoText)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowInfoPanel }.Grow(),
-            exit.Grow(),
-        }.FixedWidth(SideWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
-        hint = AddChild(new Row { new Label("", TextStyle.Body.Strong, SKColors.White) }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner))
-            .Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
+            new Button(game.Text(Txt.Rules)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowInfoPanel }.Grow(),
+            exitButton.Grow(),
+        }.FixedWidth(SidebarWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        aimHintBar = new Row { aimHintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
+        Add(aimHintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
     }
 
-    /// <summary>Begins the shift above whatever screen there is. Whoever has played three boards today is told to rest.</summary>
+    /// <summary>Opens the game as a popup, or shows a tip if today's levels are used up.</summary>
     public void StartGame()
     {
-        if (game.DataManager.PopStar.CanPlay) game.Popups.Open(this);
-        else game.GlobalTip.showTips(game.Text(NoMoreToday), 2);
+        if (Rules.CanPlay) game.Popups.Open(this);
+        else game.GlobalTip.showTips(game.Text(Txt.NoMoreToday), 2);
     }
 
-    /// <summary>How it is played, in one picture.</summary>
+    /// <summary>Opens the rules.</summary>
     public void ShowInfoPanel()
     {
-        game.DataManager.PopStar.MarkRulesShown();
+        Rules.MarkRulesShown();
         new InfoPanel(game).Open(game);
     }
 
-    /// <summary>Ends the shift, wherever the game is.</summary>
+    /// <summary>Closes the game and ends the shift, also in the middle of a level.</summary>
     public void ExitGame()
     {
         Remove();
-        var learned = new Attributes(
-            Leader: gains[(int)AttrEnum.LEAD],
-            Social: gains[(int)AttrEnum.SOCIAL],
-            Foresight: gains[(int)AttrEnum.FORESIGHT],
-            Passion: gains[(int)AttrEnum.PASSION],
-            Iq: gains[(int)AttrEnum.IQ]);
-        WorkResult(game.DataManager.workTimes, game.DataManager.workValue, learned, WorkRules.GameWithGains);
+        var life = game.DataManager;
+        WorkResult(life.workTimes, life.workValue, shiftGains, WorkRules.GameWithGains);
     }
 
     protected override void OnEnterStage()
@@ -94,7 +91,7 @@ public sealed partial class PopStarManager : Node
         if (!game.PlayerData.PopStarPlayed) After(0, ShowInfoPanel);
     }
 
-    protected override void OnPress(Touch touch) => Hurry();
+    protected override void OnPress(Touch touch) => FastForwardEnding();
 
     protected override bool OnKey(KeyPress key)
     {
@@ -102,14 +99,38 @@ public sealed partial class PopStarManager : Node
         switch (key.Key)
         {
             case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
-                field.TakeFocus();
+                boardView.FocusNearestStar();
                 return true;
-            // It shows the way out, but a shift does not end by mistake.
+            // Escape only focuses the exit button, so that a shift does not end by accident.
             case Key.Escape:
-                Stage.MoveFocus(exit);
+                Stage.MoveFocus(exitButton);
                 return true;
             default:
                 return false;
         }
+    }
+
+    /// <summary>Adds the sky and the terrace, cached together as one bitmap.</summary>
+    void AddBackdrop()
+    {
+        var backdrop = AddChild(new Node { Width = Width, Height = Height, BitmapCacheMargin = 0 });
+        backdrop.Add(new Scenery("city/sky", Light.Night, Season.Summer)
+        {
+            Pivot = default,
+            Scale = SkyScale,
+            X = SkyX,
+            BitmapCacheMargin = null,
+        });
+        backdrop.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { BitmapCacheMargin = null });
+    }
+
+    public static class Txt
+    {
+        public const int Rules = 11022;
+        public const int TooLateToShuffle = 15287;
+        public const int NoMoreToday = 69216;
+
+        /// <summary>From the smallest group to the largest.</summary>
+        public static readonly TextRange Compliments = new(69200, 3);
     }
 }

@@ -1,194 +1,194 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>The stars of a board as they are seen and heard: they come down like rain, pop one after the other, and fall.</summary>
+/// <summary>Shows a <see cref="StarBoard"/> with animation and sound, and reports clicks. It never changes the board.</summary>
 public sealed class StarField : Node
 {
-    public const float Cell = 92;
+    public const float CellSize = 92;
 
-    const int PopSound = 86;
-    const int Thud = 32;
-    const int MostNotes = 6;
-    const int Heavy = 6;
-    const float TimeBetweenPops = .05f;
-    const float LongestChain = .5f;
-    const float TimeToRain = .3f;
-    const float TimeBetweenRows = .02f;
-    const float StrongestShake = 18;
-    const float Bleed = 90;
+    const float SecondsBetweenPops = .05f;
+    const float MaxPopSeconds = .5f;
+    const float MaxColumnDropDelay = .3f;
+    const float DropDelayPerRow = .02f;
+    const int MinGroupForShake = 6;
+    const float MaxShakeDistance = 18;
+    const float CacheMargin = 90;
 
-    /// <summary>How many half notes each pop is above the first. None of them rubs against the music.</summary>
-    static readonly int[] scale = [0, 2, 7, 9, 12, 14];
+    /// <summary>The pitch of a group's first pops, in semitones. Later pops are silent. The notes fit the music.</summary>
+    static readonly int[] PopSemitones = [0, 2, 7, 9, 12, 14];
 
     readonly Dictionary<Star, StarView> views = [];
-    StarView? pointedAt;
+    StarView? hoveredView;
 
     public StarBoard Board { get; }
 
     public int Rows { get; }
 
-    /// <summary>Can be touched. Otherwise it only shows something, and keeps quiet.</summary>
-    public bool IsPlayed { get; }
+    /// <summary>False for a demonstration, which takes no input, has no frame and plays no sound.</summary>
+    public bool IsInteractive { get; }
 
-    /// <summary>Called when the player has touched a star that lies still.</summary>
+    /// <summary>Called when the player clicks a star that is not moving.</summary>
     public Action<Star>? Touched { get; init; }
 
-    /// <summary>What goes if a star is touched.</summary>
+    /// <summary>Returns the stars that a click on a star would affect. They are highlighted under the pointer.</summary>
     public Func<Star, IReadOnlyList<Star>> Aim { get; set; }
 
-    /// <summary>What it is worth, if it is to be written beside it.</summary>
-    public bool ShowsWorth { get; set; } = true;
+    /// <summary>Whether the score of the highlighted stars is shown above the pointer.</summary>
+    public bool ShowsScorePreview { get; set; } = true;
 
-    public StarField(StarBoard board, int columns = StarBoard.MaxColumn, int rows = StarBoard.MaxRow, bool isPlayed = true)
+    public StarField(
+        StarBoard board, int columns = StarBoard.MaxColumn, int rows = StarBoard.MaxRow, bool isInteractive = true)
     {
         Board = board;
         Rows = rows;
-        IsPlayed = isPlayed;
+        IsInteractive = isInteractive;
         Aim = board.FindTheSameStar;
-        Width = columns * Cell;
-        Height = rows * Cell;
-        BitmapCacheMargin = Bleed;
-        if (isPlayed) Add(new StarPane(this));
+        Width = columns * CellSize;
+        Height = rows * CellSize;
+        BitmapCacheMargin = CacheMargin;
+        if (isInteractive) Add(new StarBoardBackground(Width, Height));
         foreach (var star in board.StarList) views[star] = AddChild(new StarView(this, star));
     }
 
-    protected override void OnEnterStage()
+    /// <summary>The time that a group of this size takes to pop.</summary>
+    public static float PopSeconds(int groupSize) => Math.Min(groupSize * SecondsBetweenPops, MaxPopSeconds);
+
+    /// <summary>The top left corner of a star's cell.</summary>
+    public SKPoint PositionOf(Star star) => new(star.Column * CellSize, (Rows - 1 - star.Row) * CellSize);
+
+    public SKPoint CenterOf(Star star) => PositionOf(star) + new SKSize(CellSize / 2, CellSize / 2);
+
+    /// <summary>Pops stars that the board has removed, in the given order, then moves the others to their cells.</summary>
+    /// <param name="popped">Called for each star at the moment it pops.</param>
+    public void ShowPop(IReadOnlyList<Star> stars, Action<StarView>? popped = null)
     {
-        if (IsPlayed) Rain();
-    }
-
-    public static (float X, float Y) PlaceOf(Star star, int rows) => (star.Column * Cell, (rows - 1 - star.Row) * Cell);
-
-    /// <summary>The stars come down, the lowest first.</summary>
-    void Rain()
-    {
-        foreach (var column in views.Values.GroupBy(view => view.Star.Column))
-        {
-            var wait = Stage.Random.NextSingle() * TimeToRain;
-            foreach (var view in column) view.DropIn(wait + view.Star.Row * TimeBetweenRows);
-        }
-    }
-
-    /// <summary>How long it takes until so many have popped.</summary>
-    public static float TimeFor(int count) => Math.Min(count * TimeBetweenPops, LongestChain);
-
-    /// <summary>Shows what the rules have done, star by star in this order.</summary>
-    public void ShowPop(IReadOnlyList<Star> gone, Action<StarView>? popped = null)
-    {
-        PointAt(null);
-        var focused = gone.FirstOrDefault(star => views[star].Focused);
-        var time = TimeFor(gone.Count);
-        var pace = time / gone.Count;
-        foreach (var (place, star) in gone.Index())
+        SetHovered(null);
+        var focusedStar = stars.FirstOrDefault(star => views[star].Focused);
+        var popSeconds = PopSeconds(stars.Count);
+        var interval = popSeconds / stars.Count;
+        foreach (var (index, star) in stars.Index())
         {
             if (!views.Remove(star, out var view)) continue;
-            view.Touchable = view.Focusable = false;
+            view.SetInputEnabled(false);
             view.BringToFront();
-            view.After(place * pace, () => Burst(view, popped));
-            if (IsPlayed && place < MostNotes)
-                Stage.Sound.Play(PopSound, pitch: Math.Pow(2, scale[place] / 12.0), delay: place * TimeBetweenPops);
+            view.After(index * interval, () => BurstAndRemove(view, popped));
+            if (IsInteractive && index < PopSemitones.Length)
+                Stage.Sound.Play(Sfx.Pop, pitch: Math.Pow(2, PopSemitones[index] / 12.0), delay: index * SecondsBetweenPops);
         }
-        foreach (var view in views.Values) view.Travel(time);
-        if (focused != null) TakeFocus(focused.Column, focused.Row);
-        if (gone.Count >= Heavy) After(time, () => Quake(gone.Count));
+        foreach (var view in views.Values) view.MoveToCell(popSeconds);
+        if (focusedStar != null) FocusNearestStar(focusedStar.Column, focusedStar.Row);
+        if (stars.Count >= MinGroupForShake) After(popSeconds, () => ShakeBoard(stars.Count));
     }
 
-    /// <summary>Stars have changed places or their kind.</summary>
-    public void ShowDeal()
+    /// <summary>Drops all stars in again, after the board has been shuffled.</summary>
+    public void ShowShuffle()
     {
         foreach (var view in views.Values) view.Remove();
         foreach (var star in views.Keys.ToArray()) views[star] = AddChild(new StarView(this, star));
-        Rain();
+        DropStarsIn();
     }
 
-    public void ShowChange(Star star)
+    public void ShowKindChange(Star star)
     {
-        views[star].Burst(star.Attr.Dust(), 14);
-        views[star].Pop();
-        views[star].Redraw();
+        var view = views[star];
+        view.Burst(star.Attr.PopParticles(), 14);
+        view.Pop();
+        view.Redraw();
     }
 
-    /// <summary>A firecracker has gone off here.</summary>
-    public void Flash(SKPoint at)
+    public void ShowExplosion(SKPoint center)
     {
-        var spark = AddChild(new Node { X = at.X, Y = at.Y });
-        spark.Burst(ParticleStyle.Sparks, 60);
-        spark.Burst(ParticleStyle.Confetti, 30);
-        spark.Remove();
+        var origin = AddChild(new Node { X = center.X, Y = center.Y });
+        origin.Burst(ParticleStyle.Sparks, 60);
+        origin.Burst(ParticleStyle.Confetti, 30);
+        origin.Remove();
     }
 
-    /// <summary>What was left at the end goes too, and is worth nothing.</summary>
-    public IEnumerable<Wait> ClearRest()
+    /// <summary>Pops the stars that are left at the end of a level, from the top. They score nothing.</summary>
+    public IEnumerable<Wait> PopRemainingStars()
     {
         foreach (var star in Board.StarList.OrderByDescending(star => star.Row).ToArray())
         {
             if (!views.Remove(star, out var view)) continue;
-            Stage.Sound.Play(PopSound, volume: .6, pitch: .8);
-            Burst(view);
-            yield return TimeBetweenPops;
+            Stage.Sound.Play(Sfx.Pop, volume: .6, pitch: .8);
+            BurstAndRemove(view);
+            yield return SecondsBetweenPops;
         }
     }
 
-    /// <summary>The keyboard goes on at the star that is nearest to a place. It begins at the lower left.</summary>
-    public void TakeFocus(int column = 0, int row = 0)
+    /// <summary>Gives the keyboard focus to the star nearest to a cell, by default the bottom left one.</summary>
+    public void FocusNearestStar(int column = 0, int row = 0)
     {
         if (views.Count == 0) return;
-        Stage.MoveFocus(views.MinBy(pair => Math.Abs(pair.Key.Column - column) + Math.Abs(pair.Key.Row - row)).Value);
+        var nearest = views.Values.MinBy(view => Math.Abs(view.Star.Column - column) + Math.Abs(view.Star.Row - row));
+        Stage.MoveFocus(nearest);
     }
 
-    public SKPoint MiddleOf(Star star)
-    {
-        var (x, y) = PlaceOf(star, Rows);
-        return new SKPoint(x + Cell / 2, y + Cell / 2);
-    }
+    /// <summary>Highlights the stars that a click on this star would affect.</summary>
+    public void PreviewAt(Star star) => SetHovered(views[star]);
 
-    /// <summary>Shows what would go if the player touched this one.</summary>
-    public void AimAt(Star star) => PointAt(views[star]);
-
-    internal void PointAt(StarView? view)
+    internal void SetHovered(StarView? hovered)
     {
-        pointedAt = view;
-        var lit = view is { IsMoving: false } && views.ContainsKey(view.Star) ? Aim(view.Star) : [];
-        foreach (var (star, each) in views) each.Lit = lit.Contains(star);
+        hoveredView = hovered;
+        var affected = hovered != null && IsClickable(hovered) ? Aim(hovered.Star) : [];
+        foreach (var (star, view) in views) view.IsHighlighted = affected.Contains(star);
         Redraw();
     }
 
-    /// <summary>The pointer may have waited for it.</summary>
-    internal void Land(StarView view)
+    /// <summary>Updates the highlight if the star has landed under the pointer.</summary>
+    internal void OnStarLanded(StarView view)
     {
-        if (pointedAt == view) PointAt(view);
+        if (hoveredView == view) SetHovered(view);
     }
 
-    internal void Touch(StarView view)
+    internal void OnStarClicked(StarView view)
     {
-        if (view.IsMoving || !views.ContainsKey(view.Star)) return;
+        if (!IsClickable(view)) return;
         if (Aim(view.Star).Count == 0) view.Shake(5, .3f);
         Touched?.Invoke(view.Star);
     }
 
-    protected override void DrawOver(SKCanvas canvas)
+    protected override void OnEnterStage()
     {
-        if (!ShowsWorth || pointedAt is not { Lit: true } view) return;
-        var worth = Paragraph.Layout($"+{Popped.ScoreOf(views.Values.Count(each => each.Lit))}", TextStyle.Lead, Stage.Language);
-        var width = worth.Width + 24;
-        var height = 36;
-        var x = Math.Clamp(view.X + Cell / 2 - width / 2, 0, Width - width);
-        var y = view.Y - height + 6;
-        canvas.Shadow(x, y, width, height, height / 2, 6, .4f, 3);
-        canvas.Box(x, y, width, height, Colors.Rgb(0xfff3d0), height / 2);
-        worth.Draw(canvas, x + width / 2, y + (height - worth.Height) / 2, Colors.Rgb(0xb5432f), Align.Center);
+        if (IsInteractive) DropStarsIn();
     }
 
-    static void Burst(StarView view, Action<StarView>? popped = null)
+    protected override void DrawOver(SKCanvas canvas)
     {
-        view.Burst(view.Star.Attr.Dust(), 9);
+        if (!ShowsScorePreview || hoveredView is not { IsHighlighted: true } hovered) return;
+        var score = PopStarRules.ScoreOf(views.Values.Count(view => view.IsHighlighted));
+        var text = Paragraph.Layout($"+{score}", TextStyle.Lead, Stage.Language);
+        var width = text.Width + 24;
+        var height = 36;
+        var x = Math.Clamp(hovered.X + CellSize / 2 - width / 2, 0, Width - width);
+        var y = hovered.Y - height + 6;
+        canvas.Shadow(x, y, width, height, height / 2, 6, .4f, 3);
+        canvas.Box(x, y, width, height, Colors.Rgb(0xfff3d0), height / 2);
+        text.Draw(canvas, x + width / 2, y + (height - text.Height) / 2, Colors.Rgb(0xb5432f), Align.Center);
+    }
+
+    bool IsClickable(StarView view) => !view.IsMoving && views.ContainsKey(view.Star);
+
+    /// <summary>Drops the stars in from above: each column after a random delay, its lowest star first.</summary>
+    void DropStarsIn()
+    {
+        foreach (var column in views.Values.GroupBy(view => view.Star.Column))
+        {
+            var delay = Stage.Random.NextSingle() * MaxColumnDropDelay;
+            foreach (var view in column) view.DropIn(delay + view.Star.Row * DropDelayPerRow);
+        }
+    }
+
+    static void BurstAndRemove(StarView view, Action<StarView>? popped = null)
+    {
+        view.Burst(view.Star.Attr.PopParticles(), 9);
         popped?.Invoke(view);
         view.Remove();
     }
 
-    void Quake(int count)
+    void ShakeBoard(int groupSize)
     {
-        if (!IsPlayed) return;
-        this.Tremble(Math.Min(StrongestShake, count), .4f);
-        Stage.Sound.Play(Thud, pitch: .6);
+        if (!IsInteractive) return;
+        this.Tremble(Math.Min(MaxShakeDistance, groupSize), .4f);
+        Stage.Sound.Play(Sfx.Drop, pitch: .6);
     }
 }

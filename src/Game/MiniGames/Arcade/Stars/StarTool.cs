@@ -1,22 +1,40 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>Something to help oneself with, for a diamond or a sponsor's clip.</summary>
-/// <param name="Reason">What the clip is watched for.</param>
-/// <param name="Offer">The text that offers the clip.</param>
-/// <param name="Name">The text with its name; what it does and how to aim it follow in the same order.</param>
-/// <param name="Icon">Its sign.</param>
-/// <param name="Color">Its colour.</param>
-public sealed record StarTool(string Reason, int Offer, int Name, string Icon, SKColor Color)
+/// <summary>A tool of the star game. One use costs a diamond or a sponsor's clip.</summary>
+/// <param name="textIndex">Its index in each range of <see cref="Txt"/>.</param>
+public sealed class StarTool(int textIndex, string clipReason, string icon, SKColor color)
 {
-    public static readonly StarTool Column = new("AD_PopStar_CleanAColumn", 15347, 69203, "rocket", Theme.Main);
-    public static readonly StarTool Bomb = new("AD_PopStar_Bomb", 15348, 69204, "bomb", Theme.Bad);
-    public static readonly StarTool Change = new("AD_PopStar_Change", 15349, 69205, "brush", Theme.Good);
-    public static readonly StarTool Refresh = new("AD_PopStar_Refresh", 15350, 69206, "again", Theme.Info);
+    /// <summary>The rocket, which pops a whole column.</summary>
+    public static readonly StarTool Column = new(0, "AD_PopStar_CleanAColumn", "rocket", Theme.Main);
+
+    /// <summary>Pops a star and the stars around it.</summary>
+    public static readonly StarTool Bomb = new(1, "AD_PopStar_Bomb", "bomb", Theme.Bad);
+
+    /// <summary>The paintbrush, which changes the kind of a star.</summary>
+    public static readonly StarTool Change = new(2, "AD_PopStar_Change", "brush", Theme.Good);
+
+    /// <summary>Shuffles the board. Allowed only before the first pop.</summary>
+    public static readonly StarTool Refresh = new(3, "AD_PopStar_Refresh", "again", Theme.Info);
 
     public static IReadOnlyList<StarTool> All { get; } = [Column, Bomb, Change, Refresh];
 
-    public int Effect => Name + 4;
+    /// <summary>The reason that is passed to <c>LoadRewardAd</c>.</summary>
+    public string ClipReason => clipReason;
 
-    /// <summary>How to aim it.</summary>
-    public int Hint => Name + 8;
+    public string Icon => icon;
+    public SKColor Color => color;
+    public int NameTextId => Txt.Names[textIndex];
+    public int DescriptionTextId => Txt.Descriptions[textIndex];
+    public int ClipOfferTextId => Txt.ClipOffers[textIndex];
+
+    /// <summary>The text that says how to aim the tool. Not for <see cref="Refresh"/>, which is not aimed.</summary>
+    public int AimHintTextId => Txt.AimHints[textIndex];
+
+    static class Txt
+    {
+        public static readonly TextRange ClipOffers = new(15347, 4);
+        public static readonly TextRange Names = new(69203, 4);
+        public static readonly TextRange Descriptions = new(69207, 4);
+        public static readonly TextRange AimHints = new(69211, 3);
+    }
 }

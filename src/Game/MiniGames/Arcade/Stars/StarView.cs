@@ -1,103 +1,116 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>A star as it is seen and touched. It has weight: it falls faster and faster, and is squeezed when it lands.</summary>
+/// <summary>Shows one star and takes its clicks. It falls to its cell under gravity, and slides when a column closes.</summary>
 public sealed class StarView : Node
 {
     const float Gravity = 7500;
-    const float TimeToSquash = .2f;
-    const float Squash = .22f;
-    const float TimeToSlide = .2f;
-    const float Share = .95f;
-    const float Bleed = 4;
+    const float SquashSeconds = .2f;
+    const float SquashAmount = .22f;
+    const float SlideSeconds = .2f;
+    const float ScaleWithoutHighlight = .95f;
+    const float CacheMargin = 4;
 
-    readonly StarField sky;
-    (float X, float Y) goal;
+    readonly StarField boardView;
+    SKPoint destination;
 
     public Star Star { get; }
 
-    /// <summary>On its way to its place. Nobody can catch it.</summary>
+    /// <summary>Whether the star is on its way to its cell. It takes no input meanwhile.</summary>
     public bool IsMoving
     {
         get;
         private set
         {
             field = value;
-            Touchable = Focusable = sky.IsPlayed && !value;
+            SetInputEnabled(boardView.IsInteractive && !value);
         }
     }
 
-    /// <summary>Would go if the player touched what they point at.</summary>
-    public bool Lit { get; set => SetAndRedraw(ref field, value); }
+    /// <summary>Whether a click at the pointer would affect this star.</summary>
+    public bool IsHighlighted { get; set => SetAndRedraw(ref field, value); }
 
-    public StarView(StarField sky, Star star)
+    public StarView(StarField boardView, Star star)
     {
-        this.sky = sky;
+        this.boardView = boardView;
         Star = star;
-        Width = StarField.Cell;
-        Height = StarField.Cell;
+        Width = StarField.CellSize;
+        Height = StarField.CellSize;
         Pivot = new SKPoint(.5f, 1);
-        Touchable = Focusable = sky.IsPlayed;
-        BitmapCacheMargin = Bleed;
-        (X, Y) = goal = Place;
+        SetInputEnabled(boardView.IsInteractive);
+        BitmapCacheMargin = CacheMargin;
+        destination = CellPosition;
+        X = destination.X;
+        Y = destination.Y;
     }
 
-    (float X, float Y) Place => StarField.PlaceOf(Star, sky.Rows);
+    SKPoint CellPosition => boardView.PositionOf(Star);
 
-    /// <summary>Comes from above, after a moment.</summary>
-    public void DropIn(float wait)
+    public void SetInputEnabled(bool enabled)
     {
-        goal = (X, Y -= StarField.Cell * (sky.Rows + 1));
-        Travel(wait);
+        Focusable = enabled;
+        Touchable = enabled;
     }
 
-    /// <summary>Goes to where the rules say it is by now.</summary>
-    public void Travel(float wait = 0)
+    /// <summary>Places the star above the board, and lets it fall to its cell after a delay.</summary>
+    public void DropIn(float delay)
     {
-        if (goal == Place) return;
-        goal = Place;
-        StopMotions(nameof(Travel));
-        // What falls already does not stop in the air.
-        Run(Way(IsMoving ? 0 : wait)).Named(nameof(Travel));
+        Y -= StarField.CellSize * (boardView.Rows + 1);
+        destination = new SKPoint(X, Y);
+        MoveToCell(delay);
+    }
+
+    /// <summary>Moves the view to the star's current cell after a delay.</summary>
+    public void MoveToCell(float delay)
+    {
+        if (destination == CellPosition) return;
+        destination = CellPosition;
+        StopMotions(nameof(MoveToCell));
+        // A star that is already moving skips the delay, so that it does not stop in the air.
+        Run(FallAndSlide(IsMoving ? 0 : delay)).Named(nameof(MoveToCell));
         IsMoving = true;
     }
 
-    IEnumerable<Wait> Way(float wait)
+    IEnumerable<Wait> FallAndSlide(float delay)
     {
-        if (wait > 0) yield return wait;
-        var start = (X, Y);
-        if (goal.Y > start.Y)
+        if (delay > 0) yield return delay;
+        var start = new SKPoint(X, Y);
+        if (destination.Y > start.Y)
         {
-            var time = MathF.Sqrt(2 * (goal.Y - start.Y) / Gravity);
-            yield return Animate(time, at => Y = float.Lerp(start.Y, goal.Y, at), Ease.InQuad).Named(nameof(Travel));
-            Animate(TimeToSquash, at => ScaleY = 1 - Squash * MathF.Sin(at * MathF.PI) * (1 - at), Ease.Linear);
+            var fallSeconds = MathF.Sqrt(2 * (destination.Y - start.Y) / Gravity);
+            yield return Animate(fallSeconds, t => Y = float.Lerp(start.Y, destination.Y, t), Ease.InQuad)
+                .Named(nameof(MoveToCell));
+            Animate(SquashSeconds, t => ScaleY = 1 - SquashAmount * MathF.Sin(t * MathF.PI) * (1 - t), Ease.Linear);
         }
-        Y = goal.Y;
-        if (goal.X != start.X)
-            yield return Animate(TimeToSlide, at => X = float.Lerp(start.X, goal.X, at), Ease.OutBack).Named(nameof(Travel));
-        X = goal.X;
+        Y = destination.Y;
+        if (destination.X != start.X)
+        {
+            yield return Animate(SlideSeconds, t => X = float.Lerp(start.X, destination.X, t), Ease.OutBack)
+                .Named(nameof(MoveToCell));
+        }
+        X = destination.X;
         IsMoving = false;
-        sky.Land(this);
+        boardView.OnStarLanded(this);
     }
 
-    /// <summary>It pops when the pointer goes down, not when it is let go.</summary>
-    protected override void OnPress(Touch touch) => sky.Touch(this);
+    // A star reacts when the pointer goes down. The empty OnRelease keeps the release from counting as a second click.
+    protected override void OnPress(Touch touch) => boardView.OnStarClicked(this);
 
     protected override void OnRelease(Touch touch) { }
 
-    protected override void OnClick() => sky.Touch(this);
+    protected override void OnClick() => boardView.OnStarClicked(this);
 
-    protected override void OnHover(bool over) => sky.PointAt(over ? this : null);
+    protected override void OnHover(bool over) => boardView.SetHovered(over ? this : null);
 
     protected override void OnFocus(bool focused)
     {
         base.OnFocus(focused);
-        sky.PointAt(focused ? this : null);
+        boardView.SetHovered(focused ? this : null);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (Lit) canvas.Box(0, 0, Width, Height, SKColors.White.Fade(.2f), 10);
-        canvas.Star(Star.Attr, Width / 2, Height / 2, Width * (Lit ? 1 : Share));
+        if (IsHighlighted) canvas.Box(0, 0, Width, Height, SKColors.White.Fade(.2f), 10);
+        canvas.DrawStar(Star.Attr, Width / 2, Height / 2, Width * (IsHighlighted ? 1 : ScaleWithoutHighlight));
         if (Focused) canvas.Frame(3, 3, Width - 6, Height - 6, Colors.Rgb(0xffe08a), 14, 4);
     }
 }

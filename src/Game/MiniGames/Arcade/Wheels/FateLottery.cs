@@ -1,49 +1,54 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 /// <summary>
-/// The fate wheel: twenty ways to be born, and one of them is golden. Whoever turns it has already drawn the birth.
+/// The wheel that shows whether the role is born rich. It only animates a result that the caller has already drawn.
 /// </summary>
 public sealed class FateLottery : ZStack
 {
     const float SpinSeconds = 5.8f;
-    const float BeforeAction = 1;
-    const int Sectors = 20;
-    const int Golden = 0;
+    const float SecondsAfterSpin = 1;
+    const int RichSector = 0;
+    const int FirstOrdinarySector = 1;
 
-    static readonly string[] Trades =
-        ["hammer", "scissors", "chair", "bun", "fish", "bike", "shirt", "plant", "kite", "wrench", "sock", "umbrella", "broom",
-            "noodles", "cat", "book", "tree", "mug", "duck"];
-    static readonly SKColor[] Hues =
+    static readonly string[] OrdinaryIcons =
+    [
+        "hammer", "scissors", "chair", "bun", "fish", "bike", "shirt", "plant", "kite", "wrench",
+        "sock", "umbrella", "broom", "noodles", "cat", "book", "tree", "mug", "duck",
+    ];
+
+    static readonly SKColor[] SectorColors =
         [Colors.Rgb(0x4f8fd8), Colors.Rgb(0x43b0a0), Colors.Rgb(0xf08a5c), Colors.Rgb(0x8b7cd8), Colors.Rgb(0xe8708c)];
 
     readonly Wheel wheel;
 
     public bool turning { get; private set; }
 
-    /// <summary>Runs a moment after the wheel has come to rest.</summary>
+    /// <summary>Called a moment after the wheel has stopped.</summary>
     public Action? Action { get; set; }
 
     public FateLottery(float size)
     {
-        var golden = new WheelSector("crown", "", Theme.Gold);
-        wheel = new Wheel(size, [golden, .. Trades.Select((icon, index) => new WheelSector(icon, "", Hues[index % Hues.Length]))]);
+        var rich = new WheelSector("crown", "", Theme.Gold);
+        var ordinary = OrdinaryIcons.Select((icon, index) =>
+            new WheelSector(icon, "", SectorColors[index % SectorColors.Length]));
+        wheel = new Wheel(size, [rich, .. ordinary]);
         Add(wheel);
     }
 
-    /// <summary>Turns until it shows this birth. Nothing happens while it turns already.</summary>
+    /// <summary>Spins to a sector that stands for this birth. Ignored while the wheel turns.</summary>
     public void Spin(Mode birth)
     {
         if (turning) return;
         turning = true;
-        // Any of the ordinary lives will do: they all begin in the same village.
-        var sector = birth == Mode.富人 ? Golden : 1 + Stage.Random.Next(Sectors - 1);
-        wheel.Spin(sector, SpinSeconds).Then(() => After(BeforeAction, () =>
+        // The ordinary sectors differ only in their pictures.
+        var sector = birth == Mode.富人 ? RichSector : FirstOrdinarySector + Stage.Random.Next(OrdinaryIcons.Length);
+        wheel.Spin(sector, SpinSeconds).Then(() => After(SecondsAfterSpin, () =>
         {
             turning = false;
             Action?.Invoke();
         }));
     }
 
-    /// <summary>Shows a birth that was decided earlier.</summary>
-    public void Rest(Mode birth) => wheel.JumpToSector(birth == Mode.富人 ? Golden : Golden + 1);
+    /// <summary>Shows a birth that was drawn earlier, without spinning.</summary>
+    public void Rest(Mode birth) => wheel.JumpToSector(birth == Mode.富人 ? RichSector : FirstOrdinarySector);
 }

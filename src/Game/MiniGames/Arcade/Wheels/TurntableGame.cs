@@ -1,58 +1,73 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
-/// <summary>A turntable that decides whether something succeeds. It is turned once, and shows how good the chances are.</summary>
+/// <summary>A wheel that is spun once to decide whether something succeeds. Its winning sectors show the chance.</summary>
 public sealed class TurntableGame : Sheet
 {
-    const int Slices = 20;
-    const int Title = 67504;
-    const int SpinIt = 67501;
+    const int SectorCount = 20;
     const float SpinSeconds = 5.8f;
-    const float BeforeEnd = 1.5f;
+    const float SecondsAfterSpin = 1.5f;
     const float WheelSize = 560;
 
     readonly GameStage game;
     readonly int rate;
-    readonly bool[] winning;
     readonly Wheel circle;
-    readonly Button button;
+    readonly Button spinButton;
 
-    /// <summary>1 for a success, 0 for a failure; known as soon as the turntable turns.</summary>
+    /// <summary>1 for a success, 0 for a failure. Set when the spin starts.</summary>
     public int gamerResult { get; private set; }
 
-    /// <summary>Told the result once the turntable has gone.</summary>
+    /// <summary>Called with <see cref="gamerResult"/> after the sheet has closed.</summary>
     public Action<int>? endAction { get; set; }
 
-    /// <param name="game">Where it is played.</param>
     /// <param name="rate">The chance of success in percent.</param>
     public TurntableGame(GameStage game, int rate)
     {
         this.game = game;
         this.rate = rate;
         Closable = false;
-        var good = Math.Clamp((int)Math.Round(rate / 100f * Slices), rate > 0 ? 1 : 0, rate < 100 ? Slices - 1 : Slices);
-        // Good and bad slices lie mixed as evenly as they can.
-        winning = [.. Enumerable.Range(0, Slices).Select(slice => (slice + 1) * good / Slices > slice * good / Slices)];
-        circle = new Wheel(WheelSize, [.. winning.Select(wins => wins
-            ? new WheelSector("check", "", Theme.Good)
-            : new WheelSector("cross", "", Theme.Bad))]);
-        button = new Button(game.Text(SpinIt)) { Pressed = Spin };
+        circle = new Wheel(WheelSize, [.. Enumerable.Range(0, SectorCount).Select(CreateSector)]);
+        spinButton = new Button(game.Text(SharedTxt.Spin)) { Pressed = Spin };
 
         AddSection(Body);
         Body.Padding = Gap.Wide;
-        Add(new Label(game.Text(Title), TextStyle.Title).Centered());
+        Add(new Label(game.Text(Txt.Title), TextStyle.Title).Centered());
         Add(circle.AlignSelf(Alignment.Center));
-        Add(button.AlignSelf(Alignment.Center));
+        Add(spinButton.AlignSelf(Alignment.Center));
+    }
+
+    /// <summary>The chance, rounded to sectors. Each result that is possible keeps at least one sector.</summary>
+    int WinningSectorCount
+    {
+        get
+        {
+            var min = rate > 0 ? 1 : 0;
+            var max = rate < 100 ? SectorCount - 1 : SectorCount;
+            return Math.Clamp((int)Math.Round(rate / 100f * SectorCount), min, max);
+        }
     }
 
     public void Spin()
     {
-        button.Kind = ButtonKind.Locked;
-        gamerResult = game.DataManager.Turntable.Spin(rate) ? 1 : 0;
-        var fitting = Enumerable.Range(0, Slices).Where(slice => winning[slice] == (gamerResult == 1)).ToArray();
-        circle.Spin(fitting[game.Random.Next(fitting.Length)], SpinSeconds).Then(() => After(BeforeEnd, () =>
+        spinButton.Kind = ButtonKind.Locked;
+        var isSuccess = game.DataManager.Turntable.Spin(rate);
+        gamerResult = isSuccess ? 1 : 0;
+        var matchingSectors = Enumerable.Range(0, SectorCount).Where(sector => IsWinning(sector) == isSuccess).ToArray();
+        var targetSector = matchingSectors[game.Random.Next(matchingSectors.Length)];
+        circle.Spin(targetSector, SpinSeconds).Then(() => After(SecondsAfterSpin, () =>
         {
             Close();
             endAction?.Invoke(gamerResult);
         }));
+    }
+
+    /// <summary>Whether a sector wins. The winning sectors are spread evenly around the wheel.</summary>
+    bool IsWinning(int sector) => (sector + 1) * WinningSectorCount / SectorCount > sector * WinningSectorCount / SectorCount;
+
+    WheelSector CreateSector(int sector) =>
+        IsWinning(sector) ? new WheelSector("check", "", Theme.Good) : new WheelSector("cross", "", Theme.Bad);
+
+    static class Txt
+    {
+        public const int Title = 67504;
     }
 }

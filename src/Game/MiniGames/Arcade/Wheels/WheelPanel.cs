@@ -1,25 +1,31 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
-/// <summary>A prize wheel inside a panel. The panel draws the prize, and turns the wheel to it.</summary>
+/// <summary>A prize wheel to place inside a panel. It only animates a prize that the caller has already drawn.</summary>
 public sealed class WheelPanel : ZStack
 {
+    /// <summary>The duration of a spin, in seconds.</summary>
     const float costTime = 3;
-    const float BeforeAction = 1.5f;
+
+    const float SecondsAfterSpin = 1.5f;
 
     readonly Wheel wheel;
     bool m_spinning;
 
-    /// <summary>Runs when the player has seen where the wheel stopped.</summary>
+    /// <summary>Called a moment after the wheel has stopped.</summary>
     public Action? endAction { get; set; }
 
-    public WheelPanel(float size, IReadOnlyList<WheelSector> prizes) => Add(wheel = new Wheel(size, prizes));
+    public WheelPanel(float size, IReadOnlyList<WheelSector> prizes)
+    {
+        wheel = new Wheel(size, prizes);
+        Add(wheel);
+    }
 
-    /// <summary>Turns to a prize, counted from 0 in the order given. Nothing happens while it turns already.</summary>
-    public void Spin(int prize)
+    /// <summary>Spins to the prize with this index. Ignored while the wheel turns.</summary>
+    public void Spin(int prizeIndex)
     {
         if (m_spinning) return;
         m_spinning = true;
-        wheel.Spin(prize, costTime).Then(() => After(BeforeAction, () =>
+        wheel.Spin(prizeIndex, costTime).Then(() => After(SecondsAfterSpin, () =>
         {
             m_spinning = false;
             endAction?.Invoke();

@@ -1,29 +1,27 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>A board as it is laid before the player: its cells row by row.</summary>
+/// <summary>The starting position and the solution of a pipe level.</summary>
+/// <param name="Row">The number of rows.</param>
+/// <param name="Column">The number of columns.</param>
+/// <param name="CellList">The cells, row by row from the top left.</param>
 public sealed record Level(int Row, int Column, IReadOnlyList<LevelCellData> CellList)
 {
-    /// <summary>The example that is shown beside it, or −1.</summary>
-    public int MessagePopupIndex { get; init; } = -1;
+    public const int NoExample = -1;
 
-    /// <summary>What the player hears for solving it.</summary>
+    /// <summary>The number of the example that is shown beside the board, or <see cref="NoExample"/>.</summary>
+    public int MessagePopupIndex { get; init; } = NoExample;
+
     public ComplimentType ComplimentType { get; init; }
 }
 
-/// <summary>A cell of a level.</summary>
-/// <param name="Shape">Its pipes.</param>
-/// <param name="CurrentRotationValue">The quarter turns it begins with.</param>
-/// <param name="RightRotationValue">The quarter turns that solve the level.</param>
-/// <param name="DefaultColor">What a start gives or an end waits for.</param>
-/// <param name="Redundant">A decoy: however it is turned, the level can be solved.</param>
-public sealed record LevelCellData(CellShape Shape, int CurrentRotationValue = 0, int RightRotationValue = 0,
-    PipeColor DefaultColor = PipeColor.None, bool Redundant = false);
-
-/// <summary>Praise for a solved level.</summary>
-public enum ComplimentType
-{
-    None,
-    Amazing,
-    Good,
-    Welldone,
-}
+/// <summary>A cell of a <see cref="Level"/>.</summary>
+/// <param name="CurrentRotationValue">The rotation at the start, in quarter turns clockwise.</param>
+/// <param name="RightRotationValue">The rotation in the solution.</param>
+/// <param name="DefaultColor">The colour that a lamp sends or a lantern needs.</param>
+/// <param name="Redundant">Whether the cell is a decoy, which is not part of the solution.</param>
+public sealed record LevelCellData(
+    CellShape Shape,
+    int CurrentRotationValue = 0,
+    int RightRotationValue = 0,
+    PipeColor DefaultColor = PipeColor.None,
+    bool Redundant = false);

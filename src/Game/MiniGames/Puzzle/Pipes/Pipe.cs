@@ -1,36 +1,40 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>One pipe of a cell: where it is open, and what flows in it.</summary>
-public sealed class Pipe(PipeSide shape)
+/// <summary>One pipe of a cell: its open sides and the colours in it.</summary>
+public sealed class Pipe(PipeSide unrotatedSides)
 {
-    readonly List<Arrival> arrivals = [];
-    int turned;
+    readonly List<PipeInflow> inflows = [];
+    int rotation;
 
-    public PipeSide Open => shape.Turned(turned);
+    /// <summary>The open sides in the current rotation.</summary>
+    public PipeSide OpenSides => unrotatedSides.Rotated(rotation);
 
-    /// <summary>All colours in it, mixed.</summary>
+    /// <summary>The mix of all colours in the pipe.</summary>
     public PipeColor FillColor { get; private set; }
 
-    /// <summary>How its colours came, the first one first.</summary>
-    public IReadOnlyList<Arrival> Arrivals => arrivals;
+    /// <summary>The colours in the order in which they entered.</summary>
+    public IReadOnlyList<PipeInflow> Inflows => inflows;
 
-    public void SetPipeRotation(int quarters) => turned = quarters;
+    public void SetPipeRotation(int quarterTurns) => rotation = quarterTurns;
 
-    /// <summary>Lets a colour in. False if nothing in it was new.</summary>
-    public bool AddColor(Arrival arrival)
+    /// <summary>Mixes a colour in. Returns false if the pipe already holds it.</summary>
+    public bool AddColor(PipeInflow inflow)
     {
-        if ((FillColor | arrival.Color) == FillColor) return false;
-        FillColor |= arrival.Color;
-        arrivals.Add(arrival);
+        if ((FillColor | inflow.Color) == FillColor) return false;
+        FillColor |= inflow.Color;
+        inflows.Add(inflow);
         return true;
     }
 
+    /// <summary>Empties the pipe.</summary>
     public void RemoveAll()
     {
         FillColor = PipeColor.None;
-        arrivals.Clear();
+        inflows.Clear();
     }
 }
 
-/// <summary>A colour that came into a pipe through one of its sides, so many cells away from its start.</summary>
-public readonly record struct Arrival(PipeColor Color, PipeSide From, int Steps);
+/// <summary>A colour that has entered a pipe.</summary>
+/// <param name="From">The side through which it entered.</param>
+/// <param name="Distance">The number of cells between its lamp and this pipe.</param>
+public readonly record struct PipeInflow(PipeColor Color, PipeSide From, int Distance);

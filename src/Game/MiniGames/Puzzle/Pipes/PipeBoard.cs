@@ -1,148 +1,158 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>A board of pipes as it is seen, heard and played.</summary>
+/// <summary>Shows a <see cref="PipeGamePlayManager"/> with animation and sound, and passes the player's moves to it.</summary>
 public sealed class PipeBoard : Node
 {
-    const int FirstPraise = 67100;
-    const float Frame = Plate.Frame;
+    const float FrameWidth = PipeBoardBackground.FrameWidth;
     const float MaxCellSize = 190;
     const float PauseBeforeFlow = .1f;
-    const float TimeToLight = .2f;
-    const float TimeToSeeIt = .7f;
-    const float TimeToFall = .6f;
-    const float TimeToPraise = .6f;
+    const float PauseAfterFlow = .2f;
+    const float PauseAfterRemovingCells = .6f;
+    const float PauseAfterCompliment = .6f;
+    const float PauseAtEnd = .7f;
 
     readonly GameStage game;
-    readonly PipeGamePlayManager rules;
+    readonly PipeGamePlayManager board;
     readonly Level level;
-    readonly List<CellView> views = [];
+    readonly List<PipeCellView> views = [];
     readonly float cellSize;
-    readonly bool alone;
+    readonly bool isInteractive;
 
-    /// <summary>Called at once when the level is solved, before anything of it is seen.</summary>
+    /// <summary>Called as soon as the level is solved, before the win animation.</summary>
     public Action? Solved { get; set; }
 
-    /// <summary>Called when the player has seen enough of it.</summary>
-    public Action? Celebrated { get; set; }
+    /// <summary>Called when the win animation has ended.</summary>
+    public Action? WinAnimationEnded { get; set; }
 
-    public bool IsGameOver => rules.IsGameOver;
-    public IReadOnlyList<Cell> Cells => rules.AllCellList;
+    public bool IsGameOver => board.IsGameOver;
+    public IReadOnlyList<Cell> Cells => board.AllCellList;
 
-    /// <param name="game">Where it is shown.</param>
-    /// <param name="level">What is laid on it.</param>
-    /// <param name="room">The board becomes as large as it can be in it.</param>
-    /// <param name="alone">It shows something by itself: nobody can touch it, and it keeps quiet.</param>
-    public PipeBoard(GameStage game, Level level, SKSize room, bool alone = false)
+    /// <param name="maxSize">The space that the board fills as far as it can.</param>
+    /// <param name="isInteractive">False for a demonstration, which takes no input and has no sound or confetti.</param>
+    public PipeBoard(GameStage game, Level level, SKSize maxSize, bool isInteractive = true)
     {
         this.game = game;
         this.level = level;
-        this.alone = alone;
-        rules = new PipeGamePlayManager(level, game.DataManager.Random);
-        cellSize = MathF.Floor(Math.Min(MaxCellSize,
-            Math.Min((room.Width - Frame * 2) / level.Column, (room.Height - Frame * 2) / level.Row)));
-        Width = cellSize * level.Column + Frame * 2;
-        Height = cellSize * level.Row + Frame * 2;
-        Add(new Plate(rules, cellSize) { Width = Width, Height = Height });
-        foreach (var cell in rules.VisibleCellList)
-            views.Add(AddChild(new CellView(cell, cellSize, view => TurnCell(view.Cell))
+        this.isInteractive = isInteractive;
+        board = new PipeGamePlayManager(level, game.DataManager.Random);
+        var maxCellWidth = (maxSize.Width - FrameWidth * 2) / level.Column;
+        var maxCellHeight = (maxSize.Height - FrameWidth * 2) / level.Row;
+        cellSize = MathF.Floor(Math.Min(MaxCellSize, Math.Min(maxCellWidth, maxCellHeight)));
+        Width = cellSize * level.Column + FrameWidth * 2;
+        Height = cellSize * level.Row + FrameWidth * 2;
+        Add(new PipeBoardBackground(Cells, cellSize) { Width = Width, Height = Height });
+        foreach (var cell in board.VisibleCellList)
+        {
+            views.Add(AddChild(new PipeCellView(cell, cellSize, TurnCell)
             {
-                X = Frame + cell.X * cellSize,
-                Y = Frame + cell.Y * cellSize,
-                Touchable = !alone,
-                Focusable = !alone,
+                X = FrameWidth + cell.X * cellSize,
+                Y = FrameWidth + cell.Y * cellSize,
+                Touchable = isInteractive,
+                Focusable = isInteractive,
             }));
-        Flow(pause: 0);
-        // What flows from the beginning is there from the beginning.
-        foreach (var view in views) view.Settle();
+        }
+        // Pipes that are connected at the start are shown full, without animation.
+        ShowFlowAndCheckWin(delay: 0);
+        foreach (var view in views) view.FinishFlows();
     }
 
-    /// <summary>Turns a cell, as a touch on it does.</summary>
+    /// <summary>Turns a cell, as a click does. A locked cell shakes instead.</summary>
     public void TurnCell(Cell cell)
     {
-        var view = View(cell);
-        if (!rules.Turn(cell))
+        var view = ViewOf(cell);
+        if (!board.Turn(cell))
         {
             if (!IsGameOver) view.Shake(5, .3f);
             return;
         }
-        Play("pipe-turn");
+        PlaySound(Sfx.PipeTurn);
         view.ShowTurn(1);
-        Flow(PauseBeforeFlow);
+        ShowFlowAndCheckWin(PauseBeforeFlow);
     }
 
     public void Undo()
     {
-        if (rules.Undo() is not { } cell) return;
-        Play("pipe-turn");
-        View(cell).ShowTurn(-1);
-        Flow(PauseBeforeFlow);
+        if (board.Undo() is not { } cell) return;
+        PlaySound(Sfx.PipeTurn);
+        ViewOf(cell).ShowTurn(-1);
+        ShowFlowAndCheckWin(PauseBeforeFlow);
     }
 
-    /// <summary>Puts some cells right. False if none was wrong.</summary>
+    /// <summary>Solves and locks some cells. Returns false if no cell was wrong.</summary>
     public bool GiveHint()
     {
-        var before = rules.AllCellList.ToDictionary(cell => cell, cell => cell.RotationValue);
-        var shown = rules.GiveHint();
-        foreach (var cell in shown)
+        var oldRotations = Cells.ToDictionary(cell => cell, cell => cell.RotationValue);
+        var hinted = board.GiveHint();
+        foreach (var cell in hinted)
         {
-            View(cell).ShowTurn(cell.RotationValue - before[cell] & 3);
-            View(cell).Burst(ParticleStyle.Sparks, 10);
+            ViewOf(cell).ShowTurn((cell.RotationValue - oldRotations[cell]) & 3);
+            ViewOf(cell).Burst(ParticleStyle.Sparks, 10);
         }
-        if (shown.Count > 0) Play("pipe-turn");
-        Flow(PauseBeforeFlow);
-        return shown.Count > 0;
+        if (hinted.Count > 0) PlaySound(Sfx.PipeTurn);
+        ShowFlowAndCheckWin(PauseBeforeFlow);
+        return hinted.Count > 0;
     }
 
-    /// <summary>The keyboard begins at the first cell.</summary>
-    public void TakeFocus() => Stage.MoveFocus(views[0]);
+    public void FocusFirstCell() => Stage.MoveFocus(views[0]);
 
-    public SKPoint MiddleOf(Cell cell) => new(Frame + (cell.X + .5f) * cellSize, Frame + (cell.Y + .5f) * cellSize);
+    public SKPoint CenterOf(Cell cell) => new(FrameWidth + (cell.X + .5f) * cellSize, FrameWidth + (cell.Y + .5f) * cellSize);
 
-    CellView View(Cell cell) => views.First(view => view.Cell == cell);
+    PipeCellView ViewOf(Cell cell) => views.First(view => view.Cell == cell);
 
-    void Play(string sound)
+    void PlaySound(string sound)
     {
-        if (!alone) Stage.Sound.Play(sound);
+        if (isInteractive) Stage.Sound.Play(sound);
     }
 
-    /// <summary>Has the liquid follow the rules, beginning with the cell that changed.</summary>
-    void Flow(float pause)
+    /// <summary>Animates the liquid to the board's state, starting with the new colour that is nearest to its lamp.</summary>
+    void ShowFlowAndCheckWin(float delay)
     {
-        var streams = views.SelectMany(view => view.Streams).ToArray();
-        var first = streams.Select(stream => stream.Compare()).Min();
-        foreach (var stream in streams) stream.Follow(first ?? 0, pause);
+        var flows = views.SelectMany(view => view.Flows).ToArray();
+        foreach (var flow in flows) flow.DrainLostColors();
+        var startDistance = flows.Min(flow => flow.NearestNewDistance) ?? 0;
+        foreach (var flow in flows) flow.FillNewColors(startDistance, delay);
         if (!IsGameOver || !OnStage) return;
         Solved?.Invoke();
-        Run(Celebrate(streams.Max(stream => stream.TimeLeft)));
+        Run(PlayWinAnimation(flows.Max(flow => flow.SecondsLeft)));
     }
 
-    IEnumerable<Wait> Celebrate(float timeToFlow)
+    IEnumerable<Wait> PlayWinAnimation(float flowSeconds)
     {
-        yield return timeToFlow + TimeToLight;
-        Play("pipe-solved");
-        if (!alone) Fire();
-        var idle = views.Where(view => view.Cell is { PipeCellType: CellType.Middle, HasAnyColor: false }).ToArray();
-        foreach (var view in idle)
-        {
-            view.BringToFront();
-            view.Touchable = view.Focusable = false;
-            var up = new SKPoint(Stage.Random.Next(-160, 161), -Stage.Random.Next(300, 620));
-            view.Throw(up, seconds: 1.6f, spin: Stage.Random.Next(-160, 161)).Then(view.Remove);
-        }
-        if (idle.Length > 0) yield return TimeToFall;
+        yield return flowSeconds + PauseAfterFlow;
+        PlaySound(Sfx.PipeSolved);
+        if (isInteractive) ShowConfetti();
+        var unusedViews = views.Where(view => view.Cell is { PipeCellType: CellType.Middle, HasAnyColor: false }).ToArray();
+        foreach (var view in unusedViews) ThrowOffBoard(view);
+        if (unusedViews.Length > 0) yield return PauseAfterRemovingCells;
         if (level.ComplimentType != ComplimentType.None)
         {
-            Add(new Compliment(game.Text(FirstPraise + (int)level.ComplimentType)) { Width = Width, Height = Height });
-            Play("compliment");
-            yield return TimeToPraise;
+            var textId = Txt.Compliments[level.ComplimentType - ComplimentType.Amazing];
+            Add(new Compliment(game.Text(textId)) { Width = Width, Height = Height });
+            PlaySound(Sfx.Compliment);
+            yield return PauseAfterCompliment;
         }
-        yield return TimeToSeeIt;
-        Celebrated?.Invoke();
+        yield return PauseAtEnd;
+        WinAnimationEnded?.Invoke();
     }
 
-    void Fire()
+    void ThrowOffBoard(PipeCellView view)
+    {
+        view.BringToFront();
+        view.Focusable = false;
+        view.Touchable = false;
+        var velocity = new SKPoint(Stage.Random.Next(-160, 161), -Stage.Random.Next(300, 620));
+        view.Throw(velocity, seconds: 1.6f, spin: Stage.Random.Next(-160, 161)).Then(view.Remove);
+    }
+
+    void ShowConfetti()
     {
         this.Burst(ParticleStyle.Confetti, 110);
         foreach (var lantern in views.Where(view => view.Cell.IsLit)) lantern.Burst(ParticleStyle.Stars, 9);
+    }
+
+    static class Txt
+    {
+        /// <summary>In the order of <see cref="ComplimentType"/>, from <see cref="ComplimentType.Amazing"/> on.</summary>
+        public static readonly TextRange Compliments = new(67101, 3);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>The light in a pipe: three colours and whatever they mix to. Mixing is joining with <c>|</c>.</summary>
+/// <summary>The colour in a pipe: three primary colours and their mixes. Colours are mixed with <c>|</c>.</summary>
 [Flags]
 public enum PipeColor
 {

@@ -10,24 +10,24 @@ sealed class PipeExampleView : Node
 
     readonly GameStage game;
     readonly Level level;
-    readonly Hand hand = new();
-    PipeBoard board;
+    readonly DemoHandPicture hand = new();
+    PipeBoard boardView;
 
     public PipeExampleView(GameStage game, Level level, SKSize maxSize)
     {
         this.game = game;
         this.level = level;
-        board = AddChild(CreateBoard(maxSize));
-        Width = board.Width;
-        Height = board.Height;
+        boardView = AddChild(CreateBoard(maxSize));
+        Width = boardView.Width;
+        Height = boardView.Height;
         Add(hand);
     }
 
-    (float X, float Y) HandRestPosition => (Width - Hand.Size, Height - Hand.Size);
+    (float X, float Y) HandRestPosition => (Width - DemoHandPicture.Size, Height - DemoHandPicture.Size);
 
     protected override void OnEnterStage() => Run(Play());
 
-    PipeBoard CreateBoard(SKSize maxSize) => new(game, level, maxSize, alone: true);
+    PipeBoard CreateBoard(SKSize maxSize) => new(game, level, maxSize, isInteractive: false);
 
     IEnumerable<Wait> Play()
     {
@@ -36,19 +36,20 @@ sealed class PipeExampleView : Node
             hand.X = HandRestPosition.X;
             hand.Y = HandRestPosition.Y;
             yield return PauseBeforeSolving;
-            foreach (var cell in board.Cells)
-                while (!cell.IsInRightRotation && !board.IsGameOver)
+            foreach (var cell in boardView.Cells)
+            {
+                while (!cell.IsInRightRotation && !boardView.IsGameOver)
                 {
-                    var center = board.MiddleOf(cell);
-                    yield return hand.MoveTo(center.X - 12, center.Y - 4, HandMoveSeconds, Ease.InOutQuad);
-                    hand.Pop(-.2f, .25f);
-                    board.TurnCell(cell);
+                    yield return hand.PointTo(boardView.CenterOf(cell), HandMoveSeconds);
+                    hand.ShowClick();
+                    boardView.TurnCell(cell);
                     yield return PauseAfterTurn;
                 }
+            }
             yield return hand.MoveTo(HandRestPosition.X, HandRestPosition.Y, HandMoveSeconds, Ease.InOutQuad);
             yield return PauseAfterSolving;
-            board.Remove();
-            board = AddChild(CreateBoard(new SKSize(Width, Height)));
+            boardView.Remove();
+            boardView = AddChild(CreateBoard(new SKSize(Width, Height)));
             hand.BringToFront();
         }
     }

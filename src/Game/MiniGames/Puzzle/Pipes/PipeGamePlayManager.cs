@@ -1,101 +1,115 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>
-/// The rules of a board: cells turn, colours run through whatever is joined, and it is solved when every end has its own
-/// colour and nothing leaks.
+/// The logic of a pipe board, without a screen. Cells rotate, and colours flow through connected pipes. The board is solved
+/// when every lantern gets exactly its colour and nothing leaks.
 /// </summary>
 public sealed class PipeGamePlayManager
 {
-    const int CellsAHint = 4;
+    const int CellsPerHint = 4;
 
-    readonly Random dice;
+    readonly Random random;
     readonly Stack<UndoAction> undoList = [];
 
+    /// <summary>The number of rows.</summary>
     public int Row { get; }
+
+    /// <summary>The number of columns.</summary>
     public int Column { get; }
+
+    /// <summary>The cells, row by row from the top left.</summary>
     public IReadOnlyList<Cell> AllCellList { get; }
 
-    /// <summary>Solved: nothing turns any more.</summary>
+    /// <summary>Whether the board is solved. A solved board accepts no moves.</summary>
     public bool IsGameOver { get; private set; }
 
+    /// <summary>The cells that are not blank.</summary>
     public IEnumerable<Cell> VisibleCellList => AllCellList.Where(cell => cell.PipeCellType != CellType.Blank);
 
-    public PipeGamePlayManager(Level level, Random dice)
+    public PipeGamePlayManager(Level level, Random random)
     {
-        this.dice = dice;
+        this.random = random;
         Row = level.Row;
         Column = level.Column;
         AllCellList = [.. level.CellList.Select((data, index) => new Cell(data, index % Column, index / Column))];
-        Flow();
+        Recalculate();
     }
 
-    /// <summary>Turns a cell a quarter clockwise. False if it can't be turned.</summary>
+    /// <summary>Rotates a cell by a quarter turn clockwise. Returns false if it is locked or the board is solved.</summary>
     public bool Turn(Cell cell)
     {
-        var before = cell.RotationValue;
-        if (IsGameOver || !cell.Rotate(before + 1)) return false;
-        undoList.Push(new UndoAction(cell, before));
-        Flow();
+        var oldRotation = cell.RotationValue;
+        if (IsGameOver || !cell.RotateTo(oldRotation + 1)) return false;
+        undoList.Push(new UndoAction(cell, oldRotation));
+        Recalculate();
         return true;
     }
 
-    /// <summary>Takes the last turn back and says whose it was. Cells that a hint holds are left as they are.</summary>
+    /// <summary>Undoes the last turn and returns its cell, or null. Turns of cells that a hint has locked are skipped.</summary>
     public Cell? Undo()
     {
         while (!IsGameOver && undoList.TryPop(out var last))
         {
-            if (!last.Cell.Rotate(last.RotValue)) continue;
-            Flow();
+            if (!last.Cell.RotateTo(last.RotValue)) continue;
+            Recalculate();
             return last.Cell;
         }
         return null;
     }
 
-    /// <summary>Puts up to four wrong cells right for good, and says which.</summary>
+    /// <summary>Solves and locks up to <see cref="CellsPerHint"/> random wrong cells, and returns them.</summary>
     public IReadOnlyList<Cell> GiveHint()
     {
         if (IsGameOver) return [];
-        var wrong = VisibleCellList.Where(cell => !cell.IsHint && !cell.Redundant && !cell.IsInRightRotation).ToArray();
-        dice.Shuffle(wrong);
-        var shown = wrong.Take(CellsAHint).ToArray();
-        foreach (var cell in shown) cell.ShowHint();
-        Flow();
-        return shown;
+        var wrongCells = VisibleCellList.Where(cell => !cell.IsHint && !cell.Redundant && !cell.IsInRightRotation).ToArray();
+        random.Shuffle(wrongCells);
+        var hinted = wrongCells.Take(CellsPerHint).ToArray();
+        foreach (var cell in hinted) cell.ApplyHint();
+        Recalculate();
+        return hinted;
     }
 
-    /// <summary>The cell on that side, if there is one with pipes.</summary>
+    /// <summary>The cell on a side, or null if it is blank or outside the board.</summary>
     public Cell? Neighbour(Cell cell, PipeSide side)
     {
-        var x = cell.X + side.Step().X;
-        var y = cell.Y + side.Step().Y;
+        var x = cell.X + side.Offset().X;
+        var y = cell.Y + side.Offset().Y;
         if (x < 0 || y < 0 || x >= Column || y >= Row) return null;
         var neighbour = AllCellList[y * Column + x];
         return neighbour.PipeCellType == CellType.Blank ? null : neighbour;
     }
 
-    /// <summary>Empties all pipes and lets the colours run again, from all starts at once.</summary>
-    void Flow()
+    void Recalculate()
     {
-        foreach (var pipe in AllCellList.SelectMany(cell => cell.Pipes)) pipe.RemoveAll();
-        var waves = new Queue<(Cell Cell, PipeSide Out, PipeColor Color, int Steps)>();
-        foreach (var start in AllCellList.Where(cell => cell.PipeCellType == CellType.Start))
-            waves.Enqueue((start, start.Pipes[0].Open, start.DefaultColor, 0));
-        while (waves.TryDequeue(out var wave))
-        {
-            if (Neighbour(wave.Cell, wave.Out) is not { PipeCellType: not CellType.Start } next) continue;
-            var side = wave.Out.Facing();
-            if (next.Pipes.FirstOrDefault(pipe => pipe.Open.HasFlag(side)) is not { } entered) continue;
-            if (!entered.AddColor(new Arrival(wave.Color, side, wave.Steps))) continue;
-            foreach (var way in (entered.Open & ~side).Each()) waves.Enqueue((next, way, wave.Color, wave.Steps + 1));
-        }
-        IsGameOver = AllCellList.All(cell => cell.PipeCellType != CellType.End || cell.IsLit) && !VisibleCellList.Any(Leaks);
+        SpreadColors();
+        var allLanternsLit = AllCellList.All(cell => cell.PipeCellType != CellType.End || cell.IsLit);
+        IsGameOver = allLanternsLit && !VisibleCellList.Any(Leaks);
     }
 
-    /// <summary>A pipe with a colour ends in the open.</summary>
+    /// <summary>Empties all pipes and fills them again, breadth first from all lamps at once.</summary>
+    void SpreadColors()
+    {
+        foreach (var pipe in AllCellList.SelectMany(cell => cell.Pipes)) pipe.RemoveAll();
+        var outflows = new Queue<(Cell Cell, PipeSide Exit, PipeColor Color, int Distance)>();
+        foreach (var lamp in AllCellList.Where(cell => cell.PipeCellType == CellType.Start))
+            outflows.Enqueue((lamp, lamp.Pipes[0].OpenSides, lamp.DefaultColor, 0));
+        while (outflows.TryDequeue(out var outflow))
+        {
+            if (Neighbour(outflow.Cell, outflow.Exit) is not { PipeCellType: not CellType.Start } next) continue;
+            var entry = outflow.Exit.Opposite();
+            if (next.Pipes.FirstOrDefault(pipe => pipe.OpenSides.HasFlag(entry)) is not { } entered) continue;
+            if (!entered.AddColor(new PipeInflow(outflow.Color, entry, outflow.Distance))) continue;
+            foreach (var exit in (entered.OpenSides & ~entry).Split())
+                outflows.Enqueue((next, exit, outflow.Color, outflow.Distance + 1));
+        }
+    }
+
+    /// <summary>Whether a lamp, a lantern or a filled pipe has an open side that no neighbour connects to.</summary>
     bool Leaks(Cell cell) => cell.Pipes
         .Where(pipe => pipe.FillColor != PipeColor.None || cell.DefaultColor != PipeColor.None)
-        .SelectMany(pipe => pipe.Open.Each())
-        .Any(side => Neighbour(cell, side)?.HasSide(side.Facing()) != true);
+        .SelectMany(pipe => pipe.OpenSides.Split())
+        .Any(side => Neighbour(cell, side)?.HasSide(side.Opposite()) != true);
 
+    /// <summary>A cell and its rotation before a turn.</summary>
     readonly record struct UndoAction(Cell Cell, int RotValue);
 }

@@ -21,7 +21,7 @@ public sealed class PipeLevelCatalog
         var path = Path.Combine(folder, $"{number}.txt");
         if (File.Exists(path)) return PipeLevelReader.Read(path);
         var recipe = recipes.LastOrDefault(recipe => recipe.FirstLevel <= number) ?? recipes[0];
-        return new LevelMaker(recipe, new Random(number)).Make() with
+        return new PipeLevelGenerator(recipe, new Random(number)).Generate() with
         {
             ComplimentType = Compliments.FirstOrDefault(entry => number % entry.Interval == 0).Compliment,
         };

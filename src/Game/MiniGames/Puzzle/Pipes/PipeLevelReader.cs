@@ -10,7 +10,6 @@ public static class PipeLevelReader
 {
     const string Arrows = "↑→↓←";
     const string EmptyCell = ".";
-    const int NoExample = -1;
 
     static readonly Dictionary<char, PipeSide[]> PipesBySymbol = new()
     {
@@ -67,7 +66,7 @@ public static class PipeLevelReader
         var cells = cellRows.Zip(turnLines).SelectMany(row => row.Second.Parse(words => ApplyTurns(row.First, words)));
         return new Level(cellRows.Count, cellRows[0].Length, [.. cells])
         {
-            MessagePopupIndex = example ?? NoExample,
+            MessagePopupIndex = example ?? Level.NoExample,
             ComplimentType = compliment ?? ComplimentType.None,
         };
     }

@@ -1,39 +1,27 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>A solved level: what it brought, and how it goes on.</summary>
+/// <summary>The result of a solved pipe level: its reward, and the buttons to leave, play on or watch a clip.</summary>
 sealed class PipeOutEnd : Sheet
 {
-    const int Done = 100006;
-    const int Diamonds = 14091;
-    const int Points = 81014;
-    const int Next = 14036;
-    const int Leaving = 14193;
-    const int Claim = 14122;
-    const int Times = 11377;
-    const int Reward = 14134;
-    const int OrAnother = 11181;
-    const int Learnt = 14035;
-    const int Certificate = 69407;
-    const float LampSize = 84;
+    const float IconSize = 84;
 
     readonly GameStage game;
-    readonly int diamonds, points;
-    readonly Row chips = new(Gap.Tight);
-    readonly Button? clip;
+    readonly int diamonds;
+    readonly int points;
+    readonly Row rewardChips = new(Gap.Tight);
+    Button? clipButton;
 
-    /// <summary>Plays the next level.</summary>
-    public Action? Again { get; init; }
+    /// <summary>Called to play the next level. Only courses and shifts offer one.</summary>
+    public Action? PlayNext { get; init; }
 
     public Action? Leave { get; init; }
 
-    /// <summary>Watches a sponsor's clip for more of the same.</summary>
-    public Action? Clip { get; set; }
+    /// <summary>Called to watch the sponsor's clip that multiplies the reward.</summary>
+    public Action? WatchClip { get; set; }
 
-    /// <param name="game">Where it opens.</param>
-    /// <param name="type">From where the puzzle was opened.</param>
-    /// <param name="diamonds">Diamonds that the level has brought.</param>
-    /// <param name="points">Free points that it has brought.</param>
-    /// <param name="isLast">It was the last lesson of a course: there is no other.</param>
+    /// <param name="diamonds">The diamonds that the level has paid.</param>
+    /// <param name="points">The free talent points that the level has paid.</param>
+    /// <param name="isLast">Whether the level was the last lesson of a course.</param>
     public PipeOutEnd(GameStage game, PipeOutType type, int diamonds, int points, bool isLast = false)
     {
         this.game = game;
@@ -43,41 +31,60 @@ sealed class PipeOutEnd : Sheet
         Body.Padding = Gap.Wide;
         Closable = false;
         AddSection(Body);
-        Add(new IconTile("lantern", LampSize, Theme.Main, round: true).AlignSelf(Alignment.Center));
-        Add(new Label(game.Text(type == PipeOutType.Certificate ? Learnt : Done), TextStyle.Title).Centered());
-        if (type == PipeOutType.Work) Add(new Label(game.Text(OrAnother), TextStyle.Body, Theme.Soft).Centered());
-        else Add(chips.AlignSelf(Alignment.Center));
-        Multiply(1);
-        if (isLast)
-        {
-            Add(new Button(game.Text(Certificate))
-            {
-                Name = "lesson.end",
-                Icon = "diploma",
-                Pressed = () => Answer(Leave),
-            }.AlignSelf(Alignment.Center));
-            return;
-        }
-        var goesOn = type is PipeOutType.Certificate or PipeOutType.Work;
-        var leave = new Button(game.Text(goesOn ? Leaving : Claim)) { Kind = ButtonKind.Secondary, Pressed = () => Answer(Leave) };
-        var other = goesOn
-            ? new Button(game.Text(Next)) { Pressed = () => Answer(Again) }
-            : clip = new Button($"3{game.Text(Times)}{game.Text(Reward)}") { Icon = "film", Pressed = () => Clip?.Invoke() };
-        Add(new Row(Gap.Block) { leave.Grow(), other.Grow() });
+        Add(new IconTile("lantern", IconSize, Theme.Main, round: true).AlignSelf(Alignment.Center));
+        var titleId = type == PipeOutType.Certificate ? Txt.LessonLearnt : SharedTxt.Solved;
+        Add(new Label(game.Text(titleId), TextStyle.Title).Centered());
+        if (type == PipeOutType.Work)
+            Add(new Label(game.Text(MiniGamesTxt.StopOrPlayAnother), TextStyle.Body, Theme.Soft).Centered());
+        else
+            Add(rewardChips.AlignSelf(Alignment.Center));
+        ShowReward(multiplier: 1);
+
+        if (isLast) AddCertificateButton();
+        else if (type is PipeOutType.Certificate or PipeOutType.Work) AddLeaveAndNextButtons();
+        else AddClaimAndClipButtons();
     }
 
-    /// <summary>Shows that the reward was paid so many times over. That happens once.</summary>
-    public void Multiply(int times)
+    /// <summary>Shows the reward. Once it is multiplied, the clip button is hidden.</summary>
+    public void ShowReward(int multiplier)
     {
-        chips.Clear();
-        chips.Add(new Chip($"{game.Text(Diamonds)} +{diamonds * times}", Theme.Gem, "gem"));
-        chips.Add(new Chip($"{game.Text(Points)} +{points * times}", Theme.Good, "star"));
-        if (times > 1 && clip != null) clip.Visible = false;
+        rewardChips.Clear();
+        rewardChips.Add(new Chip($"{game.Text(SharedTxt.Diamonds)} +{diamonds * multiplier}", Theme.Gem, "gem"));
+        rewardChips.Add(new Chip($"{game.Text(SharedTxt.TalentPoints)} +{points * multiplier}", Theme.Good, "star"));
+        if (multiplier > 1 && clipButton != null) clipButton.Visible = false;
     }
 
-    void Answer(Action? answer)
+    void AddCertificateButton() => Add(new Button(game.Text(Txt.CollectCertificate))
+    {
+        Name = "lesson.end",
+        Icon = "diploma",
+        Pressed = () => CloseAndCall(Leave),
+    }.AlignSelf(Alignment.Center));
+
+    void AddLeaveAndNextButtons()
+    {
+        var nextButton = new Button(game.Text(MiniGamesTxt.NextLevel)) { Pressed = () => CloseAndCall(PlayNext) };
+        Add(new Row(Gap.Block) { LeaveButton(PipeOutTxt.Leave).Grow(), nextButton.Grow() });
+    }
+
+    void AddClaimAndClipButtons()
+    {
+        var caption = $"{PipeOutRules.ClipMultiplier}{game.Text(SharedTxt.Times)}{game.Text(SharedTxt.Reward)}";
+        clipButton = new Button(caption) { Icon = "film", Pressed = () => WatchClip?.Invoke() };
+        Add(new Row(Gap.Block) { LeaveButton(SharedTxt.Claim).Grow(), clipButton.Grow() });
+    }
+
+    Button LeaveButton(int textId) => new(game.Text(textId)) { Kind = ButtonKind.Secondary, Pressed = () => CloseAndCall(Leave) };
+
+    void CloseAndCall(Action? callback)
     {
         Close();
-        answer?.Invoke();
+        callback?.Invoke();
+    }
+
+    static class Txt
+    {
+        public const int LessonLearnt = 14035;
+        public const int CollectCertificate = 69407;
     }
 }

@@ -3,47 +3,47 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 /// <summary>
-/// The pipe puzzle as others open it: a screen of its own, or one above theirs. It plays the level that the player has reached,
-/// pays for a solved one, tells its opener how it went, and goes.
+/// The screen of the pipe puzzle. It plays the level that the player has reached, has <see cref="PipeOutRules"/> settle a win,
+/// and reports the end to the feature that opened it.
 /// </summary>
 public sealed class PipeOutGame : Node
 {
     const int ClipSlot = 14;
-    const int HintsAreOut = 15253;
-    const int Watch = 67110;
-    const int NoThanks = 67111;
-    const float RopeFromEdge = 110;
-    static readonly SKSize Room = new(1130, 1010);
+    const float RopeInset = 110;
+
+    static readonly SKSize MaxBoardSize = new(1130, 1010);
 
     readonly GameStage game;
-    readonly PipeLevelCatalog book = new();
-    readonly Node table;
-    readonly PipeOutTools tools;
-    PipeBoard? board;
+    readonly PipeLevelCatalog catalog = new();
+    readonly Node boardLayer;
+    readonly PipeOutSidebars sidebars;
+    PipeBoard? boardView;
 
-    /// <summary>Diamonds for a solved level.</summary>
+    /// <summary>The diamonds for a solved level.</summary>
     public int addDiamond { get; init; } = PipeOutRules.DefaultDiamonds;
 
-    /// <summary>Free points for a solved level.</summary>
+    /// <summary>The free talent points for a solved level.</summary>
     public int addTalent { get; init; } = PipeOutRules.DefaultPoints;
 
-    /// <summary>Hears of a win at once, before anything of it is seen.</summary>
+    /// <summary>Called as soon as a win is settled, before its animation.</summary>
     public Action? Won { get; set; }
 
-    /// <summary>Hears the end in the university years and in events: 1 for solved, 0 for left.</summary>
+    /// <summary>Called when the game closes at university or in an event, with 1 if it was solved and 0 if not.</summary>
     public Action<int>? endAction { get; set; }
 
-    /// <summary>Hears the end everywhere else.</summary>
+    /// <summary>Called when the game closes in a course, in a shift or while founding a company.</summary>
     public Action? ExitAction { get; set; }
 
     public PipeOutType enterType { get; private set; }
 
-    /// <summary>How many times over the last win was paid: a sponsor's clip makes it three.</summary>
+    /// <summary>How many times the reward of this level has been paid: 1, or more after a sponsor's clip.</summary>
     public int num { get; private set; } = 1;
 
     PipeOutRules Rules => game.DataManager.PipeOut;
 
     PipeOutReward Reward => new(addDiamond, addTalent);
+
+    bool IsSingleAttempt => enterType is PipeOutType.University or PipeOutType.Event;
 
     public PipeOutGame(GameStage game)
     {
@@ -52,86 +52,99 @@ public sealed class PipeOutGame : Node
         Height = Stage.Height;
         Touchable = true;
         Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
-        table = AddChild(new Node { Width = Width, Height = Height });
-        tools = AddChild(new PipeOutTools(game, book) { Undo = () => board?.Undo(), Hint = GiveHint, Leave = Leave });
+        boardLayer = AddChild(new Node { Width = Width, Height = Height });
+        sidebars = AddChild(new PipeOutSidebars(game, catalog)
+        {
+            Undo = () => boardView?.Undo(),
+            Hint = GiveHint,
+            Leave = Leave,
+        });
     }
 
-    /// <summary>Lays the level that the player has reached.</summary>
+    /// <summary>Starts the level that the player has reached.</summary>
     public void InitGame(PipeOutType type)
     {
         enterType = type;
         num = 1;
-        var level = book.GetLevel(Rules.StartLevel());
-        board = new PipeBoard(game, level, Room) { Solved = GameWin, Celebrated = ShowEnd };
-        board.X = MathF.Round((Width - board.Width) / 2);
-        board.Y = MathF.Round((Height - board.Height) / 2);
-        table.Clear();
-        foreach (var x in new[] { board.X + RopeFromEdge, board.X + board.Width - RopeFromEdge })
-            table.Add(new Polyline(new SKPoint(x, 0), new(x, board.Y + Gap.Tight)) { Color = Theme.Dark, Thickness = 6 });
-        table.Add(board);
-        tools.Show(level.MessagePopupIndex);
+        var level = catalog.GetLevel(Rules.StartLevel());
+        boardView = new PipeBoard(game, level, MaxBoardSize) { Solved = GameWin, WinAnimationEnded = ShowResult };
+        boardView.X = MathF.Round((Width - boardView.Width) / 2);
+        boardView.Y = MathF.Round((Height - boardView.Height) / 2);
+        boardLayer.Clear();
+        AddRope(boardView.X + RopeInset, boardView.Y);
+        AddRope(boardView.X + boardView.Width - RopeInset, boardView.Y);
+        boardLayer.Add(boardView);
+        sidebars.ShowLevel(level);
     }
 
-    /// <summary>What the win changes is changed at once: whoever quits during the fireworks has lost nothing.</summary>
+    /// <summary>Adds one of the ropes from which the board hangs.</summary>
+    void AddRope(float x, float boardTop) =>
+        boardLayer.Add(new Polyline(new SKPoint(x, 0), new(x, boardTop + Gap.Tight)) { Color = Theme.Dark, Thickness = 6 });
+
+    /// <summary>Settles the win before its animation, so that quitting meanwhile loses nothing.</summary>
     void GameWin()
     {
         Rules.SettleWin(enterType, Reward);
         Won?.Invoke();
     }
 
-    void ShowEnd()
+    void ShowResult()
     {
-        var isLast = enterType == PipeOutType.Certificate && game.PlayerData.cer == null;
-        var end = new PipeOutEnd(game, enterType, addDiamond, addTalent, isLast)
+        // The college ends a finished course in its Won callback.
+        var isLastLesson = enterType == PipeOutType.Certificate && game.PlayerData.cer == null;
+        var result = new PipeOutEnd(game, enterType, addDiamond, addTalent, isLastLesson)
         {
-            Again = () => InitGame(enterType),
-            Leave = () => End(1),
+            PlayNext = () => InitGame(enterType),
+            Leave = () => Exit(isSolved: true),
         };
-        end.Clip = () => game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () => Multiply(end));
-        end.Open(game);
+        result.WatchClip = () => game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () => MultiplyReward(result));
+        result.Open(game);
     }
 
-    void Multiply(PipeOutEnd end)
+    void MultiplyReward(PipeOutEnd result)
     {
         Rules.PayClipBonus(Reward, timesPaid: num);
         num = PipeOutRules.ClipMultiplier;
-        end.Multiply(num);
+        result.ShowReward(num);
     }
 
     void GiveHint()
     {
-        if (board is not { IsGameOver: false }) return;
+        if (boardView is not { IsGameOver: false }) return;
         if (!Rules.HasHints)
         {
-            OfferHints();
+            OfferHintsForClip();
             return;
         }
-        // A hint that finds nothing wrong costs nothing.
-        if (board.GiveHint()) Rules.SpendHint();
-        tools.Refresh();
+        // A hint that finds no wrong cell is free.
+        if (boardView.GiveHint()) Rules.SpendHint();
+        sidebars.Refresh();
     }
 
-    void OfferHints()
+    void OfferHintsForClip()
     {
-        var watch = new Button(game.Text(Watch)) { Icon = "film" };
-        watch.Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints);
-        var no = new Button(game.Text(NoThanks)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog("idea", Theme.Gold, game.Text(HintsAreOut), "", no, watch).Open(game);
+        var watchButton = new Button(game.Text(MiniGamesTxt.WatchClip))
+        {
+            Icon = "film",
+            Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints),
+        };
+        var declineButton = new Button(game.Text(MiniGamesTxt.NoThanks)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
     }
 
     void AddHints()
     {
         Rules.AddHintsForClip();
-        tools.Refresh();
+        sidebars.Refresh();
     }
 
-    /// <summary>Whoever goes during the fireworks has solved it all the same.</summary>
-    void Leave() => End(board is { IsGameOver: true } ? 1 : 0);
+    /// <summary>Closes the game. Leaving during the win animation counts as solved.</summary>
+    void Leave() => Exit(isSolved: boardView is { IsGameOver: true });
 
-    void End(int solved)
+    void Exit(bool isSolved)
     {
         Remove();
-        if (enterType is PipeOutType.University or PipeOutType.Event) endAction?.Invoke(solved);
+        if (IsSingleAttempt) endAction?.Invoke(isSolved ? 1 : 0);
         else ExitAction?.Invoke();
     }
 
@@ -141,17 +154,22 @@ public sealed class PipeOutGame : Node
         switch (key.Key)
         {
             case Key.Z or Key.Backspace:
-                board?.Undo();
+                boardView?.Undo();
                 return true;
             case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
-                board?.TakeFocus();
+                boardView?.FocusFirstCell();
                 return true;
-            // Where there is no second chance, nobody leaves by mistake.
-            case Key.Escape when enterType is not (PipeOutType.University or PipeOutType.Event):
+            // A single attempt ignores Escape, so that it is not lost by accident.
+            case Key.Escape when !IsSingleAttempt:
                 Leave();
                 return true;
             default:
                 return false;
         }
+    }
+
+    static class Txt
+    {
+        public const int NoHintsLeft = 15253;
     }
 }

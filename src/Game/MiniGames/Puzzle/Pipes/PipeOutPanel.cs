@@ -1,22 +1,24 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>Opens the pipe puzzle above whatever screen there is, and closes it again.</summary>
+/// <summary>Opens and closes a <see cref="PipeOutGame"/> as a popup.</summary>
 public sealed class PipeOutPanel(GameStage game)
 {
-    PipeOutGame? shown;
+    PipeOutGame? puzzle;
 
-    /// <summary>Begins a game. At its end a certificate's lesson calls back; the others just close.</summary>
+    /// <summary>Opens the puzzle, and closes any that this panel opened before.</summary>
+    /// <param name="CerAction">Becomes the puzzle's <see cref="PipeOutGame.ExitAction"/>.</param>
     public PipeOutGame LoadGame(PipeOutType type, Action? CerAction = null)
     {
         Hide();
-        shown = game.Popups.Open(new PipeOutGame(game) { ExitAction = CerAction });
-        shown.InitGame(type);
-        return shown;
+        puzzle = game.Popups.Open(new PipeOutGame(game) { ExitAction = CerAction });
+        puzzle.InitGame(type);
+        return puzzle;
     }
 
+    /// <summary>Closes the puzzle without calling its callbacks.</summary>
     public void Hide()
     {
-        shown?.Remove();
-        shown = null;
+        puzzle?.Remove();
+        puzzle = null;
     }
 }

@@ -1,185 +1,190 @@
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
 
 namespace LanternStreet.Tests.MiniGames.Arcade.Stars;
 
 public class PopStarManagerTests
 {
-    const int CallItADay = 69214;
-    const int NextLevel = 14036;
-    const int Again = 101001;
-    const int Watch = 67110;
-    const int TooLate = 15287;
-    const double TimeToRain = 1.5;
-    const double TimeToEnd = 6;
-    const double TimeToWatch = 17;
+    const double DropInSeconds = 1.5;
+    const double EndingSeconds = 6;
+    const double ClipSeconds = 17;
 
-    readonly GameStage stage = TestGame.Create();
-    readonly List<string> heard = [];
+    readonly GameStage game = TestGame.Create();
+    readonly List<string> workResults = [];
 
-    public PopStarManagerTests() => stage.PlayerData.PopStarPlayed = true;
+    PlayerData Player => game.PlayerData;
+
+    public PopStarManagerTests() => Player.PopStarPlayed = true;
 
     [Fact]
-    public void Whoever_calls_it_a_day_in_the_middle_keeps_what_was_reached()
+    public void Ending_the_shift_during_a_level_keeps_the_score_and_the_gains()
     {
-        var game = Open();
-        stage.DataManager.workTimes = 7;
-        stage.PlayerData.PopStarScore = 100;
-        var star = Largest;
+        var starGame = Open();
+        game.DataManager.workTimes = 7;
+        Player.PopStarScore = 100;
+        var star = StarOfLargestGroup;
         var kind = star.Attr;
-        var count = Field.Aim(star).Count;
-        stage.Click(Field.Subtree().OfType<StarView>().First(view => view.Star == star));
-        Assert.Equal(100 + Popped.ScoreOf(count), stage.PlayerData.PopStarScore);
+        var count = BoardView.Aim(star).Count;
+        game.Press<StarView>(view => view.Star == star, thenWait: 0);
+        Assert.Equal(100 + PopStarRules.ScoreOf(count), Player.PopStarScore);
 
-        stage.PressButton(CallItADay, thenWait: .5);
-        int Gain(AttrEnum each) => each == kind ? new Popped(kind, count).Gain : 0;
+        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        int GainOf(AttrEnum other) => other == kind ? PopStarRules.AttributeGainOf(count) : 0;
         var gains = new Attributes(
-            Gain(AttrEnum.LEAD), Gain(AttrEnum.SOCIAL), Gain(AttrEnum.FORESIGHT), Gain(AttrEnum.PASSION), Gain(AttrEnum.IQ));
-        Assert.Equal([$"7 hours, 0, {gains}, game 1"], heard);
-        Assert.False(game.OnStage);
-        Assert.Equal((1, 0), (stage.PlayerData.PopStarLevel, stage.PlayerData.PopStarLevelsByDay));
+            Leader: GainOf(AttrEnum.LEAD),
+            Social: GainOf(AttrEnum.SOCIAL),
+            Foresight: GainOf(AttrEnum.FORESIGHT),
+            Passion: GainOf(AttrEnum.PASSION),
+            Iq: GainOf(AttrEnum.IQ));
+        Assert.Equal([$"7 hours, 0, {gains}, type 1"], workResults);
+        Assert.False(starGame.OnStage);
+        Assert.Equal((1, 0), (Player.PopStarLevel, Player.PopStarLevelsByDay));
     }
 
     [Theory]
-    [InlineData(1, 5000, 2, true, NextLevel)]
-    [InlineData(9, 0, 1, false, Again)]
-    public void A_level_is_settled_with_its_last_star_and_another_one_follows(int level, int score, int next, bool isWon, int button)
+    [InlineData(1, 5000, 2, true, MiniGamesTxt.NextLevel)]
+    [InlineData(9, 0, 1, false, SharedTxt.TryAgain)]
+    public void A_level_is_settled_with_its_last_star_and_another_one_follows(
+        int level, int score, int nextLevel, bool isWon, int buttonTextId)
     {
-        stage.PlayerData.PopStarLevel = level;
+        Player.PopStarLevel = level;
         Open();
-        stage.PlayerData.PopStarScore = score;
-        PlayOn();
-        Assert.Equal((next, 1, isWon ? 10 : 0, isWon),
-            (stage.PlayerData.PopStarLevel, stage.PlayerData.PopStarLevelsByDay, stage.DataManager.workValue, stage.PlayerData.PopStarScore > 0));
-        stage.Advance(TimeToEnd);
-        stage.PressButton(button, thenWait: .5);
-        Assert.Equal(100, Left);
+        Player.PopStarScore = score;
+        PlayToEnd();
+        Assert.Equal((nextLevel, 1, isWon ? 10 : 0, isWon),
+            (Player.PopStarLevel, Player.PopStarLevelsByDay, game.DataManager.workValue, Player.PopStarScore > 0));
+        game.Advance(EndingSeconds);
+        game.PressButton(buttonTextId, thenWait: .5);
+        Assert.Equal(100, StarsLeft);
     }
 
     [Fact]
-    public void After_three_levels_the_day_is_over()
+    public void After_the_third_level_no_more_can_be_played_today()
     {
-        stage.PlayerData.PopStarLevelsByDay = 2;
+        Player.PopStarLevelsByDay = 2;
         Open();
-        PlayOn();
-        stage.Advance(TimeToEnd);
-        Assert.DoesNotContain(stage.Front().All<Button>(),
-            button => button.Text == stage.Text(NextLevel) || button.Text == stage.Text(Again));
-        stage.PressButton(CallItADay, thenWait: .5);
-        Assert.Single(heard);
+        PlayToEnd();
+        game.Advance(EndingSeconds);
+        Assert.DoesNotContain(game.Front().All<Button>(),
+            button => button.Text == game.Text(MiniGamesTxt.NextLevel) || button.Text == game.Text(SharedTxt.TryAgain));
+        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        Assert.Single(workResults);
 
         Open();
-        Assert.Null(stage.Popups.Top);
+        Assert.Null(game.Popups.Top);
     }
 
     [Fact]
-    public void A_rocket_costs_a_diamond_and_clears_the_column_that_is_touched()
+    public void A_rocket_costs_a_diamond_and_clears_the_column_that_is_clicked()
     {
-        var game = Open();
-        stage.PlayerData.Diamonds = 1;
-        game.CostDiamond(StarTool.Column);
-        game.CostDiamond(StarTool.Bomb);
-        Touch(column: 3);
-        Assert.Equal((0, 90), (stage.PlayerData.Diamonds, Left));
+        var starGame = Open();
+        Player.Diamonds = 1;
+        starGame.CostDiamond(StarTool.Column);
+        starGame.CostDiamond(StarTool.Bomb);
+        ClickBottomStar(column: 3);
+        Assert.Equal((0, 90), (Player.Diamonds, StarsLeft));
 
-        game.CostDiamond(StarTool.Bomb);
-        Assert.Equal(90, Left);
-        Assert.IsType<ConfirmDialog>(stage.Popups.Top);
+        starGame.CostDiamond(StarTool.Bomb);
+        Assert.Equal(90, StarsLeft);
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
     }
 
     [Fact]
-    public void A_firecracker_can_be_had_for_a_clip()
+    public void A_clip_pays_for_a_bomb()
     {
-        var game = Open();
-        game.ShowVideoTip(StarTool.Bomb);
-        stage.PressButton(Watch, thenWait: .5);
-        stage.Advance(TimeToWatch);
-        Touch(column: 0);
-        Assert.Equal(96, Left);
+        var starGame = Open();
+        starGame.ShowVideoTip(StarTool.Bomb);
+        game.PressButton(MiniGamesTxt.WatchClip, thenWait: .5);
+        game.Advance(ClipSeconds);
+        ClickBottomStar(column: 0);
+        Assert.Equal(96, StarsLeft);
     }
 
     [Fact]
-    public void The_stars_are_dealt_again_only_before_the_first_pop()
+    public void The_board_can_be_shuffled_only_before_the_first_pop()
     {
-        var game = Open();
-        stage.PlayerData.Diamonds = 5;
-        game.CostDiamond(StarTool.Refresh);
-        Assert.Equal((4, 100), (stage.PlayerData.Diamonds, Left));
-        stage.Advance(TimeToRain);
-        Field.Touched!(Largest);
-        game.CostDiamond(StarTool.Refresh);
-        Assert.Equal(4, stage.PlayerData.Diamonds);
-        Assert.Contains(stage.Notices.Subtree().OfType<Label>(), label => label.Text == stage.Text(TooLate));
+        var starGame = Open();
+        Player.Diamonds = 5;
+        starGame.CostDiamond(StarTool.Refresh);
+        Assert.Equal((4, 100), (Player.Diamonds, StarsLeft));
+        game.Advance(DropInSeconds);
+        BoardView.Touched!(StarOfLargestGroup);
+        starGame.CostDiamond(StarTool.Refresh);
+        Assert.Equal(4, Player.Diamonds);
+        Assert.Contains(game.Text(PopStarManager.Txt.TooLateToShuffle), game.Notices.All<Label>().Select(label => label.Text));
     }
 
     [Fact]
     public void A_brush_gives_a_star_another_kind()
     {
-        var game = Open();
-        stage.PlayerData.Diamonds = 1;
-        game.CostDiamond(StarTool.Change);
-        var star = Touch(column: 5);
+        var starGame = Open();
+        Player.Diamonds = 1;
+        starGame.CostDiamond(StarTool.Change);
+        var star = ClickBottomStar(column: 5);
         var before = star.Attr;
-        stage.Click(stage.Popups.Top!.Subtree().OfType<Pressable>().First());
+        game.Press(game.Front().All<Pressable>().First(), thenWait: 0);
         Assert.NotEqual(before, star.Attr);
-        Assert.Equal(100, Left);
+        Assert.Equal(100, StarsLeft);
     }
 
     [Fact]
-    public void The_keyboard_alone_pops_stars_and_finds_the_way_out()
+    public void The_keyboard_alone_pops_stars_and_ends_the_shift()
     {
         Open();
-        stage.KeyPressed(new KeyPress(Key.Right));
-        for (var tries = 0; Left == 100 && tries < 20; tries++)
+        game.PressKey(Key.Right, thenWait: 0);
+        for (var tries = 0; StarsLeft == 100 && tries < 20; tries++)
         {
-            stage.KeyPressed(new KeyPress(Key.Enter));
-            stage.KeyPressed(new KeyPress(tries == 9 ? Key.Up : Key.Right));
+            game.PressKey(Key.Enter, thenWait: 0);
+            game.PressKey(tries == 9 ? Key.Up : Key.Right, thenWait: 0);
         }
-        Assert.True(Left < 100);
-        Assert.IsType<StarView>(stage.Focus);
-        stage.KeyPressed(new KeyPress(Key.Escape));
-        Assert.Empty(heard);
-        stage.KeyPressed(new KeyPress(Key.Enter));
-        Assert.Single(heard);
+        Assert.True(StarsLeft < 100);
+        Assert.IsType<StarView>(game.Focus);
+        game.PressKey(Key.Escape, thenWait: 0);
+        Assert.Empty(workResults);
+        game.PressKey(Key.Enter, thenWait: 0);
+        Assert.Single(workResults);
     }
 
     [Fact]
-    public void The_first_shift_explains_itself_once()
+    public void The_rules_open_by_themselves_only_the_first_time()
     {
-        stage.PlayerData.PopStarPlayed = false;
+        Player.PopStarPlayed = false;
         Open();
-        Assert.IsType<InfoPanel>(stage.Popups.Top);
-        stage.Popups.CloseAll();
+        Assert.IsType<InfoPanel>(game.Popups.Top);
+        game.Popups.CloseAll();
         Open();
-        Assert.IsType<PopStarManager>(stage.Popups.Top);
+        Assert.IsType<PopStarManager>(game.Popups.Top);
     }
 
-    StarField Field => stage.Root.Subtree().OfType<StarField>().First();
+    StarField BoardView => game.Root.All<StarField>().First();
 
-    int Left => Field.Board.StarList.Count;
+    int StarsLeft => BoardView.Board.StarList.Count;
 
     PopStarManager Open()
     {
-        var game = new PopStarManager(stage)
+        var starGame = new PopStarManager(game)
         {
-            WorkResult = (hours, value, gains, kind) => heard.Add($"{hours} hours, {value}, {gains}, game {kind}"),
+            WorkResult = (hours, workValue, gains, gameType) =>
+                workResults.Add($"{hours} hours, {workValue}, {gains}, type {gameType}"),
         };
-        game.StartGame();
-        stage.Advance(TimeToRain);
-        return game;
+        starGame.StartGame();
+        game.Advance(DropInSeconds);
+        return starGame;
     }
 
-    Star Largest => Field.Board.StarList.MaxBy(star => Field.Aim(star).Count)!;
+    Star StarOfLargestGroup => BoardView.Board.StarList.MaxBy(star => BoardView.Aim(star).Count)!;
 
-    Star Touch(int column)
+    Star ClickBottomStar(int column)
     {
-        var view = Field.Subtree().OfType<StarView>().First(view => (view.Star.Column, view.Star.Row) == (column, 0));
-        stage.Click(view);
+        var view = BoardView.All<StarView>().First(view => (view.Star.Column, view.Star.Row) == (column, 0));
+        game.Press(view, thenWait: 0);
         return view.Star;
     }
 
-    /// <summary>Pops whatever can be popped, without looking.</summary>
-    void PlayOn()
+    /// <summary>Pops groups until none is left, without waiting for the animations.</summary>
+    void PlayToEnd()
     {
-        while (!Field.Board.gameOver) Field.Touched!(Field.Board.StarList.First(star => Field.Aim(star).Count > 0));
+        var board = BoardView.Board;
+        while (!board.gameOver) BoardView.Touched!(board.StarList.First(star => BoardView.Aim(star).Count > 0));
     }
 }

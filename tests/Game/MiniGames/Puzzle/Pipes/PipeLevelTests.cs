@@ -2,19 +2,17 @@ using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
 namespace LanternStreet.Tests.MiniGames.Puzzle.Pipes;
 
-public class LevelTests
+public class PipeLevelTests
 {
-    const int LastLevel = 250;
-
-    readonly PipeLevelCatalog book = new();
+    readonly PipeLevelCatalog catalog = new();
 
     [Fact]
-    public void Every_level_begins_unsolved_and_is_solved_by_touching_its_wrong_cells()
+    public void Every_level_begins_unsolved_and_is_solved_by_turning_its_wrong_cells()
     {
         var faults = new List<string>();
-        for (var number = 1; number <= LastLevel; number++)
+        for (var number = 1; number <= PipeOutRules.LastLevel; number++)
         {
-            var board = new PipeGamePlayManager(book.GetLevel(number), new Random(1));
+            var board = new PipeGamePlayManager(catalog.GetLevel(number), new Random(1));
             if (board.IsGameOver) faults.Add($"Level {number} is solved before it begins.");
             foreach (var cell in board.AllCellList.Where(cell => !cell.Redundant))
                 while (!cell.IsInRightRotation && board.Turn(cell)) { }
@@ -25,7 +23,7 @@ public class LevelTests
 
     [Fact]
     public void A_level_is_the_same_whenever_it_is_opened() =>
-        Assert.Equal(book.GetLevel(77).CellList, new PipeLevelCatalog().GetLevel(77).CellList);
+        Assert.Equal(catalog.GetLevel(77).CellList, new PipeLevelCatalog().GetLevel(77).CellList);
 
     [Fact]
     public void Every_level_file_and_the_example_that_it_names_load_without_errors()
@@ -34,7 +32,7 @@ public class LevelTests
         Assert.All(paths.Where(path => Path.GetFileName(path) != "recipes.txt"), path =>
         {
             Assert.Matches(@"^\d+\.txt$", Path.GetFileName(path));
-            if (PipeLevelReader.Read(path).MessagePopupIndex is >= 0 and var example) book.GetExample(example);
+            if (PipeLevelReader.Read(path).MessagePopupIndex is >= 0 and var example) catalog.GetExample(example);
         });
     }
 

@@ -1,0 +1,59 @@
+namespace LanternStreet.Game.MiniGames.Arcade.Stars;
+
+/// <summary>Demonstrates the rules: an animated hand pops the groups of a small board in a loop.</summary>
+sealed class StarExampleView : Node
+{
+    const int Columns = 5;
+    const int MinGroupSize = 4;
+    const float HandMoveSeconds = .6f;
+    const float PauseBeforePop = 1.1f;
+    const float PauseBeforeRestart = 1.6f;
+
+    static readonly string[] BoardRows = ["SPIIF", "LLPIF", "PLLIS", "FSLPS"];
+
+    readonly Random random;
+    readonly DemoHandPicture hand = new();
+
+    public StarExampleView(Random random)
+    {
+        this.random = random;
+        Width = Columns * StarField.CellSize;
+        Height = BoardRows.Length * StarField.CellSize;
+        ClipsChildren = true;
+        ClipRadius = Corner.Picture;
+        Add(hand);
+    }
+
+    protected override void OnEnterStage() => Run(Play());
+
+    IEnumerable<Wait> Play()
+    {
+        while (true)
+        {
+            var board = StarBoard.Parse(random, BoardRows);
+            var boardView = AddChild(new StarField(board, Columns, BoardRows.Length, isInteractive: false));
+            hand.BringToFront();
+            hand.X = Width - DemoHandPicture.Size;
+            hand.Y = Height - DemoHandPicture.Size;
+            while (LargestGroup(board) is { Count: >= MinGroupSize } group)
+            {
+                yield return PauseBeforePop;
+                yield return hand.PointTo(boardView.CenterOf(group[0]), HandMoveSeconds);
+                hand.ShowClick();
+                var popped = board.ClearClickedList(group);
+                boardView.ShowPop(group, view =>
+                {
+                    if (view.Star == group[0]) hand.TossIcons(popped.Gain, 40, popped.Attr.AttributeStyle().Icons[0]);
+                });
+            }
+            yield return PauseBeforeRestart;
+            boardView.Remove();
+        }
+    }
+
+    static IReadOnlyList<Star>? LargestGroup(StarBoard board) =>
+        board.StarList.Select(board.FindTheSameStar).MaxBy(group => group.Count);
+
+    protected override void Draw(SKCanvas canvas) =>
+        canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x1f2358), Colors.Rgb(0x3b3475));
+}
