@@ -1,3 +1,5 @@
+using LanternStreet.Core.Save;
+
 namespace LanternStreet.Core.Exam;
 
 /// <summary>The steps of a new life around the exam: drawing its family, naming it, and moving it into a save slot.</summary>
@@ -48,7 +50,13 @@ public sealed class BirthRules(DataManager life)
     public bool MoveToStreet(int slot)
     {
         life.InitMyWeekTask();
-        return life.Arrive(slot);
+        Player.station = BirthStation.Born;
+        Player.examProgress = [];
+        Player.universityProgress = 0;
+        life.saveNum = slot;
+        if (!life.SaveByJson(SaveLabel.Date)) return false;
+        life.Slots!.Delete(SaveSlots.BirthSlot);
+        return true;
     }
 
     public static class Txt

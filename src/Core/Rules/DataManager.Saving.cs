@@ -84,18 +84,6 @@ public sealed partial class DataManager
         return false;
     }
 
-    /// <summary>Ends the opening sequence and moves the life's save to a slot. Returns false if it cannot be saved.</summary>
-    public bool Arrive(int slot)
-    {
-        PlayerData.station = BirthStation.Born;
-        PlayerData.examProgress = [];
-        PlayerData.universityProgress = 0;
-        saveNum = slot;
-        if (!SaveByJson(SaveLabel.Date)) return false;
-        Slots!.Delete(SaveSlots.BirthSlot);
-        return true;
-    }
-
     /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
     internal void SaveDay()
     {

@@ -85,9 +85,8 @@ public class YearTests
         life.OpenBooks();
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
-        life.InitMyWeekTask();
         life.StartMyTaskFollow();
-        life.Arrive(1);
+        life.Birth.MoveToStreet(1);
         game.LoadScene("Home");
         game.Advance(1);
     }

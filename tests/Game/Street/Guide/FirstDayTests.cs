@@ -130,8 +130,7 @@ public sealed class FirstDayTests : IDisposable
         game.Speak(language);
         game.PlayerData.money = 3000;
         game.PlayerData.point = 50;
-        game.DataManager.InitMyWeekTask();
-        game.DataManager.Arrive(1);
+        game.DataManager.Birth.MoveToStreet(1);
         game.LoadScene("Map");
         return game;
     }
