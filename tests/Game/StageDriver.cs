@@ -24,8 +24,11 @@ static class StageDriver
 
     /// <summary>Presses the frontmost node of this type that meets the condition.</summary>
     public static void Press<T>(this Stage stage, Func<T, bool> condition, double thenWait = WaitAfterPress,
-        [CallerArgumentExpression(nameof(condition))] string description = "") where T : Node =>
-        PressFirstOf(stage, () => stage.Root.All<T>().Where(condition).Reverse(), $"the {typeof(T).Name} {description}", thenWait);
+        [CallerArgumentExpression(nameof(condition))] string description = "") where T : Node
+    {
+        var target = $"the {typeof(T).Name} {description}";
+        PressFirstOf(stage, () => stage.Root.All<T>().Where(condition).Reverse(), target, thenWait);
+    }
 
     /// <summary>Presses the frontmost button that shows this text.</summary>
     public static void PressButton(this GameStage game, int textId, double thenWait = WaitAfterPress) =>
@@ -47,7 +50,7 @@ static class StageDriver
     public static void WaitUntil(this Stage stage, Func<bool> condition, double timeout = Timeout,
         [CallerArgumentExpression(nameof(condition))] string description = "")
     {
-        if (!TryWait(stage, condition, timeout)) Fail(stage, $"Waited {timeout} s in vain for {description}.");
+        if (!TryWait(stage, condition, timeout)) Fail(stage, $"Timed out after {timeout} s waiting for {description}.");
     }
 
     /// <summary>The node with this name. Fails if there is none now.</summary>

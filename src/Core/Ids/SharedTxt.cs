@@ -51,6 +51,7 @@ public static class SharedTxt
     // Button captions.
     public const int Continue = 14040;
     public const int Skip = 14131;
+    public const int Use = 11457;
     public const int Start = 14184;
     public const int NotNow = 14200;
     public const int Buy = 18226;

@@ -4,19 +4,18 @@ using System.Text.Json.Nodes;
 
 namespace LanternStreet.Game.Shell;
 
-/// <summary>Shows what the rules of the life want shown. Whoever is on the screen listens to the rest.</summary>
+/// <summary>Implements what the rules ask of the screen. It shows tips, clips and black-outs, and raises events.</summary>
 public sealed class GameShell(GameStage game) : IShell
 {
-    const int WantsMoney = 68264;
-    const int Comma = 68265;
+    const double DebtReminderSeconds = 4;
 
-    /// <summary>Names stay readable in whatever language they are.</summary>
-    static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    /// <summary>Writes non-ASCII characters unescaped, so that Chinese names are readable in the analytics log.</summary>
+    static readonly JsonSerializerOptions UnescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>There is a new line in the reminder list.</summary>
+    /// <summary>Raised when a line is added to the reminder list.</summary>
     public event Action Reminded = delegate { };
 
-    /// <summary>Newspaper, unlocked buildings, guided task or share prices are no longer what is shown.</summary>
+    /// <summary>Raised when the newspaper, the unlocked buildings, the guided task or the share prices have changed.</summary>
     public event Action Refreshed = delegate { };
 
     public bool RoleIsBusy => false;
@@ -31,12 +30,13 @@ public sealed class GameShell(GameStage game) : IShell
     public void StartRemindBlink() => Reminded();
     public void Refresh() => Refreshed();
 
-    /// <summary>Friends who want their money back are too polite to say more than that.</summary>
+    /// <summary>Shows a toast with the names of the friends who want their loans back.</summary>
     public void ShowPhonePanel(IReadOnlyList<Npc> callers)
     {
-        var names = callers.Select(caller => game.GameData.AllContacts.Find(caller.id)).OfType<Contact>()
-            .Select(contact => game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng));
-        showTips(game.Text(WantsMoney).Replace("XXX", string.Join(game.Text(Comma), names)), 4);
+        var contacts = callers.Select(caller => game.GameData.AllContacts.Find(caller.id)).OfType<Contact>();
+        var names = contacts.Select(contact => game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng));
+        var nameList = string.Join(game.Text(Txt.ListSeparator), names);
+        showTips(game.Text(Txt.FriendsWantMoneyBack).Replace("XXX", nameList), DebtReminderSeconds);
     }
 
     public void TrackEvent(string name)
@@ -47,6 +47,13 @@ public sealed class GameShell(GameStage game) : IShell
             "#NoExam" => ("#ExamMode", "0"),
             _ => ("#RoleName", game.PlayerData.name),
         };
-        game.Platforms.Analytics.TrackEvent(name, new JsonObject { [property] = value }.ToJsonString(Readable));
+        var properties = new JsonObject { [property] = value };
+        game.Platforms.Analytics.TrackEvent(name, properties.ToJsonString(UnescapedJson));
+    }
+
+    static class Txt
+    {
+        public const int FriendsWantMoneyBack = 68264;
+        public const int ListSeparator = 68265;
     }
 }

@@ -9,22 +9,26 @@ using LanternStreet.Game.Shell.Wiring;
 namespace LanternStreet.Game.Shell;
 
 /// <summary>
-/// The stage on which Lantern Street is played: the life that is led on it, the tables, and what the player's machine
-/// remembers. Every screen and panel is handed one.
+/// The game's stage. It holds the current life, the tables, the settings and the services that all screens share.
+/// Every scene and panel receives it in its constructor.
 /// </summary>
 public sealed class GameStage : Stage
 {
     public const string LanguageKey = "GameLanguage";
 
-    Func<Scene>? place;
+    /// <summary>Creates the current scene. Kept so that the scene can be rebuilt in another language.</summary>
+    Func<Scene>? createCurrentScene;
 
     public GameData GameData { get; }
     public Settings Settings { get; }
-    public DataManager DataManager { get; }
 
-    /// <summary>What the rules say to the screen.</summary>
-    public GameShell Shell { get; }
+    /// <summary>The current life: its state and all rules. Scenes and venue panels reach it as <c>Life</c>.</summary>
+    public DataManager DataManager { get; }
     public PlayerData PlayerData => DataManager.PlayerData;
+
+    /// <summary>Receives what the rules ask of the screen.</summary>
+    public GameShell Shell { get; }
+
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
     public LoadingPanel LoadingPanel { get; }
@@ -38,7 +42,7 @@ public sealed class GameStage : Stage
     /// <summary>The publishing services: login, age check, advertising and analytics.</summary>
     public Platforms Platforms { get; }
 
-    /// <summary>Set when the player wants to go: the window closes after this frame.</summary>
+    /// <summary>Whether <see cref="Quit"/> was called. The window closes after the current frame.</summary>
     public bool Quits { get; private set; }
 
     /// <summary>Creates a stage with a new life. Call it through App's <c>GameFactory</c>, which supplies the wiring.</summary>
@@ -49,8 +53,8 @@ public sealed class GameStage : Stage
         GameData = data;
         Settings = settings;
         Platforms = platforms;
-        var stored = (Language)settings.GetInt(LanguageKey);
-        if (Enum.IsDefined(stored)) Language = stored;
+        var storedLanguage = (Language)settings.GetInt(LanguageKey);
+        if (Enum.IsDefined(storedLanguage)) Language = storedLanguage;
         GameData.GameLanguage = (int)Language;
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
@@ -66,10 +70,10 @@ public sealed class GameStage : Stage
         DarkPanel = wiring.DarkPanel;
     }
 
-    /// <summary>A text of the street in the player's language.</summary>
+    /// <summary>The text with this id in the table CommonContent, in the current language.</summary>
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
-    /// <summary>Changes to another place at once. Panels that are open close.</summary>
+    /// <summary>Shows the scene with a <see cref="SceneName"/> at once, and closes all popups.</summary>
     public void LoadScene(string name) => Show(() => Scenes.Create(name));
 
     /// <summary>Moves the life to a birth station and saves it, then fades to that station's scene.</summary>
@@ -80,27 +84,27 @@ public sealed class GameStage : Stage
     }
 
     /// <summary>
-    /// Shows a place. It is made anew when the player chooses another language, so it must show what the life holds and
-    /// keep nothing of its own that would be missed.
+    /// Creates and shows a scene, and closes all popups. The scene is created again when the language changes, so it must
+    /// keep all lasting state in the life.
     /// </summary>
-    public void Show(Func<Scene> make)
+    public void Show(Func<Scene> createScene)
     {
-        place = make;
+        createCurrentScene = createScene;
         Popups.CloseAll();
         Screen.Clear();
-        Screen.Add(make());
+        Screen.Add(createScene());
     }
 
-    /// <summary>Changes the language everywhere, at once and for the next time.</summary>
+    /// <summary>Changes the language, stores it in the settings, and rebuilds the current scene.</summary>
     public void Speak(Language language)
     {
         Settings.Set(LanguageKey, (int)language);
         GameData.GameLanguage = (int)language;
         Language = language;
-        if (place != null) Show(place);
+        if (createCurrentScene != null) Show(createCurrentScene);
     }
 
-    /// <summary>Saves the life that is led on the screen, if there is one. False when the disk refused.</summary>
+    /// <summary>Saves the current life if one is being played. Returns false if saving failed.</summary>
     public bool KeepLife() => DataManager.Progress.Save();
 
     public void Quit() => Quits = true;

@@ -90,7 +90,7 @@ public class HostTests
 
     sealed class Room(GameStage game, int place, int host) : VenuePanel(game, place, host)
     {
-        public void Read() => ComeCloser(5, CloseSource.Reading);
+        public void Read() => RaiseCloseness(5, CloseSource.Reading);
 
         protected override IEnumerable<Element?> Fill() => [];
     }

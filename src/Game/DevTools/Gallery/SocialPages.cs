@@ -43,7 +43,7 @@ sealed class SocialPages : IGalleryPageSet
 
         public void Read()
         {
-            ComeCloser(12, CloseSource.Reading);
+            RaiseCloseness(12, CloseSource.Reading);
             Refresh();
         }
     }

@@ -30,7 +30,7 @@ sealed class Diagnosis : Row
         }.Grow());
 
         IEnumerable<Chip> Toll(int when, int what, int change, string icon) =>
-            Outcome.Change(game, what, change, icon, welcome: false)
+            Outcome.Change(game, what, change, icon, isGood: false)
                 .Select(outcome => (outcome with { Text = game.Text(when) + outcome.Text }).ToChip());
     }
 }

@@ -1,23 +1,32 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>The light and the season that a moment of a life is drawn in.</summary>
+/// <summary>Derives the light, the season and the weather that pictures are drawn in from the player's date and time.</summary>
 public static class Daylight
 {
-    // When the lamps go on and out again, as hour × 100 + minute: summer evenings are long, winter ones are not.
-    static readonly (int Morning, int Dusk, int Night)[] Days =
+    // Times of day are hour × 100 + minute.
+    const int NoonLightStart = 900;
+    const int DaysBetweenRain = 9;
+
+    /// <summary>When each light starts, from spring to winter.</summary>
+    static readonly (int Morning, int Dusk, int Night)[] LightStarts =
         [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
 
-    public static Season SeasonOf(PlayerData life) => (Season)(life.month - 1);
+    /// <summary>The current season. The game's year has four months, one for each season.</summary>
+    public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
 
-    /// <summary>About every ninth day is wet. In winter it snows instead.</summary>
-    public static bool Rains(PlayerData life) => life.month < 4 && (life.day * 5 + life.month * 3 + life.year) % 9 == 0;
-
-    public static Light LightOf(PlayerData life)
+    /// <summary>Whether it rains today: about every ninth day, but never in winter.</summary>
+    public static bool Rains(PlayerData player)
     {
-        var day = Days[life.month - 1];
-        var now = life.hour * 100 + life.minute;
-        if (now < day.Morning || now >= day.Night) return Light.Night;
-        if (now >= day.Dusk) return Light.Dusk;
-        return now < 900 ? Light.Morning : Light.Noon;
+        var dateHash = player.day * 5 + player.month * 3 + player.year;
+        return SeasonOf(player) < Season.Winter && dateHash % DaysBetweenRain == 0;
+    }
+
+    public static Light LightOf(PlayerData player)
+    {
+        var starts = LightStarts[player.month - 1];
+        var now = player.hour * 100 + player.minute;
+        if (now < starts.Morning || now >= starts.Night) return Light.Night;
+        if (now >= starts.Dusk) return Light.Dusk;
+        return now < NoonLightStart ? Light.Morning : Light.Noon;
     }
 }

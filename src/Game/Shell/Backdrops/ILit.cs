@@ -1,7 +1,8 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>A part of the street that looks different at another hour or in another season.</summary>
+/// <summary>A node whose look depends on the light and the season.</summary>
 interface ILit
 {
+    /// <summary>Updates the look. It may be called again with the same values.</summary>
     void Dress(Light light, Season season);
 }

@@ -1,34 +1,33 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>A picture that follows the light: the next one comes over the last, as soon as it has been painted.</summary>
-sealed class LitPicture(Func<Light, Season, Node> paint) : Node, ILit
+/// <summary>A picture that is created again when the light or the season changes. The new one fades in over the old.</summary>
+sealed class LitPicture(Func<Light, Season, Node> createPicture) : Node, ILit
 {
-    const float Crossing = 1;
+    const float FadeSeconds = 1;
 
-    (Light, Season)? look;
-    Node? shown;
+    (Light, Season)? daylight;
+    Node? current;
 
     public void Dress(Light light, Season season)
     {
-        if (look != (light, season)) Repaint(light, season);
+        if (daylight != (light, season)) Repaint(light, season);
     }
 
-    /// <summary>Paints it again, because something other than the light has changed.</summary>
+    /// <summary>Creates the picture again even if the light and the season are the same.</summary>
     public void Repaint(Light light, Season season)
     {
-        look = (light, season);
-        var next = AddChild(paint(light, season));
-        var last = shown;
-        shown = next;
-        if (last == null || !OnStage) last?.Remove();
-        else Run(Cross(last, next));
+        daylight = (light, season);
+        var previous = current;
+        current = AddChild(createPicture(light, season));
+        if (previous == null || !OnStage) previous?.Remove();
+        else Run(CrossFade(previous, current));
     }
 
-    static IEnumerable<Wait> Cross(Node last, Node next)
+    static IEnumerable<Wait> CrossFade(Node previous, Node next)
     {
         next.Opacity = 0;
         yield return next.PrepareCaches();
-        yield return next.FadeTo(1, Crossing, Ease.Linear);
-        last.Remove();
+        yield return next.FadeTo(1, FadeSeconds, Ease.Linear);
+        previous.Remove();
     }
 }

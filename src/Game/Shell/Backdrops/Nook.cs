@@ -1,13 +1,13 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>A place that a picture keeps free. Elements dock in it.</summary>
+/// <summary>An empty node with the bounds of a named slot of a picture, such as its sign. Elements dock inside it.</summary>
 public sealed class Nook : Node
 {
-    public Nook(SKRect place)
+    public Nook(SKRect slot)
     {
-        X = place.Left;
-        Y = place.Top;
-        Width = place.Width;
-        Height = place.Height;
+        X = slot.Left;
+        Y = slot.Top;
+        Width = slot.Width;
+        Height = slot.Height;
     }
 }

@@ -1,15 +1,15 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Rain over the street, and the light of a wet day. It comes and goes softly.</summary>
+/// <summary>Full-screen raindrops with a dark tint that fades in and out.</summary>
 sealed class Rain : Node
 {
-    const int Drops = 230;
-    const float Gloom = .2f;
-    const float Coming = 3;
+    const int DropsPerSecond = 230;
+    const float MaxTintOpacity = .2f;
+    const float FadeSeconds = 3;
 
     readonly ParticleEmitter drops = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300 };
 
-    float Depth { get; set => SetAndRedraw(ref field, value); }
+    float TintOpacity { get; set => SetAndRedraw(ref field, value); }
 
     public bool Falls
     {
@@ -18,11 +18,11 @@ sealed class Rain : Node
         {
             if (field == value) return;
             field = value;
-            drops.Rate = value ? Drops : 0;
-            var from = Depth;
-            var to = value ? Gloom : 0;
-            if (OnStage) Animate(Coming, at => Depth = float.Lerp(from, to, at));
-            else Depth = to;
+            drops.Rate = value ? DropsPerSecond : 0;
+            var from = TintOpacity;
+            var to = value ? MaxTintOpacity : 0;
+            if (OnStage) Animate(FadeSeconds, progress => TintOpacity = float.Lerp(from, to, progress));
+            else TintOpacity = to;
         }
     }
 
@@ -35,6 +35,6 @@ sealed class Rain : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (Depth > 0) canvas.Box(0, 0, Width, Height, Colors.Rgb(0x2a3566, Depth));
+        if (TintOpacity > 0) canvas.Box(0, 0, Width, Height, Colors.Rgb(0x2a3566, TintOpacity));
     }
 }

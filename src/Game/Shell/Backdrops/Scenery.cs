@@ -1,47 +1,46 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>A drawing that stands still and is kept as pixels.</summary>
+/// <summary>A static picture from the art folder, cached as a bitmap.</summary>
 public sealed class Scenery : Node
 {
     readonly Artwork artwork;
-    readonly SKRect part;
+    readonly SKRect source;
 
-    /// <param name="path">The drawing.</param>
-    /// <param name="light">The light of the hour.</param>
-    /// <param name="season">The season outside.</param>
-    /// <param name="colors">Named colours that differ from the artist's, as in "--wall:#f1e6f0".</param>
-    /// <param name="closeUp">The part of the picture that fills the screen, where all of it would be too far away.</param>
+    /// <param name="path">The art path, such as "city/tree".</param>
+    /// <param name="colors">Overrides for the picture's named colours, such as "--wall:#f1e6f0".</param>
+    /// <param name="closeUp">A part of the picture to stretch over the whole screen, or null for all of it.</param>
     public Scenery(string path, Light light, Season season, string colors = "", SKRect? closeUp = null)
     {
         artwork = Art.Get(path, light, season, colors);
-        part = closeUp ?? artwork.ViewBox;
-        (Width, Height) = closeUp == null ? (part.Width, part.Height) : (Stage.Width, Stage.Height);
+        source = closeUp ?? artwork.ViewBox;
+        Width = closeUp == null ? source.Width : Stage.Width;
+        Height = closeUp == null ? source.Height : Stage.Height;
         ClipsChildren = closeUp != null;
         BitmapCacheMargin = 0;
     }
 
-    /// <summary>Puts its foot on a point, larger or smaller than it was drawn.</summary>
-    public Scenery Standing(float x, float ground, float size)
+    /// <summary>Scales the picture and puts the middle of its bottom edge on a point.</summary>
+    public Scenery StandAt(float x, float groundY, float scale)
     {
         Pivot = default;
-        Scale = size;
-        X = x - Width * size / 2;
-        Y = ground - Height * size;
+        Scale = scale;
+        X = x - Width * scale / 2;
+        Y = groundY - Height * scale;
         return this;
     }
 
-    /// <summary>Puts the point around which it was drawn on its parent's 0, 0: for what stands or drives.</summary>
+    /// <summary>Puts the origin of the picture's own coordinates on the parent's origin.</summary>
     public Scenery Standing()
     {
-        X = part.Left;
-        Y = part.Top;
+        X = source.Left;
+        Y = source.Top;
         return this;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Scale(Width / part.Width, Height / part.Height);
-        canvas.Translate(-part.Left, -part.Top);
+        canvas.Scale(Width / source.Width, Height / source.Height);
+        canvas.Translate(-source.Left, -source.Top);
         canvas.DrawPicture(artwork.Picture);
     }
 }

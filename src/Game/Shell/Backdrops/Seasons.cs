@@ -1,13 +1,13 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>A place through the year: one season melts into the next.</summary>
+/// <summary>A full-screen picture that cross-fades when its season is changed.</summary>
 public sealed class Seasons : Node
 {
-    const float Melting = .25f;
+    const float FadeSeconds = .25f;
 
     readonly string path;
     readonly Light light;
-    readonly Dictionary<Season, Scenery> seen = [];
+    readonly Dictionary<Season, Scenery> pictures = [];
     Season season;
 
     public Season Season
@@ -17,9 +17,9 @@ public sealed class Seasons : Node
         {
             if (season == value) return;
             season = value;
-            var scenery = Show(value);
-            scenery.Opacity = 0;
-            scenery.FadeTo(1, Melting);
+            var picture = Show(value);
+            picture.Opacity = 0;
+            picture.FadeTo(1, FadeSeconds);
         }
     }
 
@@ -33,11 +33,15 @@ public sealed class Seasons : Node
         Show(season);
     }
 
-    /// <summary>Each season is drawn once and kept, since time may fly.</summary>
+    /// <summary>Brings a season's picture to the front. Pictures are kept, because the seasons may change quickly.</summary>
     Scenery Show(Season season)
     {
-        if (!seen.TryGetValue(season, out var scenery)) seen[season] = scenery = AddChild(new Scenery(path, light, season));
-        scenery.BringToFront();
-        return scenery;
+        if (!pictures.TryGetValue(season, out var picture))
+        {
+            picture = AddChild(new Scenery(path, light, season));
+            pictures[season] = picture;
+        }
+        picture.BringToFront();
+        return picture;
     }
 }

@@ -1,24 +1,25 @@
 namespace LanternStreet.Game.Shell.Buildings;
 
-/// <summary>The front of a building with its name on the sign; the middle of its doorstep is at the lower edge.</summary>
+/// <summary>The front of a building with its name on the sign. The doorstep is in the middle of the bottom edge.</summary>
 public sealed class Facade : Element
 {
     public const float FullWidth = 300;
     public const float FullHeight = 330;
 
-    /// <summary>The colours behind the windows of a building that is closed in the evening.</summary>
-    const string LampsOut = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
+    /// <summary>Colour overrides that switch off the lights in the windows.</summary>
+    const string DarkWindowColors = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
 
-    readonly Spot spot;
+    readonly Spot building;
     readonly GameData data;
     readonly Light light;
     readonly Season season;
     readonly float scale;
     readonly bool dark;
 
-    public Facade(Spot spot, GameData data, Light light, Season season, float scale = 1, bool dark = false)
+    /// <param name="dark">Whether the windows are dark, as in a closed building.</param>
+    public Facade(Spot building, GameData data, Light light, Season season, float scale = 1, bool dark = false)
     {
-        this.spot = spot;
+        this.building = building;
         this.data = data;
         this.light = light;
         this.season = season;
@@ -35,18 +36,19 @@ public sealed class Facade : Element
     {
         canvas.Scale(scale);
         canvas.Translate(FullWidth / 2, FullHeight);
-        Paint(canvas, spot, data, Language, light, season, dark);
+        Paint(canvas, building, data, Language, light, season, dark);
     }
 
-    /// <summary>Draws it with the middle of its doorstep at 0, 0.</summary>
+    /// <summary>Draws a facade with the middle of its doorstep at the canvas origin.</summary>
     public static void Paint(
-        SKCanvas canvas, Spot spot, GameData data, Language language, Light light, Season season, bool dark = false)
+        SKCanvas canvas, Spot building, GameData data, Language language, Light light, Season season, bool dark = false)
     {
-        var building = Picture(spot, light, season, dark);
-        canvas.DrawPicture(building.Picture);
-        if (building.Slots.TryGetValue("sign", out var sign)) NameSign.Write(canvas, sign, spot, data, language);
+        var artwork = Picture(building, light, season, dark);
+        canvas.DrawPicture(artwork.Picture);
+        if (artwork.Slots.TryGetValue("sign", out var sign)) NameSignPainter.Paint(canvas, sign, building, data, language);
     }
 
-    internal static Artwork Picture(Spot spot, Light light, Season season, bool dark) =>
-        Art.Get($"city/{spot.Art}", light, season, dark ? LampsOut : "");
+    /// <summary>Loads the building's picture, or takes it from the art cache.</summary>
+    internal static Artwork Picture(Spot building, Light light, Season season, bool dark) =>
+        Art.Get($"city/{building.Art}", light, season, dark ? DarkWindowColors : "");
 }

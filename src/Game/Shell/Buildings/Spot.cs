@@ -1,32 +1,47 @@
 namespace LanternStreet.Game.Shell.Buildings;
 
-/// <summary>
-/// A building of the town: the place it stands for, its picture, the icon and colour of its sign, and the contact who is found
-/// there; 0 is the player.
-/// </summary>
+/// <summary>How a building is shown. Its name and opening hours are in the table Sences.</summary>
+/// <param name="SenceId">Its <see cref="PlaceId"/>.</param>
+/// <param name="Art">The name of its pictures: the facade in art/city and the room in art/place.</param>
+/// <param name="Icon">The icon on its sign.</param>
+/// <param name="Color">The colour of its sign and of its panel's header.</param>
+/// <param name="Host">The <see cref="ContactId"/> of the person who is shown for it, or 0 for the player.</param>
 public sealed record Spot(int SenceId, string Art, string Icon, SKColor Color, int Host = 0)
 {
     public static readonly IReadOnlyList<Spot> All =
     [
-        new(1, "home", "home", Colors.Rgb(0xd4574e)),
-        new(2, "talent", "people", Colors.Rgb(0xd9822b), 41),
-        new(3, "hospital", "cross", Colors.Rgb(0xe4586a), 25),
-        new(4, "travel", "plane", Colors.Rgb(0x2b8a9e), 32),
-        new(5, "library", "book", Colors.Rgb(0x8a4a5a), 27),
-        new(6, "shop", "bag", Colors.Rgb(0x2f9e6e), 23),
-        new(7, "college", "cap", Colors.Rgb(0xcf6f3c), 31),
-        new(8, "netcafe", "screen", Colors.Rgb(0x2b9e92), 28),
-        new(9, "cinema", "film", Colors.Rgb(0xff6f91), 43),
-        new(10, "gym", "dumb", Colors.Rgb(0xd9822b), 26),
-        new(11, "bar", "soda", Colors.Rgb(0xc04f86), 24),
-        new(12, "estate", "key", Colors.Rgb(0x3f8fd0), 29),
-        new(14, "bank", "coin", Colors.Rgb(0x2f8f83), 30),
-        new(16, "office", "case", Colors.Rgb(0x3f5fa8), 42),
-        new(18, "cafe", "mug", Colors.Rgb(0x7a4a4a), 39),
-        new(19, "stall", "food", Colors.Rgb(0xc8452f)),
-        new(20, "ecom", "box", Colors.Rgb(0xd9622b)),
-        new(21, "gamedev", "pad", Colors.Rgb(0x6a5bd0)),
+        new(PlaceId.Home, "home", "home", Colors.Rgb(0xd4574e)),
+        new(PlaceId.JobMarket, "talent", "people", Colors.Rgb(0xd9822b), ContactId.JobMarketHost),
+        new(PlaceId.Hospital, "hospital", "cross", Colors.Rgb(0xe4586a), ContactId.Doctor),
+        new(PlaceId.TravelClub, "travel", "plane", Colors.Rgb(0x2b8a9e), ContactId.TravelGuide),
+        new(PlaceId.Library, "library", "book", Colors.Rgb(0x8a4a5a), ContactId.Librarian),
+        new(PlaceId.Shop, "shop", "bag", Colors.Rgb(0x2f9e6e), ContactId.Shopkeeper),
+        new(PlaceId.College, "college", "cap", Colors.Rgb(0xcf6f3c), ContactId.Professor),
+        new(PlaceId.NetCafe, "netcafe", "screen", Colors.Rgb(0x2b9e92), ContactId.NetCafeOwner),
+        new(PlaceId.Cinema, "cinema", "film", Colors.Rgb(0xff6f91), ContactId.Projectionist),
+        new(PlaceId.Gym, "gym", "dumb", Colors.Rgb(0xd9822b), ContactId.Coach),
+        new(PlaceId.Bar, "bar", "soda", Colors.Rgb(0xc04f86), ContactId.Barkeeper),
+        new(PlaceId.EstateAgent, "estate", "key", Colors.Rgb(0x3f8fd0), ContactId.EstateAgent),
+        new(PlaceId.Bank, "bank", "coin", Colors.Rgb(0x2f8f83), ContactId.Banker),
+        new(PlaceId.OfficeTower, "office", "case", Colors.Rgb(0x3f5fa8), ContactId.Gatekeeper),
+        new(PlaceId.Cafe, "cafe", "mug", Colors.Rgb(0x7a4a4a), ContactId.CafeOwner),
+        new(PlaceId.NightStall, "stall", "food", Colors.Rgb(0xc8452f)),
+        new(PlaceId.OnlineShop, "ecom", "box", Colors.Rgb(0xd9622b)),
+        new(PlaceId.GameCompany, "gamedev", "pad", Colors.Rgb(0x6a5bd0)),
     ];
 
-    public static Spot Of(int senceId) => All.First(spot => spot.SenceId == senceId);
+    /// <summary>The id of the short text that says what the player can do in the building.</summary>
+    public int PurposeTextId => Txt.Purposes[All.TakeWhile(building => building.SenceId != SenceId).Count()];
+
+    public static Spot Of(int placeId) => All.First(building => building.SenceId == placeId);
+
+    static class Txt
+    {
+        /// <summary>One text for each building, in the order of <see cref="All"/>.</summary>
+        public static readonly int[] Purposes =
+        [
+            67441, 67442, 67443, 67444, 67445, 67446, 67447, 67448, 67449,
+            67450, 67451, 67452, 67454, 67456, 67458, 67459, 67460, 67461,
+        ];
+    }
 }

@@ -9,7 +9,7 @@ public sealed class ClipPlayer : Node
 
     readonly GameStage game;
     readonly ClipScript clip;
-    readonly Spot spot;
+    readonly Spot building;
     readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
     readonly Meter progress = new(0, Theme.Gold, 12);
 
@@ -20,14 +20,15 @@ public sealed class ClipPlayer : Node
     {
         this.game = game;
         this.clip = clip;
-        spot = Spot.Of(clip.Shop);
+        building = Spot.Of(clip.Shop);
         Width = Stage.Width;
         Height = Stage.Height;
-        Touchable = ClipsChildren = true;
+        Touchable = true;
+        ClipsChildren = true;
         Add(new ClipView(game, clip));
         Add(new Row(Gap.Block)
         {
-            new IconTile(spot.Icon, 42, spot.Color, round: true),
+            new IconTile(building.Icon, 42, building.Color, round: true),
             new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
             progress.Grow(),
             secondsLeft,
@@ -62,7 +63,7 @@ public sealed class ClipPlayer : Node
     {
         var countdownBar = Children[^1];
         var owner = clip.Cast.Values.FirstOrDefault(actor => actor.Slot == "host")?.Person;
-        Add(new SloganCard(game, spot, clip.Slogan, owner == null ? null : Wardrobe.Shared.GetPerson(owner)));
+        Add(new SloganCard(game, building, clip.Slogan, owner == null ? null : Wardrobe.Shared.GetPerson(owner)));
         countdownBar.BringToFront();
     }
 

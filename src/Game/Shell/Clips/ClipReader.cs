@@ -39,7 +39,8 @@ public static class ClipReader
     /// <summary>Checks each entry in turn. The index is that of an actor or a cue; the error is null for a valid entry.</summary>
     static IEnumerable<(string Section, int? Index, string? Error)> Validate(ClipScript clip)
     {
-        yield return ("shop", null, Spot.All.Any(spot => spot.SenceId == clip.Shop) ? null : $"unknown shop {clip.Shop}");
+        bool shopExists = Spot.All.Any(building => building.SenceId == clip.Shop);
+        yield return ("shop", null, shopExists ? null : $"unknown shop {clip.Shop}");
         yield return ("cast", null, clip.Cast.Values.Any(actor => !actor.Hidden) ? null : "the cast has no visible actor");
         foreach (var (index, actor) in clip.Cast.Values.Index()) yield return ("cast", index, ErrorOf(actor, clip));
         foreach (var (index, cue) in clip.Script.Index()) yield return ("script", index, ErrorOf(cue, clip));

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>FadeSeconds the shop's room with the cast of a clip, and runs the clip's cues.</summary>
+/// <summary>Shows the shop's room with the cast of a clip, and runs the clip's cues.</summary>
 sealed class ClipView : Node
 {
     const int BurstParticles = 40;
@@ -60,7 +60,7 @@ sealed class ClipView : Node
         if (cue.Seen is { } opacity) node.FadeTo(opacity, FadeSeconds);
         if (cue.Turn is { } degrees) node.RotateTo(node.Rotation + degrees, cue.Seconds ?? DefaultMoveSeconds, Ease.InOutQuad);
         // The particles wait until the camera has stopped moving.
-        if (cue.Burst is { } burst) After(CameraMoveSeconds, () => node.Burst(SprayOf(burst), BurstParticles));
+        if (cue.Burst is { } burst) After(CameraMoveSeconds, () => node.Burst(ParticleStyleOf(burst), BurstParticles));
         if (node is PersonView person) RunPersonCue(person, cue);
     }
 
@@ -94,7 +94,7 @@ sealed class ClipView : Node
         ? new SKPoint(person.X + person.Pivot.X * person.Width, person.Y + person.Pivot.Y * person.Height - FocusHeight)
         : new SKPoint(node.X + node.Width / 2, node.Y + node.Height / 2);
 
-    static ParticleStyle SprayOf(ClipBurst burst) => burst switch
+    static ParticleStyle ParticleStyleOf(ClipBurst burst) => burst switch
     {
         ClipBurst.Confetti => ParticleStyle.Confetti,
         ClipBurst.Stars => ParticleStyle.Stars,

@@ -3,24 +3,23 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Loading;
 
-/// <summary>The role cycles along the street and is there in two seconds. Below stands something worth knowing.</summary>
+/// <summary>The loading screen's animation: the player cycles along the street, above a random gameplay tip.</summary>
 sealed class BikeRide : Node
 {
-    const int FirstTip = 200001;
-    const int Tips = 10;
     const float Seconds = 2;
-    const float TimeToShow = .25f;
-    const float Way = 760;
+    const float FadeInSeconds = .25f;
 
-    /// <summary>What is in the basket today.</summary>
-    static readonly (string Thing, uint Color)[] Loads =
+    /// <summary>How far the houses scroll during the ride.</summary>
+    const float ScrollDistance = 760;
+
+    static readonly (string Icon, uint Color)[] BasketItems =
     [
-        ("duck", 0xffc94d), ("flower", 0xff8fb0), ("cat", 0xf0a35c), ("gift", 0xe4586a), ("fish", 0x5aa9e6), ("cake", 0xff9db5),
-        ("balloon", 0xf0708a), ("noodles", 0xffd166), ("plant", 0x55c79a), ("music", 0xa78bda),
+        ("duck", 0xffc94d), ("flower", 0xff8fb0), ("cat", 0xf0a35c), ("gift", 0xe4586a), ("fish", 0x5aa9e6),
+        ("cake", 0xff9db5), ("balloon", 0xf0708a), ("noodles", 0xffd166), ("plant", 0x55c79a), ("music", 0xa78bda),
     ];
 
-    readonly Passing[] street;
-    readonly Track track;
+    readonly ParallaxLayer[] layers;
+    readonly RideProgressBar progressBar;
 
     public BikeRide(GameStage game)
     {
@@ -28,55 +27,70 @@ sealed class BikeRide : Node
         Height = Stage.Height;
         Touchable = true;
         Opacity = 0;
+
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
-        var (thing, color) = Loads[game.Random.Next(Loads.Length)];
-        var sky = AddChild(Sky(light, season));
-        var houses = AddChild(new PassingHouses(game.GameData, light, season, game.Random, Width + Way));
-        track = AddChild(new Track(new Cyclist(PlayerAppearance.Of(game.PlayerData), light, thing, Colors.Rgb(color))));
-        street = [sky, houses, AddChild(Trees(light, season, game.Random))];
-        Add(new Row { new Label(game.Text(FirstTip + game.Random.Next(Tips)), TextStyle.Head, SKColors.White) }
-            .WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));
+        var basketItem = BasketItems[game.Random.Next(BasketItems.Length)];
+        var sky = AddChild(CreateSky(light, season));
+        var houses = AddChild(new PassingHouses(game.GameData, light, season, game.Random, Width + ScrollDistance));
+        var rider = PlayerAppearance.Of(game.PlayerData);
+        var cyclist = new CyclistSprite(rider, light, basketItem.Icon, Colors.Rgb(basketItem.Color));
+        progressBar = AddChild(new RideProgressBar(cyclist));
+        var trees = AddChild(CreateTrees(light, season, game.Random));
+        layers = [sky, houses, trees];
+
+        var tip = game.Text(Txt.Tips[game.Random.Next(Txt.Tips.Count)]);
+        Add(new Row { new Label(tip, TextStyle.Head, SKColors.White) }
+            .WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner))
+            .Dock(Alignment.Center, Alignment.End)
+            .Margin(new Padding(0, 0, 0, 40)));
     }
 
-    /// <summary>The ride, from its beginning to its end.</summary>
-    public Motion Go()
-    {
-        return Run(Ride());
+    /// <summary>Starts the ride. The returned motion ends when the cyclist arrives.</summary>
+    public Motion Go() => Run(Ride());
 
-        IEnumerable<Wait> Ride()
-        {
-            // A bicycle must not stutter.
-            yield return PrepareCaches();
-            FadeTo(1, TimeToShow);
-            yield return Animate(Seconds, Pass, Ease.Linear);
-        }
+    IEnumerable<Wait> Ride()
+    {
+        // The layers are painted first, so that the animation does not stutter.
+        yield return PrepareCaches();
+        FadeTo(1, FadeInSeconds);
+        yield return Animate(Seconds, ShowProgress, Ease.Linear);
     }
 
-    void Pass(float done)
+    void ShowProgress(float progress)
     {
-        foreach (var part in street) part.Pass(Way * done);
-        track.Show(done, Way);
+        foreach (var layer in layers) layer.Pass(ScrollDistance * progress);
+        progressBar.Show(progress, ScrollDistance);
     }
 
-    static Passing Sky(Light light, Season season)
+    static ParallaxLayer CreateSky(Light light, Season season)
     {
-        const float size = 1.6f;
-        const float nearness = .1f;
-        var sky = new Passing(nearness, 0, Stage.Width + Way * nearness, 740);
-        sky.Add(new Scenery("city/sky", light, season) { Pivot = default, Scale = size });
-        return sky;
+        const float scale = 1.6f;
+        const float speed = .1f;
+        const float height = 740;
+        var layer = new ParallaxLayer(speed, top: 0, Stage.Width + ScrollDistance * speed, height);
+        layer.Add(new Scenery("city/sky", light, season) { Pivot = default, Scale = scale });
+        return layer;
     }
 
-    /// <summary>Trees of the park on this side of the road.</summary>
-    static Passing Trees(Light light, Season season, Random dice)
+    /// <summary>Creates the foreground layer: trees of random size at uneven distances.</summary>
+    static ParallaxLayer CreateTrees(Light light, Season season, Random random)
     {
-        const float nearness = 1.5f;
+        const float speed = 1.5f;
         const float height = 330;
-        const float apart = 540;
-        var park = new Passing(nearness, Stage.Height - height, Stage.Width + Way * nearness, height);
-        for (var x = 0f; x < park.Width; x += apart)
-            park.Add(new Scenery("city/tree", light, season).Standing(x + dice.Next(200), height + 76, 2.2f + dice.NextSingle()));
-        return park;
+        const float spacing = 540;
+        var layer = new ParallaxLayer(speed, Stage.Height - height, Stage.Width + ScrollDistance * speed, height);
+        for (var x = 0f; x < layer.Width; x += spacing)
+        {
+            var offset = random.Next(200);
+            var scale = 2.2f + random.NextSingle();
+            layer.Add(new Scenery("city/tree", light, season).StandAt(x + offset, height + 76, scale));
+        }
+        return layer;
+    }
+
+    static class Txt
+    {
+        public static readonly TextRange Tips = new(200001, 10);
     }
 }

@@ -1,48 +1,55 @@
 namespace LanternStreet.Game.Shell.Loading;
 
-/// <summary>Takes the player to another place: for two seconds somebody cycles along the street, then one is there.</summary>
+/// <summary>Changes the scene behind a loading screen, which shows a <see cref="BikeRide"/> for two seconds.</summary>
 public sealed class LoadingPanel(GameStage game)
 {
-    const float TimeToCover = .3f;
-    const float TimeToClear = .4f;
+    const float CurtainSeconds = .3f;
+    const float FadeOutSeconds = .4f;
 
     string destination = "";
     BikeRide? ride;
 
-    /// <summary>Leaves for a place, by its name. Who is on the way already only changes their mind about where to.</summary>
+    /// <summary>Starts loading the scene with a <see cref="SceneName"/>. During a load it only changes the destination.</summary>
     public void readyLoading(string senceName)
     {
         destination = senceName;
         if (ride != null) return;
         ride = new BikeRide(game);
-        game.Curtain.Fall(TimeToCover);
+        game.Curtain.Fall(CurtainSeconds);
         game.Curtain.Add(ride);
-        // The place that is left stands still: nobody grows older behind a loading screen.
-        game.Screen.TimeScale = game.Popups.TimeScale = 0;
-        ride.Go().Then(Arrive);
+        // The old scene is paused, so that no game time passes behind the loading screen.
+        SetTimeScale(0);
+        ride.Go().Then(LoadDestination);
     }
 
-    /// <summary>Goes where the life that was just loaded stands: into the street, or on its way there.</summary>
+    /// <summary>Starts loading the scene in which a loaded save continues: the map, or its birth station.</summary>
     public void CheckToSence() => readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
 
-    void Arrive()
+    void LoadDestination()
     {
-        var here = destination;
-        game.LoadScene(here);
-        game.Screen.TimeScale = game.Popups.TimeScale = 1;
+        var loaded = destination;
+        game.LoadScene(loaded);
+        SetTimeScale(1);
         game.Screen.PrepareCaches().Then(() =>
         {
-            if (destination == here) Clear();
-            else Arrive();
+            // The destination may have changed while the scene was being painted.
+            if (destination == loaded) FadeOut();
+            else LoadDestination();
         });
     }
 
-    void Clear()
+    void FadeOut()
     {
-        // Behind the ride there is no dark left: one picture melts into the other.
+        // The curtain is removed at once, so that the ride fades directly into the new scene.
         game.Curtain.Rise(0);
-        var over = ride!;
+        var finishedRide = ride!;
         ride = null;
-        over.FadeTo(0, TimeToClear).Then(over.Remove);
+        finishedRide.FadeTo(0, FadeOutSeconds).Then(finishedRide.Remove);
+    }
+
+    void SetTimeScale(float scale)
+    {
+        game.Popups.TimeScale = scale;
+        game.Screen.TimeScale = scale;
     }
 }

@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Shell.Looks;
 
-/// <summary>The player as everybody sees them.</summary>
+/// <summary>Creates the player's figure from the saved look.</summary>
 public static class PlayerAppearance
 {
-    /// <summary>The figure of a life's role. Whoever has not chosen a look yet has a friendly one all the same.</summary>
-    public static Person Of(PlayerData life) => RoleLook.Of(life).ToPerson();
+    /// <summary>The person to draw. A player who has not chosen a look yet gets the default one.</summary>
+    public static Person Of(PlayerData player) => RoleLook.Of(player).ToPerson();
 }

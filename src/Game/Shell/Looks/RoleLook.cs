@@ -1,61 +1,66 @@
 namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>
-/// The look of a role as a life keeps it: a number for each trait, which is the place of the chosen thing among all that are
-/// offered, counted from 1. Glasses may be 0, none.
+/// An editable copy of the player's look. Each trait has a number: the position of the chosen part or colour in the wardrobe's
+/// list, counted from 1. Glasses may also be 0, for none.
 /// </summary>
 public sealed class RoleLook
 {
-    const int Parts = 7;
-    const float WearsGlasses = .25f;
+    /// <summary>The first traits are saved in <c>dressData</c>, the others in <c>bodyData</c>.</summary>
+    const int DressTraitCount = 7;
+    const float GlassesChance = .25f;
 
-    /// <summary>The first hair colours grow on every skin, two more on a fair one, and the rest is for people who ask.</summary>
-    const int DarkHair = 4;
-    const int NaturalHair = 6;
-    const int FairSkins = 5;
+    // A random look has dark hair, or any natural hair colour if its skin is fair. These come first in their lists.
+    const int DarkHairCount = 4;
+    const int NaturalHairCount = 6;
+    const int FairSkinCount = 5;
 
-    static readonly Trait[] traits = Enum.GetValues<Trait>();
+    static readonly Trait[] AllTraits = Enum.GetValues<Trait>();
 
-    readonly int[] numbers = new int[traits.Length];
+    readonly int[] numbers = new int[AllTraits.Length];
 
-    /// <summary>A life that has chosen nothing yet, or something that is not offered, wears the first of everything.</summary>
+    /// <summary>Creates a look from saved numbers. A missing or invalid number becomes the first choice.</summary>
     public RoleLook(IReadOnlyList<int>? dress = null, IReadOnlyList<int>? body = null)
     {
-        foreach (var trait in traits)
-            this[trait] = trait < (Trait)Parts ? NumberAt(dress, (int)trait) : NumberAt(body, (int)trait - Parts);
+        foreach (var trait in AllTraits)
+        {
+            var index = (int)trait;
+            this[trait] = index < DressTraitCount ? NumberAt(dress, index) : NumberAt(body, index - DressTraitCount);
+        }
     }
 
-    public static RoleLook Of(PlayerData life) => new(life.dressData, life.bodyData);
+    public static RoleLook Of(PlayerData player) => new(player.dressData, player.bodyData);
 
-    /// <summary>Somebody who looks good by chance: parts that suit the body, and colours that go together.</summary>
-    public static RoleLook Random(Random dice)
+    /// <summary>Creates a random look whose parts suit its body and whose hair colour suits its skin.</summary>
+    public static RoleLook Random(Random random)
     {
         var look = new RoleLook();
-        foreach (var trait in traits) look[trait] = 1 + dice.Next(Count(trait));
-        look[Trait.HairColour] = 1 + dice.Next(look[Trait.Skin] <= FairSkins ? NaturalHair : DarkHair);
+        foreach (var trait in AllTraits) look[trait] = 1 + random.Next(Count(trait));
+        var hairColourCount = look[Trait.Skin] <= FairSkinCount ? NaturalHairCount : DarkHairCount;
+        look[Trait.HairColour] = 1 + random.Next(hairColourCount);
         for (var trait = Trait.Hair; trait <= Trait.Glasses; trait++)
         {
-            var suitable = Enumerable.Range(1, Count(trait)).Where(number => look.Suits(trait, number)).ToList();
-            look[trait] = suitable[dice.Next(suitable.Count)];
+            var suitable = Enumerable.Range(1, Count(trait)).Where(number => look.SuitsBody(trait, number)).ToList();
+            look[trait] = suitable[random.Next(suitable.Count)];
         }
-        if (dice.NextSingle() > WearsGlasses) look[Trait.Glasses] = 0;
+        if (random.NextSingle() > GlassesChance) look[Trait.Glasses] = 0;
         return look;
     }
 
-    /// <summary>How many there are to choose from; no glasses are not counted.</summary>
+    /// <summary>The number of choices for a trait, which is also its highest number. "No glasses" is not counted.</summary>
     public static int Count(Trait trait) => trait switch
     {
         Trait.Body => Choices.ForPlayer.Bodies.Length,
         Trait.Skin => Choices.Complexions.Length,
         Trait.HairColour => Choices.ForPlayer.HairColours.Length,
         Trait.ClothesColour => Choices.Outfits.Count,
-        _ => Offered(trait).Length,
+        _ => OfferedParts(trait).Length,
     };
 
-    /// <summary>The first number of a trait.</summary>
+    /// <summary>The lowest number of a trait.</summary>
     public static int First(Trait trait) => trait == Trait.Glasses ? 0 : 1;
 
-    /// <summary>What stands for a colour: of clothes, the one that is seen most.</summary>
+    /// <summary>The swatch for a choice of a colour trait. For clothes it is the main colour.</summary>
     public static SKColor ColourOf(Trait trait, int number) => SKColor.Parse(trait switch
     {
         Trait.Skin => Choices.Complexions[number - 1].Skin,
@@ -63,27 +68,29 @@ public sealed class RoleLook
         _ => Choices.Outfits[number - 1]["cloth"],
     });
 
+    /// <summary>The chosen number. Setting an invalid number selects the first choice.</summary>
     public int this[Trait trait]
     {
         get => numbers[(int)trait];
         set => numbers[(int)trait] = value >= 1 && value <= Count(trait) ? value : First(trait);
     }
 
-    /// <summary>Goes to the next one or the one before; after the last comes the first.</summary>
-    public void Step(Trait trait, int by)
+    /// <summary>Moves forwards or backwards through the choices, wrapping around at both ends.</summary>
+    public void Step(Trait trait, int steps)
     {
         var first = First(trait);
-        var choices = Count(trait) + 1 - First(trait);
-        this[trait] = first + ((this[trait] - first + by) % choices + choices) % choices;
+        var count = Count(trait) + 1 - first;
+        var index = this[trait] - first + steps;
+        this[trait] = first + (index % count + count) % count;
     }
 
-    /// <summary>Takes another body. Hair and clothes that look strange on it are changed for the first that suit.</summary>
+    /// <summary>Changes the body. Hair and clothes that do not suit it are replaced by the first that do.</summary>
     public void TakeBody(int number)
     {
         this[Trait.Body] = number;
         foreach (var trait in new[] { Trait.Hair, Trait.Clothes })
-            if (!Suits(trait, this[trait]))
-                this[trait] = Enumerable.Range(1, Count(trait)).First(other => Suits(trait, other));
+            if (!SuitsBody(trait, this[trait]))
+                this[trait] = Enumerable.Range(1, Count(trait)).First(other => SuitsBody(trait, other));
     }
 
     public Person ToPerson()
@@ -102,27 +109,28 @@ public sealed class RoleLook
             },
         };
         for (var trait = Trait.Hair; trait <= Trait.Glasses; trait++)
-            if (this[trait] > 0) person.Look[SlotOf(trait)] = Offered(trait)[this[trait] - 1];
+            if (this[trait] > 0) person.Look[SlotOf(trait)] = OfferedParts(trait)[this[trait] - 1];
         return person;
     }
 
-    /// <summary>Makes it the look of a life.</summary>
-    public void SaveTo(DataManager life) => life.Appearance.ChangeLook(numbers[..Parts], numbers[Parts..]);
+    /// <summary>Stores this look as the player's.</summary>
+    public void SaveTo(DataManager life) =>
+        life.Appearance.ChangeLook(numbers[..DressTraitCount], numbers[DressTraitCount..]);
 
-    public RoleLook Copy() => new(numbers[..Parts], numbers[Parts..]);
+    public RoleLook Copy() => new(numbers[..DressTraitCount], numbers[DressTraitCount..]);
 
-    /// <summary>The place of the figure that shows one of the first seven traits.</summary>
+    /// <summary>The figure's slot for a trait from hair to glasses.</summary>
     public static string SlotOf(Trait trait) => LookChoices.Slots[(int)trait];
 
     static LookChoices Choices => Wardrobe.Shared.Choices;
 
-    static string[] Offered(Trait trait) => Choices.ForPlayer.Parts[SlotOf(trait)];
+    static string[] OfferedParts(Trait trait) => Choices.ForPlayer.Parts[SlotOf(trait)];
 
-    bool Suits(Trait trait, int number)
+    bool SuitsBody(Trait trait, int number)
     {
         var body = Choices.ForPlayer.Bodies[this[Trait.Body] - 1].Body;
-        return Choices.Bodies[body].Parts[SlotOf(trait)].Contains(Offered(trait)[number - 1]);
+        return Choices.Bodies[body].Parts[SlotOf(trait)].Contains(OfferedParts(trait)[number - 1]);
     }
 
-    static int NumberAt(IReadOnlyList<int>? saved, int place) => saved?.ElementAtOrDefault(place) ?? 0;
+    static int NumberAt(IReadOnlyList<int>? saved, int index) => saved?.ElementAtOrDefault(index) ?? 0;
 }

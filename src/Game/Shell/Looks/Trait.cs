@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Looks;
 
-/// <summary>What can be chosen about a role's look, in the order in which a life keeps it.</summary>
+/// <summary>The parts of the player's look that can be chosen. Saves store them in this order.</summary>
 public enum Trait
 {
     Hair,

@@ -1,8 +1,9 @@
 namespace LanternStreet.Game.Shell.Menus;
 
-/// <summary>The three languages, each by the name that its readers know.</summary>
+/// <summary>A row of buttons that switch the language.</summary>
 public sealed class LanguageChoice : Row
 {
+    /// <summary>Each language with its name written in that language.</summary>
     public static readonly IReadOnlyList<(Language Language, string Name)> Languages =
         [(Language.Simplified, "简体中文"), (Language.Traditional, "繁體中文"), (Language.English, "English")];
 

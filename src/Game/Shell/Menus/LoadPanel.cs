@@ -2,24 +2,34 @@ using LanternStreet.Core.Save;
 
 namespace LanternStreet.Game.Shell.Menus;
 
-/// <summary>The saved lives, to go on with one of them.</summary>
-public sealed class LoadPanel(GameStage game) : SlotPanel(game, game.Text(11029), SlotsOf(game))
+/// <summary>Lists the save slots and loads the chosen one.</summary>
+public sealed class LoadPanel(GameStage game) : SlotPanel(game, game.Text(MenuTxt.Load), SlotsToShow(game))
 {
-    const int Loaded = 0;
-    const int NoData = 1;
     const float TipSeconds = 1.3f;
-
-    // A life that is still on its way to the street has no slot yet. It comes first.
-    static int[] SlotsOf(GameStage game)
-    {
-        var first = game.DataManager.Slots?.IsTaken(SaveSlots.BirthSlot) == true ? SaveSlots.BirthSlot : SaveSlots.BirthSlot + 1;
-        return [.. Enumerable.Range(first, SaveSlots.Count + 1 - first)];
-    }
 
     protected override void Choose(int slot)
     {
         var result = Game.DataManager.LoadByJson(slot);
-        if (result == Loaded) Game.LoadingPanel.CheckToSence();
-        else Game.GlobalTip.showTips(Game.Text(result == NoData ? 15005 : 15006), TipSeconds);
+        if (result == LoadResult.Loaded)
+        {
+            Game.LoadingPanel.CheckToSence();
+            return;
+        }
+        var reason = result == LoadResult.EmptySlot ? Txt.SlotIsEmpty : Txt.SaveIsUnreadable;
+        Game.GlobalTip.showTips(Game.Text(reason), TipSeconds);
+    }
+
+    /// <summary>The regular slots, preceded by the birth slot if it holds a save.</summary>
+    static int[] SlotsToShow(GameStage game)
+    {
+        var hasBirthSave = game.DataManager.Slots?.IsTaken(SaveSlots.BirthSlot) == true;
+        var first = hasBirthSave ? SaveSlots.BirthSlot : SaveSlots.BirthSlot + 1;
+        return [.. Enumerable.Range(first, SaveSlots.Count + 1 - first)];
+    }
+
+    public static class Txt
+    {
+        public const int SlotIsEmpty = 15005;
+        public const int SaveIsUnreadable = 15006;
     }
 }

@@ -2,20 +2,19 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Shell.Menus;
 
-/// <summary>The settings: volumes, language, and the ways out of where one is.</summary>
+/// <summary>The settings panel: volumes, language, and buttons to save, load and quit.</summary>
 public sealed class Option : HeaderSheet
 {
-    const int Home = 1;
-    const int Click = 23;
-    const float Steps = .05f;
-    const float FacadeSize = .55f;
+    const float VolumeStep = .05f;
+    const float FacadeScale = .55f;
+    const double SavedTipSeconds = 1;
 
     readonly GameStage game;
-    Node? hud;
 
-    public Option(GameStage game)
-        : base(new Facade(Spot.Of(Home), game.GameData, Light.Dusk, Season.Summer, FacadeSize), game.Text(11021), "",
-            Colors.Rgb(0x6a5bd0))
+    /// <summary>The HUD that this panel has hidden, and shows again when it closes.</summary>
+    Node? hiddenHud;
+
+    public Option(GameStage game) : base(HeaderPicture(game), game.Text(MenuTxt.Settings), "", Colors.Rgb(0x6a5bd0))
     {
         this.game = game;
         FixedWidth = 860;
@@ -23,49 +22,57 @@ public sealed class Option : HeaderSheet
         Body.Spacing = Gap.Edge;
         Add(new Grid(2, Gap.Wide)
         {
-            Volume("music", 11033, Volumes.Music, volume => game.Sound.MusicVolume = volume),
-            Volume("sound", 11034, Volumes.Effects, HearEffects),
+            VolumeRow("music", Txt.Music, VolumeSettings.MusicKey, volume => game.Sound.MusicVolume = volume),
+            VolumeRow("sound", Txt.SoundEffects, VolumeSettings.EffectsKey, PreviewEffectVolume),
         });
-        Add(Speech());
-        Add(Ways());
+        Add(LanguageOptions());
+        Add(CommandRow());
         Add(new Label(Version, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
-    bool InLife => game.DataManager.Progress.IsInMainGame;
+    DataManager Life => game.DataManager;
 
-    string Version => $"{(game.DataManager.testVersion ? "Test " : "")}{DataManager.devDate}";
+    string Version => $"{(Life.testVersion ? "Test " : "")}{DataManager.devDate}";
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        // What the life shows at the edges of the screen makes room, unless it had gone already.
-        hud = Stage.Screen.Subtree().OfType<Scene>().Select(scene => scene.Hud).FirstOrDefault(ui => ui is { Visible: true });
-        if (hud != null) hud.Visible = false;
+        var huds = Stage.Screen.Subtree().OfType<Scene>().Select(scene => scene.Hud);
+        hiddenHud = huds.FirstOrDefault(hud => hud is { Visible: true });
+        if (hiddenHud != null) hiddenHud.Visible = false;
     }
 
     protected override void OnExitStage()
     {
         base.OnExitStage();
-        if (hud != null) hud.Visible = true;
+        if (hiddenHud != null) hiddenHud.Visible = true;
     }
 
-    Row Volume(string icon, int name, string key, Action<float> hear) => new(Gap.Block)
+    static Facade HeaderPicture(GameStage game) =>
+        new(Spot.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale);
+
+    /// <summary>A slider that applies a volume while it is dragged, and stores it in the settings when it is released.</summary>
+    Row VolumeRow(string icon, int nameTextId, string settingKey, Action<float> apply) => new(Gap.Block)
     {
         new IconTile(icon, 54, Colors.Rgb(0x8b7cf6)),
         new Column
         {
-            new Label(game.Text(name), TextStyle.Body.Strong),
-            new Slider(game.VolumeOf(key), step: Steps) { Changed = hear, Released = volume => game.Settings.Set(key, volume) },
+            new Label(game.Text(nameTextId), TextStyle.Body.Strong),
+            new Slider(game.VolumeOf(settingKey), step: VolumeStep)
+            {
+                Changed = apply,
+                Released = volume => game.Settings.Set(settingKey, volume),
+            },
         }.Grow(),
     };
 
-    void HearEffects(float volume)
+    void PreviewEffectVolume(float volume)
     {
         game.Sound.EffectVolume = volume;
-        game.Sound.Play(Click);
+        game.Sound.Play(Sfx.Click);
     }
 
-    Options Speech()
+    Options LanguageOptions()
     {
         var languages = LanguageChoice.Languages;
         var options = new Options(languages.Count);
@@ -80,35 +87,55 @@ public sealed class Option : HeaderSheet
         return options;
     }
 
-    Row Ways()
+    Row CommandRow()
     {
+        var isInMainGame = Life.Progress.IsInMainGame;
         var row = new Row(Gap.Block) { Justify = Alignment.Center };
-        if (InLife)
+        if (isInMainGame)
         {
-            row.Add(Way("save", 0x43b89a, 11028, SaveGame));
-            row.Add(Way("book", 0x5aa9e6, 11029, () => new LoadPanel(game).Open(game)));
+            row.Add(CommandButton("save", 0x43b89a, MenuTxt.Save, SaveGame));
+            row.Add(CommandButton("book", 0x5aa9e6, MenuTxt.Load, () => new LoadPanel(game).Open(game)));
         }
-        row.Add(Way("map", 0xf08a4b, 67401, () => new StreetGuide(game).Open(game)));
-        if (InLife) row.Add(Way("lantern", 0xe4586a, 11035, () => Leave(() => game.LoadingPanel.readyLoading(SceneName.Title))));
-        row.Add(Way("exit", 0x8d86a8, 11024, () => Leave(game.Quit)));
+        row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuide(game).Open(game)));
+        if (isInMainGame) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
+        row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(game.Quit)));
         return row;
     }
 
-    TileButton Way(string icon, uint color, int text, Action go) =>
-        new(icon, Colors.Rgb(color), game.Text(text), go, size: 84) { Grow = 1 };
+    TileButton CommandButton(string icon, uint color, int textId, Action pressed) =>
+        new(icon, Colors.Rgb(color), game.Text(textId), pressed, size: 84) { Grow = 1 };
 
-    void SaveGame() => game.GlobalTip.showTips(game.Text(game.DataManager.SaveByJson(0) ? 15015 : 15007), 1);
+    void SaveGame()
+    {
+        var saved = Life.SaveByJson(SaveLabel.Date);
+        game.GlobalTip.showTips(game.Text(saved ? Txt.Saved : SharedTxt.SaveFailed), SavedTipSeconds);
+    }
 
-    /// <summary>Nothing is lost by leaving. Only if it would be, the player is asked.</summary>
-    void Leave(Action go)
+    void GoToTitle() => game.LoadingPanel.readyLoading(SceneName.Title);
+
+    /// <summary>Saves and leaves. If saving fails, asks the player whether to leave anyway.</summary>
+    void SaveAndLeave(Action leave)
     {
         if (game.KeepLife())
         {
-            go();
+            leave();
             return;
         }
-        new ConfirmDialog("lantern", Theme.Main, game.Text(67402), game.Text(67403),
-            new Button(game.Text(67404)) { Kind = ButtonKind.Secondary },
-            new Button(game.Text(67405)) { Pressed = go }).Open(game);
+        var stayButton = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
+        var leaveButton = new Button(game.Text(Txt.Leave)) { Pressed = leave };
+        var title = game.Text(Txt.LeaveNow);
+        var warning = game.Text(Txt.UnsavedProgressIsLost);
+        new ConfirmDialog("lantern", Theme.Main, title, warning, stayButton, leaveButton).Open(game);
+    }
+
+    public static class Txt
+    {
+        public const int Music = 11033;
+        public const int SoundEffects = 11034;
+        public const int Saved = 15015;
+        public const int LeaveNow = 67402;
+        public const int UnsavedProgressIsLost = 67403;
+        public const int Stay = 67404;
+        public const int Leave = 67405;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Menus;
 
-/// <summary>The gear that opens the settings. Alone it keeps to the upper right corner; a row of tools can hold it too.</summary>
+/// <summary>The gear button that opens the settings. Outside a row or column it docks in the top right corner.</summary>
 public sealed class SettingBtn : Column
 {
     const float Size = 60;
@@ -9,6 +9,6 @@ public sealed class SettingBtn : Column
     {
         Dock = (Alignment.End, Alignment.Start);
         Margin = Gap.Edge;
-        Add(new RoundButton("gear", () => new Option(game).Open(game), Size) { TooltipText = game.Text(11021) });
+        Add(new RoundButton("gear", () => new Option(game).Open(game), Size) { TooltipText = game.Text(MenuTxt.Settings) });
     }
 }

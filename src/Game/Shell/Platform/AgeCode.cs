@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>What the age check answers. Every other code means that it could not be done.</summary>
+/// <summary>The result codes of <see cref="IAgeCheck"/>. Any other code means that the check failed.</summary>
 public static class AgeCode
 {
     public const int Passed = 500;

@@ -1,10 +1,10 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>The advertising network, which likes to know when somebody comes.</summary>
+/// <summary>The advertising network, to which the game reports actions such as its start.</summary>
 public interface IAdvertising
 {
     void Initialise(string appId, string actionSetId, string actionKey);
 
-    /// <summary>Reports what the player did, such as "START_APP".</summary>
+    /// <summary>Reports an action, such as "START_APP".</summary>
     void LogAction(string name);
 }

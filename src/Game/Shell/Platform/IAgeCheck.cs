@@ -1,12 +1,13 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>Asks whether somebody is old enough to play at this hour.</summary>
+/// <summary>The service that checks whether the player is old enough to play at the current time.</summary>
 public interface IAgeCheck
 {
     /// <param name="gameId">The game's id with the publisher.</param>
-    /// <param name="usesLogin">Whether the publisher's account vouches for the player.</param>
-    /// <param name="result">Called with a code and a message after each check.</param>
+    /// <param name="usesLogin">Whether the player is identified by a publisher's account.</param>
+    /// <param name="result">Called with an <see cref="AgeCode"/> and a message after each check.</param>
     void Initialise(string gameId, bool usesLogin, Action<int, string> result);
 
+    /// <summary>Starts a check for an account id or a device id.</summary>
     void Start(string user);
 }

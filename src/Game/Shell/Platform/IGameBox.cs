@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>The game box: its login knows the player's age already.</summary>
+/// <summary>The login of the game box, a distribution channel that checks the player's age itself.</summary>
 public interface IGameBox
 {
-    /// <summary>Ends with the user, who may be nobody, or with a code and a message.</summary>
+    /// <summary>Logs in. Calls back with the user (null if there is none), or with an error code and a message.</summary>
     void Login(string gameId, Action<string?> done, Action<int, string> failed);
 }

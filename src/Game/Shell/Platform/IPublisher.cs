@@ -1,13 +1,13 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>The accounts of the publisher. All answers arrive on the game's own thread.</summary>
+/// <summary>The publisher's account service. All callbacks run on the game thread.</summary>
 public interface IPublisher
 {
     void Initialise(string clientId, string clientToken);
 
-    /// <summary>Finds the account that is still logged in, by its id, or none.</summary>
+    /// <summary>Calls back with the id of the account that is logged in, or null.</summary>
     void GetCurrentAccount(Action<string?> found);
 
-    /// <summary>Shows the publisher's own login. It ends with the id of an account, or with a code and a message.</summary>
+    /// <summary>Shows the publisher's login. Calls back with the account id, or with an error code and a message.</summary>
     void Login(Action<string> done, Action<int, string> failed);
 }

@@ -1,6 +1,11 @@
 namespace LanternStreet.Game.Shell.Platform;
 
-/// <summary>Everything outside of the game that a start may have to ask.</summary>
-/// <param name="DeviceId">How the age check knows a machine that has no account.</param>
+/// <summary>The external publishing services that the game uses.</summary>
+/// <param name="DeviceId">Identifies the player to the age check when there is no account.</param>
 public sealed record Platforms(
-    IPublisher Publisher, IAgeCheck AgeCheck, IGameBox GameBox, IAdvertising Advertising, IAnalytics Analytics, string DeviceId);
+    IPublisher Publisher,
+    IAgeCheck AgeCheck,
+    IGameBox GameBox,
+    IAdvertising Advertising,
+    IAnalytics Analytics,
+    string DeviceId);

@@ -1,28 +1,27 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>One thing that an action or a good changes in the role, in a few plain words.</summary>
+/// <summary>Describes one effect of an action or a good for display, such as "Energy +5".</summary>
 public sealed record Outcome(string Text, string Icon, SKColor Color)
 {
-    const int Health = 81008;
-    const int Pressure = 81009;
-    const int Energy = 81010;
-
-    /// <summary>What happens to energy, health and pressure. What does not change is not mentioned.</summary>
+    /// <summary>Describes the changes of energy, health and pressure that are not 0.</summary>
     public static IEnumerable<Outcome> OnVitals(GameStage game, int energy, int health, int pressure) =>
     [
-        .. Change(game, Energy, energy, "bolt"), .. Change(game, Health, health, "pulse"),
-        .. Change(game, Pressure, pressure, "pressure", welcome: pressure < 0),
+        .. Change(game, SharedTxt.Energy, energy, "bolt"),
+        .. Change(game, SharedTxt.Health, health, "pulse"),
+        .. Change(game, SharedTxt.Pressure, pressure, "pressure", isGood: pressure < 0),
     ];
 
-    /// <summary>What happens to the attributes, in the order of <see cref="Talent.All"/>.</summary>
+    /// <summary>Describes the changes of attributes that are not 0, in the order of <see cref="Talent.All"/>.</summary>
     public static IEnumerable<Outcome> OnTalents(GameStage game, Attributes gains) =>
-        Talent.All.SelectMany(talent => Change(game, talent.Name, gains[talent.Kind], talent.Icons[0]));
+        Talent.All.SelectMany(attribute => Change(game, attribute.Name, gains[attribute.Kind], attribute.Icons[0]));
 
-    /// <summary>A change by its name, or nothing if there is none.</summary>
-    public static IEnumerable<Outcome> Change(GameStage game, int name, int change, string icon, bool? welcome = null)
+    /// <summary>Describes the change of one value. The result is empty if the change is 0.</summary>
+    /// <param name="isGood">Whether the change is coloured as good. By default an increase is good.</param>
+    public static IEnumerable<Outcome> Change(GameStage game, int nameTextId, int change, string icon, bool? isGood = null)
     {
         if (change == 0) yield break;
-        yield return new Outcome($"{game.Text(name).Trim()} {change:+0;−0}", icon, welcome ?? change > 0 ? Theme.Good : Theme.Bad);
+        var color = (isGood ?? change > 0) ? Theme.Good : Theme.Bad;
+        yield return new Outcome($"{game.Text(nameTextId).Trim()} {change:+0;−0}", icon, color);
     }
 
     public Chip ToChip() => new(Text, Color, Icon);

@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
 /// <summary>
-/// Keeps what shows the life true to it. Added to something on display, it refreshes that when it comes on the stage and after each
-/// change of the life, until it goes.
+/// An invisible node that keeps its parent up to date. It calls <c>refresh</c> when it enters the stage and after every change of
+/// the life, and unsubscribes when it leaves the stage.
 /// </summary>
 sealed class StateSubscription(GameStage game, Action refresh) : Node
 {

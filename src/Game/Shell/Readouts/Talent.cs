@@ -1,10 +1,8 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>One of the five attributes, as it is shown everywhere.</summary>
-/// <param name="Kind">Which attribute it is.</param>
-/// <param name="Name">The text with its name.</param>
-/// <param name="Color">Its colour.</param>
-/// <param name="Icons">What stands for it; the first one is its sign.</param>
+/// <summary>The name, colour and icons with which one of the five attributes is shown.</summary>
+/// <param name="Name">The id of the text with its name.</param>
+/// <param name="Icons">Its icons. The first is the main one; particle effects use all of them.</param>
 public sealed record Talent(AttributeKind Kind, int Name, SKColor Color, params string[] Icons)
 {
     public static IReadOnlyList<Talent> All { get; } =
@@ -16,7 +14,7 @@ public sealed record Talent(AttributeKind Kind, int Name, SKColor Color, params 
         new(AttributeKind.Iq, SharedTxt.Iq, Colors.Rgb(0xa78bfa), "idea", "brain", "book"),
     ];
 
-    public static Talent For(AttributeKind kind) => All.First(talent => talent.Kind == kind);
+    public static Talent For(AttributeKind kind) => All.First(style => style.Kind == kind);
 
     /// <summary>The player's value of this attribute.</summary>
     public int Of(PlayerData player) => player.Attributes[Kind];

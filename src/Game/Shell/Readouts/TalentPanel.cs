@@ -1,47 +1,46 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
 /// <summary>
-/// The five attributes and the free points to spend on them. It slides in from below when it is called, and for a moment
-/// when an attribute has changed.
+/// A bar with the five attributes and the free points. It slides up from the bottom edge when the player opens it, and for a
+/// few seconds when an attribute changes.
 /// </summary>
 sealed class TalentPanel : Row
 {
-    const int FreePoints = 81014;
-    const float Outside = -120;
-    const float Slide = .3f;
-    const float Looks = 3.2f;
+    const float HiddenMargin = -120;
+    const float SlideSeconds = .3f;
+    const float AutoHideSeconds = 3.2f;
+    const string AutoHideMotion = "AutoHide";
 
-    static readonly SKColor Gold = Colors.Rgb(0xffd98a);
+    static readonly SKColor PointsColor = Colors.Rgb(0xffd98a);
 
     readonly GameStage game;
-    readonly float inside;
-    readonly Label points = new("", TextStyle.Lead, Gold);
-    readonly TalentRow[] rows;
+    readonly float shownMargin;
+    readonly Label pointsLabel = new("", TextStyle.Lead, PointsColor);
+    readonly AttributeBarItem[] items;
 
-    /// <summary>The player has called it: it stays.</summary>
+    /// <summary>Whether the player has opened the bar, in which case it does not hide by itself.</summary>
     bool isOpen;
 
-    /// <param name="game">Whose attributes.</param>
-    /// <param name="inside">How far above the lower edge it stands.</param>
-    /// <param name="spends">Whether free points can be spent here, or only changes are shown.</param>
-    public TalentPanel(GameStage game, float inside, bool spends = true) : base(Gap.Block)
+    /// <param name="shownMargin">The distance from the bottom edge while the bar is shown.</param>
+    /// <param name="canSpendPoints">Whether the bar has the free points and the buttons to spend them.</param>
+    public TalentPanel(GameStage game, float shownMargin, bool canSpendPoints = true) : base(Gap.Block)
     {
         this.game = game;
-        this.inside = inside;
+        this.shownMargin = shownMargin;
         Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
         Dock = (Alignment.Center, Alignment.End);
-        Margin = new Padding(Gap.Edge, 0, Gap.Edge, Outside);
+        Margin = new Padding(Gap.Edge, 0, Gap.Edge, HiddenMargin);
         Touchable = true;
         Visible = false;
-        rows = [.. Talent.All.Select(talent => AddChild(new TalentRow(game, talent, spends)))];
+        items = [.. Talent.All.Select(attribute => AddChild(new AttributeBarItem(game, attribute, canSpendPoints)))];
         Add(new StateSubscription(game, Refresh));
-        if (!spends) return;
+        if (!canSpendPoints) return;
         Add(new Column
         {
-            new Label(game.Text(FreePoints), TextStyle.Tiny, Gold).Centered(),
-            points.Centered(),
+            new Label(game.Text(SharedTxt.TalentPoints), TextStyle.Tiny, PointsColor).Centered(),
+            pointsLabel.Centered(),
         });
     }
 
@@ -54,31 +53,32 @@ sealed class TalentPanel : Row
     void ShowTalentPanel()
     {
         isOpen = true;
-        SlideTo(inside);
+        SlideTo(shownMargin);
     }
 
     void HideTalentPanel()
     {
         isOpen = false;
-        SlideTo(Outside);
+        SlideTo(HiddenMargin);
     }
 
     void Refresh()
     {
-        points.Text = game.PlayerData.point.ToString();
-        var changed = rows.Count(row => row.Refresh());
-        if (changed == 0 || isOpen) return;
-        SlideTo(inside);
-        After(Looks, HideTalentPanel).Named(nameof(Looks));
+        pointsLabel.Text = game.PlayerData.point.ToString();
+        var changedCount = items.Count(item => item.Refresh());
+        if (changedCount == 0 || isOpen) return;
+        SlideTo(shownMargin);
+        After(AutoHideSeconds, HideTalentPanel).Named(AutoHideMotion);
     }
 
-    void SlideTo(float above)
+    void SlideTo(float margin)
     {
-        StopMotions(nameof(Looks));
+        StopMotions(AutoHideMotion);
         StopMotions(nameof(SlideTo));
         Visible = true;
         var start = Margin.Bottom;
-        Animate(Slide, at => Margin = Margin with { Bottom = float.Lerp(start, above, at) }, Ease.OutCubic)
-            .Named(nameof(SlideTo)).Then(() => Visible = above > 0);
+        Animate(SlideSeconds, progress => Margin = Margin with { Bottom = float.Lerp(start, margin, progress) }, Ease.OutCubic)
+            .Named(nameof(SlideTo))
+            .Then(() => Visible = margin > 0);
     }
 }

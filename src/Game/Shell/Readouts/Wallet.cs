@@ -1,30 +1,29 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>
-/// The money and the diamonds of the role. They follow the life by themselves: what comes in flies to them from where the
-/// player has just pressed.
-/// </summary>
+/// <summary>Shows the player's money and diamonds, and updates itself. A gain flies to it from the pointer as sprites.</summary>
 public sealed class Wallet : Row
 {
-    const long ExactBelow = 100_000_000;
-    const float TimeToFly = 1.1f;
-    const int MostCoins = 8;
+    const long MinAbbreviatedMoney = 100_000_000;
+    const float FlightSeconds = 1.1f;
+    const int MaxSprites = 8;
 
-    static readonly SKColor Gold = Colors.Rgb(0xffc94d);
-    static readonly SKColor Blue = Colors.Rgb(0x9fb0ff);
+    static readonly SKColor MoneyColor = Colors.Rgb(0xffc94d);
+    static readonly SKColor DiamondColor = Colors.Rgb(0x9fb0ff);
 
     readonly GameStage game;
-    readonly Readout money = new("coin", Gold) { Write = Written }, diamonds = new("gem", Blue);
+    readonly StatPill money = new("coin", MoneyColor) { Format = FormatMoney };
+    readonly StatPill diamonds = new("gem", DiamondColor);
 
-    long had = -1;
-    int hadDiamonds;
+    /// <summary>Starts negative, so that the first refresh is not shown as a gain.</summary>
+    long previousMoney = -1;
+    int previousDiamonds;
 
     public Wallet(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
-        money.TooltipText = game.Text(68250);
-        diamonds.TooltipText = game.Text(14091);
+        money.TooltipText = game.Text(Txt.Wallet);
+        diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(money);
         Add(diamonds);
         Add(new StateSubscription(game, Refresh));
@@ -32,24 +31,32 @@ public sealed class Wallet : Row
 
     void Refresh()
     {
-        var life = game.PlayerData;
-        money.Show(life.money, wait: Fly(money, life.money - had, ParticleShapes.Coin, Gold));
-        diamonds.Show(life.Diamonds, wait: Fly(diamonds, life.Diamonds - hadDiamonds, ParticleShapes.Icon("gem"), Blue));
-        had = life.money;
-        hadDiamonds = life.Diamonds;
+        var player = game.PlayerData;
+        var moneyDelay = AnimateGain(money, player.money - previousMoney, ParticleShapes.Coin, MoneyColor);
+        money.Show(player.money, delay: moneyDelay);
+        var diamondDelay = AnimateGain(diamonds, player.Diamonds - previousDiamonds, ParticleShapes.Icon("gem"), DiamondColor);
+        diamonds.Show(player.Diamonds, delay: diamondDelay);
+        previousMoney = player.money;
+        previousDiamonds = player.Diamonds;
     }
 
-    /// <summary>Sends what was won to where it belongs, and answers how long that takes.</summary>
-    float Fly(Readout to, long won, ParticleShape piece, SKColor color)
+    /// <summary>Sends sprites to a pill if there is a gain. Returns the seconds until they arrive, or 0.</summary>
+    float AnimateGain(StatPill target, long gain, ParticleShape shape, SKColor color)
     {
-        if (won <= 0 || had < 0 || !to.IsSeen) return 0;
-        // Whoever plays by keys has no pointer.
-        var hand = Stage.Pointer is { X: > 0, Y: > 0 } pointer ? pointer : Stage.Root.StageCenter;
-        var from = Stage.Overlay.AddChild(new Node { X = hand.X, Y = hand.Y });
-        from.SendSprites(to, piece, color, (int)Math.Min(won, MostCoins), size: 34, landed: () => to.Pop(.08f));
-        from.Remove();
-        return TimeToFly;
+        if (gain <= 0 || previousMoney < 0 || !target.IsOnScreen) return 0;
+        // A player who uses only the keyboard has no pointer position.
+        var start = Stage.Pointer is { X: > 0, Y: > 0 } pointer ? pointer : Stage.Root.StageCenter;
+        var source = Stage.Overlay.AddChild(new Node { X = start.X, Y = start.Y });
+        var count = (int)Math.Min(gain, MaxSprites);
+        source.SendSprites(target, shape, color, count, size: 34, landed: () => target.Pop(.08f));
+        source.Remove();
+        return FlightSeconds;
     }
 
-    static string Written(long money) => money < ExactBelow ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
+    static string FormatMoney(long money) => money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
+
+    static class Txt
+    {
+        public const int Wallet = 68250;
+    }
 }

@@ -2,30 +2,34 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>
-/// The thing that was taken off the shelf: what it is good for, and one button; a second one uses what was bought.
-/// </summary>
+/// <summary>The card of the selected shelf item: its effects, a Buy button, and a Use button if it can be used.</summary>
 sealed class InHand : SelectionCard
 {
-    const int BuyIt = 18226;
-    const int UseIt = 11457;
-
-    /// <summary>Asks to be bought.</summary>
+    /// <summary>Whether the item's icon pulses, to suggest buying it.</summary>
     public bool IsHinted { get; init; }
 
-    public InHand(GameStage game, Ware ware) : base(ware.Icon, ware.Color, ware.Name, ware.About, ware.State)
+    public InHand(GameStage game, Ware item) : base(item.Icon, item.Color, item.Name, item.About, item.StockText)
     {
-        Tell(ware.Effects.Select(effect => effect.ToChip()));
-        Offer(new Button(game.Text(BuyIt))
+        Tell(item.Effects.Select(effect => effect.ToChip()));
+
+        var isRefused = item.Missing != "";
+        var enabledKind = item.CostsDiamonds ? ButtonKind.Gem : ButtonKind.Main;
+        var buyButton = new Button(game.Text(SharedTxt.Buy))
         {
             Name = "shop.buy",
-            Kind = ware.Missing != "" ? ButtonKind.Locked : ware.Gems ? ButtonKind.Gem : ButtonKind.Main,
-            Price = ware.Gems && ware.Missing != "" ? null : ware.Price,
-            Pressed = ware.Buy,
-        }, ware.Missing);
-        // Nobody has to go home to eat a bun while it is warm.
-        if (ware.Use == null) return;
-        Offer(new Button(game.Text(UseIt), small: true) { Name = "shop.use", Kind = ButtonKind.Secondary, Pressed = ware.Use });
+            Kind = isRefused ? ButtonKind.Locked : enabledKind,
+            Price = item.CostsDiamonds && isRefused ? null : item.Price,
+            Pressed = item.Buy,
+        };
+        Offer(buyButton, item.Missing);
+
+        if (item.Use == null) return;
+        Offer(new Button(game.Text(SharedTxt.Use), small: true)
+        {
+            Name = "shop.use",
+            Kind = ButtonKind.Secondary,
+            Pressed = item.Use,
+        });
     }
 
     protected override void OnEnterStage()

@@ -2,81 +2,92 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>Writes the labels: what a good or a book does, what it costs, and what is missing for it.</summary>
+/// <summary>Creates the <see cref="Ware"/> for a good or a book, with its price, effects, stock and refusal as texts.</summary>
 sealed class Labels(GameStage game)
 {
-    const int Closeness = 11311;
-    const int NoMoney = 15025;
-    const int Owned = 11201;
-    const int SoldOut = 11203;
-    const int Left = 11204;
-    const int Before = 68750;
-    const int LargerHome = 68751;
-    const int Company = 68752;
-
-    static readonly SKColor[] Hues =
+    static readonly SKColor[] Palette =
     [
         Colors.Rgb(0xc98a5e), Colors.Rgb(0xf08a4b), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x8b7cf6),
         Colors.Rgb(0xff8fb0), Colors.Rgb(0x43b89a), Colors.Rgb(0xe4586a), Colors.Rgb(0xa78bda),
     ];
 
-    /// <summary>A price in little room: 9999, then 10k.</summary>
+    DataManager Life => game.DataManager;
+
+    /// <summary>Formats a price for a small label: 9999, then 10k.</summary>
     public static string checkPrice(int value) => value < 10_000 ? $"{value}" : $"{value / 1000}k";
+
+    /// <summary>The tile colour for an id. The same id always has the same colour.</summary>
+    public static SKColor Hue(int id) => Palette[id % Palette.Length];
 
     public Ware Of(Shop good, Action buy)
     {
-        var life = game.DataManager;
-        var reason = life.Purchases.RefusalOf(good);
-        var gems = good.costDiamonds > 0;
-        return new Ware(good.shopId, good.sprite, Hue(good.shopId), life.GetPropName(good.shopId), life.GetPropInfo(good.shopId))
+        var id = good.shopId;
+        var refusal = Life.Purchases.RefusalOf(good);
+        var costsDiamonds = good.costDiamonds > 0;
+        return new Ware(id, good.sprite, Hue(id), Life.GetPropName(id), Life.GetPropInfo(id))
         {
-            Price = checkPrice(gems ? good.costDiamonds : good.shopPrice),
-            Gems = gems,
+            Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
+            CostsDiamonds = costsDiamonds,
             Effects = EffectsOf(good),
-            State = life.checkProp2(good.shopId) ? game.Text(Owned) : gems ? "" : Stock(good),
-            // Who lacks diamonds may press: there is a way to some.
-            Missing = reason is 0 or SharedTxt.NoDiamonds ? "" : Missing(good, reason),
+            StockText = StockTextOf(good),
+            // Too few diamonds do not lock the button: pressing it offers a way to get some.
+            Missing = refusal is 0 or SharedTxt.NoDiamonds ? "" : RefusalTextOf(good, refusal),
             Buy = buy,
         };
     }
 
-    public Ware Of(Book book, Action buy) =>
-        new(book.id, book.icon, Hue(book.id), game.GameData.Pick(book.name, book.name_cht, book.name_eng),
-            game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]))
+    public Ware Of(Book book, Action buy)
+    {
+        var description = game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]);
+        return new Ware(book.id, book.icon, Hue(book.id), Life.GetBookName(book), description)
         {
             Price = checkPrice(book.money),
             Effects = GetText(book),
-            Missing = game.PlayerData.money < book.money ? game.Text(NoMoney) : "",
+            Missing = game.PlayerData.money < book.money ? game.Text(SharedTxt.NoMoney) : "",
             Buy = buy,
         };
-
-    public static SKColor Hue(int id) => Hues[id % Hues.Length];
-
-    string Stock(Shop good)
-    {
-        var left = game.DataManager.GetGoodsAmountById(good.shopId);
-        return left < 1 ? game.Text(SoldOut) : $"{game.Text(Left)}{left}";
     }
 
-    string Missing(Shop good, int reason)
-    {
-        var life = game.DataManager;
-        if (life.Availability.checkShop(good) != Availability.Locked) return game.Text(reason);
-        if (!life.Availability.HasHomeFor(good)) return game.Text(LargerHome) + life.GetHouseNameById(good.houseId);
-        return good.preId == 0 ? game.Text(Company) : game.Text(Before) + life.GetPropName(good.preId);
-    }
-
-    /// <summary>What a good does for whoever uses it, or gets it.</summary>
+    /// <summary>The effects of using a good or of giving it as a present.</summary>
     public IReadOnlyList<Outcome> EffectsOf(Shop good) =>
     [
-        .. Outcome.OnVitals(game, good.energy, good.healthy, good.press), .. Outcome.Change(game, Closeness, good.close, "heart"),
+        .. Outcome.OnVitals(game, good.energy, good.healthy, good.press),
+        .. Outcome.Change(game, Txt.Closeness, good.close, "heart"),
         .. Outcome.OnTalents(game, good.Effect.Attributes),
     ];
 
-    /// <summary>What a book is good for. By how much, only its reader finds out.</summary>
+    /// <summary>The attributes that a book raises, without the amounts.</summary>
     IReadOnlyList<Outcome> GetText(Book book) =>
     [
-        .. Talent.All.Where(talent => book.Gains[talent.Kind] != 0)
-            .Select(talent => new Outcome(game.Text(talent.Name).Trim(), talent.Icons[0], Theme.Good)),
+        .. Talent.All
+            .Where(attribute => book.Gains[attribute.Kind] != 0)
+            .Select(attribute => new Outcome(game.Text(attribute.Name).Trim(), attribute.Icons[0], Theme.Good)),
     ];
+
+    string StockTextOf(Shop good)
+    {
+        if (Life.checkProp2(good.shopId)) return game.Text(Txt.Owned);
+        if (good.costDiamonds > 0) return "";
+        var stock = Life.GetGoodsAmountById(good.shopId);
+        return stock < 1 ? game.Text(Txt.SoldOut) : $"{game.Text(SharedTxt.Remaining)}{stock}";
+    }
+
+    /// <summary>The text of a refusal. For a locked good it names the requirement that is not met.</summary>
+    string RefusalTextOf(Shop good, int refusal)
+    {
+        if (Life.Availability.checkShop(good) != Availability.Locked) return game.Text(refusal);
+        if (!Life.Availability.HasHomeFor(good)) return game.Text(Txt.NeedsHome) + Life.GetHouseNameById(good.houseId);
+        if (good.preId == 0) return game.Text(Txt.NeedsCompany);
+        return game.Text(Txt.NeedsGood) + Life.GetPropName(good.preId);
+    }
+
+    static class Txt
+    {
+        public const int Owned = 11201;
+        public const int SoldOut = 11203;
+        public const int Closeness = 11311;
+        public const int NeedsGood = 68750;
+        public const int NeedsHome = 68751;
+        public const int NeedsCompany = 68752;
+    }
 }

@@ -1,39 +1,41 @@
 namespace LanternStreet.Game.Shell.Tips;
 
-/// <summary>Something was given to the role: it stands in the light until it was seen. A press anywhere takes it.</summary>
+/// <summary>A full-screen popup that presents an item the player has received. A click anywhere closes it.</summary>
 public sealed class GetRewardPanel : Node
 {
-    const int Fanfare = 21;
-    const int Title = 67411;
-    const float ThingSize = 190;
+    const float IconSize = 190;
     const float TipSeconds = 1.5f;
 
     readonly GameStage game;
-    string tip = "";
+    string tipAfterClosing = "";
 
     public GetRewardPanel(GameStage game)
     {
         this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        Touchable = Focusable = true;
+        Touchable = true;
+        Focusable = true;
     }
 
-    /// <summary>Shows a thing by the name of its picture. Whoever has seen it is told more, if there is more to tell.</summary>
+    /// <summary>Opens the popup with an item's icon.</summary>
+    /// <param name="showTip">Whether <paramref name="tipText"/> is shown as a toast after the popup closes.</param>
     public void ShowItem(bool showTip, string tipText, string icon)
     {
-        tip = showTip ? tipText : "";
-        Add(new Rays { X = Width / 2, Y = Height / 2 });
-        var thing = AddChild(new IconTile(Art.Has($"icon/{icon}") ? icon : "gift", ThingSize, Theme.Gold)
-            .Dock(Alignment.Center, Alignment.Center));
-        Add(new Label(game.Text(Title), TextStyle.Title, SKColors.White)
-            .Centered().Dock(Alignment.Center, Alignment.Center).Margin(new Padding(0, ThingSize * 1.9f, 0, 0)));
+        tipAfterClosing = showTip ? tipText : "";
+        Add(new LightRays { X = Width / 2, Y = Height / 2 });
+        var shownIcon = Art.Has($"icon/{icon}") ? icon : "gift";
+        var iconTile = AddChild(new IconTile(shownIcon, IconSize, Theme.Gold).Dock(Alignment.Center, Alignment.Center));
+        Add(new Label(game.Text(Txt.ForYou), TextStyle.Title, SKColors.White)
+            .Centered()
+            .Dock(Alignment.Center, Alignment.Center)
+            .Margin(new Padding(0, IconSize * 1.9f, 0, 0)));
         game.Popups.Open(this);
-        thing.Scale = 0;
-        thing.ScaleTo(1, .5f, Ease.OutBack).Then(() => thing.Float());
+        iconTile.Scale = 0;
+        iconTile.ScaleTo(1, .5f, Ease.OutBack).Then(() => iconTile.Float());
         game.UpdateLayout();
-        thing.Burst(ParticleStyle.Confetti, 60);
-        game.Sound.Play(Fanfare);
+        iconTile.Burst(ParticleStyle.Confetti, 60);
+        game.Sound.Play(Sfx.Buy);
     }
 
     protected override void OnClick() => HideRewardPanel();
@@ -48,29 +50,36 @@ public sealed class GetRewardPanel : Node
     {
         if (!OnStage) return;
         game.Popups.Close(this);
-        if (tip != "") game.GlobalTip.showTips(tip, TipSeconds);
+        if (tipAfterClosing != "") game.GlobalTip.showTips(tipAfterClosing, TipSeconds);
     }
 
-    /// <summary>Light that turns slowly behind the thing.</summary>
-    sealed class Rays : Node
+    /// <summary>Rays of light that rotate slowly behind the item.</summary>
+    sealed class LightRays : Node
     {
-        const int Count = 12;
-        const int Reach = 1200;
-        const int Softness = 6;
+        const int RayCount = 12;
+        const int RayLength = 1200;
+
+        /// <summary>Each ray is this many translucent triangles of growing length, so that it fades outwards.</summary>
+        const int LayerCount = 6;
 
         protected override void OnEnterStage() => Spin(24);
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Glow(0, 0, 260, 260, 80, Colors.Rgb(0xffd98a, .5f));
-            for (var i = 0; i < Count; i++)
+            for (var i = 0; i < RayCount; i++)
             {
                 canvas.Save();
-                canvas.RotateDegrees(i * 360f / Count);
-                for (var reach = Reach / Softness; reach <= Reach; reach += Reach / Softness)
-                    canvas.Polygon(Colors.Rgb(0xffe9b0, .035f), 0, 0, reach, -reach / 9, reach, reach / 9);
+                canvas.RotateDegrees(i * 360f / RayCount);
+                for (var length = RayLength / LayerCount; length <= RayLength; length += RayLength / LayerCount)
+                    canvas.Polygon(Colors.Rgb(0xffe9b0, .035f), 0, 0, length, -length / 9, length, length / 9);
                 canvas.Restore();
             }
         }
+    }
+
+    static class Txt
+    {
+        public const int ForYou = 67411;
     }
 }

@@ -4,94 +4,111 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.Shell.Tips;
 
 /// <summary>
-/// The one voice in which the game says that something can't be done, was done, or has to be decided. Notices go by
-/// themselves; of questions there is one at a time, and only its answer or another question closes it.
+/// Shows the game's short messages and questions. A toast disappears by itself. A dialog stays until it is answered or
+/// replaced by the next one.
 /// </summary>
 public sealed class GlobalTip(GameStage game)
 {
-    const int Yes = 18004;
-    const int No = 14200;
-    const int GoOn = 19195;
-    const int WaitForIt = 11160;
-    const int MostNotices = 3;
+    const int MaxToasts = 3;
+    const float FacadeScale = .75f;
 
-    readonly List<Toast> notices = [];
-    ConfirmDialog? question;
+    readonly List<Toast> toasts = [];
+    ConfirmDialog? dialog;
 
-    /// <summary>A notice that goes by itself.</summary>
+    /// <summary>Shows a toast. It replaces one with the same text, or the oldest if there are too many.</summary>
     public void showTips(string text, double seconds)
     {
-        notices.RemoveAll(notice => !notice.OnStage);
-        // Said twice it is still one thing, and whoever reads four at once reads none.
-        var old = notices.Find(notice => notice.Text == text) ?? (notices.Count < MostNotices ? null : notices[0]);
-        old?.Remove();
-        var notice = new Toast("lantern", Theme.Main, text) { Seconds = (float)seconds };
-        notice.Show(game);
-        notices.Add(notice);
+        toasts.RemoveAll(toast => !toast.OnStage);
+        var replaced = toasts.Find(toast => toast.Text == text);
+        if (replaced == null && toasts.Count >= MaxToasts) replaced = toasts[0];
+        replaced?.Remove();
+
+        var toast = new Toast("lantern", Theme.Main, text) { Seconds = (float)seconds };
+        toast.Show(game);
+        toasts.Add(toast);
     }
 
-    /// <summary>A message that waits until it was read.</summary>
-    public void ShowTipsNoClose(string text) => Ask(Lantern(), text, Answer(Yes));
+    /// <summary>Shows a message with an OK button.</summary>
+    public void ShowTipsNoClose(string text) => ShowDialog(LanternIcon(), text, MainButton(Txt.Ok));
 
-    /// <summary>A question.</summary>
-    public void ShowTipsAddEvent(string text, Action yes) => Ask(Lantern(), text, Answer(No), Answer(Yes, yes));
+    /// <summary>Asks a question that the player can confirm or decline.</summary>
+    public void ShowTipsAddEvent(string text, Action yes) =>
+        ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
 
-    /// <summary>News after which only one thing can be done. It asks for attention.</summary>
+    /// <summary>Shows a highlighted message whose only button runs an action.</summary>
     public void ShowTipsAddEventGuide(string text, Action yes)
     {
-        var lantern = Lantern();
-        lantern.Add(new RippleRings(Theme.Gold));
-        var answer = Answer(Yes, yes);
-        Ask(lantern, text, answer);
-        answer.Pulse(.05f);
+        var icon = LanternIcon();
+        icon.Add(new RippleRings(Theme.Gold));
+        var button = MainButton(Txt.Ok, yes);
+        ShowDialog(icon, text, button);
+        button.Pulse(.05f);
     }
 
-    /// <summary>An offer to pass the time.</summary>
-    public void ShowWaitTips(string text, Action wait) => Ask(Lantern(), text, Answer(GoOn), Answer(WaitForIt, wait));
+    /// <summary>Asks whether the player wants to wait.</summary>
+    public void ShowWaitTips(string text, Action wait) =>
+        ShowDialog(LanternIcon(), text, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
 
-    /// <summary>A building is closed, and one could wait for it to open.</summary>
+    /// <summary>Says that a building is closed, and offers to wait until it opens.</summary>
+    /// <param name="name">The building's name in the current language.</param>
+    /// <param name="time">Its opening hours.</param>
     public void ShowBuildingTip(string name, string time, string text, Action wait) =>
-        Ask(Closed(name, time), text, Answer(GoOn), Answer(WaitForIt, wait));
+        ShowDialog(ClosedBuildingHeader(name, time), text, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
 
-    /// <summary>A building is closed.</summary>
-    public void ShowBuildingTip2(string name, string time, string text) => Ask(Closed(name, time), text, Answer(Yes));
+    /// <summary>Says that a building is closed, without offering to wait.</summary>
+    public void ShowBuildingTip2(string name, string time, string text) =>
+        ShowDialog(ClosedBuildingHeader(name, time), text, MainButton(Txt.Ok));
 
-    /// <summary>Takes away whatever is being said.</summary>
+    /// <summary>Removes all toasts and closes the dialog.</summary>
     public void hideTips()
     {
-        foreach (var notice in notices) notice.Remove();
-        notices.Clear();
-        question?.Close();
-        question = null;
+        foreach (var toast in toasts) toast.Remove();
+        toasts.Clear();
+        dialog?.Close();
+        dialog = null;
     }
 
-    void Ask(Element top, string text, params Button[] answers)
+    void ShowDialog(Element header, string text, params Button[] buttons)
     {
-        question?.Close();
-        question = new ConfirmDialog(top, "", "", new Label(text, TextStyle.Lead).Centered(), answers);
-        question.Open(game);
+        dialog?.Close();
+        dialog = new ConfirmDialog(header, "", "", new Label(text, TextStyle.Lead).Centered(), buttons);
+        dialog.Open(game);
     }
 
-    static IconTile Lantern() => new("lantern", 72, Theme.Main, round: true);
+    static IconTile LanternIcon() => new("lantern", 72, Theme.Main, round: true);
 
-    /// <summary>The building with its lights out, and a strip that says when they go on.</summary>
-    Column Closed(string name, string time)
+    /// <summary>The building's facade with dark windows, above a strip with its name and opening hours.</summary>
+    Column ClosedBuildingHeader(string name, string openingHours)
     {
-        var spot = Spot.All.FirstOrDefault(spot => game.GameData.AllSences.Find(spot.SenceId) is { } sence
-            && game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng) == name);
+        var building = Spot.All.FirstOrDefault(candidate => NameOf(candidate) == name);
         var season = Daylight.SeasonOf(game.PlayerData);
+        var facade = building == null
+            ? null
+            : new Facade(building, game.GameData, Light.Night, season, FacadeScale, dark: true);
         return new Column(Gap.Inner)
         {
-            spot == null ? null : new Facade(spot, game.GameData, Light.Night, season, .75f, dark: true).AlignSelf(Alignment.Center),
+            facade?.AlignSelf(Alignment.Center),
             new Row(Gap.Inner)
             {
                 new Icon("clock", 24, Theme.Price),
                 new Label(name, TextStyle.Body.Strong),
-                new Label(time, TextStyle.Body, Theme.Price),
+                new Label(openingHours, TextStyle.Body, Theme.Price),
             }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Tight)).AlignSelf(Alignment.Center),
         };
     }
 
-    Button Answer(int text, Action? action = null) =>
-        new(game.Text(text)) { Kind = text is No or GoOn ? ButtonKind.Secondary : ButtonKind.Main, Pressed = action };
+    string? NameOf(Spot building) => game.GameData.AllSences.Find(building.SenceId) is { } place
+        ? game.GameData.Pick(place.name, place.name_cht, place.name_eng)
+        : null;
+
+    Button MainButton(int textId, Action? pressed = null) => new(game.Text(textId)) { Kind = ButtonKind.Main, Pressed = pressed };
+
+    Button CancelButton(int textId) => new(game.Text(textId)) { Kind = ButtonKind.Secondary };
+
+    public static class Txt
+    {
+        public const int Wait = 11160;
+        public const int Ok = 18004;
+        public const int DoNotWait = 19195;
+    }
 }

@@ -2,37 +2,39 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Shell.Venues;
 
-/// <summary>A few seconds in a venue's room, in which the role does what was chosen. By then it has happened already.</summary>
-/// <param name="Title">What it is.</param>
-/// <param name="Icon">Its sign.</param>
-/// <param name="Color">The colour of the sign.</param>
-/// <param name="Seconds">How long it can be watched.</param>
+/// <summary>
+/// Describes a short animation of the player doing something in a venue's room. It changes no state: the rule has already run.
+/// </summary>
+/// <param name="Title">The name of the activity.</param>
+/// <param name="Icon">The icon beside the title.</param>
+/// <param name="Color">The colour of the icon's tile.</param>
+/// <param name="Seconds">The time that the progress bar takes to fill.</param>
 public sealed record ActivityAnimation(string Title, string Icon, SKColor Color, float Seconds)
 {
-    /// <summary>How the role looks meanwhile, if not as always.</summary>
+    /// <summary>The player's figure during the activity, or null for the usual one.</summary>
     public Person? Role { get; init; }
 
-    /// <summary>How the role moves.</summary>
+    /// <summary>The name of the animation that the player's figure plays.</summary>
     public string Movement { get; init; } = "stand";
 
-    /// <summary>The place that the room's picture keeps free for it.</summary>
+    /// <summary>The slot of the room's picture in which the player stands.</summary>
     public string Place { get; init; } = "guest";
 
-    /// <summary>What the room has meanwhile, behind those who are in it: coloured lights, a film.</summary>
+    /// <summary>A node that is shown behind the people, such as coloured lights or a film.</summary>
     public Node? Backdrop { get; init; }
 
-    /// <summary>A picture that lies over the role, on the place "cover" of the room.</summary>
+    /// <summary>The art path of a picture that is drawn over the player in the slot "cover", or empty.</summary>
     public string Cover { get; init; } = "";
 
-    /// <summary>What whoever works there says about it.</summary>
+    /// <summary>What the host says at the start, or empty.</summary>
     public string Remark { get; init; } = "";
 
-    /// <summary>What the role answers a little later.</summary>
+    /// <summary>What the player says a second later, or empty.</summary>
     public string Answer { get; init; } = "";
 
-    /// <summary>What is in the air meanwhile: notes, stars, snores.</summary>
+    /// <summary>Particles that come from the player's head, such as notes or stars.</summary>
     public ParticleStyle? Air { get; init; }
 
-    /// <summary>What it has brought.</summary>
+    /// <summary>The effects that are listed below the progress bar.</summary>
     public IReadOnlyList<Outcome> Outcomes { get; init; } = [];
 }

@@ -1,85 +1,83 @@
 namespace LanternStreet.Game.Shell.Venues;
 
-/// <summary>A moment in a room: somebody does something, somebody says something, and a bar fills. A press goes on.</summary>
+/// <summary>Plays an <see cref="ActivityAnimation"/> with a progress bar and speech bubbles. A click skips it.</summary>
 sealed class ActivityAnimationView : Node
 {
-    const float BarWidth = 760;
+    const float CardWidth = 760;
     const float BarHeight = 20;
-    const float Edge = 40;
-    const float SignSize = 72;
-    const float UntilRemark = .3f;
-    const float UntilAnswer = 1.3f;
-    const float TimeToRead = 2.4f;
-    const float TimeToCheer = 1.1f;
-    const float BitsASecond = 3;
+    const float CardMargin = 40;
+    const float IconSize = 72;
+    const float HostLineDelay = .3f;
+    const float PlayerLineDelay = 1.3f;
+    const float BubbleSeconds = 2.4f;
+    const float CheerSeconds = 1.1f;
+    const float ParticlesPerSecond = 3;
 
-    readonly ActivityAnimation moment;
-    readonly PersonView role;
-    readonly PersonView? host;
-    readonly Meter meter = new(0, Theme.Main, BarHeight);
-    readonly Chip[] effects;
+    readonly ActivityAnimation activity;
+    readonly PersonView playerView;
+    readonly PersonView? hostView;
+    readonly Meter progressBar = new(0, Theme.Main, BarHeight);
+    readonly Chip[] effectChips;
 
-    /// <summary>Called once, when it is over or the player has seen enough.</summary>
+    /// <summary>Called once, when the animation ends or is skipped.</summary>
     public required Action Ended { get; init; }
 
-    /// <param name="moment">What happens.</param>
-    /// <param name="role">Whoever does it.</param>
-    /// <param name="host">Whoever looks on and has something to say.</param>
-    public ActivityAnimationView(ActivityAnimation moment, PersonView role, PersonView? host)
+    public ActivityAnimationView(ActivityAnimation activity, PersonView playerView, PersonView? hostView)
     {
-        this.moment = moment;
-        this.role = role;
-        this.host = host;
+        this.activity = activity;
+        this.playerView = playerView;
+        this.hostView = hostView;
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        effects = [.. moment.Outcomes.Select(outcome => outcome.ToChip())];
+        effectChips = [.. activity.Outcomes.Select(effect => effect.ToChip())];
         Add(new Row(Gap.Block)
         {
-            new IconTile(moment.Icon, SignSize, moment.Color, round: true),
+            new IconTile(activity.Icon, IconSize, activity.Color, round: true),
             new Column(Gap.Inner)
             {
-                new Label(moment.Title, TextStyle.Head).ShrinkToFit(),
-                meter,
-                effects.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(effects),
+                new Label(activity.Title, TextStyle.Head).ShrinkToFit(),
+                progressBar,
+                effectChips.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(effectChips),
             }.Grow(),
             new IconButton("next", End) { Name = "moment.end" },
-        }.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block)).FixedWidth(BarWidth)
-            .Dock(Alignment.Start, Alignment.Start).Margin(new Padding(Edge, Edge, 0, 0)));
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block))
+            .FixedWidth(CardWidth)
+            .Dock(Alignment.Start, Alignment.Start)
+            .Margin(new Padding(CardMargin, CardMargin, 0, 0)));
     }
 
-    protected override void OnEnterStage() => Run(Pass());
+    protected override void OnEnterStage() => Run(PlaySequence());
 
     protected override void OnClick() => End();
 
-    IEnumerable<Wait> Pass()
+    IEnumerable<Wait> PlaySequence()
     {
-        role.Play(moment.Movement);
-        After(UntilRemark, Begin);
-        if (moment.Answer != "") After(UntilAnswer, () => role.Say(moment.Answer, TimeToRead));
-        yield return meter.FillOver(moment.Seconds);
-        role.Play("happy");
-        host?.Play("happy", 1);
-        role.Burst(ParticleStyle.Stars);
-        foreach (var chip in effects) chip.Pop();
-        yield return TimeToCheer;
+        playerView.Play(activity.Movement);
+        After(HostLineDelay, StartParticlesAndHostLine);
+        if (activity.Answer != "") After(PlayerLineDelay, () => playerView.Say(activity.Answer, BubbleSeconds));
+        yield return progressBar.FillOver(activity.Seconds);
+        playerView.Play("happy");
+        hostView?.Play("happy", 1);
+        playerView.Burst(ParticleStyle.Stars);
+        foreach (var chip in effectChips) chip.Pop();
+        yield return CheerSeconds;
         End();
     }
 
-    /// <summary>By now the role is in the middle of it.</summary>
-    void Begin()
+    void StartParticlesAndHostLine()
     {
-        if (moment.Air is { } spray)
+        if (activity.Air is { } style)
         {
-            var head = role.ToStage(role.HeadTopPoint);
-            AddChild(new ParticleEmitter(spray) { X = head.X, Y = head.Y, Rate = BitsASecond });
+            var head = playerView.ToStage(playerView.HeadTopPoint);
+            AddChild(new ParticleEmitter(style) { X = head.X, Y = head.Y, Rate = ParticlesPerSecond });
         }
-        if (moment.Remark == "") return;
-        host?.Play("speak", 1);
-        host?.Say(moment.Remark, TimeToRead);
+        if (activity.Remark == "") return;
+        hostView?.Play("speak", 1);
+        hostView?.Say(activity.Remark, BubbleSeconds);
     }
 
-    /// <summary>The player has seen enough.</summary>
+    /// <summary>Ends the animation at once. Does nothing if it has already ended.</summary>
     public void End()
     {
         if (!OnStage) return;

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shell.Venues;
 /// <summary>The controls beside a venue's sheet for talking to its host. The Social feature implements them.</summary>
 public abstract class HostOverlay : Node
 {
-    /// <summary>Called when the player has entered. Returns true if the host says something instead of the usual welcome.</summary>
+    /// <summary>Called after the player enters. Returns true if the host says something instead of the usual welcome.</summary>
     public abstract bool Meet();
 
     /// <summary>Changes the host's closeness to the player and shows the change.</summary>

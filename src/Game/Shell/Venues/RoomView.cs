@@ -3,27 +3,32 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Shell.Venues;
 
-/// <summary>The inside of a place in the light of the hour, with its name on the sign and whoever is there.</summary>
+/// <summary>
+/// The full-screen picture of a room with its name sign. People and props are placed in the picture's named slots, such as
+/// "host" and "guest".
+/// </summary>
 public sealed class RoomView : Node
 {
-    const float PersonSize = .84f;
-    const float RightHalf = 1270;
-    const float CounterTop = 660;
-    const float Standing = 400;
-    const float Dawning = 1;
+    const float PersonScale = .84f;
+    const float PersonTurn = .4f;
+    const float LightFadeSeconds = 1;
+
+    /// <summary>A "host" slot that is less high than this is behind a counter.</summary>
+    const float MinStandingSlotHeight = 400;
+
+    // Where zooming puts the middle of a slot's bottom edge on the screen.
+    const float ZoomTargetX = 1270;
+    const float ZoomTargetY = 660;
 
     readonly Artwork artwork;
     readonly string path;
     readonly Season season;
-    readonly Node walls;
+    readonly Node background;
     Light light;
-    (float Zoom, float Y) near = (1, 0);
+    (float Zoom, float Y) zoomedIn = (1, 0);
 
-    /// <param name="art">The name of its picture in the folder "place".</param>
-    /// <param name="data">Where the place has its name.</param>
-    /// <param name="light">The light of the hour.</param>
-    /// <param name="season">What is seen through the window.</param>
-    /// <param name="sign">The building on its sign, if not the one that has this picture.</param>
+    /// <param name="art">The name of the picture in art/place.</param>
+    /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
     public RoomView(string art, GameData data, Light light, Season season, Spot? sign = null)
     {
         path = $"place/{art}";
@@ -32,95 +37,96 @@ public sealed class RoomView : Node
         artwork = Art.Get(path, light, season);
         Width = Stage.Width;
         Height = Stage.Height;
-        walls = AddChild(new Node { Width = Width, Height = Height });
-        walls.Add(new Scenery(path, light, season));
-        if ((sign ?? Spot.All.FirstOrDefault(spot => spot.Art == art)) is { } spot && artwork.Slots.TryGetValue("sign", out var place))
-            Add(new Sign(spot, data, place));
+        background = AddChild(new Node { Width = Width, Height = Height });
+        background.Add(new Scenery(path, light, season));
+
+        sign ??= Spot.All.FirstOrDefault(building => building.Art == art);
+        if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, data, signBounds));
     }
 
-    /// <summary>It gets late, or early: one light melts into the next.</summary>
-    public void FollowTheClock(Light now)
+    /// <summary>Cross-fades the room to another light. Does nothing if the light is the same.</summary>
+    public void FollowTheClock(Light newLight)
     {
-        if (now == light) return;
-        light = now;
-        var before = walls.Children.ToArray();
-        var next = walls.AddChild(new Scenery(path, now, season) { Opacity = 0 });
-        next.FadeTo(1, Dawning).Then(() =>
+        if (newLight == light) return;
+        light = newLight;
+        var oldPictures = background.Children.ToArray();
+        var newPicture = background.AddChild(new Scenery(path, newLight, season) { Opacity = 0 });
+        newPicture.FadeTo(1, LightFadeSeconds).Then(() =>
         {
-            foreach (var old in before) old.Remove();
+            foreach (var picture in oldPictures) picture.Remove();
         });
+        // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }
 
-    /// <summary>Somebody comes in: a "host" stands behind the counter if there is one, everybody else on the floor.</summary>
-    public PersonView Put(Person who, string slot)
+    /// <summary>Adds a person in a slot, facing the middle of the room. A host stands behind the counter, if any.</summary>
+    public PersonView Put(Person person, string slot)
     {
-        var person = new PersonView(who, PersonSize);
-        var place = artwork.Slot(slot);
-        if (slot == "host" && place.Height < Standing) person.StandBehind(place);
-        else person.StandAt(place);
-        // People look at whoever is opposite.
-        person.Figure.Turn = place.MidX > Width / 2 ? -.4f : .4f;
-        person.Figure.Light = color => Art.ApplyLight(color, light, room: true);
-        return AddChild(person);
+        var view = new PersonView(person, PersonScale);
+        var bounds = artwork.Slot(slot);
+        if (slot == "host" && bounds.Height < MinStandingSlotHeight) view.StandBehind(bounds);
+        else view.StandAt(bounds);
+        view.Figure.Turn = bounds.MidX > Width / 2 ? -PersonTurn : PersonTurn;
+        view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        return AddChild(view);
     }
 
-    /// <summary>Something is put down on a place that the picture keeps free.</summary>
-    public T Stand<T>(T thing, string slot) where T : Node
+    /// <summary>Adds a node, centred on the bottom edge of a slot.</summary>
+    public T Stand<T>(T prop, string slot) where T : Node
     {
-        var place = artwork.Slot(slot);
-        thing.X = place.MidX - thing.Width / 2;
-        thing.Y = place.Bottom - thing.Height;
-        return AddChild(thing);
+        var bounds = artwork.Slot(slot);
+        prop.X = bounds.MidX - prop.Width / 2;
+        prop.Y = bounds.Bottom - prop.Height;
+        return AddChild(prop);
     }
 
-    /// <summary>Lays a picture over somebody, on a place that the room's picture keeps for it.</summary>
-    public Node Cover(string art, string slot)
+    /// <summary>Adds a picture in front of the people, scaled to the width of a slot.</summary>
+    public Node AddCover(string art, string slot)
     {
-        var place = artwork.Slot(slot);
+        var bounds = artwork.Slot(slot);
         var cover = new Scenery(art, light, Season.Summer) { Pivot = default };
-        cover.X = place.Left;
-        cover.Y = place.Top;
-        cover.Scale = place.Width / cover.Width;
+        cover.X = bounds.Left;
+        cover.Y = bounds.Top;
+        cover.Scale = bounds.Width / cover.Width;
         return AddChild(cover);
     }
 
-    /// <summary>
-    /// Steps nearer, until a place of the picture stands in the right half of the screen: the left one is for what can be done.
-    /// </summary>
-    public void LookAt(string slot)
+    /// <summary>Zooms in at once until a slot is in the right half of the screen, where a venue's sheet leaves room.</summary>
+    public void ZoomToSlot(string slot)
     {
-        var place = artwork.Slot(slot);
-        var zoom = Math.Max(1, RightHalf / place.MidX);
+        var bounds = artwork.Slot(slot);
+        var zoom = Math.Max(1, ZoomTargetX / bounds.MidX);
+        var y = Math.Clamp(ZoomTargetY - bounds.Bottom * zoom, Height * (1 - zoom), 0);
+        zoomedIn = (zoom, y);
         Pivot = default;
-        near = (zoom, Math.Clamp(CounterTop - place.Bottom * zoom, Height * (1 - zoom), 0));
-        (Scale, Y) = near;
+        Scale = zoom;
+        Y = y;
     }
 
-    /// <summary>Steps back until the whole room is seen, or near again.</summary>
-    public void StepBack(bool back, float seconds)
+    /// <summary>Animates to the whole room, or back to the view that <see cref="ZoomToSlot"/> has set.</summary>
+    public void SetZoomedOut(bool zoomedOut, float seconds)
     {
-        var (zoom, y) = back ? (1, 0) : near;
+        var (zoom, y) = zoomedOut ? (1, 0) : zoomedIn;
         if (zoom == Scale) return;
         ScaleTo(zoom, seconds, Ease.InOutQuad);
         MoveTo(X, y, seconds, Ease.InOutQuad);
     }
 
-    sealed class Sign : Node
+    sealed class RoomSign : Node
     {
-        readonly Spot spot;
+        readonly Spot building;
         readonly GameData data;
 
-        public Sign(Spot spot, GameData data, SKRect place)
+        public RoomSign(Spot building, GameData data, SKRect bounds)
         {
-            this.spot = spot;
+            this.building = building;
             this.data = data;
-            X = place.Left;
-            Y = place.Top;
-            Width = place.Width;
-            Height = place.Height;
+            X = bounds.Left;
+            Y = bounds.Top;
+            Width = bounds.Width;
+            Height = bounds.Height;
         }
 
-        protected override void Draw(SKCanvas canvas) => NameSign.Write(canvas, Bounds, spot, data, Stage.Language);
+        protected override void Draw(SKCanvas canvas) => NameSignPainter.Paint(canvas, Bounds, building, data, Stage.Language);
     }
 }

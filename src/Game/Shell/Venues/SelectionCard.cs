@@ -1,42 +1,45 @@
 namespace LanternStreet.Game.Shell.Venues;
 
-/// <summary>
-/// What was chosen among the things that a place has: what it is, what it is good for, and what can be done with it.
-/// </summary>
+/// <summary>The details of the item selected in a list: icon, name, description, effects and buttons.</summary>
 public class SelectionCard : Row
 {
-    const float ThingSize = 116;
-    const float Tallness = 176;
-    const float EndWidth = 280;
+    const float IconSize = 116;
+    const float CardHeight = 176;
+    const float ActionsWidth = 280;
 
-    readonly Flow chips = new(Gap.Tight);
-    readonly Column end = new Column(Gap.Tight).FixedWidth(EndWidth);
+    readonly Flow effectChips = new(Gap.Tight);
+    readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
 
-    /// <summary>The thing itself: from here it flies to where it goes.</summary>
+    /// <summary>The item's icon. Animations such as flying to the bag start here.</summary>
     public IconTile Thing { get; }
 
-    public SelectionCard(string icon, SKColor color, string name, string about, string state = "") : base(Gap.Edge)
+    /// <param name="badge">A short status beside the name, such as the stock, or empty.</param>
+    public SelectionCard(string icon, SKColor color, string name, string description, string badge = "") : base(Gap.Edge)
     {
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
-        FixedHeight = Tallness;
-        Thing = AddChild(new IconTile(icon, ThingSize, color));
+        FixedHeight = CardHeight;
+        Thing = AddChild(new IconTile(icon, IconSize, color));
         Add(new Column(Gap.Tight)
         {
-            new Row(Gap.Inner) { new Label(name, TextStyle.Head).ShrinkToFit(), state == "" ? null : new Badge(state, Theme.Soft) },
-            new Label(about, TextStyle.Body, Theme.Soft),
-            chips,
+            new Row(Gap.Inner)
+            {
+                new Label(name, TextStyle.Head).ShrinkToFit(),
+                badge == "" ? null : new Badge(badge, Theme.Soft),
+            },
+            new Label(description, TextStyle.Body, Theme.Soft),
+            effectChips,
         }.Grow());
-        Add(end);
+        Add(actions);
     }
 
-    /// <summary>What it is good for, in a few words each.</summary>
-    public void Tell(IEnumerable<Chip> effects) => chips.WithChildren(effects);
+    /// <summary>Adds chips below the description.</summary>
+    public void Tell(IEnumerable<Chip> effects) => effectChips.WithChildren(effects);
 
-    /// <summary>What can be done with it, and below that what there is to say about it.</summary>
-    public void Offer(Element action, string remark = "")
+    /// <summary>Adds a button at the right end, with an optional note below it.</summary>
+    public void Offer(Element action, string note = "")
     {
-        end.Add(action);
-        if (remark != "") end.Add(new Label(remark, TextStyle.Note, Theme.Soft).Centered());
+        actions.Add(action);
+        if (note != "") actions.Add(new Label(note, TextStyle.Note, Theme.Soft).Centered());
     }
 }

@@ -6,80 +6,84 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>
-/// The inside of a building: its room in the light of the hour, whoever works there, and a sheet with what can be done.
-/// It opens above the street, which goes on when it closes.
+/// The base of the panels inside buildings: a full-screen popup with the room, the host (the contact who works there) and a
+/// sheet. A subclass provides the sheet's contents in <see cref="Fill"/>, and calls <see cref="Refresh"/> after each action.
 /// </summary>
 public abstract class VenuePanel : Node
 {
     const float SheetWidth = 1060;
-    const float Rise = 40;
-    const float AboveCard = 156;
-    const float Arrival = .6f;
-    const float TimeToClear = .3f;
-    const int LongestWait = 4;
+    const float SheetMargin = 40;
+    const float MarginAboveHostCard = 156;
+    const float WelcomeDelay = .6f;
+    const float SlideSeconds = .3f;
+    const int MaxPaintSeconds = 4;
 
-    readonly Node desk;
+    readonly Node sheetLayer;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
     readonly HostOverlay? npcActive;
-    ActivityAnimationView? moment;
+    ActivityAnimationView? activityView;
+
+    /// <summary>The building's row in the table Sences.</summary>
+    public Sence Sence { get; }
 
     protected GameStage Game { get; }
     protected DataManager Life => Game.DataManager;
-
-    /// <summary>The building.</summary>
-    public Sence Sence { get; }
-
     protected RoomView Room { get; }
 
-    /// <summary>The sheet has made room for something that is seen.</summary>
-    protected bool IsWatching => moment != null;
-
-    /// <summary>Whoever works here, or nobody.</summary>
+    /// <summary>The host's figure, or null if the venue has no host.</summary>
     protected PersonView? Host { get; }
 
-    /// <param name="game">Where it opens.</param>
-    /// <param name="senceID">The building.</param>
-    /// <param name="host">The contact who works there, 0 for nobody.</param>
-    /// <param name="floor">For a firm that has only a floor of the building: its own picture, sign and colour …</param>
-    /// <param name="name">… and its name.</param>
-    protected VenuePanel(GameStage game, int senceID, int host, Spot? floor = null, string? name = null)
+    /// <summary>Whether an animation started by <see cref="Watch"/> is running.</summary>
+    protected bool IsWatching => activityView != null;
+
+    /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
+    protected virtual string Welcome => "";
+
+    /// <param name="placeId">The building's <see cref="PlaceId"/>.</param>
+    /// <param name="hostId">The host's <see cref="ContactId"/>, or 0 for none.</param>
+    /// <param name="floor">The room, icon and colour of a firm that has only one floor. By default the building's.</param>
+    /// <param name="name">The title of the sheet. By default the building's name.</param>
+    protected VenuePanel(GameStage game, int placeId, int hostId, Spot? floor = null, string? name = null)
     {
         Game = game;
-        Sence = game.GameData.AllSences.Find(senceID)!;
+        Sence = game.GameData.AllSences.Find(placeId)!;
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        var spot = floor ?? Spot.Of(senceID);
+        var building = floor ?? Spot.Of(placeId);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
-        Room = AddChild(new RoomView(spot.Art, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), spot));
-        if (host != 0)
+
+        var light = Daylight.LightOf(game.PlayerData);
+        var season = Daylight.SeasonOf(game.PlayerData);
+        Room = AddChild(new RoomView(building.Art, game.GameData, light, season, building));
+        if (hostId != 0)
         {
-            Host = Room.Put(Wardrobe.Shared.GetPerson(host.ToString()), "host");
-            Room.LookAt("host");
+            Host = Room.Put(Wardrobe.Shared.GetPerson(hostId.ToString()), "host");
+            Room.ZoomToSlot("host");
         }
 
         body.Grow = 1;
-        desk = AddChild(new Node { Width = Width, Height = Height });
-        sheet = desk.AddChild(new Column { Head(spot, name), body }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth)
-            .Dock(Alignment.Start, Alignment.Stretch).Margin(new Padding(Rise, Rise, 0, Rise)));
+        sheetLayer = AddChild(new Node { Width = Width, Height = Height });
+        sheet = sheetLayer.AddChild(new Column { SheetHeader(building, name), body }
+            .WithSurface(Surfaces.Sheet)
+            .FixedWidth(SheetWidth)
+            .Dock(Alignment.Start, Alignment.Stretch)
+            .Margin(new Padding(SheetMargin, SheetMargin, 0, SheetMargin)));
         sheet.BitmapCacheMargin = 80;
-        if (Host != null && game.DataManager.NpcActions.CanBefriend(host))
+
+        if (Host != null && Life.NpcActions.CanBefriend(hostId))
         {
-            npcActive = game.Views.CreateHostOverlay(Host, game.DataManager.GetNpcById(host)!, senceID);
-            npcActive.X = Rise + SheetWidth;
-            npcActive.Width = Width - Rise - SheetWidth;
+            npcActive = game.Views.CreateHostOverlay(Host, Life.GetNpcById(hostId)!, placeId);
+            npcActive.X = SheetMargin + SheetWidth;
+            npcActive.Width = Width - SheetMargin - SheetWidth;
             npcActive.Height = Height;
             Add(npcActive);
         }
-        Add(new TalentPanel(game, npcActive == null ? Rise : AboveCard, spends: false).Dock(Alignment.End, Alignment.End));
+
+        var barMargin = npcActive == null ? SheetMargin : MarginAboveHostCard;
+        Add(new TalentPanel(game, barMargin, canSpendPoints: false).Dock(Alignment.End, Alignment.End));
     }
-
-    /// <summary>What the host says to whoever comes in, unless both meet for the first time.</summary>
-    protected virtual string Welcome => "";
-
-    /// <summary>What stands on the sheet. It is made anew after each change.</summary>
-    protected abstract IEnumerable<Element?> Fill();
 
     public void Open()
     {
@@ -87,94 +91,77 @@ public abstract class VenuePanel : Node
         Refresh();
     }
 
-    /// <summary>Leaves the building, unless something there is not finished.</summary>
+    /// <summary>Closes the panel. Override it to keep the player inside while something is unfinished.</summary>
     public virtual void Close() => Game.Popups.Close(this);
 
-    /// <summary>Shows the life as it is now.</summary>
+    /// <summary>Rebuilds the sheet's contents and updates the room's light.</summary>
     public void Refresh()
     {
         Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
         body.Clear();
-        foreach (var part in Fill()) body.Add(part);
+        foreach (var element in Fill()) body.Add(element);
     }
 
-    /// <summary>The host says something.</summary>
-    protected void Say(string words) => Host?.Say(words);
+    /// <summary>Creates the sheet's contents from top to bottom, on every refresh. Null elements are skipped.</summary>
+    protected abstract IEnumerable<Element?> Fill();
 
-    /// <summary>
-    /// Something that was done here brings the host closer. It is shown on their card; who takes no interest in anybody stays as
-    /// they are.
-    /// </summary>
-    protected void ComeCloser(int value, CloseSource source) => npcActive?.checkLock(value, source);
+    /// <summary>Shows a speech bubble above the host.</summary>
+    protected void Say(string text) => Host?.Say(text);
 
-    /// <summary>Shows on the host's card that something has brought them closer already.</summary>
+    /// <summary>Shows on the host's card a change of closeness that a rule has made.</summary>
     protected void ComeCloser(CloseChange? change) => npcActive?.Show(change);
 
+    /// <summary>Raises the host's closeness and shows the change. Does nothing if the host cannot become a friend.</summary>
+    protected void RaiseCloseness(int value, CloseSource source) => npcActive?.checkLock(value, source);
+
     /// <summary>
-    /// The sheet and the host's card leave the room free for a moment in which the role does what was chosen. When they are
-    /// back, they show the life as it is now.
+    /// Slides the sheet and the host's card away, plays an animation in the room, and brings them back refreshed. Does nothing
+    /// while another animation is running.
     /// </summary>
-    protected void Watch(ActivityAnimation what, Action? then = null)
+    /// <param name="then">Called when the sheet is back.</param>
+    protected void Watch(ActivityAnimation activity, Action? then = null)
     {
-        if (moment != null) return;
+        if (IsWatching) return;
         Stage.MoveFocus(null);
-        Room.Add(what.Backdrop);
+        Room.Add(activity.Backdrop);
         Host?.BringToFront();
-        var role = Room.Put(what.Role ?? PlayerAppearance.Of(Game.PlayerData), what.Place);
-        role.Figure.Turn = 0;
-        var cover = what.Cover == "" ? null : Room.Cover(what.Cover, "cover");
-        ClearRoom(true);
-        moment = AddChild(new ActivityAnimationView(what, role, Host)
-        {
-            Ended = () =>
-            {
-                moment = null;
-                role.Remove();
-                cover?.Remove();
-                what.Backdrop?.Remove();
-                Refresh();
-                ClearRoom(false);
-                if (then != null) After(TimeToClear, then);
-            },
-        });
-    }
+        var playerView = Room.Put(activity.Role ?? PlayerAppearance.Of(Game.PlayerData), activity.Place);
+        playerView.Figure.Turn = 0;
+        var cover = activity.Cover == "" ? null : Room.AddCover(activity.Cover, "cover");
+        SlideControls(hide: true);
+        activityView = AddChild(new ActivityAnimationView(activity, playerView, Host) { Ended = RestoreRoom });
 
-    void ClearRoom(bool clear)
-    {
-        StopMotions(nameof(ClearRoom));
-        Room.StepBack(clear, TimeToClear);
-        Slide(desk, clear ? -SheetWidth - 2 * Rise : 0, 0);
-        if (npcActive != null) Slide(npcActive, npcActive.X, clear ? Height : 0);
-
-        void Slide(Node part, float x, float y)
+        void RestoreRoom()
         {
-            part.Visible = true;
-            part.MoveTo(x, y, TimeToClear, clear ? Ease.InQuad : Ease.OutCubic).Named(nameof(ClearRoom))
-                .Then(() => part.Visible = !clear);
+            activityView = null;
+            playerView.Remove();
+            cover?.Remove();
+            activity.Backdrop?.Remove();
+            Refresh();
+            SlideControls(hide: false);
+            if (then != null) After(SlideSeconds, then);
         }
     }
 
     protected override void OnEnterStage()
     {
-        // A whole room is painted beside the game, and seen when it is there.
-        Opacity = sheet.Opacity = 0;
-        PrepareCaches(LongestWait).Then(() =>
+        // The panel stays invisible until the room has been painted on a background thread.
+        sheet.Opacity = 0;
+        Opacity = 0;
+        PrepareCaches(MaxPaintSeconds).Then(() =>
         {
             Opacity = 1;
             sheet.FadeTo(1, .2f);
         });
         Host?.Play("wave", 1);
-        After(Arrival, () =>
-        {
-            if (npcActive?.Meet() != true && Welcome != "" && moment == null) Say(Welcome);
-        });
+        After(WelcomeDelay, GreetPlayer);
     }
 
     protected override bool OnKey(KeyPress key)
     {
-        if (moment != null)
+        if (activityView != null)
         {
-            if (key is { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) moment.End();
+            if (key is { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) activityView.End();
             return true;
         }
         if (key.Key != Key.Escape) return false;
@@ -182,17 +169,40 @@ public abstract class VenuePanel : Node
         return true;
     }
 
-    Row Head(Spot spot, string name) => new Row(Gap.Block)
+    void GreetPlayer()
     {
-        new IconTile(spot.Icon, 56, SKColors.White.Fade(.24f), round: true),
+        if (npcActive?.Meet() == true) return;
+        if (Welcome != "" && !IsWatching) Say(Welcome);
+    }
+
+    /// <summary>Slides the sheet and the host's card off the screen and zooms the room out, or does the reverse.</summary>
+    void SlideControls(bool hide)
+    {
+        StopMotions(nameof(SlideControls));
+        Room.SetZoomedOut(hide, SlideSeconds);
+        Slide(sheetLayer, hide ? -SheetWidth - 2 * SheetMargin : 0, 0);
+        if (npcActive != null) Slide(npcActive, npcActive.X, hide ? Height : 0);
+
+        void Slide(Node node, float x, float y)
+        {
+            node.Visible = true;
+            node.MoveTo(x, y, SlideSeconds, hide ? Ease.InQuad : Ease.OutCubic)
+                .Named(nameof(SlideControls))
+                .Then(() => node.Visible = !hide);
+        }
+    }
+
+    Row SheetHeader(Spot building, string name) => new Row(Gap.Block)
+    {
+        new IconTile(building.Icon, 56, SKColors.White.Fade(.24f), round: true),
         new Column
         {
             new Label(name, TextStyle.Title, SKColors.White).ShrinkToFit(),
-            new Label(OpeningHours.Written(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
+            new Label(OpeningHoursText.Format(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Grow(),
-        new Hour(Game),
-        new Vitals(Game, all: false),
+        new ClockPill(Game),
+        new Vitals(Game, energyOnly: true),
         new Wallet(Game),
         new RoundButton("close", Close) { Name = "leave" },
-    }.WithSurface(Surfaces.Header(spot.Color), (Gap.Edge, 0)).FixedHeight(96);
+    }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(96);
 }

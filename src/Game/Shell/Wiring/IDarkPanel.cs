@@ -6,7 +6,8 @@ public interface IDarkPanel
     /// <summary>Whether a black-out is in progress.</summary>
     bool isShow { get; }
 
-    /// <summary>Shows a text. Then the game ends (type 0), or the player is at home (1) or sleeps until the morning (2).</summary>
+    /// <summary>Shows a text on a black screen.</summary>
+    /// <param name="type">What follows: the game ends (0), the player is at home (1), or sleeps until the morning (2).</param>
     void showDarkPanelNoTip(string text, int type);
 
     /// <summary>Shows the breakdown that follows too much pressure.</summary>

@@ -6,6 +6,6 @@ public interface ISceneFactory
     /// <summary>Creates the scene that has a name from <see cref="SceneName"/>.</summary>
     Scene Create(string name);
 
-    /// <summary>Creates the scene of the player's current <see cref="BirthStation"/>, or the map after the last station.</summary>
+    /// <summary>Creates the scene of the current <see cref="BirthStation"/>, or the map after the last station.</summary>
     Scene CreateForStation();
 }

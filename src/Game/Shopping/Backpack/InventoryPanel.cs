@@ -155,7 +155,7 @@ public sealed partial class InventoryPanel : Sheet
             yield break;
         }
         yield return BackpackRules.IsConsumable(good)
-            ? new Button(game.Text(Txt.Use)) { Name = "bag.use", Pressed = useProp }
+            ? new Button(game.Text(SharedTxt.Use)) { Name = "bag.use", Pressed = useProp }
             : new Label(game.Text(PurposeTextOf(good)), TextStyle.Note, Theme.Soft).Centered();
         yield return new Button(game.Text(Txt.Discard), small: true)
         {
@@ -180,7 +180,6 @@ public sealed partial class InventoryPanel : Sheet
         public const int Title = 11347;
         public const int Upgrade = 11348;
         public const int Discard = 11350;
-        public const int Use = 11457;
         public const int Give = 11458;
         public const int AlreadyLargest = 15065;
         public const int HeartsMarkFavourites = 68504;

@@ -76,7 +76,7 @@ sealed class DoorCard : Node
                 locked ? null : new Row(Gap.Tight)
                 {
                     new Badge(game.Text(open ? Open : Closed), open ? Theme.Good : Theme.Soft),
-                    new Label(OpeningHours.Written(game, sence), TextStyle.Note.Strong, Theme.Soft),
+                    new Label(OpeningHoursText.Format(game, sence), TextStyle.Note.Strong, Theme.Soft),
                 },
             }.Grow(),
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Hud;

@@ -98,7 +98,7 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     void OfferToWait()
     {
         var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
-        var hours = OpeningHours.Written(game, sence);
+        var hours = OpeningHoursText.Format(game, sence);
         var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
         if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
         else if (TripRules.WaitEnergyPerHour * (minutes / 60) >= PlayerData.energy) Life.EnergyLogic(game.Text(TooTired));

@@ -11,7 +11,7 @@ public sealed class SettingsTests : IDisposable
     public SettingsTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-        game.PlayerData.gameStatus = 0;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -19,7 +19,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void The_escape_key_opens_and_closes_the_settings_in_the_street()
     {
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(1);
         game.PressKey(Key.Escape);
         Assert.IsType<Option>(game.Popups.Top);
@@ -28,57 +28,57 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_language_is_spoken_at_once_and_the_settings_stay_open_in_it()
+    public void Choosing_a_language_rebuilds_the_scene_and_reopens_the_settings()
     {
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         new Option(game).Open(game);
-        var street = game.Screen.Children[0];
+        var oldScene = game.Screen.Children[0];
         game.PressLabel("English");
 
-        Assert.Equal((Language.English, 3), (game.Language, game.GameData.GameLanguage));
-        Assert.NotSame(street, game.Screen.Children.Single());
+        Assert.Equal((Language.English, LanguageId.English), (game.Language, game.GameData.GameLanguage));
+        Assert.NotSame(oldScene, game.Screen.Children.Single());
         Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text == "Settings");
     }
 
     [Fact]
-    public void Volumes_are_heard_while_the_knob_moves_and_kept_when_it_is_let_go()
+    public void A_volume_applies_while_dragging_and_is_stored_on_release()
     {
         new Option(game).Open(game);
         game.Advance(1);
-        var knobs = game.Popups.Top!.Subtree().OfType<Slider>().ToArray();
-        Assert.Equal([.8f, .8f], knobs.Select(knob => knob.Value));
+        var sliders = game.Popups.Top!.Subtree().OfType<Slider>().ToArray();
+        Assert.Equal([.8f, .8f], sliders.Select(slider => slider.Value));
 
-        game.PointerPressed(knobs[0].StageCenter);
+        game.PointerPressed(sliders[0].StageCenter);
         Assert.Equal((.5, false), (Math.Round(game.Sound.MusicVolume, 2), game.Settings.Has("MusicVolume")));
-        game.PointerReleased(knobs[0].StageCenter);
-        game.Click(knobs[1]);
+        game.PointerReleased(sliders[0].StageCenter);
+        game.Click(sliders[1]);
         Assert.Equal((.5f, .5f), (game.Settings.GetFloat("MusicVolume", 0), game.Settings.GetFloat("SFXVolume", 0)));
     }
 
     [Theory]
-    [InlineData("Title", 2)]    // a guide to the street, and the door
-    [InlineData("Choose", 2)]
-    [InlineData("Map", 5)]      // a life can also be saved, loaded and left
-    public void The_ways_out_depend_on_the_place(string place, int ways)
+    [InlineData(SceneName.Title, 2)]    // oldScene guide and quit
+    [InlineData(SceneName.Choose, 2)]
+    [InlineData(SceneName.Map, 5)]      // also save, load and back to the title
+    public void The_command_buttons_depend_on_the_scene(string sceneName, int buttonCount)
     {
-        if (place == "Choose") game.PlayerData.station = BirthStation.Wheel;
-        game.LoadScene(place);
+        if (sceneName == SceneName.Choose) game.PlayerData.station = BirthStation.Wheel;
+        game.LoadScene(sceneName);
         new Option(game).Open(game);
-        Assert.Equal(ways, game.Popups.Top!.Subtree().OfType<TileButton>().Count());
+        Assert.Equal(buttonCount, game.Popups.Top!.Subtree().OfType<TileButton>().Count());
     }
 
     [Fact]
-    public void Who_leaves_a_life_finds_it_again_and_is_asked_only_if_it_can_not_be_kept()
+    public void Quitting_saves_the_life_and_asks_only_if_saving_fails()
     {
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         new Option(game).Open(game);
-        game.PressLabel(game.Text(11024));
+        game.PressLabel(game.Text(MenuTxt.Quit));
         Assert.False(game.Quits);
-        game.PressLabel(game.Text(67404));
+        game.PressLabel(game.Text(Option.Txt.Stay));
 
         game.DataManager.saveNum = 2;
         game.PlayerData.name = "Mei";
-        game.PressLabel(game.Text(11024));
+        game.PressLabel(game.Text(MenuTxt.Quit));
         Assert.Equal((true, "Mei"), (game.Quits, game.DataManager.Slots!.Read(2)!.name));
     }
 }

@@ -5,52 +5,52 @@ namespace LanternStreet.Tests.Shell.Tips;
 public class GlobalTipTests
 {
     readonly GameStage game = TestGame.Create();
-    int answers;
+    int actionCalls;
 
     [Fact]
-    public void A_notice_that_has_had_its_time_closes_nothing_that_was_said_after_it()
+    public void A_toast_that_expires_leaves_later_toasts_and_dialogs_open()
     {
         game.GlobalTip.showTips("soup", 1);
         game.Advance(.8);
         game.GlobalTip.showTips("bread", 3);
-        game.GlobalTip.ShowTipsAddEvent("more?", () => answers++);
+        game.GlobalTip.ShowTipsAddEvent("more?", () => actionCalls++);
         game.Advance(2);
         Assert.Equal(["bread"], game.Toasts());
-        game.PressButton(18004, thenWait: 0);
-        Assert.Equal((1, null), (answers, game.Popups.Top));
+        game.PressButton(GlobalTip.Txt.Ok, thenWait: 0);
+        Assert.Equal((1, null), (actionCalls, game.Popups.Top));
     }
 
     [Fact]
-    public void What_is_said_again_and_again_is_read_once()
+    public void A_repeated_toast_is_shown_once_and_only_the_newest_three_stay()
     {
-        foreach (var words in new[] { "no", "no", "one", "two", "three", "no", "no" }) game.GlobalTip.showTips(words, 9);
+        foreach (var text in new[] { "no", "no", "one", "two", "three", "no", "no" }) game.GlobalTip.showTips(text, 9);
         Assert.Equal(["two", "three", "no"], game.Toasts());
         game.GlobalTip.hideTips();
         Assert.Empty(game.Toasts());
     }
 
-    public static TheoryData<string, Action<GlobalTip, Action>, int, int, int> Questions => new()
+    public static TheoryData<string, Action<GlobalTip, Action>, int, int, int> Dialogs => new()
     {
-        { "no", (tip, yes) => tip.ShowTipsAddEvent("?", yes), 14200, 0, 2 },
-        { "yes", (tip, yes) => tip.ShowTipsAddEvent("?", yes), 18004, 1, 2 },
-        { "only yes", (tip, yes) => tip.ShowTipsAddEventGuide("?", yes), 18004, 1, 1 },
-        { "wait", (tip, wait) => tip.ShowWaitTips("?", wait), 11160, 1, 2 },
-        { "go on", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", wait), 19195, 0, 2 },
-        { "closed", (tip, _) => tip.ShowBuildingTip2("?", "9:00", "?"), 18004, 0, 1 },
+        { "no", (tip, yes) => tip.ShowTipsAddEvent("?", yes), SharedTxt.NotNow, 0, 2 },
+        { "yes", (tip, yes) => tip.ShowTipsAddEvent("?", yes), GlobalTip.Txt.Ok, 1, 2 },
+        { "only yes", (tip, yes) => tip.ShowTipsAddEventGuide("?", yes), GlobalTip.Txt.Ok, 1, 1 },
+        { "wait", (tip, wait) => tip.ShowWaitTips("?", wait), GlobalTip.Txt.Wait, 1, 2 },
+        { "do not wait", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", wait), GlobalTip.Txt.DoNotWait, 0, 2 },
+        { "closed", (tip, _) => tip.ShowBuildingTip2("?", "9:00", "?"), GlobalTip.Txt.Ok, 0, 1 },
     };
 
-    [Theory, MemberData(nameof(Questions))]
-    public void An_answer_closes_the_question_and_does_what_it_says(
-        string _, Action<GlobalTip, Action> ask, int answer, int expected, int buttons)
+    [Theory, MemberData(nameof(Dialogs))]
+    public void A_button_closes_the_dialog_and_only_the_confirming_one_runs_the_action(
+        string _, Action<GlobalTip, Action> showDialog, int buttonTextId, int expectedCalls, int buttonCount)
     {
-        ask(game.GlobalTip, () => answers++);
-        Assert.Equal(buttons, game.Popups.Top!.Subtree().OfType<Button>().Count());
-        game.PressButton(answer, thenWait: 0);
-        Assert.Equal((expected, null), (answers, game.Popups.Top));
+        showDialog(game.GlobalTip, () => actionCalls++);
+        Assert.Equal(buttonCount, game.Popups.Top!.Subtree().OfType<Button>().Count());
+        game.PressButton(buttonTextId, thenWait: 0);
+        Assert.Equal((expectedCalls, null), (actionCalls, game.Popups.Top));
     }
 
     [Fact]
-    public void A_thing_that_was_given_is_looked_at_and_then_explained()
+    public void The_reward_popup_closes_on_a_click_and_then_shows_its_tip()
     {
         new GetRewardPanel(game).ShowItem(showTip: true, "It keeps the rain off.", "umbrella");
         game.Advance(1);

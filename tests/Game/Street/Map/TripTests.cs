@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 

@@ -1,20 +1,20 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>The time of day as a small pill, for places where hours are spent.</summary>
-sealed class Hour : Row
+/// <summary>A small pill that shows the time of day and updates itself.</summary>
+sealed class ClockPill : Row
 {
-    static readonly SKColor Moonlight = Colors.Rgb(0xffe6b8);
+    static readonly SKColor IconColor = Colors.Rgb(0xffe6b8);
 
     readonly GameStage game;
     readonly Label clock = new("", TextStyle.Lead, SKColors.White);
 
-    public Hour(GameStage game) : base(Gap.Tight)
+    public ClockPill(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
         this.WithSurface(Surfaces.Pill(Theme.Shadow.Fade(.3f)), (Gap.Inner, 0));
         MinHeight = 44;
         CanShrink = false;
-        Add(new Icon("clock", 24, Moonlight));
+        Add(new Icon("clock", 24, IconColor));
         Add(clock);
         Add(new StateSubscription(game, Refresh));
     }

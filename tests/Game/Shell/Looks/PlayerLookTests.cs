@@ -3,10 +3,10 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Tests.Shell.Looks;
 
-public class RoleLookTests
+public class PlayerLookTests
 {
     [Fact]
-    public void A_saved_look_is_drawn_part_by_part()
+    public void Saved_numbers_select_the_parts_and_colours_of_the_figure()
     {
         var person = PlayerAppearance.Of(new PlayerData { dressData = [2, 1, 2, 3, 1, 3, 0], bodyData = [2, 3, 2, 5] });
 
@@ -18,7 +18,7 @@ public class RoleLookTests
             (person.Body, person.Colours["skin"], person.Colours["hair"], person.Colours["cloth"]));
     }
 
-    // Looks are saved as places in these lists: whoever adds a part in the middle changes the faces of players.
+    // Saves store positions in these lists, so a part inserted in the middle would change saved looks.
     [Theory]
     [InlineData("hair", 28, "m08-bald")]
     [InlineData("face", 11, "12-lean")]
@@ -27,14 +27,14 @@ public class RoleLookTests
     [InlineData("eyes", 14, "14-tired")]
     [InlineData("clothes", 28, "28-dinner")]
     [InlineData("glasses", 7, "07-small")]
-    public void Parts_that_are_added_later_change_no_saved_look(string slot, int number, string part) =>
+    public void Existing_parts_keep_their_numbers(string slot, int number, string part) =>
         Assert.Equal(part, Wardrobe.Shared.Choices.ForPlayer.Parts[slot][number - 1]);
 
     [Theory]
     [InlineData]
     [InlineData(0, 0, 0, 0, 0, 0, 0)]
     [InlineData(99, -4, int.MaxValue, int.MinValue, 99, 99, 99)]
-    public void Odd_numbers_make_the_person_who_wears_the_first_of_everything(params int[] saved)
+    public void Missing_or_invalid_numbers_become_the_first_choice(params int[] saved)
     {
         var look = RoleLook.Of(new PlayerData { dressData = [.. saved], bodyData = [.. saved] });
         var life = TestGame.Create().DataManager;
@@ -50,7 +50,7 @@ public class RoleLookTests
     [InlineData(Trait.Glasses, 0, -1, 7)]
     [InlineData(Trait.Glasses, 7, 1, 0)]
     [InlineData(Trait.Glasses, 1, -1, 0)]
-    public void After_the_last_comes_the_first(Trait trait, int from, int step, int to)
+    public void Stepping_through_the_choices_wraps_around(Trait trait, int from, int step, int to)
     {
         var look = new RoleLook { [trait] = from };
         look.Step(trait, step);
@@ -58,11 +58,11 @@ public class RoleLookTests
     }
 
     [Fact]
-    public void Another_body_changes_only_what_looks_strange_on_it()
+    public void Changing_the_body_replaces_only_the_parts_that_do_not_suit_it()
     {
         var look = new RoleLook { [Trait.Hair] = 1, [Trait.Clothes] = 2, [Trait.Eye] = 9 };
         look.TakeBody(2);
-        Assert.Equal(("m02-tousled", "02-hoodie", "09-calm"),
-            (look.ToPerson().Look["hair"], look.ToPerson().Look["clothes"], look.ToPerson().Look["eyes"]));
+        var parts = look.ToPerson().Look;
+        Assert.Equal(("m02-tousled", "02-hoodie", "09-calm"), (parts["hair"], parts["clothes"], parts["eyes"]));
     }
 }

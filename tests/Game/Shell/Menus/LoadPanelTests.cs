@@ -5,48 +5,49 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Shell.Menus;
 
-public sealed class LoadTests : IDisposable
+public sealed class LoadPanelTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
     readonly GameStage game;
 
-    public LoadTests()
+    public LoadPanelTests()
     {
-        game = Stage(Language.English);
+        game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
+        game.Speak(Language.English);
         Save("Anna", slot: 1);
         Save("Tom", slot: 3);
-        File.WriteAllText(Path.Combine(folder, "dat4.dat"), "soup");
+        File.WriteAllText(Path.Combine(folder, "dat4.dat"), "not a save");
         game.DataManager.initPlayerData();
         game.PlayerData.name = "nobody";
         game.DataManager.MoveTo(BirthStation.Exam);
-        game.LoadScene("Title");
+        game.LoadScene(SceneName.Title);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
-    [InlineData(0, "nobody", typeof(MapScene), false)]
-    [InlineData(3, "Tom", typeof(MapScene), true)]
-    public void A_life_goes_on_where_it_stands(int slot, string name, Type street, bool isThere)
+    [InlineData(SaveSlots.BirthSlot, "nobody", false)]
+    [InlineData(3, "Tom", true)]
+    public void A_save_continues_at_its_birth_station_or_on_the_map(int slot, string name, bool isOnMap)
     {
-        Open();
+        OpenPanel();
         game.Press($"slot {slot}", thenWait: .5);
         game.Advance(3);
 
         Assert.Equal((name, slot), (game.PlayerData.name, game.DataManager.saveNum));
-        Assert.Equal(isThere, game.Screen.Children.Single().GetType() == street);
+        Assert.Equal(isOnMap, game.Screen.Children.Single() is MapScene);
         Assert.Null(game.Popups.Top);
     }
 
     [Theory]
-    [InlineData(2, 15005)]
-    [InlineData(4, 15006)]
-    public void Where_nothing_can_be_read_it_says_so_and_the_life_stays(int slot, int sentence)
+    [InlineData(2, LoadPanel.Txt.SlotIsEmpty)]
+    [InlineData(4, LoadPanel.Txt.SaveIsUnreadable)]
+    public void An_empty_or_unreadable_slot_shows_a_tip_and_keeps_the_current_life(int slot, int tipTextId)
     {
-        Open();
+        OpenPanel();
         game.Press($"slot {slot}", thenWait: .5);
 
-        Assert.Contains(game.Notices.Subtree().OfType<Label>(), label => label.Text == game.Text(sentence));
+        Assert.Contains(game.Notices.Subtree().OfType<Label>(), label => label.Text == game.Text(tipTextId));
         Assert.Equal(("nobody", 0), (game.PlayerData.name, game.DataManager.saveNum));
         Assert.IsType<LoadPanel>(game.Popups.Top);
     }
@@ -54,29 +55,22 @@ public sealed class LoadTests : IDisposable
     [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.English)]
-    public void The_lanterns_of_saved_lives_can_be_seen(Language language)
+    public void The_panel_with_saves_passes_the_audit(Language language)
     {
         game.Speak(language);
-        Open();
+        OpenPanel();
         Pictures.Save(game, "load", language);
         Assert.Empty(StageAudit.FindProblems(game));
-    }
-
-    GameStage Stage(Language language)
-    {
-        var stage = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-        stage.Speak(language);
-        return stage;
     }
 
     void Save(string name, int slot)
     {
         game.PlayerData.name = name;
         game.DataManager.saveNum = slot;
-        Assert.True(game.DataManager.SaveByJson(0));
+        Assert.True(game.DataManager.SaveByJson(SaveLabel.Date));
     }
 
-    void Open()
+    void OpenPanel()
     {
         new LoadPanel(game).Open(game);
         game.Advance(1);

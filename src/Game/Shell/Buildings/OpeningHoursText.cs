@@ -1,0 +1,17 @@
+namespace LanternStreet.Game.Shell.Buildings;
+
+/// <summary>Formats a building's opening hours for display. The rule is <see cref="OpeningHours"/>.</summary>
+public static class OpeningHoursText
+{
+    /// <summary>Returns a text such as "9:00 – 17:00", or "always open".</summary>
+    public static string Format(GameStage game, Sence place) => place is { senceStartTime: 0, senceEndTime: 2400 }
+        ? game.Text(Txt.AlwaysOpen)
+        : $"{FormatTime(place.senceStartTime)} – {FormatTime(place.senceEndTime)}";
+
+    static string FormatTime(int time) => $"{time / 100}:{time % 100:00}";
+
+    static class Txt
+    {
+        public const int AlwaysOpen = 67406;
+    }
+}

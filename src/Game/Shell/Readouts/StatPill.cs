@@ -1,0 +1,108 @@
+using System.Globalization;
+
+namespace LanternStreet.Game.Shell.Readouts;
+
+/// <summary>
+/// A small pill with an icon, a number and, if the number has a maximum, a fill bar. On a change the number counts to its new
+/// value, the pill flashes, and a label with the difference drops out of it.
+/// </summary>
+public sealed class StatPill : Row
+{
+    const float DifferenceDropDistance = 34;
+    const float DifferenceSeconds = 1.1f;
+    const float FlashSeconds = .5f;
+    const float BarHeight = 5;
+    const string FlashMotion = "Flash";
+
+    readonly SKColor color;
+    readonly Label label = new("", TextStyle.Lead, SKColors.White);
+    readonly AnimatedNumber number;
+    bool hasValue;
+    long max;
+    float fillFraction;
+
+    /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
+    public bool LowerIsBetter { get; init; }
+
+    /// <summary>Formats the number. The default adds thousands separators.</summary>
+    public Func<long, string> Format { get; init; } = WithSeparators;
+
+    /// <summary>Whether the pill is on the stage and neither it nor any of its parents is hidden.</summary>
+    public bool IsOnScreen
+    {
+        get
+        {
+            for (Node? node = this; node != null; node = node.Parent)
+                if (!node.Visible) return false;
+            return OnStage;
+        }
+    }
+
+    float FlashStrength { get; set => SetAndRedraw(ref field, value); }
+
+    public StatPill(string icon, SKColor color) : base(Gap.Tight)
+    {
+        this.color = color;
+        Padding = (Gap.Inner, 0);
+        MinHeight = 44;
+        CanShrink = false;
+        Surface = DrawPill;
+        number = new AnimatedNumber(this, value =>
+        {
+            label.Text = Format(value);
+            fillFraction = max > 0 ? Math.Clamp((float)value / max, 0, 1) : 0;
+            Redraw();
+        });
+        Add(new Icon(icon, 24, color));
+        Add(label);
+    }
+
+    /// <summary>Shows a value. Every change after the first value is animated.</summary>
+    /// <param name="max">The value at which the bar is full, or 0 for no bar.</param>
+    /// <param name="delay">Seconds before the number starts counting.</param>
+    public void Show(long value, long max = 0, float delay = 0)
+    {
+        this.max = max;
+        var change = value - number.Value;
+        if (!hasValue || !OnStage)
+        {
+            hasValue = true;
+            number.Set(value);
+            return;
+        }
+        if (change == 0) return;
+        number.CountTo(value, delay);
+        if (!IsOnScreen) return;
+        Animate(FlashSeconds, progress => FlashStrength = 1 - progress).Named(FlashMotion);
+        ShowDifference(change);
+    }
+
+    static string WithSeparators(long value) => value.ToString("#,0", CultureInfo.InvariantCulture);
+
+    void ShowDifference(long change)
+    {
+        var isGood = LowerIsBetter ? change < 0 : change > 0;
+        var text = (change > 0 ? "+" : "−") + WithSeparators(Math.Abs(change));
+        var center = StageCenter;
+        var anchor = Stage.Overlay.AddChild(new Node { X = center.X, Y = center.Y + Height / 2 + Gap.Block });
+        anchor.Add(new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
+            .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2)));
+        anchor.MoveTo(anchor.X, anchor.Y + DifferenceDropDistance, DifferenceSeconds, Ease.OutCubic)
+            .Then(() => anchor.FadeTo(0, .3f).Then(anchor.Remove));
+    }
+
+    void DrawPill(SKCanvas canvas, Element pill)
+    {
+        var radius = Height / 2;
+        canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f), radius);
+        if (fillFraction > 0)
+        {
+            canvas.Save();
+            canvas.ClipRoundRect(new SKRoundRect(Bounds, radius), antialias: true);
+            canvas.Box(0, Height - BarHeight, Width, BarHeight, SKColors.White.Fade(.14f));
+            canvas.Box(0, Height - BarHeight, Width * fillFraction, BarHeight, color);
+            canvas.Restore();
+        }
+        if (FlashStrength > 0) canvas.Box(0, 0, Width, Height, color.Fade(.6f * FlashStrength), radius);
+    }
+}
