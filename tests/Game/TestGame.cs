@@ -11,7 +11,8 @@ static class TestGame
     public static GameData Tables { get; } = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
     /// <summary>Creates a stage with a new life. By default it has empty settings and saves nothing.</summary>
-    public static GameStage Create(Settings? settings = null, SaveSlots? slots = null, int seed = 1, Platforms? platforms = null)
+    public static GameStage Create(
+        Settings? settings = null, SaveSlots? slots = null, int seed = 1, Platforms? platforms = null)
     {
         // A stage sets the language of its tables, so each one gets its own view of them.
         var data = Tables.In(Tables.GameLanguage);

@@ -13,11 +13,12 @@ public sealed record Outcome(string Text, string Icon, SKColor Color)
 
     /// <summary>Describes the changes of attributes that are not 0, in the order of <see cref="Talent.All"/>.</summary>
     public static IEnumerable<Outcome> OnTalents(GameStage game, Attributes gains) =>
-        Talent.All.SelectMany(attribute => Change(game, attribute.Name, gains[attribute.Kind], attribute.Icons[0]));
+        Talent.All.SelectMany(style => Change(game, style.Name, gains[style.Kind], style.Icons[0]));
 
     /// <summary>Describes the change of one value. The result is empty if the change is 0.</summary>
     /// <param name="isGood">Whether the change is coloured as good. By default an increase is good.</param>
-    public static IEnumerable<Outcome> Change(GameStage game, int nameTextId, int change, string icon, bool? isGood = null)
+    public static IEnumerable<Outcome> Change(
+        GameStage game, int nameTextId, int change, string icon, bool? isGood = null)
     {
         if (change == 0) yield break;
         var color = (isGood ?? change > 0) ? Theme.Good : Theme.Bad;

@@ -8,7 +8,8 @@ sealed class InHand : SelectionCard
     /// <summary>Whether the item's icon pulses, to suggest buying it.</summary>
     public bool IsHinted { get; init; }
 
-    public InHand(GameStage game, Ware item) : base(item.Icon, item.Color, item.Name, item.About, item.StockText)
+    public InHand(GameStage game, Ware item)
+        : base(item.Icon, item.Color, item.Name, item.About, item.StockText)
     {
         Tell(item.Effects.Select(effect => effect.ToChip()));
 

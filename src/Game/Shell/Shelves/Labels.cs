@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>Creates the <see cref="Ware"/> for a good or a book, with its price, effects, stock and refusal as texts.</summary>
+/// <summary>Creates the <see cref="Ware"/> for a good or a book: its price, effects, stock and refusal.</summary>
 sealed class Labels(GameStage game)
 {
     static readonly SKColor[] Palette =

@@ -19,19 +19,19 @@ static class StarDrawing
     };
 
     /// <summary>The name, colour and icons of the attribute that a kind raises.</summary>
-    public static Talent AttributeStyle(this AttrEnum kind) => Talent.For(kind.ToAttribute());
+    public static Talent StyleOf(this AttrEnum kind) => Talent.For(kind.ToAttribute());
 
     /// <summary>Draws a star centred on a point.</summary>
     public static void DrawStar(this SKCanvas canvas, AttrEnum kind, float x, float y, float size)
     {
         canvas.DrawArt(ArtByKind[kind], SKRect.Create(x - size / 2, y - size / 2, size, size));
-        canvas.Icon(kind.AttributeStyle().Icons[0], x, y + size * IconOffsetY, size * IconSize, SKColors.White);
+        canvas.Icon(kind.StyleOf().Icons[0], x, y + size * IconOffsetY, size * IconSize, SKColors.White);
     }
 
     /// <summary>The particles of a star that pops.</summary>
     public static ParticleStyle PopParticles(this AttrEnum kind)
     {
-        var color = kind.AttributeStyle().Color;
+        var color = kind.StyleOf().Color;
         return ParticleStyle.Stars with
         {
             Colors = [color, color.Lighten(.35f), SKColors.White],

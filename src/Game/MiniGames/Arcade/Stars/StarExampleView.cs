@@ -43,7 +43,7 @@ sealed class StarExampleView : Node
                 var popped = board.ClearClickedList(group);
                 boardView.ShowPop(group, view =>
                 {
-                    if (view.Star == group[0]) hand.TossIcons(popped.Gain, 40, popped.Attr.AttributeStyle().Icons[0]);
+                    if (view.Star == group[0]) hand.TossIcons(popped.Gain, 40, popped.Attr.StyleOf().Icons[0]);
                 });
             }
             yield return PauseBeforeRestart;

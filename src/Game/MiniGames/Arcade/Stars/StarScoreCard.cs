@@ -70,7 +70,7 @@ sealed class StarScoreCard : Column
     public void ShowGain(AttrEnum kind, int gain, int total, Node source)
     {
         var counter = gainCounters[kind];
-        var style = kind.AttributeStyle();
+        var style = kind.StyleOf();
         source.SendSprites(counter.Icon, ParticleShapes.Icon(style.Icons[0]), style.Color.Lighten(.3f), gain, landed: () =>
         {
             counter.Total.Text = $"{total}";
@@ -84,7 +84,7 @@ sealed class StarScoreCard : Column
         var grid = new Grid(kinds.Length, Gap.Tight);
         foreach (var kind in kinds)
         {
-            var style = kind.AttributeStyle();
+            var style = kind.StyleOf();
             var name = game.Text(style.Name).Trim();
             var icon = new IconTile(style.Icons[0], IconSize, style.Color, round: true) { TooltipText = name };
             var total = new Label("0", TextStyle.Lead, TextColor).Centered();
