@@ -13,7 +13,7 @@ sealed class ActionCard : Pressable
     /// <param name="game">Where the texts are.</param>
     /// <param name="offer">What they offer.</param>
     /// <param name="action">How it looks.</param>
-    public ActionCard(GameStage game, NpcOffer offer, NpcAction action)
+    public ActionCard(GameStage game, NpcOffer offer, NpcActionDefinition action)
     {
         FixedWidth = CardWidth;
         FixedHeight = CardHeight;

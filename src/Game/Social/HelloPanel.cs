@@ -64,7 +64,7 @@ sealed class HelloPanel : Column
 
     void Speak(HelloDia words)
     {
-        var manner = Manner.Of(words.npcId);
+        var manner = GreetingStyle.Of(words.npcId);
         // What somebody does instead of speaking stands in brackets.
         var acts = words.dia_chs.StartsWith('（');
         var label = new Label(game.GameData.Pick(words.dia_chs, words.dia_cht, words.dia_eng), TextStyle.Lead,

@@ -23,7 +23,7 @@ public sealed class NPCActive : HostOverlay
     readonly PersonView host;
     readonly int senceId;
     readonly ScenesNpc card;
-    ActionHand? hand;
+    ActionCardFan? hand;
 
     public GameStage Game { get; }
 
@@ -74,14 +74,14 @@ public sealed class NPCActive : HostOverlay
     {
         if (npc.Interacted) return;
         var cards = Game.DataManager.NpcActions.OffersOf(npc)
-            .Where(offer => offer.State != OfferState.Done && NpcAction.All.ContainsKey(offer.Action))
-            .Select(offer => new ActionCard(Game, offer, NpcAction.All[offer.Action])
+            .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
+            .Select(offer => new ActionCard(Game, offer, NpcActionDefinition.All[offer.Action])
             {
                 Name = $"host.{offer.Action}",
                 Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
-        hand = PutBelowHost(new ActionHand(cards), ActionHand.WidthOf(cards.Length));
+        hand = PutBelowHost(new ActionCardFan(cards), ActionCardFan.WidthOf(cards.Length));
     }
 
     /// <summary>Something brings them closer, or apart.</summary>
@@ -93,7 +93,7 @@ public sealed class NPCActive : HostOverlay
     internal void Hello()
     {
         var (answer, change) = Game.DataManager.NpcActions.Hello(npc);
-        host.Play(Manner.Of(npc.id).First, 1);
+        host.Play(GreetingStyle.Of(npc.id).First, 1);
         ShowDiaPanel(answer);
         Show(change);
     }
@@ -122,7 +122,7 @@ public sealed class NPCActive : HostOverlay
     {
         // The cards can still be touched while they fold.
         if (npc.Interacted) return;
-        var action = NpcAction.All[offer.Action];
+        var action = NpcActionDefinition.All[offer.Action];
         if (offer.State == OfferState.Locked)
         {
             ShowDiaPanel(Game.Text(CanFlirt ? NoHurry : NotYet));

@@ -52,7 +52,7 @@ public sealed class ScenesNpc : Column
             Refresh();
             return;
         }
-        new GainNote(game, change).Fly(hearts.Next, () =>
+        new ClosenessGainView(game, change).Fly(hearts.Next, () =>
         {
             Write();
             hearts.Next.Pop();

@@ -37,42 +37,42 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         [25011] = 45,
     };
 
-    DarkPage page = new();
+    BlackOutView page = new();
 
     public bool isShow { get; private set; }
 
     public void showDarkPanelNoTip(string text, int type) => Show(() =>
     {
-        if (type == EndGame) return new(new Homeward(game, 0), text, Answer(ToTitle, EndLife));
+        if (type == EndGame) return new(new CartRideAnimation(game, 0), text, Answer(ToTitle, EndLife));
         // Without a home the street would make the role fall over again within the hour: it is looked after until the morning.
         if (type == GoToHome && game.DataManager.Sleep.HasBed) game.DataManager.Breakdowns.RestoreEnergy();
         else game.DataManager.Sleep.SleepUntilMorning(_ => game.DataManager.Breakdowns.RestoreEnergy());
-        return WakeAtHome(new WithCat(game), text);
+        return WakeAtHome(new WalkHomeAnimation(game), text);
     });
 
     public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.Breakdowns.BreakDown()));
 
     public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Breakdowns.Collapse(senceID)));
 
-    public void showDarkPanelWithVideo(string text) => Show(() => new(new Homeward(game, Friends[25004]), text,
+    public void showDarkPanelWithVideo(string text) => Show(() => new(new CartRideAnimation(game, Friends[25004]), text,
         Answer(ToTitle, EndLife, ButtonKind.Secondary), Answer(WatchClip, RelivePhoneVideo)));
 
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
-    DarkStory CompanyTip(int text) => new(null, game.Text(text),
+    BlackOutPage CompanyTip(int text) => new(null, game.Text(text),
         Answer(GoOn, text < LastCompanyTip ? () => page.Tell(CompanyTip(text + 1)) : WakeUp));
 
-    DarkStory Carried(int text) =>
-        WakeAtHome(text == OnTheFloor ? createHomeFloor() : new Homeward(game, Friends.GetValueOrDefault(text)), game.Text(text));
+    BlackOutPage Carried(int text) =>
+        WakeAtHome(text == OnTheFloor ? createHomeFloor() : new CartRideAnimation(game, Friends.GetValueOrDefault(text)), game.Text(text));
 
     /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
-    DarkStory WakeAtHome(Node scene, string text)
+    BlackOutPage WakeAtHome(Node scene, string text)
     {
         game.LoadScene(game.DataManager.Sleep.HasBed ? SceneName.Home : SceneName.Map);
         return new(scene, text, Answer(Awake, WakeUp));
     }
 
-    void Show(Func<DarkStory> happen)
+    void Show(Func<BlackOutPage> happen)
     {
         if (isShow) return;
         isShow = true;
@@ -83,7 +83,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
             // Whoever asks may still be in the middle of counting a day, and one curtain at a time is enough.
             yield return Wait.Frame;
             yield return Wait.Until(() => !game.Curtain.IsDown);
-            page = new DarkPage();
+            page = new BlackOutView();
             game.Popups.Open(page);
             yield return page.Fall();
             var story = happen();

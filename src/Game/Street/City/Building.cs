@@ -19,13 +19,13 @@ public sealed class Building : Node, ILit
     public Action? Pressed { get; set; }
 
     /// <summary>What is pointed at when somebody is shown the way: the house without the sky above it.</summary>
-    public Node House { get; }
+    public Node PointerTarget { get; }
 
     /// <summary>Called when the pointer or the focus comes to the building, and when it leaves.</summary>
-    public Action<bool>? LookedAt { get; set; }
+    public Action<bool>? HighlightChanged { get; set; }
 
     /// <summary>The lamps are on behind the windows of an open building. On the door of a closed one hangs a moon.</summary>
-    public bool Open
+    public bool IsOpen
     {
         get;
         set
@@ -39,7 +39,7 @@ public sealed class Building : Node, ILit
     } = true;
 
     /// <summary>Whether a lock hangs on it.</summary>
-    public bool Locked
+    public bool IsLocked
     {
         get => padlock.Visible;
         set => padlock.Visible = value;
@@ -54,12 +54,12 @@ public sealed class Building : Node, ILit
         Y = doorstep.Y - Height;
         Pivot = new SKPoint(.5f, 1);
         Touchable = Focusable = true;
-        facade = AddChild(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !Open))
+        facade = AddChild(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !IsOpen))
         {
             Width = Width,
             Height = Height,
         });
-        House = AddChild(new Node
+        PointerTarget = AddChild(new Node
         {
             Name = $"map.{spot.SenceId}",
             X = Walls.Left,
@@ -76,7 +76,7 @@ public sealed class Building : Node, ILit
     }
 
     /// <summary>The lock comes off, and everybody sees it.</summary>
-    public void Unlock()
+    public void PlayUnlock()
     {
         padlock.Visible = true;
         padlock.Tremble();
@@ -99,7 +99,7 @@ public sealed class Building : Node, ILit
     protected override void OnHover(bool over)
     {
         Rise(over || Focused ? Risen : 1);
-        LookedAt?.Invoke(over || Focused);
+        HighlightChanged?.Invoke(over || Focused);
     }
 
     protected override void OnPress(Touch touch) => Rise(.97f);
@@ -108,7 +108,7 @@ public sealed class Building : Node, ILit
     protected override void OnFocus(bool focused)
     {
         Rise(focused ? Risen : 1);
-        LookedAt?.Invoke(focused);
+        HighlightChanged?.Invoke(focused);
     }
 
     protected override void OnRelease(Touch touch)

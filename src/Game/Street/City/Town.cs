@@ -12,7 +12,7 @@ public sealed class Town : Node
     const float TowerSize = .93f;
 
     /// <summary>How far the street slides from one end to the other.</summary>
-    public const float Reach = FullWidth - Stage.Width;
+    public const float ScrollWidth = FullWidth - Stage.Width;
 
     readonly Node ground = new(), sky = new();
     readonly List<Building> buildings = [];
@@ -21,21 +21,21 @@ public sealed class Town : Node
 
     public Building? Find(int senceId) => buildings.Find(building => building.Spot.SenceId == senceId);
 
-    internal ClockTower Clock { get; }
+    internal ClockTowerView Clock { get; }
     internal Rain Rain { get; }
-    internal IEnumerable<Passer> People => ground.Subtree().OfType<Passer>();
+    internal IEnumerable<PedestrianSprite> Pedestrians => ground.Subtree().OfType<PedestrianSprite>();
 
     public Light Light { get; private set; }
     public Season Season { get; private set; }
 
     /// <summary>What is seen: 0 the left end of the street, 1 the right one.</summary>
-    public float Page
+    public float Scroll
     {
         get;
         set
         {
             field = value;
-            ground.X = -Reach * value;
+            ground.X = -ScrollWidth * value;
             // What is far away moves less.
             sky.X = ground.X * SkySpeed;
         }
@@ -57,12 +57,12 @@ public sealed class Town : Node
         Add(sky);
         Add(ground);
         sky.Add(new LitPicture((light, season) => new Scenery("city/sky", light, season)));
-        sky.Add(new Clouds(dice));
+        sky.Add(new CloudLayer(dice));
         ground.Add(new LitPicture((light, season) => new Scenery("city/ground", light, season)));
 
         var places = Art.Get("city/ground", light, season);
-        Clock = ground.AddChild(new ClockTower { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
-        var crowd = Passers.Crowd(friends, dice);
+        Clock = ground.AddChild(new ClockTowerView { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
+        var crowd = PedestrianLayer.PickCrowd(friends, dice);
         // From the far row to the near one: each street lies in front of its houses.
         foreach (var row in Spot.All.GroupBy(spot => places.Slot(spot.Art).Top).OrderBy(row => row.Key))
         {
@@ -72,27 +72,27 @@ public sealed class Town : Node
                 buildings.Add(building);
                 ground.Add(building);
             }
-            ground.Add(new Traffic(row.Key, FullWidth, dice));
-            ground.Add(new Passers(row.Key, FullWidth, crowd, dice));
+            ground.Add(new TrafficLayer(row.Key, FullWidth, dice));
+            ground.Add(new PedestrianLayer(row.Key, FullWidth, crowd, dice));
         }
-        ground.Add(new Animal("cat", places.Slot("cat")));
-        ground.Add(new Animal("dog", places.Slot("dog"), pace: 42, hop: 5));
-        ground.Add(new Animal("goat", places.Slot("goat"), pace: 12, hop: 2));
-        ground.Add(new Animal("duck", places.Slot("duck"), pace: 14));
-        ground.Add(new Animal("duck", places.Slot("duck2"), pace: 11));
-        Add(new Weather(dice));
+        ground.Add(new AnimalSprite("cat", places.Slot("cat")));
+        ground.Add(new AnimalSprite("dog", places.Slot("dog"), pace: 42, hop: 5));
+        ground.Add(new AnimalSprite("goat", places.Slot("goat"), pace: 12, hop: 2));
+        ground.Add(new AnimalSprite("duck", places.Slot("duck"), pace: 14));
+        ground.Add(new AnimalSprite("duck", places.Slot("duck2"), pace: 11));
+        Add(new SeasonParticleLayer(dice));
         Rain = AddChild(new Rain());
-        Dress(light, season);
+        SetLight(light, season);
     }
 
     /// <summary>The light changes: before anybody looks at once, later from one part of the street to the next.</summary>
-    public void Dress(Light light, Season season)
+    public void SetLight(Light light, Season season)
     {
         Light = light;
         Season = season;
         foreach (var building in buildings) building.Dress(light, season);
-        StopMotions(nameof(Dress));
-        if (OnStage) Run(DressSlowly()).Named(nameof(Dress));
+        StopMotions(nameof(SetLight));
+        if (OnStage) Run(DressSlowly()).Named(nameof(SetLight));
         else foreach (var part in Parts()) part.Dress(light, season);
     }
 
@@ -113,13 +113,13 @@ public sealed class Town : Node
     void ReadPictures()
     {
         foreach (var path in new[] { "sky", "ground", "cloud", "tower" }) Art.Get($"city/{path}", Light, Season);
-        foreach (var building in buildings) Facade.Picture(building.Spot, Light, Season, dark: !building.Open);
+        foreach (var building in buildings) Facade.Picture(building.Spot, Light, Season, dark: !building.IsOpen);
     }
 
     protected override void OnEnterStage()
     {
         if (!Strolls) return;
         foreach (var building in buildings) building.Touchable = building.Focusable = false;
-        Animate(StrollSeconds, at => Page = at, Ease.InOutSine).Repeat().Yoyo();
+        Animate(StrollSeconds, at => Scroll = at, Ease.InOutSine).Repeat().Yoyo();
     }
 }

@@ -28,7 +28,7 @@ public sealed class GameGuidePanel : Node
     readonly MapRoot map;
     readonly (int Text, int[] Pins)[] steps;
     readonly PersonView wick = new(Wardrobe.Shared.GetPerson(Wick), .9f);
-    readonly StreetMap paper;
+    readonly PaperMapView paper;
     readonly Hand finger = new() { X = 1240, Y = 500 };
     readonly Label words = new("", TextStyle.Head with { Bold = false });
     int step = -1;
@@ -45,7 +45,7 @@ public sealed class GameGuidePanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         steps = PlayerData.gameStatus == FirstDayStep.SeeMap ? Day : Lost;
-        paper = new StreetMap(game.GameData);
+        paper = new PaperMapView(game.GameData);
         paper.X = (Width - paper.Width) / 2 + 60;
         paper.Y = 250;
         Add(paper);

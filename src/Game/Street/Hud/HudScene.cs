@@ -22,6 +22,6 @@ public abstract class HudScene : Scene
         Game.DataManager.ChangeDate(0, 0, 0, 0, 0);
         // Above whatever the place has put on the screen.
         Add(MainUI);
-        if (Game.PlayerData.gameStatus != 0) Add(new FirstDay(Game));
+        if (Game.PlayerData.gameStatus != 0) Add(new FirstDayGuide(Game));
     }
 }

@@ -25,10 +25,10 @@ public sealed class MainUI : Node
         Width = Stage.Width;
         Height = Stage.Height;
         all = AddChild(new Node { Width = Width, Height = Height });
-        Add(new Endurance(game));
+        Add(new BreakdownWatcher(game));
         var talents = all.AddChild(new TalentPanel(game, AboveDock));
         all.Add(Me().Dock(Alignment.Start, Alignment.Start).Margin(Edge));
-        all.Add(new Calendar(game).Dock(Alignment.Center, Alignment.Start).Margin(Edge));
+        all.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(Edge));
         all.Add(Belongings().Dock(Alignment.End, Alignment.Start).Margin(Edge));
         all.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(Edge));
         all.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.Center, Alignment.End).Margin(Edge));

@@ -33,9 +33,9 @@ public sealed class MapRoot : Node
         Touchable = true;
         Add(town);
         left = AddChild(Edge("left", 1, Alignment.Start));
-        left.Name = FirstDay.BackToPage1;
+        left.Name = FirstDayGuide.BackToPage1;
         right = AddChild(Edge("right", 2, Alignment.End));
-        town.Page = Page - 1;
+        town.Scroll = Page - 1;
         ShowEdges();
     }
 
@@ -48,8 +48,8 @@ public sealed class MapRoot : Node
         game.DataManager.mapIndex = page;
         ShowEdges();
         StopMotions(nameof(ChangeBg));
-        var from = Town.Page;
-        Animate(FullSlide, at => Town.Page = float.Lerp(from, page - 1, at), Ease.OutCubic).Named(nameof(ChangeBg));
+        var from = Town.Scroll;
+        Animate(FullSlide, at => Town.Scroll = float.Lerp(from, page - 1, at), Ease.OutCubic).Named(nameof(ChangeBg));
     }
 
     /// <summary>Slides until a building can be seen whole.</summary>
@@ -66,7 +66,7 @@ public sealed class MapRoot : Node
         StopPointing();
         if (Town.Find(senceId) is not { } building) return;
         Show(building);
-        pointer = new Pointer(building.House, game.Text(text));
+        pointer = new Pointer(building.PointerTarget, game.Text(text));
         pointer.Show(game);
         pointer.After(PointsFor, StopPointing);
     }
@@ -81,11 +81,11 @@ public sealed class MapRoot : Node
     {
         StopMotions(nameof(ChangeBg));
         pressedAt = touch.StagePosition.X;
-        pageBefore = Town.Page;
+        pageBefore = Town.Scroll;
     }
 
     protected override void OnDrag(Touch touch) =>
-        Town.Page = Math.Clamp(pageBefore + (pressedAt - touch.StagePosition.X) / Town.Reach, -Give, 1 + Give);
+        Town.Scroll = Math.Clamp(pageBefore + (pressedAt - touch.StagePosition.X) / Town.ScrollWidth, -Give, 1 + Give);
 
     protected override void OnRelease(Touch touch)
     {

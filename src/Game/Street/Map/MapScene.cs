@@ -36,9 +36,9 @@ public sealed class MapScene : HudScene
         foreach (var building in town.Buildings)
         {
             building.Pressed = () => Visit(building);
-            building.LookedAt = looked => card.Introduce(building, looked && !IsPointedAt(building));
+            building.HighlightChanged = looked => card.Introduce(building, looked && !IsPointedAt(building));
         }
-        foreach (var passer in town.People.Where(passer => friends.Contains(passer.Who))) passer.Pressed = () => Greet(passer);
+        foreach (var passer in town.Pedestrians.Where(passer => friends.Contains(passer.Person))) passer.Pressed = () => Greet(passer);
         FollowTheClock();
     }
 
@@ -88,7 +88,7 @@ public sealed class MapScene : HudScene
     /// <summary>What has happened since the street was last seen.</summary>
     void ComeBack()
     {
-        foreach (var building in Town.Buildings) building.Locked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
+        foreach (var building in Town.Buildings) building.IsLocked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
         foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Town.Find(senceId)!);
         FollowTheClock();
     }
@@ -96,7 +96,7 @@ public sealed class MapScene : HudScene
     void Unlock(Building building)
     {
         map.Show(building);
-        building.Unlock();
+        building.PlayUnlock();
         card.Say(building, Game.Text(Unlocked));
     }
 
@@ -107,7 +107,7 @@ public sealed class MapScene : HudScene
         new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)) { Waits = waits }.ShowFunction();
     }
 
-    void Greet(Passer passer)
+    void Greet(PedestrianSprite passer)
     {
         Game.Sound.Play("pop");
         passer.Greet(Game.Text(Greetings + (int)Town.Light));
@@ -128,18 +128,18 @@ public sealed class MapScene : HudScene
 
     /// <summary>Somebody is shown the way there already, and told why.</summary>
     bool IsPointedAt(Building building) =>
-        Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.House);
+        Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.PointerTarget);
 
     /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>
     void FollowTheClock()
     {
         foreach (var building in Town.Buildings)
-            building.Open = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, PlayerData);
-        Town.Clock.Show(PlayerData.hour, PlayerData.minute);
+            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, PlayerData);
+        Town.Clock.ShowTime(PlayerData.hour, PlayerData.minute);
         Town.Rain.Falls = Daylight.Rains(PlayerData);
         var light = Daylight.LightOf(PlayerData);
         var season = Daylight.SeasonOf(PlayerData);
-        if ((light, season) != (Town.Light, Town.Season)) Town.Dress(light, season);
+        if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
     }
 

@@ -117,6 +117,6 @@ public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDo
     {
         var begin = PlayerData.hour * 60 + PlayerData.minute;
         Life.Trips.WaitAtDoor(minutes);
-        new WaitPanel(game, sence, begin, minutes, TripRules.WaitEnergyPerHour * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
+        new DoorWaitPanel(game, sence, begin, minutes, TripRules.WaitEnergyPerHour * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
     }
 }

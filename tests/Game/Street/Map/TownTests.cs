@@ -65,7 +65,7 @@ public sealed class TownTests : IDisposable
         game.Advance(.1);
         turn(game);
         game.Advance(1);
-        Assert.Equal((after, after - 1f), (game.DataManager.mapIndex, Map.Town.Page));
+        Assert.Equal((after, after - 1f), (game.DataManager.mapIndex, Map.Town.Scroll));
     }
 
     [Fact]
@@ -73,10 +73,10 @@ public sealed class TownTests : IDisposable
     {
         game.LoadScene("Map");
         var bank = Map.Town.Buildings.Single(building => building.Spot.Art == "bank");
-        Assert.Equal((Light.Noon, true), (Map.Town.Light, bank.Open));
+        Assert.Equal((Light.Noon, true), (Map.Town.Light, bank.IsOpen));
         game.DataManager.ChangeDate(0, 0, 0, 10, 0);
         game.Advance(.1);
-        Assert.Equal((Light.Night, false), (Map.Town.Light, bank.Open));
+        Assert.Equal((Light.Night, false), (Map.Town.Light, bank.IsOpen));
     }
 
     [Theory]

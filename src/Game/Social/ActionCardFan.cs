@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Social;
 
 /// <summary>Cards that are held out in a fan, until one is chosen.</summary>
-sealed class ActionHand : ZStack
+sealed class ActionCardFan : ZStack
 {
     const float Arm = 11;
     const float Step = 5;
@@ -12,7 +12,7 @@ sealed class ActionHand : ZStack
     /// <summary>How wide so many cards are when they are fanned out.</summary>
     public static float WidthOf(int cards) => Math.Min(cards * Step, Widest) * Arm * ActionCard.CardHeight * MathF.PI / 180;
 
-    public ActionHand(IEnumerable<ActionCard> cards)
+    public ActionCardFan(IEnumerable<ActionCard> cards)
     {
         this.WithChildren(cards);
         foreach (var card in VisibleElements) card.Pivot = new SKPoint(.5f, Arm);

@@ -1,19 +1,19 @@
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>People on the pavements of a row of houses.</summary>
-sealed class Passers : Parade
+sealed class PedestrianLayer : LoopingLayer
 {
     const int Count = 7;
     const float Outside = 60;
     const float NearPavement = 12;
     const float FarPavement = 112;
 
-    public Passers(float doorsteps, float length, Queue<Person> crowd, Random dice) : base(length, Outside)
+    public PedestrianLayer(float doorsteps, float length, Queue<Person> crowd, Random dice) : base(length, Outside)
     {
         for (var i = 0; i < Count; i++)
         {
             var pace = (i % 2 == 0 ? -1 : 1) * dice.Next(24, 40);
-            Add(new Passer(crowd.Dequeue(), pace, dice.NextSingle())
+            Add(new PedestrianSprite(crowd.Dequeue(), pace, dice.NextSingle())
             {
                 X = (i + dice.NextSingle()) * length / Count,
                 Y = doorsteps + (i % 3 == 0 ? FarPavement : NearPavement),
@@ -22,7 +22,7 @@ sealed class Passers : Parade
     }
 
     /// <summary>Who is out today, nobody twice: half of them friends, if there are so many.</summary>
-    public static Queue<Person> Crowd(IEnumerable<Person> friends, Random dice)
+    public static Queue<Person> PickCrowd(IEnumerable<Person> friends, Random dice)
     {
         var known = friends.ToArray();
         dice.Shuffle(known);

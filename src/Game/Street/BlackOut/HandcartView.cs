@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>A handcart with a lantern, on which somebody sleeps under a blanket. 0,0 is the road below its middle.</summary>
-sealed class Trolley : Node
+sealed class HandcartView : Node
 {
     const float BedHeight = 96;
     const float WheelSize = 40;
@@ -12,7 +12,7 @@ sealed class Trolley : Node
     float way;
     bool rolls = true;
 
-    public Trolley(PersonView sleeper)
+    public HandcartView(PersonView sleeper)
     {
         Add(sleeper.StandAt(0, -BedHeight));
         sleeper.Play("sleep");

@@ -3,21 +3,21 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>The clock tower of the town. It is four minutes slow, and everybody defends it.</summary>
-sealed class ClockTower : Node
+sealed class ClockTowerView : Node
 {
     const int Slow = 4;
     const float Running = 1.5f;
 
     readonly Hands hands;
 
-    public ClockTower()
+    public ClockTowerView()
     {
         Add(new LitPicture((light, season) => new Scenery("city/tower", light, season).Standing()));
         hands = AddChild(new Hands(Art.Get("city/tower").Slot("clock")));
     }
 
     /// <summary>The hands run to a time of the day.</summary>
-    public void Show(int hour, int minute)
+    public void ShowTime(int hour, int minute)
     {
         var goal = hour * 60 + minute - Slow;
         if (!OnStage)
@@ -28,8 +28,8 @@ sealed class ClockTower : Node
         var from = hands.Minutes;
         // Never backwards, not even at midnight.
         if (goal < from) from -= 24 * 60;
-        StopMotions(nameof(Show));
-        Animate(Running, at => hands.Minutes = float.Lerp(from, goal, at), Ease.InOutSine).Named(nameof(Show));
+        StopMotions(nameof(ShowTime));
+        Animate(Running, at => hands.Minutes = float.Lerp(from, goal, at), Ease.InOutSine).Named(nameof(ShowTime));
     }
 
     sealed class Hands : Node

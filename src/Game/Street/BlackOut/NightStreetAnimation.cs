@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Loading;
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>The street late at night goes past somebody who is on the way home.</summary>
-abstract class NightStreet : Node
+abstract class NightStreetAnimation : Node
 {
     const float Zoom = .93f;
     const float FromSky = 262;
@@ -20,7 +20,7 @@ abstract class NightStreet : Node
     readonly Node street = new() { Pivot = default, Scale = Zoom, Y = -FromSky * Zoom };
     readonly PassingHouses houses;
 
-    protected NightStreet(GameStage game)
+    protected NightStreetAnimation(GameStage game)
     {
         Width = 1500;
         Height = 600;

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>An animal that goes to and fro, sits down in between, and likes to be touched.</summary>
-sealed class Animal : Node
+sealed class AnimalSprite : Node
 {
     const float Steps = 9;
     static readonly SKRect Fur = new(-30, -46, 30, 6);
@@ -16,7 +16,7 @@ sealed class Animal : Node
     /// <param name="home">Where it lives, from its left end to its right one.</param>
     /// <param name="pace">How fast it goes.</param>
     /// <param name="hop">How high it steps.</param>
-    public Animal(string art, SKRect home, float pace = 0, float hop = 0)
+    public AnimalSprite(string art, SKRect home, float pace = 0, float hop = 0)
     {
         way = home.Width;
         this.pace = pace;

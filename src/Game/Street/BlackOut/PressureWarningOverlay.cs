@@ -1,13 +1,13 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>The edges of the screen throb three times, as a head does.</summary>
-sealed class Strain : Node
+sealed class PressureWarningOverlay : Node
 {
     const int Beats = 3;
     const float BeatSeconds = 1.1f;
     const float Reach = 130;
 
-    public Strain()
+    public PressureWarningOverlay()
     {
         Width = Stage.Width;
         Height = Stage.Height;

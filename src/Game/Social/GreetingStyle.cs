@@ -4,11 +4,11 @@ namespace LanternStreet.Game.Social;
 /// <param name="First">The animation that goes with the first words.</param>
 /// <param name="Then">The one that goes with what follows.</param>
 /// <param name="Pace">Letters a second.</param>
-sealed record Manner(string First, string Then, float Pace)
+sealed record GreetingStyle(string First, string Then, float Pace)
 {
-    static readonly Manner Friendly = new("greet", "speak", 40);
+    static readonly GreetingStyle Friendly = new("greet", "speak", 40);
 
-    static readonly Dictionary<int, Manner> Known = new()
+    static readonly Dictionary<int, GreetingStyle> Known = new()
     {
         [24] = new("hips", "speak", 26), // Porter has all night
         [25] = new("point", "think", 34), // Dr Wells speaks to the chair
@@ -22,5 +22,5 @@ sealed record Manner(string First, string Then, float Pace)
         [43] = new("surprised", "happy", 56), // Ray is on stage
     };
 
-    public static Manner Of(int npcId) => Known.GetValueOrDefault(npcId, Friendly);
+    public static GreetingStyle Of(int npcId) => Known.GetValueOrDefault(npcId, Friendly);
 }

@@ -1,10 +1,10 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>What has happened in the dark: a small scene if there is one, its text, and what the player can answer.</summary>
-sealed record DarkStory(Node? Scene, string Text, params IReadOnlyList<Button> Answers);
+sealed record BlackOutPage(Node? Scene, string Text, params IReadOnlyList<Button> Answers);
 
 /// <summary>The dark itself. Nothing behind it can be seen or touched.</summary>
-sealed class DarkPage : Node
+sealed class BlackOutView : Node
 {
     const float TimeToFall = .3f;
     const float TimeToRise = .8f;
@@ -14,7 +14,7 @@ sealed class DarkPage : Node
 
     float darkness;
 
-    public DarkPage()
+    public BlackOutView()
     {
         Width = Stage.Width;
         Height = Stage.Height;
@@ -30,7 +30,7 @@ sealed class DarkPage : Node
     }
 
     /// <summary>Tells a story instead of the one before.</summary>
-    public void Tell(DarkStory story)
+    public void Tell(BlackOutPage story)
     {
         Clear();
         var words = new Label(story.Text, TextStyle.Title, SKColors.White) { MaxWidth = WidestText }.Centered();

@@ -1,14 +1,14 @@
 namespace LanternStreet.Game.Social;
 
 /// <summary>What has brought somebody closer and by how much. It can be read for a moment, then flies where it belongs.</summary>
-sealed class GainNote : Row
+sealed class ClosenessGainView : Row
 {
     const int Position = 11339;
     const float Above = 128;
     const float TimeToRead = 1.1f;
     const float TimeToFly = .35f;
 
-    public GainNote(GameStage game, CloseChange change) : base(Gap.Tight)
+    public ClosenessGainView(GameStage game, CloseChange change) : base(Gap.Tight)
     {
         this.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
         Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));

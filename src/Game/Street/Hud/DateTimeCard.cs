@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>The time and the date on a little sign that hangs in from above. It swings when the clock has moved.</summary>
-sealed class Calendar : Row
+sealed class DateTimeCard : Row
 {
     const int Day = 11149;
     const int English = 3;
@@ -13,7 +13,7 @@ sealed class Calendar : Row
     readonly SkyDial sky = new();
     readonly Label clock = new("", TextStyle.Head, SKColors.White), date = new("", TextStyle.Note, Colors.Rgb(0xd9d0f5));
 
-    public Calendar(GameStage game) : base(Gap.Inner)
+    public DateTimeCard(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);

@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>Waiting at a closed door: the hands of the clock run, and then it opens. A press opens it at once.</summary>
-sealed class WaitPanel : Sheet
+sealed class DoorWaitPanel : Sheet
 {
     const float Shortest = 1.2f;
     const float EachHour = .8f;
@@ -21,7 +21,7 @@ sealed class WaitPanel : Sheet
     /// <param name="begin">The minute of the day at which the wait began.</param>
     /// <param name="minutes">How long it took.</param>
     /// <param name="energy">What it has cost.</param>
-    public WaitPanel(GameStage game, Sence sence, int begin, int minutes, int energy)
+    public DoorWaitPanel(GameStage game, Sence sence, int begin, int minutes, int energy)
     {
         this.begin = begin;
         this.minutes = minutes;

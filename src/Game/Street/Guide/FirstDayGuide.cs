@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Street.Guide;
 /// Leads a new life through its first day. It points at the one thing that leads on, wherever the player has gone instead,
 /// and never stands in the way: what counts is how far the day is (<c>PlayerData.gameStatus</c>), not how one got there.
 /// </summary>
-public sealed class FirstDay(GameStage game) : Node
+public sealed class FirstDayGuide(GameStage game) : Node
 {
     const float LookEvery = .25f;
 

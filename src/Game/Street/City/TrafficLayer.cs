@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>Cars on the road in front of a row of houses, in two lanes.</summary>
-sealed class Traffic : Parade
+sealed class TrafficLayer : LoopingLayer
 {
     const int EachWay = 4;
     const float FarLane = 42;
@@ -11,7 +11,7 @@ sealed class Traffic : Parade
     const float Outside = 170;
     static readonly string[] Paints = ["#ff6b6b", "#4ecdc4", "#ffd166", "#7f7bff", "#f78fb3", "#5aa9e6"];
 
-    public Traffic(float doorsteps, float length, Random dice) : base(length, Outside)
+    public TrafficLayer(float doorsteps, float length, Random dice) : base(length, Outside)
     {
         for (var i = 0; i < 2 * EachWay; i++)
         {
@@ -24,7 +24,7 @@ sealed class Traffic : Parade
         }
     }
 
-    sealed class Car : Mover
+    sealed class Car : MovingSprite
     {
         public Car(string paint, float pace) : base(pace) => Add(
             new LitPicture((light, season) => new Scenery("city/car", light, season, $"--c:{paint}").Standing())

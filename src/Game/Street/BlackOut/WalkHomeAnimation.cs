@@ -3,14 +3,14 @@ using LanternStreet.Game.Shell.Looks;
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>The role goes home at three in the morning. So does a cat.</summary>
-sealed class WithCat : NightStreet
+sealed class WalkHomeAnimation : NightStreetAnimation
 {
     const float Ahead = 210;
 
     readonly PersonView role;
     readonly Cat cat;
 
-    public WithCat(GameStage game) : base(game)
+    public WalkHomeAnimation(GameStage game) : base(game)
     {
         role = Join(Figure(PlayerAppearance.Of(game.PlayerData)).StandAt(Middle, Road));
         role.Play("walk");

@@ -4,12 +4,12 @@ namespace LanternStreet.Game.Social;
 /// <param name="Icon">What its card shows.</param>
 /// <param name="Color">The colour of the card.</param>
 /// <param name="Do">What happens.</param>
-sealed record NpcAction(string Icon, SKColor Color, Action<NPCActive> Do)
+sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Do)
 {
     const int NoPresents = 68501;
 
     /// <summary>All that is possible. Who offers what, and from which heart on, stands in the contact's row.</summary>
-    public static readonly IReadOnlyDictionary<ActionName, NpcAction> All = new Dictionary<ActionName, NpcAction>
+    public static readonly IReadOnlyDictionary<ActionName, NpcActionDefinition> All = new Dictionary<ActionName, NpcActionDefinition>
     {
         [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello()),
         [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Street.BlackOut;
 /// <summary>
 /// Looks whether the role can still stand. It does not happen in the middle of an action, but as soon as that is complete.
 /// </summary>
-sealed class Endurance(GameStage game) : Node
+sealed class BreakdownWatcher(GameStage game) : Node
 {
     const int PressureWarning = 15028;
 
@@ -34,7 +34,7 @@ sealed class Endurance(GameStage game) : Node
         else if (rules.Breakdowns.MustWarnOfPressure())
         {
             game.GlobalTip.showTips(game.Text(PressureWarning), 3);
-            game.Notices.Add(new Strain());
+            game.Notices.Add(new PressureWarningOverlay());
         }
     }
 

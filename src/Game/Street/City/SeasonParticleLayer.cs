@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>Petals in spring, leaves in autumn, snow in winter. They never fall in front of the signs.</summary>
-sealed class Weather : Node, ILit
+sealed class SeasonParticleLayer : Node, ILit
 {
     const int Leaves = 44;
     static readonly (float From, float To)[] Signs = [(326, 392), (696, 762)];
@@ -14,7 +14,7 @@ sealed class Weather : Node, ILit
     Season season;
     float time;
 
-    public Weather(Random dice)
+    public SeasonParticleLayer(Random dice)
     {
         Width = Stage.Width;
         Height = Stage.Height;

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Street.City;
 /// <summary>
 /// Somebody who walks by. Once they are seen, their steps are painted beside the game; until then they are drawn as they go.
 /// </summary>
-sealed class Passer : Mover, ILit
+sealed class PedestrianSprite : MovingSprite, ILit
 {
     const float Size = .17f;
     static readonly SKRect Body = new(-24, -96, 24, 4);
@@ -19,7 +19,7 @@ sealed class Passer : Mover, ILit
     float time;
     bool greets, seen;
 
-    public Person Who { get; }
+    public Person Person { get; }
 
     /// <summary>Set it for people who can be greeted.</summary>
     public Action? Pressed
@@ -33,11 +33,11 @@ sealed class Passer : Mover, ILit
     }
 
     /// <summary>Whoever is spoken to stands still.</summary>
-    public override float Pace => greets ? 0 : base.Pace;
+    public override float Speed => greets ? 0 : base.Speed;
 
-    public Passer(Person who, float pace, float phase) : base(pace)
+    public PedestrianSprite(Person who, float pace, float phase) : base(pace)
     {
-        Who = who;
+        Person = who;
         time = phase;
         Add(head);
     }
@@ -83,7 +83,7 @@ sealed class Passer : Mover, ILit
 
     Figure Walking(Light light)
     {
-        var walking = new Figure(Who) { Light = color => Art.ApplyLight(color, light), Turn = base.Pace < 0 ? -1 : 0 };
+        var walking = new Figure(Person) { Light = color => Art.ApplyLight(color, light), Turn = base.Speed < 0 ? -1 : 0 };
         walking.Play("walk");
         return walking;
     }

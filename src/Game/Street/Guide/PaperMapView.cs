@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.Street.Guide;
 
 /// <summary>The street on paper, as Wick holds it: mostly upside down.</summary>
-sealed class StreetMap : Node
+sealed class PaperMapView : Node
 {
     const float Size = .42f;
     const float Edge = 22;
@@ -14,7 +14,7 @@ sealed class StreetMap : Node
     readonly Artwork ground = Art.Get("city/ground", Light.Noon, Season.Spring);
     readonly Node pins;
 
-    public StreetMap(GameData data)
+    public PaperMapView(GameData data)
     {
         Width = ground.ViewBox.Width * Size + 2 * Edge;
         Height = (Lawn - Roofs) * Size + 2 * Edge;
