@@ -1,29 +1,29 @@
-# What a machine needs for Lantern Street. Read by ./play and ./test.
+# Checks and installs prerequisites, and builds the game. Sourced by ./play and ./test.
 
-say() { printf '%s\n' "$*" >&2; }
+log() { printf '%s\n' "$*" >&2; }
 
 need_dotnet() {
   if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
-    say "Lantern Street needs the .NET 10 SDK. Install it from https://dotnet.microsoft.com/download and try again."
+    log "Lantern Street needs the .NET 10 SDK. Install it from https://dotnet.microsoft.com/download and try again."
     exit 1
   fi
 }
 
-# need TEST PACKAGE...: installs Debian packages unless the test says that the thing is there.
+# need TEST PACKAGE...: installs Debian packages unless the command TEST succeeds.
 need() {
   local test=$1 root=()
   shift
   if eval "$test" >/dev/null 2>&1; then return; fi
   if command -v apt-get >/dev/null; then
     [ "$(id -u)" = 0 ] || root=(sudo)
-    say "Installing $* …"
+    log "Installing $* …"
     if { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y "$@"; } >/dev/null 2>&1; then return; fi
   fi
-  say "Something is missing on this machine: please install $* (the names are Debian's)."
+  log "Something is missing on this machine: please install $* (the names are Debian's)."
   exit 1
 }
 
-# What a desktop has anyway, and a server or a container may not.
+# Libraries and fonts that a desktop has, but a server or a container may lack.
 need_desktop() {
   [ "$(uname -s)" = Linux ] || return 0
   local libraries
@@ -33,21 +33,21 @@ need_desktop() {
   need 'compgen -G "/usr/share/fonts/*/noto*/Noto*CJK*" || fc-list :lang=zh | grep -q .' fonts-noto-cjk
 }
 
-# quietly FILE COMMAND...: runs a command, and shows what it said only if it fails.
+# quietly FILE COMMAND...: runs a command, and shows its output only if it fails.
 quietly() {
-  local log=$1
+  local file=$1
   shift
-  mkdir -p "$(dirname "$log")"
-  "$@" >"$log" 2>&1 && return
-  grep -E 'error|warning' "$log" | sort -u | head -n 20 >&2 || tail -n 20 "$log" >&2
+  mkdir -p "$(dirname "$file")"
+  "$@" >"$file" 2>&1 && return
+  grep -E 'error|warning' "$file" | sort -u | head -n 20 >&2 || tail -n 20 "$file" >&2
   return 1
 }
 
-# Builds the game compiled ahead, so that it starts at once; skipped when nothing has changed.
+# Publishes the game with ahead-of-time compilation, for a fast start; skipped when nothing has changed.
 build_game() {
   local made=artifacts/play/LanternStreet
   if [ -e "$made" ] && [ -z "$(find src Directory.*.props -newer "$made" -type f -print -quit)" ]; then return; fi
-  say "Building Lantern Street …"
+  log "Building Lantern Street …"
   quietly artifacts/play.log dotnet publish src/Game -c Release --use-current-runtime --self-contained false -o artifacts/play
   touch "$made"
 }

@@ -7,18 +7,13 @@ using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>What the role can look up anywhere: a button for each, with a mark while something waits there.</summary>
+/// <summary>The row of buttons at the bottom of the HUD. Each opens a panel, and has a badge for what is new.</summary>
 sealed class Dock : Row
 {
-    const int FreePoints = 81014;
-    const int Mirror = 68266;
-    const int WeekTasks = 11161;
-    const int Investments = 18005;
-    const int Reminders = 68254;
-    const int Backpack = 11347;
-
     readonly GameStage game;
-    readonly DockButton investments, reminders, backpack;
+    readonly DockButton investments;
+    readonly DockButton reminders;
+    readonly DockButton backpack;
 
     public Dock(GameStage game, Action toggleAttributes) : base(Gap.Inner)
     {
@@ -26,31 +21,32 @@ sealed class Dock : Row
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
         Padding = (Gap.Block, Gap.Tight);
-        Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(FreePoints), () => game.PlayerData.point)
+        Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(SharedTxt.TalentPoints), () => game.PlayerData.point)
         {
             Pressed = toggleAttributes,
         });
-        Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Mirror))
+        Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Txt.Mirror))
         {
             Name = "hud.radar",
             Pressed = () => new RadarPanel(game).Open(game),
         });
-        Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), game.Text(WeekTasks),
+        Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), game.Text(Txt.WeekTasks),
             () => game.PlayerData.myWeekTasks.Count(task => game.DataManager.CheckMyWeekTaskFinished(task.id)))
         {
             Name = "hud.tasks",
             Pressed = () => new WeekTaskPanel(game).Open(game),
         });
-        backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Backpack).Trim())
+        backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Txt.Backpack).Trim())
         {
             Name = "hud.bag",
             Pressed = ShowInventory,
         });
-        investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Investments))
+        investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Txt.Investments))
         {
             Pressed = ShowInvestments,
         });
-        reminders = AddChild(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Reminders), () => game.PlayerData.remindList.Count)
+        reminders = AddChild(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Txt.Reminders),
+            () => game.PlayerData.remindList.Count)
         {
             Pressed = ShowRemindPanel,
         });
@@ -98,5 +94,14 @@ sealed class Dock : Row
     {
         reminders.Blinks = false;
         new RemindPanel(game).Open(game);
+    }
+
+    static class Txt
+    {
+        public const int Mirror = 68266;
+        public const int WeekTasks = 11161;
+        public const int Investments = 18005;
+        public const int Reminders = 68254;
+        public const int Backpack = 11347;
     }
 }

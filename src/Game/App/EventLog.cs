@@ -4,16 +4,16 @@ using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>A small diary of events on the player's own machine. It starts afresh before it grows long.</summary>
-/// <param name="folder">Where it lies; without one nothing is written.</param>
-/// <param name="clock">The time of the machine.</param>
+/// <summary>Writes analytics events to a local file, which is deleted when it gets too large.</summary>
+/// <param name="folder">The folder of the file. If null, nothing is written.</param>
+/// <param name="clock">The source of the timestamps.</param>
 public sealed class EventLog(DataFolder? folder, TimeProvider clock) : IAnalytics
 {
     public const string FileName = "events.jsonl";
 
-    const int Longest = 200_000;
+    const int MaxBytes = 200_000;
 
-    /// <summary>There is one player here, and nobody to tell them apart for.</summary>
+    /// <summary>Does nothing: a local log has only one user.</summary>
     public void SetUser(string id) { }
 
     public void TrackEvent(string name, string properties)
@@ -23,12 +23,12 @@ public sealed class EventLog(DataFolder? folder, TimeProvider clock) : IAnalytic
         try
         {
             var file = new FileInfo(folder[FileName]);
-            if (file.Exists && file.Length > Longest) file.Delete();
+            if (file.Exists && file.Length > MaxBytes) file.Delete();
             File.AppendAllText(file.FullName, $$"""{"time":"{{time}}","event":"{{name}}","with":{{properties}}}""" + "\n");
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // A diary is no reason to disturb a life.
+            // A log that cannot be written must not stop the game.
         }
     }
 }

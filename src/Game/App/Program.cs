@@ -9,13 +9,13 @@ using LanternStreet.Game.Start.Channels;
 
 if (!Directory.Exists(ContentFolder.PathOf("DataAssets")))
 {
-    Say($"The game's pictures, sounds and tables are missing: they should lie in {ContentFolder.Folder}.");
+    Log($"The game's pictures, sounds and tables are missing: they should be in {ContentFolder.Folder}.");
     return 1;
 }
 
 SystemMemory.ReleaseLargeBlocksOnFree();
 
-// Everything that the first picture needs is read at the same time.
+// What the first frame needs is loaded in parallel.
 var tables = Task.Run(() => GameData.Load(ContentFolder.PathOf("DataAssets")));
 _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
 _ = Task.Run(() => Wardrobe.Shared.People);
@@ -24,13 +24,13 @@ _ = Task.Run(Fonts.Preload);
 var option = args.FirstOrDefault();
 var folder = DataFolder.ForGame("LanternStreet");
 var settings = new Settings(folder);
-Say(settings.Error);
+Log(settings.Error);
 try
 {
     var data = await tables;
-    foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Say(fault.ToString());
+    foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Log(fault.ToString());
 
-    // Whoever only looks around leaves the saved lives alone.
+    // The gallery and the benchmarks run without save slots, so they cannot overwrite a life.
     var slots = option is null ? new SaveSlots(folder.Path, new SlotCaptions(settings)) : null;
     var clock = TimeProvider.System;
     var platforms = ThisMachine.CreatePlatforms(new EventLog(folder, clock));
@@ -58,35 +58,35 @@ try
             break;
     }
 
-    foreach (var trouble in AssetProblems.Collect(stage)) Say(trouble);
+    foreach (var problem in AssetProblems.Collect(stage)) Log(problem);
     return 0;
 }
-catch (WindowException missing)
+catch (WindowException error)
 {
-    Say(missing.Message);
+    Log(error.Message);
     return 1;
 }
-catch (Exception stumble)
+catch (Exception error)
 {
-    folder.Write("stumble.txt", stumble.ToString());
-    Say($"The game has stumbled and had to stop. What happened is written in {folder["stumble.txt"]}.");
+    folder.Write("crash.log", error.ToString());
+    Log($"The game has crashed. The details are in {folder["crash.log"]}.");
     return 2;
 }
 
 static void Play(GameStage stage, GameWindow window)
 {
-    // The player sees the street before the loudspeaker is looked for and the panels are rehearsed.
+    // The first frame is shown before the warm-up starts and the audio device is opened.
     window.RunFrame(0);
     WarmUp.Begin(stage);
     _ = Task.Run(() => stage.DataManager.Slots?.InitLoadData());
     stage.RestoreVolumes();
-    using var speaker = new AudioOutput(stage.Sound);
-    stage.Sound.PlayMusic(1, hour: 20);
+    using var audio = new AudioOutput(stage.Sound);
+    stage.Sound.PlayMusic(MusicId.Street, hour: 20);
     window.Run(until: () => stage.Quits);
     stage.KeepLife();
 }
 
-static void Say(string? sentence)
+static void Log(string? message)
 {
-    if (sentence != null) Console.Error.WriteLine(sentence);
+    if (message != null) Console.Error.WriteLine(message);
 }

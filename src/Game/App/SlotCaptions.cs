@@ -4,7 +4,7 @@ using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>Keeps what the core wants remembered among the player's settings.</summary>
+/// <summary>Stores Core's settings, such as the captions of the save slots, in the player's settings file.</summary>
 public sealed class SlotCaptions(Settings settings) : ISettings
 {
     public string GetString(string key, string fallback = "") => settings.GetString(key, fallback);

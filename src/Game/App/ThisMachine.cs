@@ -2,28 +2,28 @@ using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>Stands in for the platforms where there are none: whoever sits here may play.</summary>
+/// <summary>Implements the publishing services locally: every login and age check succeeds at once.</summary>
 public sealed class ThisMachine(EventLog log) : IPublisher, IAgeCheck, IGameBox, IAdvertising
 {
-    public const string Player = "player";
+    public const string UserId = "player";
 
-    Action<int, string>? checkedAge;
+    Action<int, string>? onAgeChecked;
 
     /// <summary>Creates platforms that admit every player at once and record events only in the given log.</summary>
     public static Platforms CreatePlatforms(EventLog log)
     {
         var machine = new ThisMachine(log);
-        return new Platforms(machine, machine, machine, machine, log, Player);
+        return new Platforms(machine, machine, machine, machine, log, UserId);
     }
 
     void IPublisher.Initialise(string clientId, string clientToken) { }
-    void IPublisher.GetCurrentAccount(Action<string?> found) => found(Player);
-    void IPublisher.Login(Action<string> done, Action<int, string> failed) => done(Player);
+    void IPublisher.GetCurrentAccount(Action<string?> found) => found(UserId);
+    void IPublisher.Login(Action<string> done, Action<int, string> failed) => done(UserId);
 
-    void IAgeCheck.Initialise(string gameId, bool usesLogin, Action<int, string> result) => checkedAge = result;
-    void IAgeCheck.Start(string user) => checkedAge?.Invoke(AgeCode.Passed, "");
+    void IAgeCheck.Initialise(string gameId, bool usesLogin, Action<int, string> result) => onAgeChecked = result;
+    void IAgeCheck.Start(string user) => onAgeChecked?.Invoke(AgeCode.Passed, "");
 
-    void IGameBox.Login(string gameId, Action<string?> done, Action<int, string> failed) => done(Player);
+    void IGameBox.Login(string gameId, Action<string?> done, Action<int, string> failed) => done(UserId);
 
     void IAdvertising.Initialise(string appId, string actionSetId, string actionKey) { }
     void IAdvertising.LogAction(string name) => log.TrackEvent(name, "{}");

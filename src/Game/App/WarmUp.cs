@@ -12,8 +12,8 @@ using LanternStreet.Game.Street.Hud;
 namespace LanternStreet.Game.App;
 
 /// <summary>
-/// Begins a life on a stage that nobody sees and opens what a player will open, so that the first panel is as quick as the
-/// second, and the first save too.
+/// Opens common panels and saves a life on a hidden stage, on a background thread. This compiles their code and fills the
+/// caches, so that the player's first panel and first save are not slow.
 /// </summary>
 public static class WarmUp
 {
@@ -31,7 +31,7 @@ public static class WarmUp
     public static Thread Begin(GameStage stage)
     {
         var data = stage.GameData.In(stage.GameData.GameLanguage);
-        var thread = new Thread(() => Try(data, stage.DataManager.Clock))
+        var thread = new Thread(() => RunSafely(data, stage.DataManager.Clock))
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -40,18 +40,18 @@ public static class WarmUp
         return thread;
     }
 
-    /// <summary>A rehearsal that goes wrong is no reason to cancel the play.</summary>
-    static void Try(GameData data, TimeProvider clock)
+    /// <summary>Runs the warm-up in a temporary folder. A failure is logged and does not stop the game.</summary>
+    static void RunSafely(GameData data, TimeProvider clock)
     {
         var folder = Directory.CreateTempSubdirectory("lantern");
         try
         {
             var slots = new SaveSlots(folder.FullName, new MemorySettings());
-            Play(GameFactory.Create(data, new Settings(), clock, seed: 1, slots));
+            Run(GameFactory.Create(data, new Settings(), clock, seed: 1, slots));
         }
-        catch (Exception mishap)
+        catch (Exception error)
         {
-            Console.Error.WriteLine($"A panel could not be rehearsed: {mishap}");
+            Console.Error.WriteLine($"The warm-up failed: {error}");
         }
         finally
         {
@@ -59,9 +59,9 @@ public static class WarmUp
         }
     }
 
-    public static void Play(GameStage stage)
+    public static void Run(GameStage stage)
     {
-        // Nobody looks: pixels would be made for nothing.
+        // The stage is never shown, so nothing is rasterized.
         stage.Rasterize = (picture, _, _) =>
         {
             picture.Dispose();
@@ -69,20 +69,20 @@ public static class WarmUp
         };
         stage.DataManager.MoveTo(BirthStation.Wheel);
         stage.Screen.Add(stage.Scenes.CreateForStation());
-        Show(stage);
-        foreach (var make in Sheets)
+        DrawAndClose(stage);
+        foreach (var create in Sheets)
         {
-            make(stage).Open(stage);
-            Show(stage);
+            create(stage).Open(stage);
+            DrawAndClose(stage);
         }
-        foreach (var make in Venues)
+        foreach (var create in Venues)
         {
-            make(stage).Open();
-            Show(stage);
+            create(stage).Open();
+            DrawAndClose(stage);
         }
     }
 
-    static void Show(GameStage stage)
+    static void DrawAndClose(GameStage stage)
     {
         stage.Advance(.1);
         stage.Record(Size).Dispose();

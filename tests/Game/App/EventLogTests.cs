@@ -7,7 +7,7 @@ public sealed class EventLogTests : IDisposable
     readonly DataFolder folder = new(Directory.CreateTempSubdirectory("lantern").FullName);
 
     [Fact]
-    public void Events_lie_line_by_line_on_the_machine_and_never_grow_long()
+    public void Events_are_written_one_a_line_and_the_file_stays_small()
     {
         var log = new EventLog(folder, new StoppedClock());
         log.TrackEvent("#Shop", """{"#RoleName":"林"}""");

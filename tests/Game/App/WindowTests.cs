@@ -3,7 +3,7 @@ using LanternStreet.Game.Start.Channels;
 
 namespace LanternStreet.Tests.App;
 
-/// <summary>The game as a player has it: a process, a window, a mouse.</summary>
+/// <summary>Runs the real program as a process, in a window on a virtual screen.</summary>
 public sealed class WindowTests : IDisposable
 {
     const int Width = 1280;
@@ -21,7 +21,7 @@ public sealed class WindowTests : IDisposable
         var window = Await(() => Ask(display, "xdotool", "search --name Lantern").Split('\n')[0], found => found != "");
         Assert.Contains(WindowPixels(display), pixel => pixel != 0);
 
-        // The first screen of a stage without a window says where its button is.
+        // The button's position is taken from the same screen on a stage without a window.
         var stage = TestGame.Create();
         stage.Speak(Language.English);
         stage.Show(() => StartScreen.Of(stage));
@@ -33,7 +33,7 @@ public sealed class WindowTests : IDisposable
         var settings = Path.Combine(data.Path, "LanternStreet", "settings.json");
         Await(() =>
         {
-            // The sheet with the languages may still be on its way.
+            // The sheet with the languages may still be opening.
             Ask(display, "xdotool", $"mousemove --window {window} {button.MidX * scale:0} {button.MidY * scale:0} click 1");
             return File.ReadAllText(settings);
         }, text => text.Contains($"\"GameLanguage\": \"{(int)Language.Traditional}\""));
@@ -67,7 +67,7 @@ public sealed class WindowTests : IDisposable
         return ":" + screen.StandardOutput.ReadLine();
     }
 
-    /// <summary>The screen as it is: a file with a short head, then four bytes a pixel.</summary>
+    /// <summary>A dump of the screen: a short header, then four bytes a pixel.</summary>
     byte[] WindowPixels(string display)
     {
         byte[] pixels = [];

@@ -3,27 +3,24 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Dressing;
 
-/// <summary>The tailor's shop: a mirror with lamps around it, and beside it everything that can be tried on.</summary>
+/// <summary>The screen for choosing a look: a mirror that shows the player, and a <see cref="LookChooser"/> beside it.</summary>
 sealed class DressingRoom : Node
 {
     const float SheetWidth = 1120;
     const float Edge = 30;
     const float ArrowSize = 64;
     const float ArrowTop = 440;
-    const int Surprise = 67867;
-    const int Next = 11182;
     static readonly SKColor Violet = Colors.Rgb(0x7a6ad4);
 
     readonly LookChooser chooser;
 
     public RoleLook Look => chooser.Look;
 
-    /// <param name="game">Where it is.</param>
-    /// <param name="look">What the player wears when they come in. It is changed.</param>
-    /// <param name="title">The text over the wardrobe.</param>
-    /// <param name="remark">The tailor's, below it.</param>
-    /// <param name="choose">The button that ends the visit with a choice, if there is anything to decide.</param>
-    /// <param name="closer">A small button for the upper corner, if one may leave without a choice.</param>
+    /// <param name="look">The look to start with. It is changed in place.</param>
+    /// <param name="title">The text id of the title.</param>
+    /// <param name="remark">The text id of the line below the title.</param>
+    /// <param name="choose">The button that confirms the look, if any.</param>
+    /// <param name="closer">The close button in the upper corner, if any.</param>
     public DressingRoom(
         GameStage game, RoleLook look, int title, int remark, Element? choose = null, Element? closer = null)
     {
@@ -31,12 +28,13 @@ sealed class DressingRoom : Node
         Height = Stage.Height;
         Add(new Scenery("place/tailor", Light.Dusk, Season.Summer));
         var glass = Art.Get("place/tailor", Light.Dusk).Slot("glass");
-        var mirror = AddChild(new Mirror(glass, look));
+        var mirror = AddChild(new DressingMirrorView(glass, look));
         chooser = new LookChooser(game, look) { Changed = trait => Show(mirror, trait) };
-        Add(new Row { new Label(game.PlayerData.name, TextStyle.Head, SKColors.White) }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tight))
+        Add(new Row { new Label(game.PlayerData.name, TextStyle.Head, SKColors.White) }
+            .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tight))
             .Dock(Alignment.Center, Alignment.End).Margin(new Padding(glass.Left, 0, Width - glass.Right, Gap.Block)));
         AddArrow("left", glass.Left, () => chooser.Step(-1));
-        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(Next);
+        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(ExamTxt.Next);
 
         Add(new Column
         {
@@ -55,14 +53,15 @@ sealed class DressingRoom : Node
                 new Space(),
                 new Row(Gap.Block)
                 {
-                    new Button(game.Text(Surprise)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
+                    new Button(game.Text(Txt.SurpriseMe)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
                     new Space(),
                     choose,
                 },
             }.WithSurface((_, _) => { }, Gap.Edge).Grow(),
-        }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth).Dock(Alignment.End, Alignment.Stretch).Margin(new Padding(0, Edge, Edge, Edge)));
+        }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth)
+            .Dock(Alignment.End, Alignment.Stretch).Margin(new Padding(0, Edge, Edge, Edge)));
 
-        void Randomize() => chooser.PutOn(RoleLook.Random(game.Random));
+        void Randomize() => chooser.SetLook(RoleLook.Random(game.Random));
     }
 
     Pressable AddArrow(string icon, float x, Action pressed)
@@ -76,9 +75,14 @@ sealed class DressingRoom : Node
         return arrow;
     }
 
-    void Show(Mirror mirror, Trait changed)
+    void Show(DressingMirrorView mirror, Trait changed)
     {
         mirror.Show(Look, changed);
-        Stage.Sound.Play("pop");
+        Stage.Sound.Play(Sfx.Pop);
+    }
+
+    static class Txt
+    {
+        public const int SurpriseMe = 67867;
     }
 }

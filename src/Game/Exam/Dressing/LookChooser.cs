@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Dressing;
 
-/// <summary>Everything that can be chosen about a look: a tab for each trait, and all there is as small pictures.</summary>
+/// <summary>Edits a look: a tab for each trait, a grid of its choices, and a row of colours.</summary>
 sealed class LookChooser : Row
 {
     const float TabsWidth = 214;
@@ -11,20 +11,21 @@ sealed class LookChooser : Row
 
     static readonly (Trait Trait, int Name)[] tabs =
     [
-        (Trait.Body, 67863), (Trait.Hair, 11012), (Trait.Face, 11013), (Trait.Nose, 11014),
-        (Trait.Eyebrow, 11015), (Trait.Eye, 11016), (Trait.Clothes, 11017), (Trait.Glasses, 11018),
+        (Trait.Body, Txt.Body), (Trait.Hair, Txt.Hair), (Trait.Face, Txt.Face), (Trait.Nose, Txt.Nose),
+        (Trait.Eyebrow, Txt.Eyebrow), (Trait.Eye, Txt.Eye), (Trait.Clothes, Txt.Clothes), (Trait.Glasses, Txt.Glasses),
     ];
 
     readonly GameStage game;
-    readonly Column tiles = new(), traits = new(Gap.Tight) { FixedWidth = TabsWidth };
+    readonly Column tiles = new();
+    readonly Column traits = new(Gap.Tight) { FixedWidth = TabsWidth };
     readonly Row colours = new(Gap.Tiny) { MinHeight = 46 };
 
-    /// <summary>Called with what the player has changed.</summary>
+    /// <summary>Called with the trait that the player has changed.</summary>
     public required Action<Trait> Changed { get; init; }
 
     public RoleLook Look { get; private set; }
 
-    /// <summary>The trait that is being chosen.</summary>
+    /// <summary>The trait of the open tab.</summary>
     public Trait Trait { get; private set; } = Trait.Hair;
 
     public LookChooser(GameStage game, RoleLook look) : base(Gap.Edge)
@@ -39,7 +40,7 @@ sealed class LookChooser : Row
         Open(Trait);
     }
 
-    /// <summary>Takes the next thing of the open tab, or the one before.</summary>
+    /// <summary>Selects the next or previous choice of the open tab.</summary>
     public void Step(int by)
     {
         var look = Look.Copy();
@@ -47,8 +48,8 @@ sealed class LookChooser : Row
         Choose(Trait, look[Trait]);
     }
 
-    /// <summary>Puts on a whole new look.</summary>
-    public void PutOn(RoleLook look)
+    /// <summary>Replaces the whole look.</summary>
+    public void SetLook(RoleLook look)
     {
         Look = look;
         Refill();
@@ -65,8 +66,8 @@ sealed class LookChooser : Row
     {
         if (trait == Trait.Body) Look.TakeBody(number);
         else Look[trait] = number;
-        // The pictures of one tab differ in its trait alone: whatever else changes, changes all of them.
-        if (trait == Trait) Mark();
+        // A change of any other trait shows in every tile, so they are all made again.
+        if (trait == Trait) MarkSelection();
         else Refill();
         Changed(trait);
     }
@@ -97,29 +98,29 @@ sealed class LookChooser : Row
         for (var number = 1; number <= RoleLook.Count(trait); number++)
         {
             var chosen = number;
-            colours.Add(new ColourDot(RoleLook.ColourOf(trait, number)) { Pressed = () => Choose(trait, chosen) });
+            colours.Add(new ColourButton(RoleLook.ColourOf(trait, number)) { Pressed = () => Choose(trait, chosen) });
         }
-        Mark();
+        MarkSelection();
     }
 
-    void Mark()
+    void MarkSelection()
     {
         var number = RoleLook.First(Trait);
-        foreach (var tile in tiles.Subtree().OfType<LookTile>()) tile.On = number++ == Look[Trait];
+        foreach (var tile in tiles.Subtree().OfType<LookTile>()) tile.IsSelected = number++ == Look[Trait];
         number = 1;
-        foreach (var dot in colours.OfType<ColourDot>()) dot.On = number++ == Look[ColourOf(Trait).Trait];
+        foreach (var dot in colours.OfType<ColourButton>()) dot.IsSelected = number++ == Look[ColourOf(Trait).Trait];
         foreach (var tab in traits.OfType<TraitTab>()) tab.Show(Look, Trait);
     }
 
-    /// <summary>The colour that matters most for a trait, and what it is called.</summary>
+    /// <summary>The colour trait that is offered on a tab, and the text id of its name.</summary>
     static (Trait Trait, int Name) ColourOf(Trait trait) => trait switch
     {
-        Trait.Hair or Trait.Eyebrow => (Trait.HairColour, 67865),
-        Trait.Clothes => (Trait.ClothesColour, 67866),
-        _ => (Trait.Skin, 67864),
+        Trait.Hair or Trait.Eyebrow => (Trait.HairColour, Txt.HairColour),
+        Trait.Clothes => (Trait.ClothesColour, Txt.ClothesColour),
+        _ => (Trait.Skin, Txt.Skin),
     };
 
-    /// <summary>The name of a trait, and what the player has chosen there.</summary>
+    /// <summary>A tab: a trait's name and a picture of the current choice.</summary>
     sealed class TraitTab : Pressable
     {
         const float PictureSize = 58;
@@ -136,11 +137,11 @@ sealed class LookChooser : Row
             label = new Label(name, TextStyle.Body.Strong).ShrinkToFit();
             Justify = Alignment.Start;
             Padding = (Gap.Tight, 0);
-            Surface = (canvas, on) =>
+            Surface = (canvas, tab) =>
             {
-                if (open) canvas.Shadow(0, 0, on.Width, on.Height, CornerRadius, 5, .14f, 2);
-                canvas.Box(0, 0, on.Width, on.Height, open ? SKColors.White : Hovered ? Theme.Line : Theme.Well, CornerRadius);
-                if (open) canvas.Frame(1.5f, 1.5f, on.Width - 3, on.Height - 3, Theme.Main, CornerRadius - 1.5f, 3);
+                if (open) canvas.Shadow(0, 0, tab.Width, tab.Height, CornerRadius, 5, .14f, 2);
+                canvas.Box(0, 0, tab.Width, tab.Height, open ? SKColors.White : Hovered ? Theme.Line : Theme.Well, CornerRadius);
+                if (open) canvas.Frame(1.5f, 1.5f, tab.Width - 3, tab.Height - 3, Theme.Main, CornerRadius - 1.5f, 3);
             };
             Add(picture);
             Add(label.Grow());
@@ -152,5 +153,20 @@ sealed class LookChooser : Row
             label.Color = open ? Theme.Price : Theme.Text;
             picture.Show(look);
         }
+    }
+
+    static class Txt
+    {
+        public const int Body = 67863;
+        public const int Hair = 11012;
+        public const int Face = 11013;
+        public const int Nose = 11014;
+        public const int Eyebrow = 11015;
+        public const int Eye = 11016;
+        public const int Clothes = 11017;
+        public const int Glasses = 11018;
+        public const int Skin = 67864;
+        public const int HairColour = 67865;
+        public const int ClothesColour = 67866;
     }
 }

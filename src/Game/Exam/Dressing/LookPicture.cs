@@ -2,12 +2,12 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Dressing;
 
-/// <summary>A part of somebody as a tailor sees it: near enough to judge the nose, far enough to judge the coat.</summary>
+/// <summary>A picture of a figure, zoomed in on one trait.</summary>
 sealed class LookPicture : Element
 {
     const float Radius = 16;
-    const float Head = 80;
-    static readonly (SKColor Top, SKColor Low) ground = (Colors.Rgb(0xf6f0fc), Colors.Rgb(0xdcd0ee));
+    const float ReferenceHeadRadius = 80;
+    static readonly (SKColor Top, SKColor Low) Background = (Colors.Rgb(0xf6f0fc), Colors.Rgb(0xdcd0ee));
 
     readonly Trait trait;
     Figure figure;
@@ -17,7 +17,7 @@ sealed class LookPicture : Element
         this.trait = trait;
         figure = FigureOf(look);
         CanShrink = false;
-        // Many faces at once take long to draw; each is drawn once.
+        // Cached as a bitmap, because drawing many figures in each frame is slow.
         BitmapCacheMargin = 0;
     }
 
@@ -30,16 +30,16 @@ sealed class LookPicture : Element
     protected override void Draw(SKCanvas canvas)
     {
         var (below, span) = View;
-        var unit = figure.HeadRadius / Head;
+        var unit = figure.HeadRadius / ReferenceHeadRadius;
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Radius), antialias: true);
-        canvas.GradientBox(0, 0, Width, Height, ground.Top, ground.Low);
+        canvas.GradientBox(0, 0, Width, Height, Background.Top, Background.Low);
         canvas.Translate(Width / 2, Height / 2);
         canvas.Scale(Math.Min(Width, Height) / span / unit);
         canvas.Translate(-figure.FaceCenter.X, -figure.FaceCenter.Y - below * unit);
         figure.Draw(canvas);
     }
 
-    /// <summary>How far below the middle of the face the picture has its middle, and how much of the figure it shows.</summary>
+    /// <summary>The picture's centre, as a distance below the centre of the face, and the size of the area shown.</summary>
     (float Below, float Span) View => trait switch
     {
         Trait.Hair => (-4, 218),

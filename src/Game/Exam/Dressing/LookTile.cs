@@ -2,24 +2,25 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Dressing;
 
-/// <summary>One of the things that can be worn, on the player's own head.</summary>
+/// <summary>A button that shows one choice of a trait on the player's figure.</summary>
 sealed class LookTile : Pressable
 {
     const float Ring = 4;
     const float BadgeSize = 28;
 
-    /// <summary>Marked as the chosen one.</summary>
-    public bool On { get; set => SetAndRedraw(ref field, value); }
+    public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 
     public LookTile(RoleLook look, Trait trait)
     {
         AlignChildren = Alignment.Stretch;
         Padding = Ring + 2;
         CornerRadius = 22;
-        Surface = (canvas, on) =>
+        Surface = (canvas, tile) =>
         {
-            if (On || Hovered) canvas.Box(0, 0, on.Width, on.Height, On ? Theme.Main : Theme.Main.Fade(.35f), CornerRadius);
-            if (On) canvas.Box(Ring, Ring, on.Width - 2 * Ring, on.Height - 2 * Ring, SKColors.White, CornerRadius - Ring);
+            if (IsSelected || Hovered)
+                canvas.Box(0, 0, tile.Width, tile.Height, IsSelected ? Theme.Main : Theme.Main.Fade(.35f), CornerRadius);
+            if (IsSelected)
+                canvas.Box(Ring, Ring, tile.Width - 2 * Ring, tile.Height - 2 * Ring, SKColors.White, CornerRadius - Ring);
         };
         Add(new LookPicture(look, trait).Grow());
     }
@@ -27,7 +28,7 @@ sealed class LookTile : Pressable
     protected override void DrawOver(SKCanvas canvas)
     {
         base.DrawOver(canvas);
-        if (!On) return;
+        if (!IsSelected) return;
         canvas.Dot(Width - BadgeSize / 2, BadgeSize / 2, BadgeSize / 2, Theme.Main);
         canvas.Icon("check", Width - BadgeSize / 2, BadgeSize / 2, BadgeSize * .7f, SKColors.White);
     }

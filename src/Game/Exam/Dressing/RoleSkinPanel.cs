@@ -2,12 +2,9 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Dressing;
 
-/// <summary>Trying things on for fun: whoever leaves wears what they came in with.</summary>
+/// <summary>A dressing room for previewing looks. Nothing that is chosen here is saved.</summary>
 public sealed class RoleSkinPanel : Node
 {
-    const int TryAnything = 67875;
-    const int AsYouCame = 67876;
-
     readonly GameStage game;
 
     public RoleSkinPanel(GameStage game)
@@ -16,7 +13,7 @@ public sealed class RoleSkinPanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), TryAnything, AsYouCame,
+        Add(new DressingRoom(game, RoleLook.Of(game.PlayerData), Txt.Title, Txt.NothingIsKept,
             closer: new RoundButton("close", Close) { Focusable = false }));
     }
 
@@ -30,4 +27,10 @@ public sealed class RoleSkinPanel : Node
     }
 
     void Close() => game.Popups.Close(this);
+
+    static class Txt
+    {
+        public const int Title = 67875;
+        public const int NothingIsKept = 67876;
+    }
 }

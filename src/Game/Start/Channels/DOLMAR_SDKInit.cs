@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.Start.Channels;
 
-/// <summary>The start on the third channel: no account, the age check knows the machine.</summary>
+/// <summary>Start-up on the DOLMAR channel: consent, then an age check by device id, without an account.</summary>
 public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
 {
     const string PlayedGame = nameof(PlayedGame);

@@ -2,36 +2,38 @@ using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.Start.Channels;
 
-/// <summary>Says once what the game keeps and what it sends, and asks whether that is all right.</summary>
+/// <summary>Says what the game stores and sends, and asks for the player's consent.</summary>
 public sealed class PrivacyPanel : Paper
 {
-    const int Title = 67210;
-    const int Kept = 67211;
-    const int Sent = 67212;
-    const int No = 67213;
-    const int Yes = 67214;
-    const string Guide = "59";
-
     public PrivacyPanel(GameStage game, Action refused, Action agreed) : base(820)
     {
         Closable = false;
         Body.Spacing = Gap.Edge;
-        var yes = new Button(game.Text(Yes)) { Icon = "lantern" };
+        var yes = new Button(game.Text(Txt.Agree)) { Icon = "lantern" };
         yes.Pressed = () =>
         {
-            // The platform may take its time behind the open panel: once is enough.
+            // The panel stays open while the platform answers, so a second press must be prevented.
             yes.Disabled = true;
             agreed();
         };
         Add(new LanguageChoice(game).AlignSelf(Alignment.Center));
-        Add(new Portrait(Wardrobe.Shared.GetPerson(Guide), 130).AlignSelf(Alignment.Center));
-        Add(PrintedLabel(game.Text(Title), 40, bold: true).Centered());
-        Add(PrintedLabel(game.Text(Kept), 23).Centered());
-        Add(PrintedLabel(game.Text(Sent), 23, bold: true).Centered());
+        Add(new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Guide}"), 130).AlignSelf(Alignment.Center));
+        Add(PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.WhatIsStored), 23).Centered());
+        Add(PrintedLabel(game.Text(Txt.WhatIsSent), 23, bold: true).Centered());
         Add(new Grid(2, Gap.Block)
         {
-            new Button(game.Text(No)) { Kind = ButtonKind.Secondary, Pressed = refused },
+            new Button(game.Text(Txt.Refuse)) { Kind = ButtonKind.Secondary, Pressed = refused },
             yes,
         });
+    }
+
+    public static class Txt
+    {
+        public const int Title = 67210;
+        public const int WhatIsStored = 67211;
+        public const int WhatIsSent = 67212;
+        public const int Refuse = 67213;
+        public const int Agree = 67214;
     }
 }

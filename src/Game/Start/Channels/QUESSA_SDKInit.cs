@@ -1,11 +1,11 @@
 namespace LanternStreet.Game.Start.Channels;
 
-/// <summary>The start in the game box, whose login checks the age by itself.</summary>
+/// <summary>Start-up on the QUESSA channel: consent, then a login that includes the age check.</summary>
 public sealed class QUESSA_SDKInit(GameStage game) : StartScreen(game)
 {
     const string Privacy = nameof(Privacy);
-    const int Cancelled = 67206;
-    const int Failed = 67207;
+
+    static readonly int[] CancelCodes = [2003, 2005];
 
     protected override void OnEnterStage()
     {
@@ -14,13 +14,19 @@ public sealed class QUESSA_SDKInit(GameStage game) : StartScreen(game)
         else ReadyToInitSDK();
     }
 
-    // The consent stays behind the platform's own screens until the title takes their place.
+    // The consent panel stays open behind the platform's own screens until the title replaces it.
     void ReadyToInitSDK()
     {
         if (Game.Settings.GetInt(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
         Platforms.GameBox.Login(Game.Settings.GetString("GameBoxId"), user =>
         {
             if (user != null) Game.LoadScene(SceneName.Title);
-        }, (code, _) => ShowNetTip(code is 2003 or 2005 ? Cancelled : Failed, ExitGame));
+        }, (code, _) => ShowNetTip(CancelCodes.Contains(code) ? Txt.LoginCancelled : Txt.LoginFailed, ExitGame));
+    }
+
+    static class Txt
+    {
+        public const int LoginCancelled = 67206;
+        public const int LoginFailed = 67207;
     }
 }

@@ -4,27 +4,22 @@ using LanternStreet.Game.Street.City;
 namespace LanternStreet.Game.Start.Channels;
 
 /// <summary>
-/// What comes before the title: the player agrees once, then the channel through which the game was published lets them in.
+/// The scene before the title: asks for consent once, then runs the login and age check of the publishing channel.
 /// </summary>
 public abstract class StartScreen : Scene
 {
-    const int Confirm = 67208;
-    const int AskForIdentity = 67204;
-    const int NoIdentity = 67205;
-    const int TooYoung = 67203;
-
     PrivacyPanel? privacyPanel;
     ConfirmDialog? netTipPanel;
-    bool streetIsThere;
+    bool hasBackdrop;
 
     protected Platforms Platforms => Game.Platforms;
 
     /// <summary>The game's id with the publisher.</summary>
     protected string Client_ID => Game.Settings.GetString(nameof(Client_ID));
 
-    protected StartScreen(GameStage game) : base(game, senceID: 22) { }
+    protected StartScreen(GameStage game) : base(game, PlaceId.Title) { }
 
-    /// <summary>The start of the channel that is set in "Channel"; the publisher's own if none is.</summary>
+    /// <summary>Creates the start screen of the channel that the setting "Channel" names.</summary>
     public static StartScreen Of(GameStage game) => game.Settings.GetString("Channel") switch
     {
         "DOLMAR" => new DOLMAR_SDKInit(game),
@@ -35,19 +30,19 @@ public abstract class StartScreen : Scene
     /// <summary>Asks for the consent. A refusal quits and stores nothing, so that the question comes again.</summary>
     protected void ShowPrivacyPanel(Action agreed)
     {
-        ShowStreet();
+        ShowBackdrop();
         privacyPanel = new PrivacyPanel(Game, ExitGame, agreed);
         privacyPanel.Open(Game);
     }
 
     protected void HidePrivacyPanel() => privacyPanel?.Close();
 
-    /// <summary>Says what is wrong, and what its only button does.</summary>
+    /// <summary>Shows an error message with one button.</summary>
     protected void ShowNetTip(string text, Action pressed)
     {
-        ShowStreet();
+        ShowBackdrop();
         HideNetTip();
-        netTipPanel = new ConfirmDialog("info", Theme.Info, text, "", new Button(Game.Text(Confirm)) { Pressed = pressed });
+        netTipPanel = new ConfirmDialog("info", Theme.Info, text, "", new Button(Game.Text(Txt.Confirm)) { Pressed = pressed });
         netTipPanel.Open(Game);
     }
 
@@ -55,14 +50,14 @@ public abstract class StartScreen : Scene
 
     protected void HideNetTip() => netTipPanel?.Close();
 
-    /// <summary>What every channel answers to an age check that was not passed.</summary>
+    /// <summary>Handles an age check that was not passed: offers to try again, or quits.</summary>
     protected void RefuseAge(int code, Action again)
     {
         switch (code)
         {
-            case AgeCode.TooYoungNow: ShowNetTip(TooYoung, ExitGame); break;
-            case AgeCode.NotConfirmed or AgeCode.Interrupted: ShowNetTip(AskForIdentity, again); break;
-            default: ShowNetTip(NoIdentity, ExitGame); break;
+            case AgeCode.TooYoungNow: ShowNetTip(Txt.TooYoung, ExitGame); break;
+            case AgeCode.NotConfirmed or AgeCode.Interrupted: ShowNetTip(Txt.AskForIdentity, again); break;
+            default: ShowNetTip(Txt.NoIdentity, ExitGame); break;
         }
     }
 
@@ -74,11 +69,19 @@ public abstract class StartScreen : Scene
 
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Game.Curtain.Color);
 
-    // Whoever is let in at once sees the title first: the street need not be built twice.
-    void ShowStreet()
+    // The backdrop is built only when a dialog is shown; otherwise the title follows at once and builds its own.
+    void ShowBackdrop()
     {
-        if (streetIsThere) return;
-        streetIsThere = true;
+        if (hasBackdrop) return;
+        hasBackdrop = true;
         Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { Strolls = true });
+    }
+
+    static class Txt
+    {
+        public const int Confirm = 67208;
+        public const int AskForIdentity = 67204;
+        public const int NoIdentity = 67205;
+        public const int TooYoung = 67203;
     }
 }

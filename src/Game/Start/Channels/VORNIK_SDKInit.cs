@@ -2,16 +2,13 @@ using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Game.Start.Channels;
 
-/// <summary>The start on the publisher's platform: an account, then the age check for it.</summary>
+/// <summary>Start-up on the VORNIK channel, the default: consent, login, then the age check for the account.</summary>
 public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
 {
     const string Privacy = nameof(Privacy);
     const int LoginCancelled = 80081;
-    const int PleaseLogIn = 67200;
-    const int UnknownAccount = 67201;
-    const int LoggedOut = 67202;
 
-    /// <summary>The platform needs a moment before it knows who is there.</summary>
+    /// <summary>Seconds that the platform needs before it can report the current account.</summary>
     const float WaitTime = .2f;
 
     protected override void OnEnterStage()
@@ -44,7 +41,7 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
         HideNetTip();
         Platforms.Publisher.Login(AntiLogic, (code, message) =>
         {
-            if (code == LoginCancelled) ShowNetTip(PleaseLogIn, LoginLogic);
+            if (code == LoginCancelled) ShowNetTip(Txt.PleaseLogIn, LoginLogic);
             else ShowNetTip($"encounter exception:{code} message:{message}", ExitGame);
         });
     }
@@ -52,12 +49,12 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
     void AntiLogic(string objectId)
     {
         HideNetTip();
-        Platforms.AgeCheck.Initialise(Client_ID, usesLogin: true, (code, _) => Answer(code, objectId));
-        if (objectId == "") ShowNetTip(UnknownAccount, checkLogin);
+        Platforms.AgeCheck.Initialise(Client_ID, usesLogin: true, (code, _) => OnAgeChecked(code, objectId));
+        if (objectId == "") ShowNetTip(Txt.UnknownAccount, checkLogin);
         else Platforms.AgeCheck.Start(objectId);
     }
 
-    void Answer(int code, string objectId)
+    void OnAgeChecked(int code, string objectId)
     {
         switch (code)
         {
@@ -66,11 +63,18 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
                 Game.LoadScene(SceneName.Title);
                 break;
             case AgeCode.LoggedOut:
-                ShowNetTip(LoggedOut, checkLogin);
+                ShowNetTip(Txt.LoggedOut, checkLogin);
                 break;
             default:
                 RefuseAge(code, again: () => AntiLogic(objectId));
                 break;
         }
+    }
+
+    static class Txt
+    {
+        public const int PleaseLogIn = 67200;
+        public const int UnknownAccount = 67201;
+        public const int LoggedOut = 67202;
     }
 }

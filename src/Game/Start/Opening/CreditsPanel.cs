@@ -1,40 +1,34 @@
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>Who made this: the people of the street, a few others, and the tools they borrowed.</summary>
+/// <summary>The credits: some of the characters, the team, and the libraries used.</summary>
 public sealed class CreditsPanel : Paper
 {
-    const int Starring = 67230;
-    const int Clock = 67231;
-    const int Late = 67232;
-    const int Duck = 67233;
-    const int NoDouble = 67234;
-    const int MadeBy = 67235;
-    const int Team = 67236;
-    const int Tools = 67237;
-    const int You = 67238;
+    const string Libraries = ".NET · SDL · Skia · SkiaSharp · HarfBuzz · Aether.Physics2D · Noto";
 
-    const string Borrowed = ".NET · SDL · Skia · SkiaSharp · HarfBuzz · Aether.Physics2D · Noto";
-
-    static readonly int[] Cast = [45, 1, 23, 26, 39, 43, 8, 59];
+    static readonly int[] Cast =
+    [
+        ContactId.AuntieHua, ContactId.Monkey, ContactId.Shopkeeper, ContactId.Coach,
+        ContactId.CafeOwner, ContactId.Projectionist, ContactId.GrannyPlum, ContactId.Guide,
+    ];
 
     public CreditsPanel(GameStage game) : base(980)
     {
-        Add(PrintedLabel(game.Text(Starring), 36, bold: true).Centered());
-        Add(new Grid(4, Gap.Edge).WithChildren(Cast.Select(id => Actor(game, id))));
+        Add(PrintedLabel(game.Text(Txt.Starring), 36, bold: true).Centered());
+        Add(new Grid(4, Gap.Edge).WithChildren(Cast.Select(id => CastEntry(game, id))));
         Add(Divider());
         Add(new Grid(3, Gap.Edge)
         {
-            Part(game, Clock, Late),
-            Part(game, Duck, NoDouble),
-            Part(game, MadeBy, Team),
+            CreditEntry(game, Txt.Clock, Txt.ClockRole),
+            CreditEntry(game, Txt.Duck, Txt.DuckRole),
+            CreditEntry(game, Txt.MadeBy, Txt.Team),
         });
         Add(Divider());
-        Add(PrintedLabel(game.Text(Tools), 20, bold: true).Centered());
-        Add(PrintedLabel(Borrowed, 17).Centered());
-        Add(PrintedLabel(game.Text(You), 28, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.Tools), 20, bold: true).Centered());
+        Add(PrintedLabel(Libraries, 17).Centered());
+        Add(PrintedLabel(game.Text(Txt.ThePlayer), 28, bold: true).Centered());
     }
 
-    static Column Actor(GameStage game, int id)
+    static Column CastEntry(GameStage game, int id)
     {
         var contact = game.GameData.AllContacts.Find(id)!;
         return new Column(Gap.Tight)
@@ -44,9 +38,22 @@ public sealed class CreditsPanel : Paper
         };
     }
 
-    static Column Part(GameStage game, int who, int what) => new()
+    static Column CreditEntry(GameStage game, int who, int what) => new()
     {
         PrintedLabel(game.Text(who), 22, bold: true).Centered(),
         PrintedLabel(game.Text(what), 18).Centered(),
     };
+
+    static class Txt
+    {
+        public const int Starring = 67230;
+        public const int Clock = 67231;
+        public const int ClockRole = 67232;
+        public const int Duck = 67233;
+        public const int DuckRole = 67234;
+        public const int MadeBy = 67235;
+        public const int Team = 67236;
+        public const int Tools = 67237;
+        public const int ThePlayer = 67238;
+    }
 }

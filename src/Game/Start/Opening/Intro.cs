@@ -3,136 +3,137 @@ using LanternStreet.Game.Street.City;
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>
-/// The street explains itself to somebody who isn't born yet: two pages, and with each line lanterns are lit.
-/// A touch completes the page, the next one turns it. Then a new life begins.
+/// The introduction before a new life: two pages of text, with lanterns that light up line by line.
+/// A click shows the rest of the page, and the next one turns it.
 /// </summary>
 public sealed class Intro : Scene
 {
-    const int Skip = 14131;
-    const float LineAppears = .7f;
-    const float LineStays = 1.3f;
-    const float PageFades = .4f;
-    const float HooksFrom = 320;
-    const float HooksApart = 320;
-    static readonly TextStyle Letters = new(36, Bold: true, Leading: 1.55f);
+    const float LineFadeSeconds = .7f;
+    const float LinePauseSeconds = 1.3f;
+    const float PageFadeSeconds = .4f;
+    const float FirstHookX = 320;
+    const float HookSpacing = 320;
+    static readonly TextStyle LineStyle = new(36, Bold: true, Leading: 1.55f);
 
-    readonly Icon goOn = new("down", 36, Colors.Rgb(0xffd98a));
+    readonly Icon continueArrow = new("down", 36, Colors.Rgb(0xffd98a));
     readonly Dictionary<int, PaperLantern> lanterns = [];
     readonly List<Label> lines = [];
     Node sheet = new();
-    EmptyHook? emptyHook;
-    Motion? telling;
-    int page, told;
+    EmptyHookView? emptyHook;
+    Motion? revealing;
+    int page;
+    int shownLines;
 
     IntroStep[] Steps => IntroStep.Pages[page];
 
-    public Intro(GameStage game) : base(game, senceID: 22)
+    public Intro(GameStage game) : base(game, PlaceId.Title)
     {
         Touchable = true;
         Add(new Town(game.GameData, Light.Night, Season.Autumn, game.Random) { Strolls = true });
-        Add(new Twilight());
+        Add(new IntroShade());
         Add(new LanternRope(Colors.Rgb(0xb59a78)));
-        Add(goOn.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));
-        Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = BeginLife }
+        Add(continueArrow.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));
+        Add(new Button(game.Text(SharedTxt.Skip), small: true) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = BeginLife }
             .Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        goOn.Float();
+        continueArrow.Float();
         ShowPage();
     }
 
-    protected override void OnClick() => GoOn();
+    protected override void OnClick() => Advance();
 
     protected override bool OnKey(KeyPress key)
     {
         if (key.Repeated || key.Key is not (Key.Enter or Key.Space or Key.Escape)) return base.OnKey(key);
         if (key.Key == Key.Escape) BeginLife();
-        else GoOn();
+        else Advance();
         return true;
     }
 
-    void GoOn()
+    void Advance()
     {
-        if (told < Steps.Length) Complete();
+        if (shownLines < Steps.Length) ShowRestOfPage();
         else if (page + 1 < IntroStep.Pages.Length) TurnPage();
         else BeginLife();
     }
 
-    void Complete()
+    void ShowRestOfPage()
     {
-        telling?.Stop();
-        while (told < Steps.Length) TellNext();
-        goOn.Visible = true;
+        revealing?.Stop();
+        while (shownLines < Steps.Length) ShowNextLine();
+        continueArrow.Visible = true;
     }
 
     void TurnPage()
     {
         page++;
         var before = sheet;
-        before.FadeTo(0, PageFades).Then(before.Remove);
+        before.FadeTo(0, PageFadeSeconds).Then(before.Remove);
         ShowPage();
     }
 
     void BeginLife()
     {
         Game.DataManager.initPlayerData();
-        Game.PlayerData.reExam = false;
         Game.Lead(BirthStation.Wheel);
     }
 
     void ShowPage()
     {
-        told = 0;
-        goOn.Visible = false;
+        shownLines = 0;
+        continueArrow.Visible = false;
         lanterns.Clear();
         lines.Clear();
         sheet = AddChild(new Node { Width = Width, Height = Height });
         var icons = Steps.SelectMany(step => step.Lamps).ToDictionary(lamp => lamp.Hook, lamp => lamp.Icon);
         for (var hook = 0; hook < IntroStep.Hooks; hook++)
         {
-            var at = LanternRope.At(HooksFrom + hook * HooksApart);
-            if (icons.TryGetValue(hook, out var icon)) lanterns[hook] = sheet.AddChild(new PaperLantern(at, Sign(icon), hook * .5f));
-            else emptyHook = sheet.AddChild(new EmptyHook(at));
+            var at = LanternRope.At(FirstHookX + hook * HookSpacing);
+            if (icons.TryGetValue(hook, out var icon))
+                lanterns[hook] = sheet.AddChild(new PaperLantern(at, Sign(icon), hook * .5f));
+            else emptyHook = sheet.AddChild(new EmptyHookView(at));
         }
-        var words = new Column { AlignChildren = Alignment.Center }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 100));
+        var words = new Column { AlignChildren = Alignment.Center }
+            .Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 100));
         foreach (var step in Steps)
         {
-            var line = new Label(Game.Text(step.Text), Letters, Colors.Rgb(0xfff3d0)) { Opacity = 0 };
+            var line = new Label(Game.Text(step.Text), LineStyle, Colors.Rgb(0xfff3d0)) { Opacity = 0 };
             lines.Add(line);
             words.Add(line);
         }
         sheet.Add(words);
-        telling = Run(Tell());
+        revealing = Run(RevealLines());
     }
 
-    IEnumerable<Wait> Tell()
+    IEnumerable<Wait> RevealLines()
     {
-        yield return PageFades;
-        while (told < Steps.Length)
+        yield return PageFadeSeconds;
+        while (shownLines < Steps.Length)
         {
-            TellNext();
-            yield return LineAppears + LineStays;
+            ShowNextLine();
+            yield return LineFadeSeconds + LinePauseSeconds;
         }
-        goOn.Visible = true;
+        continueArrow.Visible = true;
     }
 
-    void TellNext()
+    void ShowNextLine()
     {
-        var step = Steps[told];
-        lines[told++].FadeTo(1, LineAppears);
-        foreach (var (hook, _) in step.Lamps) lanterns[hook].Kindle();
-        if (step.Lamps.Count == 0) emptyHook?.Show();
+        var step = Steps[shownLines];
+        lines[shownLines++].FadeTo(1, LineFadeSeconds);
+        foreach (var (hook, _) in step.Lamps) lanterns[hook].LightUp();
+        if (step.Lamps.Count == 0) emptyHook?.Highlight();
     }
 
     static Action<SKCanvas, Language> Sign(string icon) => (canvas, _) => canvas.Icon(icon, 0, 0, 92, Colors.Rgb(0xfff6dc));
 
-    /// <summary>The street steps back behind what is told.</summary>
-    sealed class Twilight : Node
+    /// <summary>Darkens the street, so that the text can be read.</summary>
+    sealed class IntroShade : Node
     {
-        public Twilight()
+        public IntroShade()
         {
             Width = Stage.Width;
             Height = Stage.Height;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>A line of the intro, and the lanterns that are lit with it: on which hook, and what stands on the paper.</summary>
+/// <summary>A line of the intro, and the lanterns that light up with it: the index of each hook and its icon.</summary>
 sealed record IntroStep(int Text, params IReadOnlyList<(int Hook, string Icon)> Lamps)
 {
     public const int Hooks = 5;
@@ -9,17 +9,22 @@ sealed record IntroStep(int Text, params IReadOnlyList<(int Hook, string Icon)> 
     public static readonly IntroStep[][] Pages =
     [
         [
-            new(11002, (0, "noodles")),
-            new(11003, (1, "book"), (3, "music")),
-            new(11004, (4, "cat")),
-            new(11005),
+            new(Txt.Lines[0], (0, "noodles")),
+            new(Txt.Lines[1], (1, "book"), (3, "music")),
+            new(Txt.Lines[2], (4, "cat")),
+            new(Txt.Lines[3]),
         ],
         [
-            new(11006, (0, "moon")),
-            new(11007, (1, "wheel")),
-            new(11008, (2, "pen")),
-            new(11009, (3, "case")),
-            new(11010, (4, "clock")),
+            new(Txt.Lines[4], (0, "moon")),
+            new(Txt.Lines[5], (1, "wheel")),
+            new(Txt.Lines[6], (2, "pen")),
+            new(Txt.Lines[7], (3, "case")),
+            new(Txt.Lines[8], (4, "clock")),
         ],
     ];
+
+    static class Txt
+    {
+        public static readonly TextRange Lines = new(11002, 9);
+    }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>A rope across the street, with hooks for lanterns. It keeps still.</summary>
+/// <summary>A sagging rope across the screen, on which lanterns hang.</summary>
 sealed class LanternRope : Node
 {
     const float Top = -20;

@@ -1,18 +1,26 @@
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>What the street wants known: one sheet on the notice board, each line true.</summary>
+/// <summary>The notice board of the title screen: a few facts about the game.</summary>
 public sealed class NoticePanel : Paper
 {
-    const int Heading = 67220;
-
-    static readonly (int Text, string Icon)[] Notices = [(67221, "clock"), (67222, "save"), (67223, "film"), (67224, "sock")];
+    static readonly (int Text, string Icon)[] Notices =
+        [(Txt.Clock, "clock"), (Txt.Saving, "save"), (Txt.Clips, "film"), (Txt.LostSock, "sock")];
 
     public NoticePanel(GameStage game) : base(880)
     {
         Add(Divider(3));
-        Add(PrintedLabel(game.Text(Heading), 48, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.Heading), 48, bold: true).Centered());
         Add(Divider(3));
         foreach (var (text, icon) in Notices)
             Add(new Row(Gap.Edge) { new Icon(icon, 46, Theme.Price), PrintedLabel(game.Text(text), 23).Grow() });
+    }
+
+    static class Txt
+    {
+        public const int Heading = 67220;
+        public const int Clock = 67221;
+        public const int Saving = 67222;
+        public const int Clips = 67223;
+        public const int LostSock = 67224;
     }
 }

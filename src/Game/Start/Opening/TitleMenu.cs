@@ -3,17 +3,9 @@ using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>What can be done before a life begins: begin one, go on with one, read, change, leave.</summary>
+/// <summary>The buttons of the title screen, the choice of language, and the version.</summary>
 sealed class TitleMenu : Node
 {
-    const int Continue = 14001;
-    const int NewLife = 11019;
-    const int Settings = 11021;
-    const int Notices = 14128;
-    const int Credits = 11023;
-    const int QuitGame = 11024;
-    const int WriteOver = 15004;
-
     readonly GameStage game;
 
     public TitleMenu(GameStage game)
@@ -25,15 +17,15 @@ sealed class TitleMenu : Node
         {
             new Row(Gap.Block)
             {
-                AnythingSaved ? Main(Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
-                Main(NewLife, "lantern", AnythingSaved ? ButtonKind.Secondary : ButtonKind.Main, AskAndBegin),
+                AnythingSaved ? MainButton(Txt.Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
+                MainButton(Txt.NewLife, "lantern", AnythingSaved ? ButtonKind.Secondary : ButtonKind.Main, AskAndBegin),
             }.AlignSelf(Alignment.Center),
             new Row(Gap.Block)
             {
-                Side(Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
-                Side(Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
-                Side(Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
-                Side(QuitGame, "exit", 0xf08a4b, game.Quit),
+                SmallButton(MenuTxt.Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
+                SmallButton(Txt.Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
+                SmallButton(Txt.Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
+                SmallButton(MenuTxt.Quit, "exit", 0xf08a4b, game.Quit),
             }.AlignSelf(Alignment.Center),
         }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Edge)));
         Add(new LanguageChoice(game).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
@@ -44,19 +36,27 @@ sealed class TitleMenu : Node
 
     string Version => $"Lantern Street 1.3.0{(game.DataManager.testVersion ? " Test " : " ")}{DataManager.devDate}";
 
-    Button Main(int text, string icon, ButtonKind kind, Action pressed) =>
+    Button MainButton(int text, string icon, ButtonKind kind, Action pressed) =>
         new(game.Text(text)) { Large = true, Icon = icon, Kind = kind, Pressed = pressed };
 
-    TileButton Side(int text, string icon, uint color, Action pressed) =>
+    TileButton SmallButton(int text, string icon, uint color, Action pressed) =>
         new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
 
     public void Begin() => game.Curtain.Transition(() => game.Show(() => new Intro(game)));
 
     void AskAndBegin()
     {
-        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ShowTipsAddEvent(game.Text(WriteOver), Begin);
+        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.OverwriteSlot), Begin);
         else Begin();
     }
 
     bool IsTaken(int slot) => game.DataManager.Slots?.IsTaken(slot) == true;
+
+    static class Txt
+    {
+        public const int Continue = 14001;
+        public const int NewLife = 11019;
+        public const int Notices = 14128;
+        public const int Credits = 11023;
+    }
 }

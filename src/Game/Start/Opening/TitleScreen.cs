@@ -2,48 +2,48 @@ using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>The street in the evening, its name, and the ways into it.</summary>
+/// <summary>The title screen: the street at dusk, the logo and the main menu.</summary>
 public sealed class TitleScreen : Scene
 {
     const string Privacy = nameof(Privacy);
     const int Agreed = 1;
     const int HasBegun = 2;
-    const int Evening = 20;
-    const float LookAround = .5f;
+    const int MusicHour = 20;
+    const float IntroDelaySeconds = .5f;
 
     readonly TitleMenu menu;
 
-    public TitleScreen(GameStage game) : base(game, senceID: 22)
+    public TitleScreen(GameStage game) : base(game, PlaceId.Title)
     {
         Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Random) { Strolls = true });
-        Add(new Dusk());
-        Add(new Logo());
+        Add(new MenuShade());
+        Add(new TitleLogo());
         menu = AddChild(new TitleMenu(game));
     }
 
-    /// <summary>Whoever has just agreed to play for the first time is shown no menu: the story begins.</summary>
+    /// <summary>Right after the first consent, the menu is skipped and the intro begins.</summary>
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.Sound.PlayMusic(1, Evening);
+        Game.Sound.PlayMusic(MusicId.Street, MusicHour);
         if (Game.Settings.GetInt(Privacy) != Agreed) return;
         Game.Settings.Set(Privacy, HasBegun);
-        // The machine may have forgotten its settings, but not the lives.
+        // The settings may have been lost while saved lives still exist.
         if (menu.AnythingSaved) return;
         menu.Visible = false;
-        After(LookAround, menu.Begin);
+        After(IntroDelaySeconds, menu.Begin);
     }
 
-    /// <summary>The park grows dark, so that what is written in front of it can be read.</summary>
-    sealed class Dusk : Node
+    /// <summary>Darkens the bottom of the screen, so that the menu can be read.</summary>
+    sealed class MenuShade : Node
     {
-        const float Reach = 460;
+        const float ShadeHeight = 460;
 
-        public Dusk()
+        public MenuShade()
         {
-            Y = Stage.Height - Reach;
+            Y = Stage.Height - ShadeHeight;
             Width = Stage.Width;
-            Height = Reach;
+            Height = ShadeHeight;
             BitmapCacheMargin = 0;
         }
 

@@ -2,13 +2,13 @@ using LanternStreet.Game.Shell.Platform;
 
 namespace LanternStreet.Tests.Start.Channels;
 
-/// <summary>Answers what a test has written down, one line after the other, and lets everybody in once it has no more.</summary>
+/// <summary>A fake platform that gives scripted answers in order, and succeeds once the script is used up.</summary>
 sealed class ScriptedPlatform(params string[] answers) : IPublisher, IAgeCheck, IGameBox, IAdvertising, IAnalytics
 {
     readonly Queue<string> script = new(answers);
     Action<int, string>? checkedAge;
 
-    /// <summary>What was asked and told, in order.</summary>
+    /// <summary>The calls that it has received, in order.</summary>
     public List<string> Diary { get; } = [];
 
     public Platforms All => new(this, this, this, this, this, "machine 7");

@@ -5,6 +5,8 @@ namespace LanternStreet.Tests.Start.Channels;
 
 public class StartTests
 {
+    const int Confirm = 67208;
+
     [Theory]
     [InlineData("VORNIK", "Privacy")]
     [InlineData("QUESSA", "Privacy")]
@@ -15,12 +17,12 @@ public class StartTests
         settings.Set("Channel", channel);
 
         var refusing = Start(settings, new ScriptedPlatform());
-        refusing.PressButton(67213, thenWait: 0);
+        refusing.PressButton(PrivacyPanel.Txt.Refuse, thenWait: 0);
         Assert.True(refusing.Quits);
         Assert.False(settings.Has(key));
 
         var agreeing = Start(settings, new ScriptedPlatform());
-        agreeing.PressButton(67214, thenWait: 0);
+        agreeing.PressButton(PrivacyPanel.Txt.Agree, thenWait: 0);
         agreeing.Advance(.3);
         Assert.True(settings.GetInt(key) > 0);
         Assert.True(IsTitle(agreeing));
@@ -28,7 +30,7 @@ public class StartTests
         Assert.True(IsTitle(Start(settings, new ScriptedPlatform())));
     }
 
-    // What the platforms answer, what is said about it, and whether the button leads in at the second try or out.
+    // The platform's answers, the message shown, and whether its button retries (true) or quits.
     [Theory]
     [InlineData("VORNIK", "请登录账号后进入游戏", true, "account nobody", "login 80081")]
     [InlineData("VORNIK", "encounter exception:7 message:no", false, "account nobody", "login 7")]
@@ -44,22 +46,23 @@ public class StartTests
     [InlineData("QUESSA", "取消登录，点击“确认”退出游戏。", false, "box 2003")]
     [InlineData("QUESSA", "取消登录，点击“确认”退出游戏。", false, "box 2005")]
     [InlineData("QUESSA", "登录失败，点击“确认”退出游戏。", false, "box 1")]
-    public void Every_answer_has_its_message_and_its_way_on(string channel, string message, bool leadsIn, params string[] answers)
+    public void Each_failure_shows_its_message_and_retries_or_quits(
+        string channel, string message, bool leadsIn, params string[] answers)
     {
         var game = Start(Agreed(channel), new ScriptedPlatform(answers));
         Assert.False(IsTitle(game));
         Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text == message);
 
-        game.PressButton(67208, thenWait: 0);
+        game.PressButton(Confirm, thenWait: 0);
         Assert.Equal((leadsIn, !leadsIn), (IsTitle(game), game.Quits));
     }
 
     [Fact]
-    public void A_game_box_without_a_user_lets_nobody_in() =>
+    public void A_game_box_login_without_a_user_does_not_reach_the_title() =>
         Assert.False(IsTitle(Start(Agreed("QUESSA"), new ScriptedPlatform("box nobody"))));
 
     [Fact]
-    public void The_third_channel_checks_the_machine_and_reports_the_start()
+    public void The_DOLMAR_channel_checks_the_device_and_reports_the_start()
     {
         var platform = new ScriptedPlatform();
         Start(Agreed("DOLMAR"), platform);
@@ -70,7 +73,7 @@ public class StartTests
     [InlineData("#Shop", """#Shop{"#RoleName":"Lin \"7\""}""")]
     [InlineData("#Exam", """#Exam{"#ExamMode":"1"}""")]
     [InlineData("#NoExam", """#NoExam{"#ExamMode":"0"}""")]
-    public void Events_are_noted_with_the_name_of_the_role(string name, string noted)
+    public void Events_are_tracked_with_the_name_of_the_role(string name, string noted)
     {
         var platform = new ScriptedPlatform();
         var game = TestGame.Create(platforms: platform.All);

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Start.Channels;
 using LanternStreet.Game.Start.Opening;
 
@@ -9,7 +10,7 @@ public sealed class OpeningTests : IDisposable
 {
     const int NewLife = 11019;
     const int Continue = 14001;
-    const int Yes = 18004;
+    const int Yes = GlobalTip.Txt.Ok;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly Settings settings = new();
@@ -20,14 +21,14 @@ public sealed class OpeningTests : IDisposable
         var game = Play();
         game.Show(() => StartScreen.Of(game));
         game.Advance(.6);
-        game.PressButton(67214, thenWait: 0);
+        game.PressButton(PrivacyPanel.Txt.Agree, thenWait: 0);
         game.Advance(3);
         Assert.IsType<Intro>(game.Screen.Children.Single());
         Assert.Equal(2, settings.GetInt("Privacy"));
     }
 
     [Fact]
-    public void A_machine_that_forgot_the_consent_keeps_the_life_on_its_way()
+    public void Lost_settings_do_not_overwrite_an_unfinished_birth()
     {
         Play().DataManager.MoveTo(BirthStation.Exam);
         settings.Set("Privacy", 1);
@@ -38,7 +39,7 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
-    public void Four_touches_lead_through_both_pages_to_the_wheel_and_a_fifth_changes_nothing()
+    public void Four_clicks_lead_through_both_pages_to_the_wheel_and_a_fifth_changes_nothing()
     {
         var game = Play();
         game.PlayerData.reExam = true;
@@ -50,7 +51,7 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
-    public void A_life_on_its_way_is_given_up_only_when_the_player_says_so()
+    public void An_unfinished_birth_is_overwritten_only_after_confirmation()
     {
         Play().DataManager.MoveTo(BirthStation.Exam);
         var game = Play();

@@ -1,31 +1,32 @@
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>
-/// The name of the game: three lanterns on a rope across the street, one character each, and the name below. They are lit one
-/// after the other, and flare up again in turn.
+/// The name of the game: three lanterns on a rope across the street, one character each, and the name below. They light up one
+/// after the other, in a loop.
 /// </summary>
-public sealed class Logo : Node
+public sealed class TitleLogo : Node
 {
     const int Count = 3;
-    const float Apart = 250;
-    const float Beat = 1;
-    const float Late = .7f;
+    const float LanternSpacing = 250;
+    const float SecondsPerLantern = 1;
+    const float SwingDelay = .7f;
 
     static readonly TextStyle Sign = new(96, Bold: true, Leading: 1.1f);
 
     readonly List<PaperLantern> lanterns = [];
 
-    public Logo()
+    public TitleLogo()
     {
         Width = Stage.Width;
         Height = Stage.Height;
         Add(new LanternRope(Colors.Rgb(0x35304f)));
-        Add(new Banner());
+        Add(new NameBanner());
         for (var i = 0; i < Count; i++)
         {
-            var place = i;
-            var hook = LanternRope.At(Width / 2 + (i - 1) * Apart);
-            lanterns.Add(AddChild(new PaperLantern(hook, (canvas, language) => Write(canvas, language, place), i * Late)));
+            var index = i;
+            var hook = LanternRope.At(Width / 2 + (i - 1) * LanternSpacing);
+            var lantern = new PaperLantern(hook, (canvas, language) => DrawCharacter(canvas, language, index), i * SwingDelay);
+            lanterns.Add(AddChild(lantern));
         }
     }
 
@@ -37,29 +38,29 @@ public sealed class Logo : Node
         {
             foreach (var lantern in lanterns)
             {
-                lantern.Kindle();
-                yield return Beat;
+                lantern.LightUp();
+                yield return SecondsPerLantern;
             }
-            // Then they burn for as long as it took to light them.
-            yield return Count * Beat;
+            // A pause before the next round.
+            yield return Count * SecondsPerLantern;
         }
     }
 
-    static void Write(SKCanvas canvas, Language language, int place)
+    static void DrawCharacter(SKCanvas canvas, Language language, int index)
     {
-        var character = (language == Language.Simplified ? "灯火街" : "燈火街")[place].ToString();
+        var character = (language == Language.Simplified ? "灯火街" : "燈火街")[index].ToString();
         var glyph = Paragraph.Layout(character, Sign, language);
         glyph.Draw(canvas, 0, 3 - glyph.Height / 2, Colors.Rgb(0x8a2a35, .55f), Align.Center);
         glyph.Draw(canvas, 0, -glyph.Height / 2, Colors.Rgb(0xfff6dc), Align.Center);
     }
 
-    /// <summary>The name below the lanterns. It keeps still, and a soft shadow is dear to draw.</summary>
-    sealed class Banner : Node
+    /// <summary>The English name below the lanterns. Cached as a bitmap, because its blurred shadow is slow to draw.</summary>
+    sealed class NameBanner : Node
     {
         const float Below = 268;
         static readonly TextStyle Letters = new(78, Bold: true, Leading: 1.1f);
 
-        public Banner()
+        public NameBanner()
         {
             Width = Stage.Width;
             Height = Stage.Height / 2;

@@ -1,15 +1,15 @@
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>A hook that waits for its lantern: one can see where it would hang.</summary>
-sealed class EmptyHook : Node
+/// <summary>A hook without a lantern, with a dashed outline where the lantern would be.</summary>
+sealed class EmptyHookView : Node
 {
     const float Size = 230;
-    const float Hanging = 34;
+    const float OutlineTop = 34;
     static readonly SKColor Brass = Colors.Rgb(0xffd98a);
 
-    readonly Outline outline = new() { Opacity = 0 };
+    readonly DashedOutline outline = new() { Opacity = 0 };
 
-    public EmptyHook(SKPoint at)
+    public EmptyHookView(SKPoint at)
     {
         X = at.X - Size / 2;
         Y = at.Y;
@@ -18,8 +18,8 @@ sealed class EmptyHook : Node
         Add(outline);
     }
 
-    /// <summary>Says that this is the one.</summary>
-    public void Show()
+    /// <summary>Fades the outline in and lets it pulse.</summary>
+    public void Highlight()
     {
         outline.FadeTo(1, .8f);
         outline.Pulse(.05f, 1.8f);
@@ -31,11 +31,11 @@ sealed class EmptyHook : Node
         canvas.DrawArc(new SKRect(Size / 2 - 9, 14, Size / 2 + 9, 32), -90, 250, false, Ink.Stroke(Brass, 5));
     }
 
-    sealed class Outline : Node
+    sealed class DashedOutline : Node
     {
         static readonly SKPathEffect Dashes = SKPathEffect.CreateDash([16, 14], 0);
 
-        public Outline()
+        public DashedOutline()
         {
             Width = Size;
             Height = Size;
@@ -44,7 +44,7 @@ sealed class EmptyHook : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            var paper = new SKRect(Size / 2 - 88, Hanging, Size / 2 + 88, Hanging + 150);
+            var paper = new SKRect(Size / 2 - 88, OutlineTop, Size / 2 + 88, OutlineTop + 150);
             canvas.Glow(paper.MidX, paper.MidY, 90, 76, 30, Brass.Fade(.45f));
             using var line = new SKPaint
             {
