@@ -8,7 +8,7 @@ public sealed record Invest
     public string content = "", content_cht = "", content_eng = "";
     public string successContent = "", successContent_cht = "", successContent_eng = "";
     public string failContent = "", failContent_cht = "", failContent_eng = "";
-    public int sellType; // 0 is in the newspaper
+    public int sellType; // an InvestSellType
     public int type; // 1 pays every rewardDay days
     public int costMoney;
     public int costEnergy;

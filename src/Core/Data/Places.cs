@@ -55,6 +55,9 @@ public sealed record House
     public int pressLower; // pressure never falls below this here
     public int preID; // the House to live in before this one
 
+    /// <summary>Whether the home is rented out. All others are for sale.</summary>
+    public bool IsForRent => type == 1;
+
     // Columns that no rule reads.
     public bool isFirst;
     public int liveDays;

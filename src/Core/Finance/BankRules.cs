@@ -22,8 +22,28 @@ public sealed class BankRules(DataManager life)
     /// <summary>The largest loan for the player's job; 0 without a job.</summary>
     public int MaxLoan => Player is { isEmployee: true, job: { } job } ? job.money * MaxLoanInDailyWages : 0;
 
+    /// <summary>Whether a loan is not yet paid back in full.</summary>
+    public bool HasLoan => Player.bankLoanTurn > 0;
+
+    /// <summary>The number of instalments to pay now: this week's and those that were missed.</summary>
+    public int InstalmentsDue => HasLoan && !Player.isPayBankLoan ? Player.bankLoanDelayTimes + 1 : 0;
+
+    /// <summary>Whether an instalment of an earlier week is still unpaid.</summary>
+    public bool HasMissedInstalment => InstalmentsDue > 1;
+
+    /// <summary>The number of instalments of the current loan that are paid.</summary>
+    public int InstalmentsPaid
+    {
+        get
+        {
+            // The terms are not saved. They are recognised by the amount of an instalment.
+            var terms = LoanTurn.All.FirstOrDefault(terms => terms.EachTurn(Player.bankLoan) == Player.bankLoanEachTurn);
+            return Math.Max((terms?.turn ?? 0) - Player.bankLoanTurn, 0);
+        }
+    }
+
     /// <summary>The amount to pay now: this week's instalment and those that were missed.</summary>
-    public int LoanDue => Player.bankLoanTurn > 0 ? Player.bankLoanEachTurn * (Player.bankLoanDelayTimes + 1) : 0;
+    public int LoanDue => HasLoan ? Player.bankLoanEachTurn * (Player.bankLoanDelayTimes + 1) : 0;
 
     /// <summary>Deposits cash. Returns false if the bank is closed or the cash is not enough.</summary>
     public bool SaveConfirm(int amount)

@@ -1,11 +1,8 @@
 namespace LanternStreet.Core.Finance;
 
-/// <summary>Renting and buying a home at the estate agent, and paying the rent.</summary>
+/// <summary>The player's home: renting or buying it at the estate agent, paying the rent, and its new furniture.</summary>
 public sealed class HomeRules(DataManager life)
 {
-    // Value of House.type.
-    const int ForRent = 1;
-
     const int MaxDaysOverdue = 6;
     const float TradeInShare = .8f;
     const int HoursToBuy = 1;
@@ -17,6 +14,8 @@ public sealed class HomeRules(DataManager life)
     PlayerData Player => life.PlayerData;
 
     int PriceOfCurrentHome => life.GameData.AllHouses.Find(Player.myHouse.id)?.price ?? 0;
+
+    bool HasTicket => life.getProp2NumById(GoodsId.HouseTicket) != 0;
 
     /// <summary>Whether the player lives in a rented home whose rent is due.</summary>
     public bool OwesRent => Player is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
@@ -30,16 +29,19 @@ public sealed class HomeRules(DataManager life)
         get
         {
             var owned = Player.hasHome ? Player.myHouse.id : 0;
-            return life.GameData.AllHouses.FirstOrDefault(house => house.type != ForRent && house.preID == owned);
+            return life.GameData.AllHouses.FirstOrDefault(house => !house.IsForRent && house.preID == owned);
         }
     }
 
     /// <summary>The cost of moving into a home: its price and the agent's fee, less <see cref="TradeIn"/>.</summary>
-    public int PriceOf(House house) => house.price + house.servicePrice - (house.type == ForRent ? 0 : TradeIn);
+    public int PriceOf(House house) => house.price + house.servicePrice - (house.IsForRent ? 0 : TradeIn);
 
     /// <summary>Whether the player may rent or buy a home. Money is not checked.</summary>
     public bool CanMoveTo(House house) =>
-        Player.myHouse.id != house.id && (house.type == ForRent ? !Player.hasHome : house == NextHome);
+        Player.myHouse.id != house.id && (house.IsForRent ? !Player.hasHome : house == NextHome);
+
+    /// <summary>Whether the player has a house ticket and may buy this home with it.</summary>
+    public bool CanUseTicketFor(House house) => !house.IsForRent && CanMoveTo(house) && HasTicket;
 
     /// <summary>Rents a home and pays its first rent. Returns false if the cash is not enough.</summary>
     public bool dealRent(House house)
@@ -55,7 +57,7 @@ public sealed class HomeRules(DataManager life)
         life.Pay((int)cost, Booking.Rent);
         if (isFirstDay)
         {
-            Player.gameStatus = FirstDayStep.GoHome;
+            life.FirstDay.Complete(FirstDayStep.FindRoom);
             life.Letters.SendToPlayer(LetterId.FromEstateAgent);
         }
         life.ChangeDate(0, 0, 0, house.costTime, 0);
@@ -75,7 +77,7 @@ public sealed class HomeRules(DataManager life)
     /// <summary>Buys a home with a house ticket. Returns false if the player has none.</summary>
     public bool useTicket(House house)
     {
-        if (life.getProp2NumById(GoodsId.HouseTicket) == 0) return false;
+        if (!HasTicket) return false;
         life.minusProp2NumById(GoodsId.HouseTicket, 1);
         life.SyncMyWeekTaskById(TaskId.Week.UseHouseTicket, 1);
         BecomeOwner(house);
@@ -133,6 +135,14 @@ public sealed class HomeRules(DataManager life)
         life.setCreditValue(CreditForRent);
     }
 
+    /// <summary>Notes that the player has seen a piece of furniture at home. Returns true only the first time.</summary>
+    public bool MarkFurnitureSeen(int goodsId)
+    {
+        if (Player.propList2.Find(prop => prop.propId == goodsId) is not { isNew: true } furniture) return false;
+        furniture.isNew = false;
+        return true;
+    }
+
     void BecomeOwner(House house)
     {
         Player.rentHome = false;
@@ -154,7 +164,7 @@ public sealed class HomeRules(DataManager life)
         Player.myHouse = new MyHouse { id = house.id };
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int OwnsHome = 15021;
         public const int RentsNothing = 15022;

@@ -8,4 +8,7 @@ public sealed record LoanTurn(int turn, int interest)
 
     /// <summary>The amount of one instalment of a loan.</summary>
     public int EachTurn(int loan) => (int)((loan + (long)interest * loan / 100) / turn);
+
+    /// <summary>The sum of all instalments of a loan.</summary>
+    public long TotalFor(int loan) => (long)EachTurn(loan) * turn;
 }

@@ -3,10 +3,12 @@ namespace LanternStreet.Core.Rules;
 // Attributes, talent points, health, pressure and energy.
 public sealed partial class DataManager
 {
+    /// <summary>The most talent points that one call of <see cref="ChangePro"/> spends.</summary>
+    public const int MaxPointsPerSpend = 10;
+
     const int MaxHealth = 100;
     const int MaxEnergyAboveHealth = 20;
     const int PressureWithoutHome = 5;
-    const int MaxPointsPerSpend = 10;
 
     /// <summary>Falling below this energy costs one point of health.</summary>
     const int TiredBelowEnergy = 30;

@@ -22,7 +22,9 @@ public sealed partial class DataManager
 
     // Finance
     public BankRules Bank => field ??= new(this);
+    public FoundingRules Founding => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
+    public InvestmentRules Investments => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

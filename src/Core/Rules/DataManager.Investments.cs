@@ -3,12 +3,6 @@ namespace LanternStreet.Core.Rules;
 // Personal investments and stock prices.
 public sealed partial class DataManager
 {
-    /// <summary>The <see cref="Invest.sellType"/> of the investments that the newspaper offers.</summary>
-    const int TradedInNewspaper = 0;
-
-    /// <summary>The <see cref="Invest.type"/> of the investments that pay out every few days.</summary>
-    const int PaysRegularly = 1;
-
     // The amount that the newspaper suggests to invest.
     const float SuggestedShareOfWealth = 0.8f;
     const int MinSuggestedAmount = 500;
@@ -95,9 +89,9 @@ public sealed partial class DataManager
     {
         foreach (var invest in PlayerData.myInvests)
         {
-            var sellType = GameData.AllInvests.Find(invest.id)?.sellType ?? TradedInNewspaper;
+            var sellType = Investments.RowOf(invest).sellType;
             var canTryAgain = invest.state == InvestState.SaleGivenUp
-                || (invest.state == InvestState.SaleFailed && sellType == TradedInNewspaper);
+                || (invest.state == InvestState.SaleFailed && sellType == InvestSellType.Newspaper);
             if (canTryAgain) invest.state = InvestState.Held;
             if (invest.state == InvestState.Held) AdvanceInvestment(invest);
         }
@@ -107,12 +101,11 @@ public sealed partial class DataManager
     void AdvanceInvestment(MyInvest invest)
     {
         if (invest.sellDays > 0) invest.sellDays--;
-        if (GameData.AllInvests.Find(invest.id) is not { type: PaysRegularly } row) return;
+        if (Investments.DividendOf(invest) is not { } payout) return;
         invest.rewardDayTemp--;
         if (invest.rewardDayTemp > 0) return;
 
-        invest.rewardDayTemp = row.rewardDay;
-        var payout = (int)((float)row.per * invest.cost);
+        invest.rewardDayTemp = Investments.RowOf(invest).rewardDay;
         ChangePlayerPro(payout);
         Book(payout, Booking.InvestmentPayout);
     }

@@ -10,9 +10,6 @@ public sealed partial class DataManager
     /// <summary>The number of weekly cash flows that are kept, including the current one.</summary>
     const int CashFlowWeeks = 4;
 
-    /// <summary>The share of its cost with which an investment counts among a week's assets.</summary>
-    const float InvestmentAssetShare = 0.9f;
-
     bool HasCashFlow => PlayerData.moneyFluList.Count > 0;
 
     /// <summary>Adds to the cash, or takes from it down to 0, and books the change as income or outlay.</summary>
@@ -130,7 +127,7 @@ public sealed partial class DataManager
     {
         week.bankSave = PlayerData.bankAccount;
         week.bankBorrow = PlayerData.bankLoan;
-        foreach (var invest in PlayerData.myInvests) week.investSave += (int)(invest.cost * InvestmentAssetShare);
+        week.investSave += (int)Investments.BookValue;
         Homes.BookRent(week);
     }
 }

@@ -121,7 +121,7 @@ public sealed partial class DataManager
     {
         foreach (var row in GameData.AllInvests)
         {
-            if (row.sellType == TradedInNewspaper) PlayerData.myNewsInvests.Add(CreateInvest(row));
+            if (row.sellType == InvestSellType.Newspaper) PlayerData.myNewsInvests.Add(CreateInvest(row));
         }
     }
 

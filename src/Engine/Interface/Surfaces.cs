@@ -53,7 +53,8 @@ public static class Surfaces
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, element.Width, element.Height));
         // Drawn taller than the header and clipped, so that only the top corners are rounded.
-        canvas.GradientBox(0, 0, element.Width, element.Height + Corner.Panel, color.Lighten(.22f), color.Darken(.06f), Corner.Panel);
+        var height = element.Height + Corner.Panel;
+        canvas.GradientBox(0, 0, element.Width, height, color.Lighten(.22f), color.Darken(.06f), Corner.Panel);
         for (var i = 0; i < 7; i++) canvas.Dot(element.Width * .36f + i * 96, 110 - i % 2 * 18, 64, SKColors.White.Fade(.045f));
         canvas.Restore();
         canvas.Box(0, element.Height - 4, element.Width, 4, Theme.Shadow.Fade(.12f));

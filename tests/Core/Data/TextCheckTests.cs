@@ -30,7 +30,7 @@ public class TextCheckTests
 
         var faults = ContentFixture.With([("CommonContent/life", Rows(remaining))], folder =>
         {
-            ContentFixture.Write(folder, "Panel.cs", "class TextCheckTests { " + PanelSource);
+            ContentFixture.Write(folder, "Panel.cs", $"class {nameof(TextCheckTests)} {{ {PanelSource}");
             return ContentChecks.FindMissingTexts(folder, new TextDeclarations([typeof(Panel), typeof(Panel.Txt)], folder));
         });
 

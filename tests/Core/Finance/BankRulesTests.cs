@@ -17,9 +17,9 @@ public class BankRulesTests
     [Theory]
     [InlineData(2_000, 3_000, 2_000, 10)]
     [InlineData(5_000, 0, 5_000, 10)]
-    [InlineData(5_001, 5_000, 0, 9)] // nobody saves what they have not got
+    [InlineData(5_001, 5_000, 0, 9)] // more than the cash
     [InlineData(0, 5_000, 0, 9)]
-    public void Savings_are_neither_earned_nor_spent(int amount, long cash, long saved, int hour)
+    public void Deposits_and_withdrawals_do_not_count_as_income_or_outlay(int amount, long cash, long saved, int hour)
     {
         life.OpenBooks();
 
@@ -37,20 +37,20 @@ public class BankRulesTests
     [InlineData(59, true, 0, BankRules.Txt.CreditTooLow)]
     [InlineData(100, false, 0, BankRules.Txt.LoanNeedsJob)]
     [InlineData(100, true, 1, BankRules.Txt.HasLoan)]
-    public void The_bank_lends_to_those_who_work_and_pay(int credit, bool works, int running, int refusal)
+    public void A_loan_needs_credit_a_job_and_no_other_loan(int credit, bool hasJob, int instalmentsLeft, int refusal)
     {
         life.PlayerData.credit = credit;
-        life.PlayerData.isEmployee = works;
-        life.PlayerData.bankLoanTurn = running;
+        life.PlayerData.isEmployee = hasJob;
+        life.PlayerData.bankLoanTurn = instalmentsLeft;
 
         Assert.Equal(refusal, life.Bank.RefusalOfLoan());
         Assert.Equal(refusal == 0, life.Bank.LoanConfirm(15_000, LoanTurn.All[0]));
     }
 
     [Theory]
-    [InlineData("1111", "2750 2750 2750 2750", 100)] // a week that was paid owes nothing more
-    [InlineData("0111", "0 5500 2750 2750", 100)]
-    [InlineData("00001", "0 0 0 0 11000", 85)] // the last instalment waits, and credit falls
+    [InlineData("1111", "2750 2750 2750 2750", 100)] // 1 is a week in which the player pays
+    [InlineData("0111", "0 5500 2750 2750", 100)] // a missed instalment is added to the next
+    [InlineData("00001", "0 0 0 0 11000", 85)] // the debt stops growing at the last instalment, and credit falls
     public void A_loan_is_paid_back_week_by_week(string weeks, string paid, int credit)
     {
         life.PlayerData.credit = 100;

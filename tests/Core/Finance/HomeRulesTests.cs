@@ -2,11 +2,9 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Finance;
 
-/// <summary>What it takes to move house. One room to rent, then a chain of three to buy.</summary>
+/// <summary>Renting and buying homes. The table has one home to rent and three to buy in order.</summary>
 public class HomeRulesTests
 {
-    const int Ticket = 8;
-
     readonly DataManager life = LifeWith(null, ("House", """
         {"id":1,"type":1,"price":400,"servicePrice":100,"costTime":1}
         {"id":2,"type":2,"price":9000,"servicePrice":100}
@@ -18,7 +16,7 @@ public class HomeRulesTests
 
     public HomeRulesTests()
     {
-        Player.gameStatus = 0;
+        Player.gameStatus = FirstDayStep.Over;
         Player.money = 100_000;
         Player.credit = 50;
     }
@@ -27,12 +25,12 @@ public class HomeRulesTests
     [InlineData(0, 2, true)]
     [InlineData(0, 3, false)]
     [InlineData(2, 3, true)]
-    [InlineData(2, 4, false)] // one step at a time
+    [InlineData(2, 4, false)] // no home can be skipped
     [InlineData(3, 3, false)]
     [InlineData(3, 2, false)]
-    [InlineData(4, 2, false)] // nothing above, and nobody moves down
-    [InlineData(2, 1, false)] // who owns a home does not rent
-    public void Homes_follow_each_other(int owned, int wanted, bool offered)
+    [InlineData(4, 2, false)] // the last home has no successor
+    [InlineData(2, 1, false)] // an owner cannot rent
+    public void Only_the_next_home_in_order_can_be_bought(int owned, int wanted, bool offered)
     {
         Player.hasHome = owned != 0;
         Player.myHouse.id = owned;
@@ -42,11 +40,11 @@ public class HomeRulesTests
 
     [Theory]
     [InlineData(false, 20_200)]
-    [InlineData(true, 13_000)] // the old home pays four fifths of its price
-    public void A_home_is_paid_at_once_or_not_bought_at_all(bool owner, int cost)
+    [InlineData(true, 13_000)] // the old home is traded in for 80 % of its price
+    public void Buying_a_home_needs_the_whole_price(bool isOwner, int cost)
     {
-        Player.hasHome = owner;
-        Player.rentHome = !owner;
+        Player.hasHome = isOwner;
+        Player.rentHome = !isOwner;
         Player.myHouse.id = 2;
         var house = life.GameData.AllHouses.Find(3)!;
         Player.money = cost - 1;
@@ -62,19 +60,20 @@ public class HomeRulesTests
     [Fact]
     public void A_ticket_buys_one_home_and_costs_nothing_else()
     {
-        life.AddProp2(Ticket, 1);
+        life.AddProp2(GoodsId.HouseTicket, 1);
         var house = life.GameData.AllHouses.Find(2)!;
 
         Assert.True(life.Homes.useTicket(house));
-        Assert.Equal((2, 100_000L, 65, 0), (Player.myHouse.id, Player.money, Player.credit, life.getProp2NumById(Ticket)));
+        var ticketsLeft = life.getProp2NumById(GoodsId.HouseTicket);
+        Assert.Equal((2, 100_000L, 65, 0), (Player.myHouse.id, Player.money, Player.credit, ticketsLeft));
         Assert.False(life.Homes.useTicket(house));
     }
 
     [Theory]
     [InlineData(3, false, 1000, true)]
     [InlineData(3, false, 399, false)]
-    [InlineData(0, true, 1000, false)] // once is enough
-    [InlineData(7, false, 1000, false)] // too late: the room is gone
+    [InlineData(0, true, 1000, false)] // already paid
+    [InlineData(7, false, 1000, false)] // too late: the home is lost
     public void Rent_is_paid_once_and_in_time(int daysLate, bool paid, long money, bool pays)
     {
         Player.rentHome = true;
@@ -89,7 +88,7 @@ public class HomeRulesTests
     }
 
     [Fact]
-    public void Whoever_signs_at_midnight_keeps_the_room()
+    public void A_home_rented_just_before_midnight_is_not_lost_for_earlier_overdue_rent()
     {
         Player.rentHome = true;
         Player.delayDay = 6;

@@ -3,7 +3,6 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Reports missing rows that the rules find by a search instead of by id, such as the lines of a film.</summary>
 sealed class RelatedRowCheck : IContentCheck
 {
-    const int SoldInNewspaper = 0; // Invest.sellType
     const int InvestmentOffer = 2; // News.newsType
     const int UniversityLife = 1; // commonEvent.mode
     const int Genre = 1; // GameCompanyTechTree.kind
@@ -36,7 +35,7 @@ sealed class RelatedRowCheck : IContentCheck
 
     static IEnumerable<string> MissingOffers(GameData data) =>
         from invest in data.AllInvests
-        where invest.sellType == SoldInNewspaper
+        where invest.sellType == InvestSellType.Newspaper
         where !data.AllNews.Any(news => news.newsType == InvestmentOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
         select $"No article of type {InvestmentOffer} offers investment {invest.id}.";
 

@@ -106,7 +106,8 @@ public sealed class PersonView : Node
     protected override void OnEnterStage()
     {
         if (Figure.CurrentAnimation != Figure.IdleAnimation) return;
-        Figure.Freeze(Figure.IdleAnimation, TimeScale == 0 ? 0 : Stage.Random.NextSingle() * Figure.DurationOf(Figure.IdleAnimation));
+        var time = TimeScale == 0 ? 0 : Stage.Random.NextSingle() * Figure.DurationOf(Figure.IdleAnimation);
+        Figure.Freeze(Figure.IdleAnimation, time);
     }
 
     protected override void Update(float seconds)

@@ -55,7 +55,7 @@ sealed class ContractPaper : Column
             stamp.StampOn(this);
             return;
         }
-        var reason = refusal == HiringRules.Txt.CreditTooLow ? refusal : Txt.StillMissing;
+        var reason = refusal == HiringRules.Txt.CreditTooLow ? refusal : SharedTxt.StillMissing;
         verdict.Add(new Label(game.Text(reason), TextStyle.Body.Strong).Centered());
         verdict.Add(new Flow(Gap.Tight).WithChildren(MissingChips()).AlignSelf(Alignment.Center));
     }
@@ -81,7 +81,6 @@ sealed class ContractPaper : Column
 
     static class Txt
     {
-        public const int StillMissing = 68367;
         public const int Hired = 68971;
         public const int Title = 68976;
     }

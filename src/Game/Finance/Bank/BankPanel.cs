@@ -2,44 +2,42 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Bank;
 
-/// <summary>
-/// The Dolphin Bank: a jar that fills, and a ledger that Penny Jin turns towards her customers. She rounds feelings to two
-/// decimals.
-/// </summary>
+/// <summary>The bank's sheet: savings on the left, loans on the right.</summary>
 public sealed class BankPanel : VenuePanel
 {
-    const int Building = 14;
-    const int Penny = 30;
-    const int Pleased = 69550;
-    const int Greetings = 4;
-    const int LoanWaits = 69554;
+    readonly SavingsPage savingsPage;
+    readonly LoanPage loanPage;
+    readonly Row pages;
 
-    readonly Savings savings;
-    readonly LoanPage loan;
-    readonly Row desk;
-
-    public BankPanel(GameStage game) : base(game, Building, Penny)
+    public BankPanel(GameStage game) : base(game, PlaceId.Bank, ContactId.Banker)
     {
-        savings = new Savings(game) { Done = Finish };
-        loan = new LoanPage(game) { Done = Finish };
-        desk = new Row(Gap.Huge) { savings.Grow(), loan.Grow() }.AlignChildren(Alignment.Stretch);
-        desk.Grow = 1;
+        savingsPage = new SavingsPage(game) { Transacted = OnTransacted };
+        loanPage = new LoanPage(game) { Transacted = OnTransacted };
+        pages = new Row(Gap.Huge) { savingsPage.Grow(), loanPage.Grow() }.AlignChildren(Alignment.Stretch).Grow();
     }
 
-    protected override string Welcome => Game.Text(
-        Game.PlayerData is { bankLoanTurn: > 0, bankLoanDelayTimes: > 0, isPayBankLoan: false } ? LoanWaits : Pleased + Game.Random.Next(Greetings));
+    BankRules Bank => Life.Bank;
+
+    protected override string Welcome =>
+        Game.Text(Bank.HasMissedInstalment ? Txt.LoanOverdue : Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return desk;
+        yield return pages;
     }
 
-    /// <summary>Both pages show the same purse.</summary>
-    void Finish(int remark)
+    void OnTransacted(int remarkId)
     {
-        savings.Refresh();
-        loan.Refresh();
+        // Both pages depend on the player's cash.
+        savingsPage.Refresh();
+        loanPage.Refresh();
         Host?.Play("happy", 1);
-        Say(Game.Text(Game.DataManager.Bank.IsOpen ? remark : SharedTxt.ClosingTime));
+        Say(Game.Text(Bank.IsOpen ? remarkId : SharedTxt.ClosingTime));
+    }
+
+    static class Txt
+    {
+        public const int LoanOverdue = 69554;
+        public static readonly TextRange Greetings = new(69550, 4);
     }
 }

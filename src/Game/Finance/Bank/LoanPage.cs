@@ -1,34 +1,23 @@
 namespace LanternStreet.Game.Finance.Bank;
 
-/// <summary>The page of the ledger that Penny turns towards the role: what it could borrow, or what it still owes.</summary>
+/// <summary>The bank's page for loans. It shows the current loan, an offer for a new one, or why there is no offer.</summary>
 sealed class LoanPage : Column
 {
-    const int Borrow = 11390;
-    const int Repay = 11391;
-    const int Weeks = 11397;
-    const int Percent = 11398;
-    const int Credit = 11399;
-    const int Limit = 11400;
-    const int HowMuch = 11401;
-    const int Running = 69555;
-    const int EachWeek = 69556;
-    const int Altogether = 69557;
-    const int DueNow = 69558;
-    const int Missed = 69559;
-    const int Lent = 15104;
-    const int PaidBack = 15107;
-    const int Hundred = 100;
-    const int StampsARow = 4;
+    const int AmountStep = 100;
+    const int StampsPerRow = 4;
+    const float MaxCredit = 100;
     const float StampSize = 76;
-    const float SignSize = 150;
+    const float RefusalIconSize = 150;
     const float ButtonWidth = 220;
 
-    readonly GameStage game;
-    int term;
-    int? sum;
+    static readonly Surface EmptyStamp = (canvas, element) =>
+        canvas.DrawCircle(element.Width / 2, StampSize / 2, StampSize / 2 - 3, Ink.Stroke(Colors.Rgb(0x8a7658, .45f), 3));
 
-    /// <summary>Called with what there is to say when money has changed hands.</summary>
-    public required Action<int> Done { get; init; }
+    readonly GameStage game;
+    int termsIndex;
+
+    /// <summary>The amount in the offer. Null until an offer is shown, and again after a loan was taken.</summary>
+    int? amount;
 
     public LoanPage(GameStage game) : base(Gap.Block)
     {
@@ -37,115 +26,158 @@ sealed class LoanPage : Column
         Refresh();
     }
 
-    DataManager Life => game.DataManager;
+    /// <summary>Called after a loan was taken or paid, with the id of the text that the banker says.</summary>
+    public required Action<int> Transacted { get; init; }
 
-    /// <summary>Shows the page as it is now.</summary>
+    BankRules Bank => game.DataManager.Bank;
+
+    PlayerData Player => game.PlayerData;
+
+    LoanTurn Terms => LoanTurn.All[termsIndex];
+
+    /// <summary>Rebuilds the page from the current state.</summary>
     public void Refresh()
     {
         Clear();
-        var owes = game.PlayerData.bankLoanTurn > 0;
-        Add(Paper.PrintedLabel(game.Text(owes ? Running : Borrow), TextStyle.Title.Size, bold: true).Centered());
+        Add(Paper.PrintedLabel(game.Text(Bank.HasLoan ? Txt.YourLoan : Txt.Borrow), TextStyle.Title.Size, bold: true).Centered());
         Add(Paper.Divider());
         Add(new Space());
-        foreach (var part in owes ? Instalments() : Life.Bank.RefusalOfLoan() is not 0 and var refusal ? Sorry(refusal) : Offer()) Add(part);
+        foreach (var element in Contents()) Add(element);
         Add(new Space());
         Add(new Space());
         Add(CreditScore());
     }
 
-    /// <summary>A stamp for each week: paid, due now, or still to come.</summary>
-    IEnumerable<Element> Instalments()
+    IEnumerable<Element> Contents()
     {
-        var life = game.PlayerData;
-        var due = game.PlayerData.isPayBankLoan ? 0 : game.PlayerData.bankLoanDelayTimes + 1;
-        var all = LoanTurn.All.FirstOrDefault(term => term.EachTurn(life.bankLoan) == life.bankLoanEachTurn)?.turn ?? 0;
-        var paid = Math.Max(all - life.bankLoanTurn, 0);
-        yield return new Grid(StampsARow, Gap.Inner).WithChildren(Enumerable.Range(0, paid + life.bankLoanTurn).Select(week =>
-            week < paid ? new IconTile("check", StampSize, Theme.Good, round: true)
-            : week < paid + due ? new IconTile("coin", StampSize, Theme.Main, round: true)
-            : (Element)new Column { Surface = Blank }.FixedHeight(StampSize))).AlignSelf(Alignment.Center);
-        yield return Paper.PrintedLabel($"{life.bankLoanTurn} × {life.bankLoanEachTurn:#,0}", TextStyle.Figure.Size, bold: true).Centered();
-        var refusal = Life.Bank.RefusalOfPayment();
-        yield return Paper.PrintedLabel(game.Text(refusal != 0 ? refusal : due > 1 ? Missed : DueNow), TextStyle.Body.Size).Centered();
+        if (Bank.HasLoan) return CurrentLoan();
+        var refusal = Bank.RefusalOfLoan();
+        return refusal == 0 ? Offer() : Refusal(refusal);
+    }
+
+    IEnumerable<Element> CurrentLoan()
+    {
+        var stamps = Enumerable.Range(0, Bank.InstalmentsPaid + Player.bankLoanTurn).Select(Stamp);
+        yield return new Grid(StampsPerRow, Gap.Inner).WithChildren(stamps).AlignSelf(Alignment.Center);
+
+        var remaining = $"{Player.bankLoanTurn} × {Player.bankLoanEachTurn:#,0}";
+        yield return Paper.PrintedLabel(remaining, TextStyle.Figure.Size, bold: true).Centered();
+
+        var refusal = Bank.RefusalOfPayment();
+        var reminder = Bank.HasMissedInstalment ? Txt.MissedWeeksDue : Txt.DueThisWeek;
+        yield return Paper.PrintedLabel(game.Text(refusal != 0 ? refusal : reminder), TextStyle.Body.Size).Centered();
+
         if (refusal == BankRules.Txt.PaidThisWeek) yield break;
-        yield return new Button(game.Text(Repay))
+        yield return new Button(game.Text(Txt.Repay))
         {
             Name = "bank.repay",
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-            Price = $"{Life.Bank.LoanDue:#,0}",
+            Price = $"{Bank.LoanDue:#,0}",
             Pressed = PayLoan,
         }.AlignSelf(Alignment.Center);
     }
 
-    static readonly Surface Blank = (canvas, on) =>
-        canvas.DrawCircle(on.Width / 2, StampSize / 2, StampSize / 2 - 3, Ink.Stroke(Colors.Rgb(0x8a7658, .45f), 3));
+    /// <summary>The mark for one week's instalment: paid, due now, or not yet due.</summary>
+    Element Stamp(int week)
+    {
+        var paid = Bank.InstalmentsPaid;
+        if (week < paid) return new IconTile("check", StampSize, Theme.Good, round: true);
+        if (week < paid + Bank.InstalmentsDue) return new IconTile("coin", StampSize, Theme.Main, round: true);
+        return new Column { Surface = EmptyStamp }.FixedHeight(StampSize);
+    }
 
-    IEnumerable<Element> Sorry(int refusal) =>
-    [
-        new IconTile(refusal == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass", SignSize, Theme.Gold, round: true).AlignSelf(Alignment.Center),
-        Paper.PrintedLabel(game.Text(refusal), TextStyle.Head.Size).Centered(),
-    ];
+    IEnumerable<Element> Refusal(int textId)
+    {
+        var icon = textId == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass";
+        yield return new IconTile(icon, RefusalIconSize, Theme.Gold, round: true).AlignSelf(Alignment.Center);
+        yield return Paper.PrintedLabel(game.Text(textId), TextStyle.Head.Size).Centered();
+    }
 
     IEnumerable<Element> Offer()
     {
-        var most = Life.Bank.MaxLoan;
-        var loan = sum ??= Math.Max(Hundred, most / 5 / Hundred * Hundred);
-        var bill = Paper.PrintedLabel("", TextStyle.Title.Size, bold: true).Centered();
-        var total = Paper.PrintedLabel("", TextStyle.Body.Size).Centered();
-        var terms = new Options(LoanTurn.All.Count) { SelectedIndex = term, Changed = Choose };
-        foreach (var each in LoanTurn.All)
+        var maxLoan = Bank.MaxLoan;
+        // The page first proposes a fifth of the maximum.
+        amount ??= Math.Max(AmountStep, maxLoan / 5 / AmountStep * AmountStep);
+        var instalmentLabel = Paper.PrintedLabel("", TextStyle.Title.Size, bold: true).Centered();
+        var totalLabel = Paper.PrintedLabel("", TextStyle.Body.Size).Centered();
+        SetAmount(amount.Value);
+
+        var question = $"{game.Text(Txt.HowMuch)} {game.Text(Txt.Limit)} {maxLoan:#,0}";
+        yield return Paper.PrintedLabel(question, TextStyle.Body.Size).Centered();
+        yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
+        yield return TermsOptions(SetTerms);
+        yield return new Column(Gap.Tiny) { instalmentLabel, totalLabel }.Padding((0, Gap.Block));
+        yield return new Button(game.Text(Txt.Borrow))
         {
-            terms.Add(new Column(Gap.Tiny)
+            Name = "bank.borrow",
+            Kind = ButtonKind.Good,
+            MinWidth = ButtonWidth,
+            Pressed = LoanConfirm,
+        }.AlignSelf(Alignment.Center);
+
+        void SetTerms(int index)
+        {
+            termsIndex = index;
+            SetAmount(amount!.Value);
+        }
+
+        void SetAmount(int value)
+        {
+            amount = value;
+            instalmentLabel.Text = string.Format(game.Text(Txt.EachWeek), $"{Terms.EachTurn(value):#,0}");
+            totalLabel.Text = string.Format(game.Text(Txt.Total), $"{Terms.TotalFor(value):#,0}");
+        }
+    }
+
+    Options TermsOptions(Action<int> changed)
+    {
+        var options = new Options(LoanTurn.All.Count) { SelectedIndex = termsIndex, Changed = changed };
+        foreach (var terms in LoanTurn.All)
+        {
+            options.Add(new Column(Gap.Tiny)
             {
-                new Label($"{each.turn}{game.Text(Weeks)}", TextStyle.Lead).Centered(),
-                new Label($"{each.interest}%{game.Text(Percent)}", TextStyle.Note, Theme.Soft).Centered().ShrinkToFit(),
+                new Label($"{terms.turn}{game.Text(Txt.Weeks)}", TextStyle.Lead).Centered(),
+                new Label($"{terms.interest}%{game.Text(Txt.Interest)}", TextStyle.Note, Theme.Soft).Centered().ShrinkToFit(),
             });
         }
-        var borrow = new Button(game.Text(Borrow)) { Name = "bank.borrow", Kind = ButtonKind.Good, MinWidth = ButtonWidth, Pressed = LoanConfirm };
-        Write(loan);
-        yield return Paper.PrintedLabel($"{game.Text(HowMuch)} {game.Text(Limit)} {most:#,0}", TextStyle.Body.Size).Centered();
-        yield return new AmountField(loan, Hundred, most, Hundred) { Changed = Write };
-        yield return terms;
-        yield return new Column(Gap.Tiny) { bill, total }.Padding((0, Gap.Block));
-        yield return borrow.AlignSelf(Alignment.Center);
-
-        void Choose(int place)
-        {
-            term = place;
-            Write(sum!.Value);
-        }
-
-        void Write(int amount)
-        {
-            sum = amount;
-            var offer = LoanTurn.All[term];
-            var each = LoanTurn.All[term].EachTurn(amount);
-            bill.Text = string.Format(game.Text(EachWeek), $"{each:#,0}");
-            total.Text = string.Format(game.Text(Altogether), $"{(long)each * offer.turn:#,0}");
-        }
+        return options;
     }
 
-    Row CreditScore()
+    Row CreditScore() => new(Gap.Inner)
     {
-        var credit = game.PlayerData.credit;
-        return new Row(Gap.Inner)
-        {
-            Paper.PrintedLabel($"{game.Text(Credit)} {credit}", TextStyle.Body.Size, bold: true),
-            new Meter(credit / 100f, credit < BankRules.MinCreditForLoan ? Theme.Bad : Theme.Good).Grow(),
-        };
-    }
+        Paper.PrintedLabel($"{game.Text(Txt.Credit)} {Player.credit}", TextStyle.Body.Size, bold: true),
+        new Meter(Player.credit / MaxCredit, Player.credit < BankRules.MinCreditForLoan ? Theme.Bad : Theme.Good).Grow(),
+    };
 
     void LoanConfirm()
     {
-        if (!Life.Bank.LoanConfirm(sum!.Value, LoanTurn.All[term])) return;
-        sum = null;
-        Done(Lent);
+        if (!Bank.LoanConfirm(amount!.Value, Terms)) return;
+        amount = null;
+        Transacted(Txt.LoanTaken);
     }
 
     void PayLoan()
     {
-        if (!Life.Bank.PayLoan()) return;
+        if (!Bank.PayLoan()) return;
         this.Burst(ParticleStyle.Stars);
-        Done(PaidBack);
+        Transacted(Txt.InstalmentPaid);
+    }
+
+    static class Txt
+    {
+        public const int Borrow = 11390;
+        public const int Repay = 11391;
+        public const int Weeks = 11397;
+        public const int Interest = 11398;
+        public const int Credit = 11399;
+        public const int Limit = 11400;
+        public const int HowMuch = 11401;
+        public const int LoanTaken = 15104;
+        public const int InstalmentPaid = 15107;
+        public const int YourLoan = 69555;
+        public const int EachWeek = 69556;
+        public const int Total = 69557;
+        public const int DueThisWeek = 69558;
+        public const int MissedWeeksDue = 69559;
     }
 }

@@ -1,116 +1,125 @@
 namespace LanternStreet.Game.Finance.Estate;
 
-// What can be done about the home that is shown.
+// Renting and buying the selected home, and paying its rent.
 public sealed partial class AgentPanel
 {
-    const int ForRent = 1;
-    const int HouseTicket = 8;
-    const float AskWidth = 480;
-    const float AskHeight = 270;
+    const float DialogPictureWidth = 480;
+    const float DialogPictureHeight = 270;
+    const double BillSeconds = 2;
+    const double TradeInBillSeconds = 2.6;
 
-    string NameOf(House house) => Game.DataManager.GetHouseNameById(house.id);
+    string SelectedName => Life.GetHouseNameById(selected.id);
 
     string Comma => Game.GameData.Pick("，", "，", ", ");
 
-    /// <summary>What there is to say about the home, and the button that gets it.</summary>
-    (string Remark, Button? Deal) Offer()
+    /// <summary>The remark on the selected home, and the button that rents it, buys it or pays its rent.</summary>
+    (string Remark, Button? DealButton) Offer()
     {
-        if (IsMine) return Game.DataManager.Homes.OwesRent ? RentDue() : (Game.Text(Game.PlayerData.hasHome ? 68353 : 15024), null);
-        var price = Game.DataManager.Homes.PriceOf(shown);
-        var missing = price - Game.PlayerData.money;
-        var can = Game.DataManager.Homes.CanMoveTo(shown);
-        var deal = new Button(Game.Text(shown.type == ForRent ? 11123 : 18226))
+        if (!LivesInSelected) return OfferToMove();
+        if (Life.Homes.OwesRent) return OfferToPayRent();
+        return (Game.Text(Player.hasHome ? Txt.YourHome : HomeRules.Txt.AlreadyPaid), null);
+    }
+
+    (string Remark, Button DealButton) OfferToMove()
+    {
+        var price = Life.Homes.PriceOf(selected);
+        var missing = price - Player.money;
+        var button = new Button(Game.Text(selected.IsForRent ? Txt.Rent : SharedTxt.Buy))
         {
             Price = $"{price:#,0}",
-            Pressed = () => Confirm(Money()),
+            Pressed = ConfirmPayment,
         };
-        if (!can || missing > 0) deal.Kind = ButtonKind.Locked;
-        return (!can ? WhyNot() : missing > 0 ? string.Format(Game.Text(68352), $"{missing:#,0}") : "", deal);
+        var canMove = Life.Homes.CanMoveTo(selected);
+        if (canMove && missing <= 0) return ("", button);
+
+        button.Kind = ButtonKind.Locked;
+        return (canMove ? string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}") : WhyUnavailable(), button);
     }
 
-    /// <summary>Whoever has a house ticket can use it instead.</summary>
-    Button? TicketOffer()
+    (string Remark, Button DealButton) OfferToPayRent()
     {
-        var life = Game.DataManager;
-        if (shown.type == ForRent || !life.Homes.CanMoveTo(shown) || life.getProp2NumById(HouseTicket) == 0) return null;
-        return Ticket(() => Confirm(Ticket(UseTicket)));
+        var daysLate = Player.delayDay;
+        var remark = daysLate == 0 ? Game.Text(Txt.RentIsDue) : string.Format(Game.Text(Txt.RentDaysLate), daysLate);
+        return (remark, new Button(Game.Text(Txt.PayRent)) { Price = $"{selected.price:#,0}", Pressed = PayRent });
     }
 
-    (string, Button) RentDue()
+    string WhyUnavailable()
     {
-        var late = Game.PlayerData.delayDay;
-        var pay = new Button(Game.Text(11139)) { Price = $"{shown.price:#,0}", Pressed = PayRent };
-        return (late == 0 ? Game.Text(68351) : string.Format(Game.Text(68350), late), pay);
+        if (selected.IsForRent) return Game.Text(HomeRules.Txt.OwnsHome);
+        return Life.Homes.NextHome is { } next
+            ? Game.Text(Txt.NextHomeIs) + Life.GetHouseNameById(next.id)
+            : Game.Text(Txt.OwnsBestHome);
     }
 
-    string WhyNot()
+    Button TicketButton(Action pressed) =>
+        new(Game.Text(Txt.OneTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
+
+    void ConfirmTicket() => Confirm(TicketButton(BuyWithTicket), tradeIn: 0);
+
+    void ConfirmPayment()
     {
-        if (shown.type == ForRent) return Game.Text(15021);
-        return Game.DataManager.Homes.NextHome is { } next
-            ? Game.Text(15047) + Game.DataManager.GetHouseNameById(next.id)
-            : Game.Text(15048);
+        var payButton = new Button(Game.Text(selected.IsForRent ? Txt.Rent : Txt.Pay))
+        {
+            Price = $"{Life.Homes.PriceOf(selected):#,0}",
+            Pressed = selected.IsForRent ? Rent : Buy,
+        };
+        Confirm(payButton, tradeIn: selected.IsForRent ? 0 : Life.Homes.TradeIn);
     }
 
-    Button Ticket(Action pressed) => new(Game.Text(14030)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
-
-    Button Money() => new(Game.Text(shown.type == ForRent ? 11123 : 11409))
+    void Confirm(Button confirmButton, int tradeIn)
     {
-        Price = $"{Game.DataManager.Homes.PriceOf(shown):#,0}",
-        Pressed = shown.type == ForRent ? Rent : Buy,
-    };
-
-    void Confirm(Button yes)
-    {
-        var old = shown.type == ForRent || yes.Price == null ? 0 : Game.DataManager.Homes.TradeIn;
-        new ConfirmDialog(HomeView.Room(Game, shown, AskWidth, AskHeight, Corner.Card), NameOf(shown), Terms(),
-            old == 0 ? null : new Chip($"{Game.Text(14143)}{old:#,0}", Theme.Good, "key"),
-            new Button(Game.Text(14200)) { Kind = ButtonKind.Secondary }, yes).Open(Game);
+        var picture = HomePreview.RoomPicture(Game, selected, DialogPictureWidth, DialogPictureHeight, Corner.Card);
+        var tradeInChip = tradeIn == 0 ? null : new Chip($"{Game.Text(Txt.TradeIn)}{tradeIn:#,0}", Theme.Good, "key");
+        var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog(picture, SelectedName, Terms(), tradeInChip, cancelButton, confirmButton).Open(Game);
     }
 
     string Terms()
     {
-        var coins = Game.Text(15014);
-        var fee = $"{Game.Text(11126)}{shown.servicePrice:#,0}{coins}{Comma}";
-        return shown.type == ForRent
-            ? $"{fee}{Game.Text(11127)}{shown.price:#,0}{coins}{Comma}{Game.Text(11128)}"
-            : $"{Game.Text(11129)}{shown.price:#,0}{coins}{Game.GameData.Pick("，", "，", ". ")}{fee}{Game.Text(11130)}";
+        var coins = Game.Text(SharedTxt.Coins);
+        var fee = $"{Game.Text(Txt.FeeIs)}{selected.servicePrice:#,0}{coins}{Comma}";
+        var price = $"{selected.price:#,0}{coins}";
+        if (selected.IsForRent) return $"{fee}{Game.Text(Txt.RentIs)}{price}{Comma}{Game.Text(Txt.AskToRent)}";
+
+        var separator = Game.GameData.Pick("，", "，", ". ");
+        return $"{Game.Text(Txt.PriceIs)}{price}{separator}{fee}{Game.Text(Txt.AskToBuy)}";
     }
 
     void Rent()
     {
-        if (Game.DataManager.Homes.dealRent(shown)) Celebrate();
-        else Say(Game.Text(11134));
+        if (Life.Homes.dealRent(selected)) Celebrate();
+        else Say(Game.Text(Txt.CannotAfford));
     }
 
     void Buy()
     {
-        var old = Game.DataManager.Homes.TradeIn;
-        var paid = Game.DataManager.Homes.PriceOf(shown);
-        if (!Game.DataManager.Homes.useMoney(shown))
-        {
-            Say(Game.Text(11134));
-            return;
-        }
-        var bill = old == 0
-            ? $"{Game.Text(11136)}{paid:#,0}"
-            : $"{Game.Text(14142)}{paid + old:#,0}{Comma}{Game.Text(14143)}{old:#,0}\n{Game.Text(14144)}{paid:#,0}";
-        Moved(bill, old == 0 ? 2 : 2.6);
+        // Read before the purchase, which changes both.
+        var tradeIn = Life.Homes.TradeIn;
+        var paid = Life.Homes.PriceOf(selected);
+
+        if (!Life.Homes.useMoney(selected)) Say(Game.Text(Txt.CannotAfford));
+        else if (tradeIn == 0) ShowPurchase($"{Game.Text(Txt.Cost)}{paid:#,0}", BillSeconds);
+        else ShowPurchase(TradeInBill(paid, tradeIn), TradeInBillSeconds);
     }
 
-    void UseTicket()
+    string TradeInBill(int paid, int tradeIn) =>
+        $"{Game.Text(Txt.FullPrice)}{paid + tradeIn:#,0}{Comma}{Game.Text(Txt.TradeIn)}{tradeIn:#,0}\n"
+        + $"{Game.Text(Txt.AmountPaid)}{paid:#,0}";
+
+    void BuyWithTicket()
     {
-        if (Game.DataManager.Homes.useTicket(shown)) Moved($"{Game.Text(11136)} {Game.Text(14030)}", 2);
+        if (Life.Homes.useTicket(selected)) ShowPurchase($"{Game.Text(Txt.Cost)} {Game.Text(Txt.OneTicket)}", BillSeconds);
     }
 
-    void Moved(string bill, double seconds)
+    void ShowPurchase(string bill, double seconds)
     {
         Celebrate();
-        Game.GlobalTip.showTips($"{Game.Text(11135)}{NameOf(shown)}\n{bill}", seconds);
+        Game.GlobalTip.showTips($"{Game.Text(Txt.MovedInto)}{SelectedName}\n{bill}", seconds);
     }
 
     void PayRent()
     {
-        if (!Game.DataManager.Homes.PayRent()) return;
+        if (!Life.Homes.PayRent()) return;
         Refresh();
         Host?.Play("happy", 1);
     }
@@ -119,8 +128,8 @@ public sealed partial class AgentPanel
     {
         Refresh();
         Host?.Play("happy", 2);
-        Say(Game.Text(11133));
-        Game.Sound.Play("knock");
+        Say(Game.Text(Txt.DealClosed));
+        Game.Sound.Play(Sfx.Knock);
         Game.Shower(ParticleStyle.Confetti, 1.5f);
     }
 }

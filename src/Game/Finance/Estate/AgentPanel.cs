@@ -4,90 +4,130 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>
-/// Four Walls Estates. Homes are shown by their rooms, and Lise Zhai turns every fault into a feature. On the first day there
-/// is one room and one button.
+/// The estate agent's sheet: the homes to rent or buy, the rent that is due, and the desk that registers companies.
+/// On the first day it offers only one room.
 /// </summary>
 public sealed partial class AgentPanel : VenuePanel
 {
-    const int Building = 12;
-    const int Lise = 29;
-    const int LookAtHomes = 32;
-    const float FullWidth = 1012;
-    const float FullHeight = 856;
-    const float WholeRoom = 569;
-    const float PartOfRoom = 500;
+    const int Sunday = 7;
+    const float PreviewWidth = 1012;
+    const float PreviewHeight = 500;
+    const float FirstDayPreviewHeight = 569;
+    const float FullSheetHeight = 856;
 
-    House shown;
+    House selected;
 
-    public AgentPanel(GameStage game) : base(game, Building, Lise) =>
-        shown = game.GameData.AllHouses.Find(game.PlayerData.myHouse.id) ?? game.GameData.AllHouses[0];
+    public AgentPanel(GameStage game) : base(game, PlaceId.EstateAgent, ContactId.EstateAgent) =>
+        selected = game.GameData.AllHouses.Find(game.PlayerData.myHouse.id) ?? game.GameData.AllHouses[0];
 
-    bool IsFirstDay => Game.PlayerData.gameStatus != 0;
+    PlayerData Player => Game.PlayerData;
 
-    bool IsMine => Game.PlayerData.myHouse.id == shown.id;
+    bool IsFirstDay => Player.gameStatus != FirstDayStep.Over;
 
-    protected override string Welcome => Game.Text(Game.PlayerData switch
+    bool LivesInSelected => Player.myHouse.id == selected.id;
+
+    protected override string Welcome => Game.Text(Player switch
     {
-        { gameStatus: FirstDayStep.FindRoom } => 11141,
-        { week: 7 } => 11118,
-        _ => 11117,
+        { gameStatus: FirstDayStep.FindRoom } => Txt.FirstGreeting,
+        { week: Sunday } => Txt.SundayGreeting,
+        _ => Txt.Greeting,
     });
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
         if (IsFirstDay) Game.Shell.TrackEvent("#Baozupo");
-        else Game.DataManager.DoneMyTaskFollow_Repeat(LookAtHomes, 0);
+        else Life.DoneMyTaskFollow_Repeat(TaskId.Guided.LookAtHomes, 0);
     }
 
-    protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : Homes();
+    protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : AllHomes();
 
-    /// <summary>One room and one button; then the room fills the page, and nothing is left to do here.</summary>
+    /// <summary>One room with a button to rent it. Once it is rented, its picture fills the sheet.</summary>
     IEnumerable<Element?> FirstRoom()
     {
-        yield return new HomeView(Game, shown, FullWidth, IsMine ? FullHeight : WholeRoom);
-        if (IsMine) yield break;
-        yield return new Label(Game.Text(11119), TextStyle.Head).Centered();
+        yield return new HomePreview(Game, selected, PreviewWidth, LivesInSelected ? FullSheetHeight : FirstDayPreviewHeight);
+        if (LivesInSelected) yield break;
+        yield return new Label(Game.Text(Txt.FirstRoomDescription), TextStyle.Head).Centered();
         yield return new Space();
-        yield return new Button(Game.Text(11123))
+        yield return new Button(Game.Text(Txt.Rent))
         {
             Name = "agent.rent",
             Large = true,
-            Price = $"{Game.DataManager.Homes.PriceOf(shown):#,0}",
+            Price = $"{Life.Homes.PriceOf(selected):#,0}",
             Pressed = Rent,
         }.AlignSelf(Alignment.Center);
     }
 
-    IEnumerable<Element?> Homes()
+    IEnumerable<Element?> AllHomes()
     {
-        var homes = Game.GameData.AllHouses;
-        yield return new HomeView(Game, shown, FullWidth, PartOfRoom);
-        yield return new HomeFacts(Game, shown);
+        var houses = Game.GameData.AllHouses;
+        yield return new HomePreview(Game, selected, PreviewWidth, PreviewHeight);
+        yield return new HomeFactsView(Game, selected);
         yield return new Space();
-        yield return new Grid(homes.Count, Gap.Inner).WithChildren(homes.Select(house =>
-            new HomeCard(Game, house) { IsSelected = house == shown, Pressed = () => Look(house) }));
+        yield return new Grid(houses.Count, Gap.Inner).WithChildren(houses.Select(CardOf));
         yield return new Space();
-        var (remark, deal) = Offer();
+        var (remark, dealButton) = Offer();
         yield return new Row(Gap.Block)
         {
-            new Button(Game.Text(11140)) { Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany },
+            new Button(Game.Text(Txt.FoundCompany)) { Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany },
             new Label(remark, TextStyle.Body.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
-            TicketOffer(),
-            deal,
+            Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
+            dealButton,
         };
     }
 
-    void Look(House house)
+    HomeCard CardOf(House house) => new(Game, house) { IsSelected = house == selected, Pressed = () => Select(house) };
+
+    void Select(House house)
     {
-        shown = house;
+        selected = house;
         Refresh();
     }
 
-    /// <summary>The registration desk: whoever can put up the capital may see what else it takes.</summary>
+    /// <summary>Shows what a game company requires of its founder, unless the registration is refused.</summary>
     void RegisteredCompany()
     {
-        if (Game.PlayerData.myCompanyType > 0) Game.GlobalTip.showTips(Game.Text(15174), 1);
-        else if (Game.DataManager.getCompanyInvest() < DataManager.funds) Say(Game.Text(11122));
-        else new RadarPanel(Game, company: 2).Open(Game);
+        var refusal = Life.Founding.RefusalOfRegistration();
+        if (refusal == 0) new RadarPanel(Game, CompanyType.GameCompany).Open(Game);
+        else if (refusal == FoundingRules.Txt.HasCompany) Game.GlobalTip.showTips(Game.Text(refusal), 1);
+        else Say(Game.Text(refusal));
+    }
+
+    public static class Txt
+    {
+        public const int Greeting = 11117;
+        public const int SundayGreeting = 11118;
+        public const int FirstRoomDescription = 11119;
+        public const int FirstGreeting = 11141;
+
+        // Buttons.
+        public const int Rent = 11123;
+        public const int PayRent = 11139;
+        public const int FoundCompany = 11140;
+        public const int Pay = 11409;
+        public const int OneTicket = 14030;
+
+        // Remarks beside the buttons.
+        public const int NextHomeIs = 15047;
+        public const int OwnsBestHome = 15048;
+        public const int RentDaysLate = 68350;
+        public const int RentIsDue = 68351;
+        public const int YourHome = 68353;
+
+        // The confirmation.
+        public const int FeeIs = 11126;
+        public const int RentIs = 11127;
+        public const int AskToRent = 11128;
+        public const int PriceIs = 11129;
+        public const int AskToBuy = 11130;
+
+        // The result.
+        public const int DealClosed = 11133;
+        public const int CannotAfford = 11134;
+        public const int MovedInto = 11135;
+        public const int Cost = 11136;
+        public const int FullPrice = 14142;
+        public const int TradeIn = 14143;
+        public const int AmountPaid = 14144;
     }
 }

@@ -1,20 +1,29 @@
 namespace LanternStreet.Game.Finance.Estate;
 
-/// <summary>One home among the others: a small look inside, its name, and whether it can be had.</summary>
+/// <summary>A home in the estate agent's list: a small picture, its name, and a key or a lock.</summary>
 public sealed class HomeCard : Card
 {
     const float PictureWidth = 172;
     const float PictureHeight = 97;
-    const float MarkSize = 34;
+    const float IconSize = 34;
 
     public HomeCard(GameStage game, House house) : base(gap: Gap.Tiny)
     {
         Padding = Gap.Tight;
-        var home = game.PlayerData.myHouse.id;
-        var mark = home == house.id ? new IconTile("key", MarkSize, Theme.Gold, round: true)
-            : home < house.id && !game.DataManager.Homes.CanMoveTo(house) ? new IconTile("lock", MarkSize, Theme.Soft, round: true)
-            : null;
-        Add(new ZStack { HomeView.Room(game, house, PictureWidth, PictureHeight, Corner.Picture), mark?.AlignSelf(Alignment.End) });
+        Add(new ZStack
+        {
+            HomePreview.RoomPicture(game, house, PictureWidth, PictureHeight, Corner.Picture),
+            StatusIcon(game.DataManager, house)?.AlignSelf(Alignment.End),
+        });
         Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().ShrinkToFit());
+    }
+
+    /// <summary>A key for the player's home, a lock for a better home that cannot be bought yet, otherwise null.</summary>
+    static IconTile? StatusIcon(DataManager life, House house)
+    {
+        var currentId = life.PlayerData.myHouse.id;
+        if (house.id == currentId) return new IconTile("key", IconSize, Theme.Gold, round: true);
+        var isLocked = house.id > currentId && !life.Homes.CanMoveTo(house);
+        return isLocked ? new IconTile("lock", IconSize, Theme.Soft, round: true) : null;
     }
 }

@@ -1,79 +1,84 @@
-using InvestRow = LanternStreet.Core.Data.Invest;
-
 namespace LanternStreet.Game.Finance.Invest;
 
-/// <summary>An investment as a plant: the longer it is held the larger it is, until it can be sold.</summary>
+/// <summary>An investment, shown as a potted plant that grows until the investment can be sold.</summary>
 sealed class InvestCard : Card
 {
-    // Invest.sellType
-    const int FromTheList = 1;
-    const int OnceFromThePaper = 2;
-    const int Dividend = 1; // Invest.type
-    const int Unsold = 1; // MyInvest.state
-    const int PaysIn = 68390;
-    const int RipeIn = 68391;
-    const int Ripe = 68392;
-    const int NeedsTip = 68393;
-    const int Kept = 68394;
-    const int PaysTomorrow = 68396;
-    const int RipeTomorrow = 68397;
+    const int PlantPictureCount = 4;
     const float PlantWidth = 212;
     const float PlantHeight = 240;
-    const float SillHeight = 256;
-    const float Seedling = .55f;
+    const float MinPlantScale = .55f;
+    const float WindowHeight = 256;
+
+    readonly GameStage game;
+    readonly MyInvest invest;
 
     public InvestCard(GameStage game, MyInvest invest) : base(gap: Gap.Tight)
     {
-        var row = game.GameData.AllInvests.Find(invest.id) ?? new InvestRow();
-        var size = row.sellDay == 0 ? 1 : float.Lerp(1, Seedling, Math.Clamp((float)invest.sellDays / row.sellDay, 0, 1));
+        this.game = game;
+        this.invest = invest;
         Padding = Gap.Inner;
-        Add(new Column
-        {
-            new Space(),
-            new Picture($"plant/{Math.Clamp(row.type, 1, 4)}", PlantWidth * size, PlantHeight * size)
-            {
-                Light = Light.Noon, Radius = 0, CropsToFill = false,
-            }.AlignSelf(Alignment.Center),
-        }.WithSurface(Sill, new Padding(0, 0, 0, Gap.Tight)).FixedHeight(SillHeight));
+        Add(new Column { new Space(), Plant().AlignSelf(Alignment.Center) }
+            .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tight))
+            .FixedHeight(WindowHeight));
         Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
         Add(new Chip($"{invest.cost:#,0}", Theme.Price, "coin").AlignSelf(Alignment.Center));
-        Add(new Label(Prospect(game, invest, row), TextStyle.Note, Theme.Soft).Centered());
-        // Cards stand beside each other, whether they have much to say or little.
+        Add(new Label(StatusText(), TextStyle.Note, Theme.Soft).Centered());
+
+        // Keeps the contents at the top when another card in the row is taller.
         Add(new Space());
     }
 
-    /// <summary>What could be sold from here and found no buyer has nothing to wait for.</summary>
-    public static bool IsShown(GameStage game, MyInvest invest) =>
-        invest.state != Unsold || game.GameData.AllInvests.Find(invest.id)?.sellType != FromTheList;
+    InvestmentRules Investments => game.DataManager.Investments;
 
-    static string Prospect(GameStage game, MyInvest invest, InvestRow row)
+    Picture Plant()
     {
-        var sale = row.sellType switch
+        var row = Investments.RowOf(invest);
+        var shareOfWaitLeft = row.sellDay == 0 ? 0 : Math.Clamp((float)invest.sellDays / row.sellDay, 0, 1);
+        var scale = float.Lerp(1, MinPlantScale, shareOfWaitLeft);
+        return new Picture($"plant/{Math.Clamp(row.type, 1, PlantPictureCount)}", PlantWidth * scale, PlantHeight * scale)
         {
-            OnceFromThePaper when invest.state == Unsold => game.Text(Kept),
-            0 or OnceFromThePaper => game.Text(NeedsTip),
-            _ => invest.sellDays switch
-            {
-                <= 0 => game.Text(Ripe),
-                1 => game.Text(RipeTomorrow),
-                var days => string.Format(game.Text(RipeIn), days),
-            },
+            Light = Light.Noon,
+            Radius = 0,
+            CropsToFill = false,
         };
-        if (row.type != Dividend) return sale;
-        var bonus = (int)((float)row.per * invest.cost);
-        var pay = invest.rewardDayTemp > 1
-            ? string.Format(game.Text(PaysIn), invest.rewardDayTemp, bonus)
-            : string.Format(game.Text(PaysTomorrow), bonus);
-        return $"{pay}\n{sale}";
     }
 
-    /// <summary>A window with the sky in it, and a board to stand on.</summary>
-    static readonly Surface Sill = (canvas, on) =>
+    string StatusText() =>
+        Investments.DividendOf(invest) is { } dividend ? $"{DividendText(dividend)}\n{SaleText()}" : SaleText();
+
+    string DividendText(int dividend) => invest.rewardDayTemp > 1
+        ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)
+        : string.Format(game.Text(Txt.PaysTomorrow), dividend);
+
+    string SaleText() => Investments.SaleStatusOf(invest) switch
     {
-        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
-        canvas.Line(on.Width / 2, 0, on.Width / 2, on.Height - 20, SKColors.White.Fade(.7f), 8);
-        canvas.Line(0, on.Height * .42f, on.Width, on.Height * .42f, SKColors.White.Fade(.7f), 8);
-        canvas.Box(0, on.Height - 22, on.Width, 22, Colors.Rgb(0xd9a070), Corner.Chip);
-        canvas.Box(0, on.Height - 22, on.Width, 7, SKColors.White.Fade(.35f), 4);
+        SaleStatus.NoBuyer => game.Text(Txt.NoBuyer),
+        SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
+        SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
+        SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
+        _ => game.Text(Txt.ReadyToSell),
     };
+
+    /// <summary>Draws the window and the sill behind the plant.</summary>
+    static void DrawWindow(SKCanvas canvas, Element element)
+    {
+        var width = element.Width;
+        var height = element.Height;
+        canvas.GradientBox(0, 0, width, height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
+        canvas.Line(width / 2, 0, width / 2, height - 20, SKColors.White.Fade(.7f), 8);
+        canvas.Line(0, height * .42f, width, height * .42f, SKColors.White.Fade(.7f), 8);
+        canvas.Box(0, height - 22, width, 22, Colors.Rgb(0xd9a070), Corner.Chip);
+        canvas.Box(0, height - 22, width, 7, SKColors.White.Fade(.35f), 4);
+    }
+
+    static class Txt
+    {
+        public const int PaysInDays = 68390;
+        public const int ReadyInDays = 68391;
+        public const int ReadyToSell = 68392;
+        public const int WaitsForTip = 68393;
+        public const int NoBuyer = 68394;
+        public const int PaysTomorrow = 68396;
+        public const int ReadyTomorrow = 68397;
+    }
 }

@@ -1,33 +1,44 @@
 namespace LanternStreet.Game.Finance.Invest;
 
-/// <summary>The role's investments, which stand on a windowsill and grow.</summary>
+/// <summary>The list of the player's investments.</summary>
 public sealed class InvestPanel : HeaderSheet
 {
-    const int Title = 18005;
-    const int Invested = 11468;
-    const int Coins = 15014;
-    const int EmptySill = 68395;
     const int Columns = 4;
-    const float TwoRows = 760;
+    const int VisibleRows = 2;
+    const float ScrollHeight = 760;
 
-    public InvestPanel(GameStage game) : base(null, game.Text(Title), Sum(game), Colors.Rgb(0x3f9a78))
+    static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
+
+    public InvestPanel(GameStage game) : base(null, game.Text(Txt.Title), TotalText(game), HeaderColor)
     {
-        var held = game.PlayerData.myInvests.Where(invest => InvestCard.IsShown(game, invest)).ToArray();
-        var sill = new Grid(Columns, Gap.Block).WithChildren(held.Select(invest => new InvestCard(game, invest)));
-        Add(held.Length == 0 ? Nothing(game) : held.Length <= 2 * Columns ? sill : new ScrollArea(sill).FixedHeight(TwoRows));
-        // Whoever has seen this needs no guide to their first investment any more.
-        Closed = () => game.PlayerData.FirstNewsInvest = 0;
+        var investments = game.DataManager.Investments;
+        MyInvest[] listed = [.. investments.Listed];
+        Add(listed.Length == 0 ? EmptyNotice(game) : Cards(game, listed));
+        Closed = investments.EndGuide;
     }
 
-    static string Sum(GameStage game)
+    static string TotalText(GameStage game)
     {
-        var sum = game.PlayerData.myInvests.Sum(invest => (long)invest.cost);
-        return sum == 0 ? "" : $"{game.Text(Invested)} {sum:#,0}{game.Text(Coins)}";
+        var total = game.DataManager.Investments.TotalCost;
+        return total == 0 ? "" : $"{game.Text(Txt.Invested)} {total:#,0}{game.Text(SharedTxt.Coins)}";
     }
 
-    static Column Nothing(GameStage game) => new Column(Gap.Edge)
+    static Element Cards(GameStage game, MyInvest[] listed)
+    {
+        var grid = new Grid(Columns, Gap.Block).WithChildren(listed.Select(invest => new InvestCard(game, invest)));
+        return listed.Length <= VisibleRows * Columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
+    }
+
+    static Column EmptyNotice(GameStage game) => new Column(Gap.Edge)
     {
         new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, CropsToFill = false }.AlignSelf(Alignment.Center),
-        new Label(game.Text(EmptySill), TextStyle.Head).Centered(),
+        new Label(game.Text(Txt.NoInvestments), TextStyle.Head).Centered(),
     }.Padding(Gap.Huge);
+
+    public static class Txt
+    {
+        public const int Invested = 11468;
+        public const int Title = 18005;
+        public const int NoInvestments = 68395;
+    }
 }

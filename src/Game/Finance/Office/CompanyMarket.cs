@@ -3,51 +3,62 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Finance.Office;
 
-/// <summary>The vending machine in the lobby: whatever the shop has to eat and to drink, without the string.</summary>
+/// <summary>The vending machine in the lobby of the office tower. It sells the shop's food and drinks.</summary>
 sealed class CompanyMarket : SideSheet
 {
-    const int Machine = 11356;
-    const float Breadth = 900;
+    const float SheetWidth = 900;
 
     readonly GameStage game;
     readonly Labels labels;
-    readonly Column boards = new(Gap.Block) { Padding = (0, Gap.Tiny) };
-    readonly ScrollArea rack;
-    int chosen;
+    readonly Column shelves = new(Gap.Block) { Padding = (0, Gap.Tiny) };
+    readonly ScrollArea scrollArea;
+    int selectedId;
 
-    public CompanyMarket(GameStage game) : base(game.Text(Machine), new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny))
+    public CompanyMarket(GameStage game)
+        : base(game.Text(Txt.Title), new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny))
     {
         this.game = game;
         labels = new Labels(game);
-        FixedWidth = Breadth;
-        rack = new ScrollArea(boards);
+        FixedWidth = SheetWidth;
+        scrollArea = new ScrollArea(shelves);
         Refresh();
     }
 
     void Refresh()
     {
-        var wares = game.GameData.AllGoods.Where(good => good.shopType == GoodsKind.Food)
-            .Select(good => labels.Of(good, () => ClickService(good))).ToList();
-        var taken = wares.Find(ware => ware.Id == chosen) ?? wares.Find(ware => ware.Missing == "") ?? wares[0];
-        chosen = taken.Id;
-        boards.Clear();
-        foreach (var row in wares.Chunk(Board.Places))
-            boards.Add(new Board(row.Select(ware => new Stand(ware, ware == taken) { Pressed = () => Take(ware) })));
+        var items = game.GameData.AllGoods
+            .Where(good => good.shopType == GoodsKind.Food)
+            .Select(good => labels.Of(good, () => ClickService(good)))
+            .ToList();
+
+        // At first the selection is the first item that can be bought.
+        var selected = items.Find(item => item.Id == selectedId) ?? items.Find(item => item.Missing == "") ?? items[0];
+        selectedId = selected.Id;
+
+        shelves.Clear();
+        foreach (var row in items.Chunk(Board.Places))
+            shelves.Add(new Board(row.Select(item => new Stand(item, item == selected) { Pressed = () => Select(item.Id) })));
         Clear();
-        Add(rack);
-        Add(new InHand(game, taken));
+        Add(scrollArea);
+        Add(new InHand(game, selected));
     }
 
-    void Take(Ware ware)
+    void Select(int itemId)
     {
-        chosen = ware.Id;
+        selectedId = itemId;
         Refresh();
     }
 
+    /// <summary>Buys a good.</summary>
     void ClickService(Shop good)
     {
         if (!game.DataManager.Purchases.Buy(good)) return;
-        rack.CelebratePurchase(good.sprite);
+        scrollArea.CelebratePurchase(good.sprite);
         Refresh();
+    }
+
+    public static class Txt
+    {
+        public const int Title = 11356;
     }
 }

@@ -4,86 +4,91 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>
-/// The Cloud Tower. Gatekeeper Meng sits in the lobby and asks riddles; the lift goes to four firms, whose people can be
-/// greeted, and to one's own desk.
+/// A floor of the office tower, with a lift to the others: the lobby and four employers. The floor of the player's employer
+/// leads to the workplace.
 /// </summary>
 public sealed class CompanyPanel : VenuePanel
 {
-    const int Building = 16;
-    const int Machine = 11356;
-    const int Riddle = 69580;
-    const int Riddles = 5;
-    const int Greeting = 69560;
     const float FloorWidth = 904;
     const float FloorHeight = 162;
-    const int Bell = 42;
 
-    readonly Storey storey;
-    readonly int host;
-    readonly Shaft shaft;
-    bool rides;
+    readonly TowerFloor currentFloor;
+    readonly int hostId;
+    readonly LiftShaftView lift;
+    bool isRiding;
 
-    /// <param name="game">Where it opens.</param>
-    /// <param name="floor">The floor to begin at; the lobby is the first.</param>
-    public CompanyPanel(GameStage game, int floor = 1) : this(game, Storey.All[^floor], Storey.All[^floor].People[0]) { }
+    /// <summary>Starts on a floor. The lobby is floor 1.</summary>
+    public CompanyPanel(GameStage game, int floor = 1) : this(game, TowerFloor.At(floor), TowerFloor.At(floor).MainContact) { }
 
-    CompanyPanel(GameStage game, Storey storey, int host) : base(game, Building, host, storey.Spot, storey.Name(game))
+    CompanyPanel(GameStage game, TowerFloor floor, int hostId)
+        : base(game, PlaceId.OfficeTower, hostId, floor.Style, floor.Name(game))
     {
-        this.storey = storey;
-        this.host = host;
-        shaft = new Shaft(Storey.All.Count, FloorHeight, Gap.Tight, PlaceOf(storey));
+        currentFloor = floor;
+        this.hostId = hostId;
+        lift = new LiftShaftView(TowerFloor.All.Count, FloorHeight, Gap.Tight, floor.IndexFromTop);
     }
 
-    static int PlaceOf(Storey storey) => Storey.All.Count - storey.Number;
-
-    protected override string Welcome => Game.Text(storey.Firm == null ? Riddle + Game.Random.Next(Riddles) : Greeting + host);
+    protected override string Welcome => Game.Text(currentFloor.IsLobby
+        ? Txt.GatekeeperRiddles[Game.Random.Next(Txt.GatekeeperRiddles.Count)]
+        : Txt.StaffGreetings[hostId - ContactId.LogisticsBoss]);
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Row(Gap.Block)
+        yield return new Row(Gap.Block) { lift, new Column(Gap.Tight).WithChildren(TowerFloor.All.Select(FloorButton)) };
+    }
+
+    TowerFloorButton FloorButton(TowerFloor floor)
+    {
+        var extraButton = floor.IsLobby ? VendingMachineButton() : ColleagueButton(floor);
+        return new TowerFloorButton(Game, floor, isCurrent: floor == currentFloor, FloorWidth, FloorHeight, extraButton)
         {
-            shaft,
-            new Column(Gap.Tight).WithChildren(Storey.All.Select(each =>
-                new FloorView(Game, each, each == storey, FloorWidth, FloorHeight, MoreOn(each))
-                {
-                    Name = $"tower.{each.Number}", Pressed = () => GoTo(each, each.People[0]),
-                })),
+            Name = $"tower.{floor.Number}",
+            Pressed = () => GoTo(floor, floor.MainContact),
         };
     }
 
-    /// <summary>Some floors have a second desk, and the lobby has a machine.</summary>
-    Element? MoreOn(Storey each)
+    Button VendingMachineButton() => new(Game.Text(CompanyMarket.Txt.Title), small: true)
     {
-        if (each.Firm == null)
-        {
-            return new Button(Game.Text(Machine), small: true)
-            {
-                Name = "tower.machine",
-                Kind = ButtonKind.Secondary,
-                Icon = "soda",
-                Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
-            };
-        }
-        if (each != storey || each.People.FirstOrDefault(person => person != host) is not (not 0 and var other)) return null;
-        return new Button(Game.DataManager.GetContactNameById(other), small: true)
+        Name = "tower.machine",
+        Kind = ButtonKind.Secondary,
+        Icon = "soda",
+        Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
+    };
+
+    /// <summary>A button to the other person on the current floor. Null on other floors, or if there is nobody.</summary>
+    Button? ColleagueButton(TowerFloor floor)
+    {
+        var colleagueId = floor.Contacts.FirstOrDefault(contactId => contactId != hostId);
+        if (floor != currentFloor || colleagueId == 0) return null;
+        return new Button(Life.GetContactNameById(colleagueId), small: true)
         {
             Name = "tower.office",
             Kind = ButtonKind.Secondary,
             Icon = "next",
-            Pressed = () => GoTo(storey, other),
+            Pressed = () => GoTo(floor, colleagueId),
         };
     }
 
-    void GoTo(Storey to, int person)
+    /// <summary>Rides the lift to a person on a floor, and replaces this panel with the one there.</summary>
+    void GoTo(TowerFloor floor, int contactId)
     {
-        if (rides || to == storey && person == host && !to.IsMine(Game)) return;
-        rides = true;
-        shaft.Ride(PlaceOf(to)).Then(() =>
+        var isAlreadyThere = floor == currentFloor && contactId == hostId && !floor.IsWorkplaceOf(Game.PlayerData);
+        if (isRiding || isAlreadyThere) return;
+        isRiding = true;
+        lift.RideTo(floor.IndexFromTop).Then(() =>
         {
-            Game.Sound.Play(Bell);
+            Game.Sound.Play(Sfx.Right);
             Close();
-            if (to.IsMine(Game) && person == to.People[0]) new WorkplacePanel(Game).Open();
-            else new CompanyPanel(Game, to, person).Open();
+            if (floor.IsWorkplaceOf(Game.PlayerData) && contactId == floor.MainContact) new WorkplacePanel(Game).Open();
+            else new CompanyPanel(Game, floor, contactId).Open();
         });
+    }
+
+    static class Txt
+    {
+        public static readonly TextRange GatekeeperRiddles = new(69580, 5);
+
+        /// <summary>For the contacts from <see cref="ContactId.LogisticsBoss"/> to <see cref="ContactId.DesignBoss"/>.</summary>
+        public static readonly TextRange StaffGreetings = new(69593, 6);
     }
 }

@@ -35,8 +35,9 @@ sealed class Night : Node
         // Whoever had an empty day dreams of the three socks.
         dreams =
         [
-            .. CashLine.Income.Concat(CashLine.Outlay).Where(line => line.Of(day) > 0).OrderByDescending(line => line.Of(day))
-                .Select(line => line.Icon).Concat(["sock", "sock", "sock"]).Take(3),
+            .. CashFlowCategory.Income.Concat(CashFlowCategory.Outlay)
+                .Where(category => category.AmountIn(day) > 0).OrderByDescending(category => category.AmountIn(day))
+                .Select(category => category.Icon).Concat(["sock", "sock", "sock"]).Take(3),
         ];
     }
 

@@ -30,7 +30,7 @@ static class Beginning
 
     static void BuyFirstNewspaper(DataManager life)
     {
-        var offers = life.GameData.AllInvests.Where(row => row.sellType == 0);
+        var offers = life.GameData.AllInvests.Where(row => row.sellType == InvestSellType.Newspaper);
         life.PlayerData.myNewsInvests.AddRange(offers.Select(row => new MyInvest { id = row.id }));
         life.ResetNews();
     }

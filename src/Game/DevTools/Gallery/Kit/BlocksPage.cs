@@ -43,7 +43,8 @@ static class BlocksPage
                     new Row(Gap.Block)
                     {
                         new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Librarian}"), 60, new Badge("3", Theme.Bad)),
-                        new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Coach}"), 60, new IconTile("heart", 26, Theme.Bad, round: true)),
+                        new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Coach}"), 60,
+                            new IconTile("heart", 26, Theme.Bad, round: true)),
                         new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.CafeOwner}"), 60),
                         new Portrait(Wardrobe.Shared.GetPerson(OtherPerson), 60, new Badge("Lv. 2", Theme.Gold)),
                     }),

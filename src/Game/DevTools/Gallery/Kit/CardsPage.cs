@@ -30,7 +30,8 @@ static class CardsPage
                 KitSamples.Card(Say("去哪里", "去哪裡", "Where to"), new Grid(4, Gap.Tight)
                 {
                     new TileButton("home", KitSamples.Hue(6), Say("家", "家", "Home")),
-                    new BadgeAnchor(new TileButton("mail", KitSamples.Hue(2), Say("信", "信", "Letters")), new Badge("2", Theme.Bad)),
+                    new BadgeAnchor(new TileButton("mail", KitSamples.Hue(2), Say("信", "信", "Letters")),
+                        new Badge("2", Theme.Bad)),
                     new TileButton("map", KitSamples.Hue(5), Say("地图", "地圖", "Map")),
                     new TileButton("gear", KitSamples.Hue(3), Say("设置", "設定", "Settings")),
                 }),

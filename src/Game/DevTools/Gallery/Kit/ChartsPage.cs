@@ -20,7 +20,8 @@ static class ChartsPage
         return KitSamples.Board(Say("图表与运气", "圖表與運氣", "Charts and luck"),
             new Column(Gap.Edge)
             {
-                KitSamples.Card(Say("五项能力", "五項能力", "Five abilities"), new Radar(340, Abilities(game)).AlignSelf(Alignment.Center)),
+                KitSamples.Card(Say("五项能力", "五項能力", "Five abilities"),
+                    new Radar(340, Abilities(game)).AlignSelf(Alignment.Center)),
                 KitSamples.Card(Say("一条曲线", "一條曲線", "A course"),
                     new LineChart(220, ["1", "2", "3", "4", "5", "6", "7"], [96, 104, 99, 108, 103, 111, 118], Theme.Main)),
             },

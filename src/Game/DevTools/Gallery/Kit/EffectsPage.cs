@@ -15,7 +15,8 @@ static class EffectsPage
                 KitSamples.Card(Say("翻一翻", "翻一翻", "Picture by picture"), FaceFlipbook()),
                 KitSamples.Card(Say("下雨了", "下雨了", "It rains"), Rain()),
                 KitSamples.Card(Say("换个地方", "換個地方", "Somewhere else"),
-                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(game) }.AlignSelf(Alignment.Center)),
+                    new Button(Say("拉上幕布", "拉上幕布", "Drop the curtain")) { Pressed = () => ShowCurtain(game) }
+                        .AlignSelf(Alignment.Center)),
             },
             new Column(Gap.Edge)
             {
@@ -96,7 +97,8 @@ static class EffectsPage
         var sky = new Node { Width = 530, Height = 200, ClipsChildren = true };
         foreach (var (top, height, speed) in new[] { (10, 70, 14), (30, 110, 34) })
         {
-            var clouds = sky.AddChild(new ScrollingPicture("city/cloud", Light.Night) { Gap = height, ScrollSpeed = speed, Opacity = .6f });
+            var clouds = new ScrollingPicture("city/cloud", Light.Night) { Gap = height, ScrollSpeed = speed, Opacity = .6f };
+            sky.AddChild(clouds);
             clouds.Y = top;
             clouds.Width = sky.Width;
             clouds.Height = height;
@@ -110,8 +112,12 @@ static class EffectsPage
         var flow = new Flow(Gap.Block);
         (string Icon, ParticleStyle Spray, int Count)[] sprays =
         [
-            ("gift", ParticleStyle.Confetti, 70), ("coin", ParticleStyle.Coins, 14), ("star", ParticleStyle.Stars, 26), ("heart", ParticleStyle.Hearts, 14),
-            ("bolt", ParticleStyle.Sparks, 40), ("leaf", ParticleStyle.Leaves, 20),
+            ("gift", ParticleStyle.Confetti, 70),
+            ("coin", ParticleStyle.Coins, 14),
+            ("star", ParticleStyle.Stars, 26),
+            ("heart", ParticleStyle.Hearts, 14),
+            ("bolt", ParticleStyle.Sparks, 40),
+            ("leaf", ParticleStyle.Leaves, 20),
         ];
         foreach (var (icon, spray, count) in sprays)
         {

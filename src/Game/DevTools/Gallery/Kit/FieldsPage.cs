@@ -12,7 +12,8 @@ static class FieldsPage
             new Column(Gap.Edge)
             {
                 KitSamples.Card(Say("填写", "填寫", "Fill in"),
-                    new LabeledField(Say("你的名字", "你的名字", "Your name"), new TextField { Placeholder = Say("写在这里", "寫在這裡", "Write here") }),
+                    new LabeledField(Say("你的名字", "你的名字", "Your name"),
+                        new TextField { Placeholder = Say("写在这里", "寫在這裡", "Write here") }),
                     new LabeledField(Say("存多少", "存多少", "How much to save"), new AmountField(1200, 0, 12_800, 100)),
                     new Grid(2, Gap.Block)
                     {
@@ -21,7 +22,8 @@ static class FieldsPage
                             new Dropdown([Say("茉莉", "茉莉", "Jasmine"), Say("陈年", "陳年", "Aged"),
                                 Say("别人的", "別人的", "Somebody else's")])),
                         new LabeledField(Say("音量", "音量", "Volume"), new Slider(.64f)),
-                        new LabeledField(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"), new Toggle(true).AlignSelf(Alignment.Start)),
+                        new LabeledField(Say("下雨时关窗", "下雨時關窗", "Close the window when it rains"),
+                            new Toggle(true).AlignSelf(Alignment.Start)),
                     }),
                 KitSamples.Card(Say("停一停，看说明", "停一停，看說明", "Rest on them for a word"), TooltipButtons(game)),
             },

@@ -36,6 +36,8 @@ static class KitSamples
         {
             new Row(Gap.Block) { new IconTile("star", 56, Theme.Main), new Label(title, TextStyle.Title, SKColors.White).Grow() },
             new Row(Gap.Edge) { AlignChildren = Alignment.Start }.WithChildren(columns.Select(column => column.Grow())),
-        }.WithSurface((canvas, on) => canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f)), 36)
-         .Dock(Alignment.Stretch, Alignment.Stretch);
+        }.WithSurface(DrawBackground, 36).Dock(Alignment.Stretch, Alignment.Stretch);
+
+    static void DrawBackground(SKCanvas canvas, Element page) =>
+        canvas.GradientBox(0, 0, page.Width, page.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f));
 }

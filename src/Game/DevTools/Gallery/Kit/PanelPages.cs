@@ -93,7 +93,8 @@ sealed class PanelPages : IGalleryPageSet
         return new SideSheet(game.Say("我的一天", "我的一天", "My day"), new Badge("Lv. 7", Theme.Gold))
         {
             new Tabs(game.Say("能力", "能力", "Abilities"), game.Say("履历", "履歷", "Records"), game.Say("朋友", "朋友", "Friends")),
-            new Column { new Radar(300, ChartsPage.Abilities(game)).AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Card, Gap.Inner),
+            new Column { new Radar(300, ChartsPage.Abilities(game)).AlignSelf(Alignment.Center) }
+                .WithSurface(Surfaces.Card, Gap.Inner),
             new Column(Gap.Block)
             {
                 new StatBar(game.Say("精力", "精力", "Energy"), "bolt", KitSamples.Hue(5), .72f, "72 / 100"),

@@ -45,7 +45,8 @@ sealed class PeoplePage : Node
                     .Grow(),
                 new Slider(0, -1) { Changed = TurnTo }.Grow(),
             },
-        }.WithSurface(Surfaces.Dark, Gap.Block).FixedWidth(620).Dock(Alignment.End, Alignment.Start).Margin(new Padding(0, Gap.Edge, 190, 0)));
+        }.WithSurface(Surfaces.Dark, Gap.Block).FixedWidth(620)
+            .Dock(Alignment.End, Alignment.Start).Margin(new Padding(0, Gap.Edge, 190, 0)));
         faces.SelectedIndex = Array.IndexOf(keys, FirstPerson);
         Show(faces.SelectedIndex);
     }

@@ -33,7 +33,8 @@ sealed class RoomsPage : Node
         string Say(string simplified, string traditional, string english) => game.Say(simplified, traditional, english);
         return new Row(Gap.Block)
         {
-            new Dropdown(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }.FixedWidth(220),
+            new Dropdown(places, Array.IndexOf(places, place)) { Changed = index => Show(places[index], light, season) }
+                .FixedWidth(220),
             new Tabs(Say("早晨", "早晨", "Morning"), Say("中午", "中午", "Noon"), Say("傍晚", "傍晚", "Dusk"), Say("夜里", "夜裡", "Night"))
             {
                 SelectedIndex = (int)light, Changed = hour => Show(place, (Light)hour, season),
@@ -42,7 +43,8 @@ sealed class RoomsPage : Node
             {
                 SelectedIndex = (int)season, Changed = time => Show(place, light, (Season)time),
             }.Grow(),
-        }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Inner).FixedWidth(1300).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Block);
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Inner).FixedWidth(1300)
+            .Dock(Alignment.Start, Alignment.Start).Margin(Gap.Block);
     }
 
     void Show(string place, Light light, Season season)

@@ -32,14 +32,16 @@ sealed class RunnerSample : Node
             AddBlock(new GroundBlock { X = x, Y = FloorY - height, Width = 200, Height = height });
             for (var i = 0; i < 3; i++) AddCoin(new SKPoint(x + 30 + i * 60, FloorY - height - 120));
         }
-        runner = new PlatformerController(world, world.AddBody(ball, Collider.Circle(BallSize / 2)), GroundLayer) { TargetSpeed = 330 };
+        var ballBody = world.AddBody(ball, Collider.Circle(BallSize / 2));
+        runner = new PlatformerController(world, ballBody, GroundLayer) { TargetSpeed = 330 };
         runner.Landed = () => ball.Pop(.1f, .2f);
         world.BeforeStep += _ => Steer();
     }
 
     protected override void OnPress(Touch touch) => runner.Jump(JumpHeight);
 
-    protected override void Draw(SKCanvas canvas) => canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
+    protected override void Draw(SKCanvas canvas) =>
+        canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x4a4488), Colors.Rgb(0xffb088));
 
     void AddBlock(Node block) => world.AddBody(block, kind: BodyKind.Kinematic);
 

@@ -2,14 +2,14 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Finance.Estate;
 
-/// <summary>A look into a home: its room in the light of the hour, its name, and the key once it belongs to the role.</summary>
-sealed class HomeView : ZStack
+/// <summary>A large picture of a home with its name, and with a key if the player lives there.</summary>
+sealed class HomePreview : ZStack
 {
     const float KeySize = 84;
 
-    public HomeView(GameStage game, House house, float width, float height)
+    public HomePreview(GameStage game, House house, float width, float height)
     {
-        Add(Room(game, house, width, height, Corner.Card));
+        Add(RoomPicture(game, house, width, height, Corner.Card));
         Add(new Column
         {
             new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
@@ -19,8 +19,8 @@ sealed class HomeView : ZStack
         Add(new Column { new IconTile("key", KeySize, Theme.Gold, round: true) }.Padding(Gap.Block).AlignSelf(Alignment.End));
     }
 
-    /// <summary>The room alone.</summary>
-    public static Picture Room(GameStage game, House house, float width, float height, float radius) =>
+    /// <summary>The picture of a home's room, lit for the current hour and season.</summary>
+    public static Picture RoomPicture(GameStage game, House house, float width, float height, float radius) =>
         new($"place/home{house.id}", width, height)
         {
             Light = Daylight.LightOf(game.PlayerData),

@@ -2,16 +2,16 @@ using LanternStreet.Game.Finance.Bank;
 
 namespace LanternStreet.Tests.Finance;
 
-public class BankTests
+public class BankPanelTests
 {
     readonly GameStage game = TestGame.Create();
 
     [Fact]
-    public void Savings_go_in_and_come_out_again()
+    public void Cash_is_deposited_and_withdrawn()
     {
-        Enter(money: 3_260);
+        OpenBank(money: 3_260);
 
-        game.Press("bank.save"); // half of it is proposed
+        game.Press("bank.save"); // the page proposes half of the cash
         Assert.Equal((1_660, 1_600), (game.PlayerData.money, game.PlayerData.bankAccount));
 
         game.Press("bank.take");
@@ -24,22 +24,22 @@ public class BankTests
     {
         game.PlayerData.isEmployee = true;
         game.PlayerData.job = game.GameData.AllJobs[0];
-        Enter(money: 500);
+        OpenBank(money: 500);
 
         game.Press("bank.borrow");
         game.Press("bank.repay");
 
-        var each = LoanTurn.All[0].EachTurn(1_500);
-        Assert.Equal((2_000 - each, 3), (game.PlayerData.money, game.PlayerData.bankLoanTurn));
+        var instalment = LoanTurn.All[0].EachTurn(1_500);
+        Assert.Equal((2_000 - instalment, 3), (game.PlayerData.money, game.PlayerData.bankLoanTurn));
         Assert.Null(game.Root.Find("bank.repay"));
     }
 
     [Fact]
     public void Nobody_is_served_after_closing_time()
     {
-        Enter(money: 2_000, hour: 16);
+        OpenBank(money: 2_000, hour: 16);
         game.Press("bank.save");
-        game.Press("bank.save"); // at five, as the door is locked
+        game.Press("bank.save"); // starts at 17:00, the last minute of the opening hours
         game.Click(game.Get("bank.save"));
         game.Click(game.Get("bank.take"));
         game.Advance(1);
@@ -47,9 +47,9 @@ public class BankTests
         Assert.False(game.DataManager.Bank.IsOpen);
     }
 
-    void Enter(long money, int hour = 9)
+    void OpenBank(long money, int hour = 9)
     {
-        game.PlayerData.gameStatus = 0;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.money = money;
         game.PlayerData.hour = hour;
         new BankPanel(game).Open();

@@ -2,12 +2,12 @@ using LanternStreet.Game.Finance.Mirror;
 
 namespace LanternStreet.Tests.Finance;
 
-public class MirrorTests
+public class RadarPanelTests
 {
     readonly GameStage game = TestGame.Create();
 
     [Fact]
-    public void Whoever_closes_the_mirror_on_the_first_day_goes_on()
+    public void Closing_the_panel_completes_its_step_of_the_first_day()
     {
         game.PlayerData.gameStatus = FirstDayStep.SeeAttributes;
         new RadarPanel(game).Open(game);
@@ -19,19 +19,19 @@ public class MirrorTests
     }
 
     [Fact]
-    public void Points_go_where_the_player_puts_them_until_none_are_left()
+    public void Talent_points_raise_the_chosen_attribute_until_none_are_left()
     {
-        const int Social = 1;
+        const int SocialCard = 1;
         game.PlayerData.point = 14;
         new RadarPanel(game).Open(game);
         game.Advance(1);
 
-        game.Press(Growths[Social]);
-        game.Press(Growths[Social]);
+        game.Press(SpendCards[SocialCard]);
+        game.Press(SpendCards[SocialCard]);
 
         Assert.Equal((0, 114, 100), (game.PlayerData.point, game.PlayerData.social, game.PlayerData.iq));
-        Assert.Empty(Growths);
+        Assert.Empty(SpendCards);
     }
 
-    Card[] Growths => [.. game.Popups.Top!.Subtree().OfType<Card>()];
+    Card[] SpendCards => [.. game.Popups.Top!.Subtree().OfType<Card>()];
 }

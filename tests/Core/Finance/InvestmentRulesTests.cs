@@ -1,0 +1,24 @@
+using static LanternStreet.Tests.Core.SmallStreet;
+
+namespace LanternStreet.Tests.Core.Finance;
+
+public class InvestmentRulesTests
+{
+    [Theory]
+    [InlineData(InvestSellType.Newspaper, InvestState.SaleFailed, 0, SaleStatus.WaitsForTip, true)]
+    [InlineData(InvestSellType.NewspaperOnce, InvestState.Held, 0, SaleStatus.WaitsForTip, true)]
+    [InlineData(InvestSellType.NewspaperOnce, InvestState.SaleFailed, 0, SaleStatus.NoBuyer, true)]
+    [InlineData(InvestSellType.FromList, InvestState.Held, 2, SaleStatus.Maturing, true)]
+    [InlineData(InvestSellType.FromList, InvestState.Held, 0, SaleStatus.Ready, true)]
+    [InlineData(InvestSellType.FromList, InvestState.SaleFailed, 0, SaleStatus.Ready, false)]
+    public void The_sell_type_decides_the_status_and_the_listing(
+        int sellType, int state, int daysToWait, SaleStatus status, bool isListed)
+    {
+        var life = LifeWith(null, ("Invest", $$"""{"id":1,"sellType":{{sellType}}}"""));
+        var invest = new MyInvest { id = 1, state = state, sellDays = daysToWait };
+        life.PlayerData.myInvests.Add(invest);
+
+        Assert.Equal(status, life.Investments.SaleStatusOf(invest));
+        Assert.Equal(isListed, life.Investments.Listed.Contains(invest));
+    }
+}

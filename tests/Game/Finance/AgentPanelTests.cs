@@ -1,0 +1,44 @@
+using LanternStreet.Game.Finance.Estate;
+
+namespace LanternStreet.Tests.Finance;
+
+public class AgentPanelTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    [Theory]
+    [InlineData(2000, 1200)]
+    [InlineData(90, 0)] // the agent accepts whatever cash there is
+    public void The_first_room_is_rented_with_any_amount_of_cash(long money, long moneyLeft)
+    {
+        game.PlayerData.money = money;
+        new AgentPanel(game).Open();
+        game.Advance(1);
+
+        game.Press("agent.rent");
+
+        var player = game.PlayerData;
+        Assert.Equal((FirstDayStep.GoHome, HouseId.BoxRoom), (player.gameStatus, player.myHouse.id));
+        Assert.Equal((moneyLeft, true), (player.money, player.payRent));
+        Assert.Equal([LetterId.FromEstateAgent], player.getLetters.Select(letter => letter.id));
+        Assert.Equal(money - moneyLeft, player.moneyFluList[^1].rent);
+        Assert.Null(game.Root.Find("agent.rent"));
+    }
+
+    [Fact]
+    public void A_home_is_bought_only_after_the_confirmation()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 91_500;
+        new AgentPanel(game).Open();
+        game.Advance(1);
+
+        game.Press(game.Front().All<HomeCard>().ElementAt(1));
+        game.PressButton(SharedTxt.Buy);
+        Assert.False(game.PlayerData.hasHome);
+        game.PressButton(AgentPanel.Txt.Pay);
+
+        var player = game.PlayerData;
+        Assert.Equal((true, HouseId.RoomWithYard, 500L), (player.hasHome, player.myHouse.id, player.money));
+    }
+}
