@@ -41,6 +41,8 @@ public sealed record Services
 /// <summary>A home to rent (type 1) or to buy.</summary>
 public sealed record House
 {
+    const int TypeForRent = 1;
+
     public int id; // a higher id is a better home
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
@@ -56,7 +58,7 @@ public sealed record House
     public int preID; // the House to live in before this one
 
     /// <summary>Whether the home is rented out. All others are for sale.</summary>
-    public bool IsForRent => type == 1;
+    public bool IsForRent => type == TypeForRent;
 
     // Columns that no rule reads.
     public bool isFirst;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Finance;
 
-/// <summary>The player's home: renting or buying it at the estate agent, paying the rent, and its new furniture.</summary>
+/// <summary>The player's home: renting or buying it at the estate agent, and paying the rent.</summary>
 public sealed class HomeRules(DataManager life)
 {
     const int MaxDaysOverdue = 6;
@@ -133,14 +133,6 @@ public sealed class HomeRules(DataManager life)
         week.rent = PriceOfCurrentHome;
         Player.dayCashFlow.rent = PriceOfCurrentHome;
         life.setCreditValue(CreditForRent);
-    }
-
-    /// <summary>Notes that the player has seen a piece of furniture at home. Returns true only the first time.</summary>
-    public bool MarkFurnitureSeen(int goodsId)
-    {
-        if (Player.propList2.Find(prop => prop.propId == goodsId) is not { isNew: true } furniture) return false;
-        furniture.isNew = false;
-        return true;
     }
 
     void BecomeOwner(House house)
