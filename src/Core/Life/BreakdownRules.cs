@@ -27,7 +27,7 @@ public sealed class BreakdownRules(DataManager life)
     /// <summary>Applies a breakdown from pressure. Returns the id of the text that describes it.</summary>
     public int BreakDown()
     {
-        var ownsCompany = Player.myCompanyType != 0;
+        var ownsCompany = Player.myCompanyType != CompanyType.None;
         Player.pressOut = ownsCompany ? (Player.pressOut + 1) % SevereEvery : 0;
         RecoverAtCostOfHealth();
         if (!ownsCompany) return Txt.Breakdown;
@@ -62,6 +62,14 @@ public sealed class BreakdownRules(DataManager life)
         };
     }
 
+    /// <summary>Returns true once after a night has passed in a collapse, so that the home can show that morning.</summary>
+    public bool TakeMorningAfterCollapse()
+    {
+        var isPending = life.showSleepPanel;
+        life.showSleepPanel = false;
+        return isPending;
+    }
+
     /// <summary>Fills the player's energy and removes the low-energy reminder.</summary>
     public void RestoreEnergy()
     {
@@ -75,7 +83,7 @@ public sealed class BreakdownRules(DataManager life)
         RestoreEnergy();
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int AsleepAtWork = 10001;
         public const int AsleepInNetCafe = 10003;

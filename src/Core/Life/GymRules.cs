@@ -9,20 +9,20 @@ public sealed class GymRules(DataManager life)
     const int MaxDanceLessons = 99_999;
     const int MaxKungFuLessons = 50;
 
-    static readonly (int Service, int Lessons, int Certificate)[] Milestones =
+    static readonly Milestone[] Milestones =
     [
-        (ServiceId.DanceLesson, 3, CertificateId.Dance),
-        (ServiceId.KungFuLesson, 2, CertificateId.KungFu1),
-        (ServiceId.KungFuLesson, 5, CertificateId.KungFu2),
-        (ServiceId.KungFuLesson, 10, CertificateId.KungFu3),
+        new(ServiceId.DanceLesson, 3, CertificateId.Dance),
+        new(ServiceId.KungFuLesson, 2, CertificateId.KungFu1),
+        new(ServiceId.KungFuLesson, 5, CertificateId.KungFu2),
+        new(ServiceId.KungFuLesson, 10, CertificateId.KungFu3),
     ];
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>A certificate that the player has earned and not collected yet, or 0.</summary>
-    public int CertificateToCollect => Milestones
+    /// <summary>A certificate that the player has earned and not collected yet, or null.</summary>
+    public int? CertificateToCollect => Milestones
         .FirstOrDefault(goal => goal.Lessons <= LessonsIn(goal.Service) && !life.CheckCerById(goal.Certificate))
-        .Certificate;
+        ?.Certificate;
 
     /// <summary>Buys the card, unless the player has it. Shows a tip and returns false if the cash is not enough.</summary>
     public bool BuyCard()
@@ -48,14 +48,14 @@ public sealed class GymRules(DataManager life)
 
     /// <summary>The total number of lessons that the next certificate of a training needs; 0 if none is left.</summary>
     public int LessonsForNext(int serviceId) =>
-        Milestones.FirstOrDefault(goal => goal.Service == serviceId && goal.Lessons > LessonsIn(serviceId)).Lessons;
+        Milestones.FirstOrDefault(goal => goal.Service == serviceId && goal.Lessons > LessonsIn(serviceId))?.Lessons ?? 0;
 
     /// <summary>Grants a certificate. The first one in kung fu also unlocks the travel club.</summary>
-    public void CollectCertificate(int cerId)
+    public void CollectCertificate(int certificateId)
     {
-        life.GetCerById(cerId);
-        if (cerId != CertificateId.KungFu1 || Player.UnlockTravelClub != 0) return;
-        Player.UnlockTravelClub = 1;
+        life.GetCerById(certificateId);
+        if (certificateId != CertificateId.KungFu1 || Player.UnlockTravelClub != UnlockState.Locked) return;
+        Player.UnlockTravelClub = UnlockState.JustUnlocked;
         life.Shell.Refresh();
     }
 
@@ -70,4 +70,7 @@ public sealed class GymRules(DataManager life)
     {
         if (Player.hasGymCard) life.ChangePlayerPro(-CardPrice);
     }
+
+    /// <summary>The certificate that a number of lessons of a training earns.</summary>
+    sealed record Milestone(int Service, int Lessons, int Certificate);
 }

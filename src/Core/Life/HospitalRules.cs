@@ -8,6 +8,7 @@ public sealed class HospitalRules(DataManager life)
     public const int SkipQueue = 1;
 
     // Values of PlayerData.HospitalTip.
+    const int NeverRegistered = 0;
     const int Registered = 1;
     const int Treated = 2;
 
@@ -18,6 +19,12 @@ public sealed class HospitalRules(DataManager life)
 
     /// <summary>The player's current illness, or null.</summary>
     public Sick? Illness => Player.isSick ? Player.sick : null;
+
+    /// <summary>Whether the player is ill and has never registered before.</summary>
+    public bool NeedsGuideToRegister => Illness != null && Player.HospitalTip == NeverRegistered;
+
+    /// <summary>Whether the player is ill and has registered before, but has never been treated.</summary>
+    public bool NeedsGuideToCure => Illness != null && Player.HospitalTip == Registered;
 
     /// <summary>The fee and the waiting time of a type of registration.</summary>
     public static (int Fee, int Hours) RegistrationOf(int type) => type == SkipQueue ? (Fee: 80, Hours: 1) : (Fee: 20, Hours: 3);

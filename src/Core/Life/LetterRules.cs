@@ -6,10 +6,14 @@ public sealed class LetterRules(DataManager life)
     const int FirstPostDate = 1999_01_10;
 
     // Values of PlayerData.clickLetter.
+    const int NoLetterYet = 0;
     const int FirstLetterArrived = 1;
     const int FirstLetterOpened = 2;
 
     PlayerData Player => life.PlayerData;
+
+    /// <summary>The id of the text that says why the player cannot write now, or 0.</summary>
+    public int RefusalOfWriting() => Player.energy <= 0 ? SharedTxt.TooTired : 0;
 
     /// <summary>Writes all letters that wait on the desk. Returns every letter that is ready to be posted.</summary>
     public IReadOnlyList<Letter> WriteAll()
@@ -19,6 +23,7 @@ public sealed class LetterRules(DataManager life)
             Player.sentLetter.RemoveAll(letter => letter.id == LetterId.ToParents);
         Player.letters.AddRange(Player.sentLetter);
         Player.sentLetter.Clear();
+        life.FirstDay.Complete(FirstDayStep.WriteHome);
         return Player.letters;
     }
 
@@ -26,7 +31,7 @@ public sealed class LetterRules(DataManager life)
     public bool LookForPost()
     {
         if (!Player.getLetters.Exists(HasArrived)) return false;
-        if (life.gameDate == FirstPostDate && Player.clickLetter == 0) Player.clickLetter = FirstLetterArrived;
+        if (life.gameDate == FirstPostDate && Player.clickLetter == NoLetterYet) Player.clickLetter = FirstLetterArrived;
         return true;
     }
 

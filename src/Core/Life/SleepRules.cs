@@ -3,11 +3,13 @@ namespace LanternStreet.Core.Life;
 /// <summary>Sleeping through the night, and resting for an hour.</summary>
 public sealed class SleepRules(DataManager life)
 {
-    const int WakeUpHour = 7;
+    public const int WakeUpHour = 7;
+
     const int LastEveningHour = 22;
     const int MaxHoursOfRelief = 8;
     const int MaxDaysOverdueForBed = 2;
     const int PressureForOverspending = 10;
+    const int MinEnergyToRest = 2;
 
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>
     const double MinEnergyShare = .7;
@@ -19,6 +21,9 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>Whether the player has a home to sleep in.</summary>
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= MaxDaysOverdueForBed };
+
+    /// <summary>Whether the player has the energy for another hour of rest.</summary>
+    public bool CanRest => Player.energy >= MinEnergyToRest;
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;

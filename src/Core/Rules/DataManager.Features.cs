@@ -29,6 +29,7 @@ public sealed partial class DataManager
     // Life
     public AppearanceRules Appearance => field ??= new(this);
     public BreakdownRules Breakdowns => field ??= new(this);
+    public FurnitureRules Furniture => field ??= new(this);
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);
     public LetterRules Letters => field ??= new(this);

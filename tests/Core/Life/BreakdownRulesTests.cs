@@ -1,12 +1,13 @@
 using LanternStreet.Core.Save;
 using static LanternStreet.Tests.Core.SmallStreet;
+using Txt = LanternStreet.Core.Life.BreakdownRules.Txt;
 
 namespace LanternStreet.Tests.Core.Life;
 
 public class BreakdownRulesTests
 {
     [Fact]
-    public void High_pressure_is_warned_of_once_until_it_has_gone()
+    public void High_pressure_gives_one_warning_until_it_has_fallen_again()
     {
         var life = CreateLife();
         life.PlayerData.healthy = 0;
@@ -19,12 +20,14 @@ public class BreakdownRulesTests
     }
 
     [Fact]
-    public void The_third_breakdown_of_a_boss_is_worse_and_those_before_the_company_do_not_count()
+    public void The_third_breakdown_of_a_company_owner_is_severe_and_earlier_ones_do_not_count()
     {
         var life = CreateLife();
-        Assert.Equal([25010, 25010], [life.Breakdowns.BreakDown(), life.Breakdowns.BreakDown()]);
-        life.PlayerData.myCompanyType = 1;
-        Assert.Equal([25008, 25008, 25009, 25008], Enumerable.Range(0, 4).Select(_ => life.Breakdowns.BreakDown()));
+        Assert.Equal([Txt.Breakdown, Txt.Breakdown], [life.Breakdowns.BreakDown(), life.Breakdowns.BreakDown()]);
+        life.PlayerData.myCompanyType = CompanyType.OnlineShop;
+        Assert.Equal(
+            [Txt.BreakdownInMeeting, Txt.BreakdownInMeeting, Txt.ThirdBreakdown, Txt.BreakdownInMeeting],
+            Enumerable.Range(0, 4).Select(_ => life.Breakdowns.BreakDown()));
     }
 
     [Theory]
@@ -32,7 +35,7 @@ public class BreakdownRulesTests
     [InlineData(2, 5)]
     [InlineData(6, 1)]
     [InlineData(7, 24)]
-    public void A_night_ends_at_seven_and_is_saved_with_what_it_has_brought(int hour, int hours)
+    public void A_night_ends_at_seven_and_is_saved_with_its_effects(int hour, int hours)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         try

@@ -17,11 +17,11 @@ public class HospitalRulesTests
     [Theory]
     [InlineData(HospitalRules.Queue, 20, 0, 12)]
     [InlineData(HospitalRules.SkipQueue, 100, 20, 10)]
-    [InlineData(HospitalRules.SkipQueue, 79, 79, 9)] // no fee, no hour lost
-    public void Registering_takes_money_or_time(int way, long money, long left, int hour)
+    [InlineData(HospitalRules.SkipQueue, 79, 79, 9)] // refused: neither money nor time is spent
+    public void Registering_takes_money_or_time(int type, long money, long left, int hour)
     {
         FallIll(money);
-        Assert.Equal(left != money, life.Hospital.Register(way));
+        Assert.Equal(left != money, life.Hospital.Register(type));
         Assert.Equal((left, hour, true), (Player.money, Player.hour, Player.isSick));
         Assert.Equal(money - left, Player.dayCashFlow.hospitalCost);
     }
@@ -29,23 +29,23 @@ public class HospitalRulesTests
     [Theory]
     [InlineData(Broth, 13, false)]
     [InlineData(Injection, 10, false)]
-    [InlineData(Broth, 9, true)] // a friend can make a cure short, but turns no clock back
-    public void A_cure_ends_the_illness_and_tells_the_insurer(int way, int hour, bool hasFriend)
+    [InlineData(Broth, 9, true)] // a buff shortens the cure to 0 hours at most
+    public void A_cure_ends_the_illness_and_tells_the_insurer(int cure, int hour, bool hasFriend)
     {
         FallIll(money: 120);
-        if (hasFriend) Player.MyNpcRelationBuffs = [new MyNpcRelationBuff { Id = 1, status = 2 }];
+        if (hasFriend) Player.MyNpcRelationBuffs = [new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active }];
         Player.myInsurance = new Insurance { days = 1 };
         life.ResetSickRemind();
 
-        Assert.True(life.Hospital.Treat(way));
+        Assert.True(life.Hospital.Treat(cure));
         Assert.Equal((false, hour, true), (Player.isSick, Player.hour, Player.myInsurance.triggerDialogue));
-        Assert.Equal(way == Broth ? 60 : 0, Player.money);
+        Assert.Equal(cure == Broth ? 60 : 0, Player.money);
         Assert.Empty(Player.remindList);
     }
 
-    /// <summary>A day is saved as it ends, and this one ends in the middle of the cure.</summary>
+    /// <summary>The game saves at midnight, which here falls in the middle of the cure.</summary>
     [Fact]
-    public void Who_is_cured_overnight_is_well_in_their_saved_life()
+    public void A_cure_over_midnight_is_saved_as_finished()
     {
         var folder = Directory.CreateTempSubdirectory("street").FullName;
         var slots = new SaveSlots(folder, new MemorySettings());

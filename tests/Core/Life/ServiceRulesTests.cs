@@ -2,13 +2,11 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Life;
 
-/// <summary>What the gym, the cinema and the café sell.</summary>
+/// <summary>The services of the gym, the cinema and the café.</summary>
 public class ServiceRulesTests
 {
-    const int Weights = 2002;
     const int Cocoa = 5005;
     const int NightFilm = 3001;
-    const int Coach = 26;
 
     readonly DataManager life = LifeWith(null,
         ("Sences", """
@@ -25,24 +23,24 @@ public class ServiceRulesTests
             {"id":5005,"serviceType":18,"servicePrice":30,"costTime":1,"energy":6}
             """),
         ("Contact", """{"id":26,"behavorID1":[1],"closeLevel":[20,70,160,300]}"""),
-        ("Certificate", string.Join('\n', Enumerable.Range(44, 4).Select(id => $$"""{"id":{{id}}}"""))));
+        ("Certificate", string.Join('\n', Enumerable.Range(CertificateId.KungFu1, 4).Select(id => $$"""{"id":{{id}}}"""))));
 
     PlayerData Player => life.PlayerData;
 
     [Theory]
-    [InlineData(Weights, 20, 50, 16, 0)] // ends as the lights go out
-    [InlineData(Weights, 21, 50, 16, 82002)]
-    [InlineData(Weights, 20, 49, 16, 15025)]
-    [InlineData(Weights, 20, 50, 15, 15297)] // nobody trains until they drop
-    [InlineData(Cocoa, 20, 30, 0, 0)] // what wakes the tired is for them
+    [InlineData(ServiceId.Weights, 20, 50, 16, 0)] // ends at closing time
+    [InlineData(ServiceId.Weights, 21, 50, 16, SharedTxt.ClosingTime)]
+    [InlineData(ServiceId.Weights, 20, 49, 16, SharedTxt.NoMoney)]
+    [InlineData(ServiceId.Weights, 20, 50, 15, SharedTxt.TooTired)] // would use up all energy
+    [InlineData(Cocoa, 20, 30, 0, 0)] // gives energy, so it needs none
     [InlineData(NightFilm, 23, 45, 1, 0)]
-    [InlineData(NightFilm, 1, 45, 1, 82002)]
-    public void Who_can_be_served(int service, int hour, int money, int energy, int reason)
+    [InlineData(NightFilm, 1, 45, 1, SharedTxt.ClosingTime)]
+    public void A_service_is_refused_for_closing_time_money_or_energy(int service, int hour, int money, int energy, int refusal)
     {
         Player.hour = hour;
         Player.money = money;
         Player.energy = energy;
-        Assert.Equal(reason, life.Services.RefusalOf(Row(service)));
+        Assert.Equal(refusal, life.Services.RefusalOf(Service(service)));
     }
 
     [Theory]
@@ -55,46 +53,49 @@ public class ServiceRulesTests
         Player.energy = 60;
         Player.healthy = 80;
         Player.hasGymCard = hasCard;
-        life.Services.Serve(Row(Weights));
+        life.Services.Serve(Service(ServiceId.Weights));
         Assert.Equal((11, left, 45, 82), (Player.hour, Player.money, Player.energy, Player.healthy));
         Assert.Equal((booked, booked), (Player.dayCashFlow.gymCost, Player.moneyFluList[^1].gymCost));
     }
 
     [Theory]
     [InlineData(1, 0, 1)]
-    [InlineData(2, 1, 0)] // the coach waits for a career
+    [InlineData(2, 1, 0)] // the third heart needs a higher job level
     [InlineData(2, 2, 1)]
     [InlineData(3, 2, 0)]
-    public void A_guest_comes_closer(int hearts, int topJob, int gained)
+    public void A_service_raises_closeness_to_the_host_unless_the_next_heart_is_locked(int hearts, int topJob, int gained)
     {
-        life.GetNpcById(Coach)!.Level = hearts;
+        life.GetNpcById(ContactId.Coach)!.Level = hearts;
         Player.TopJobLevel = topJob;
         Player.energy = 90;
         Player.money = 500;
-        Assert.Equal(gained, life.Services.Serve(Row(Weights))!.Value.Gained);
+        Assert.Equal(gained, life.Services.Serve(Service(ServiceId.Weights))!.Value.Gained);
     }
 
     [Fact]
     public void A_certificate_waits_until_it_is_collected_and_is_given_once()
     {
         Player.learnkongfu = 4;
-        Player.UnlockTravelClub = 0;
-        Assert.Equal((44, 5), (life.Gym.CertificateToCollect, life.Gym.LessonsForNext(ServiceId.KungFuLesson)));
+        Player.UnlockTravelClub = UnlockState.Locked;
+        Assert.Equal((CertificateId.KungFu1, 5), KungFuProgress());
 
-        life.Gym.CollectCertificate(44);
-        Assert.Equal((0, 1), (life.Gym.CertificateToCollect, Player.UnlockTravelClub));
+        life.Gym.CollectCertificate(CertificateId.KungFu1);
+        Assert.Equal((null, UnlockState.JustUnlocked), (life.Gym.CertificateToCollect, Player.UnlockTravelClub));
 
-        life.Services.Serve(Row(ServiceId.KungFuLesson));
-        Assert.Equal((45, 10), (life.Gym.CertificateToCollect, life.Gym.LessonsForNext(ServiceId.KungFuLesson)));
+        life.Services.Serve(Service(ServiceId.KungFuLesson));
+        Assert.Equal((CertificateId.KungFu2, 10), KungFuProgress());
     }
 
     [Fact]
     public void Burpees_finish_no_task_but_their_own()
     {
         Player.myWeekTasks = [new MyWeekTask { id = 0, inWeek = true, maxValue = 1 }];
-        life.Services.Serve(Row(ServiceId.Burpees));
+        life.Services.Serve(Service(ServiceId.Burpees));
         Assert.Equal(0, Player.myWeekTasks[0].currValue);
     }
 
-    Services Row(int id) => life.GameData.AllServices.Find(id)!;
+    (int? Earned, int LessonsForNext) KungFuProgress() =>
+        (life.Gym.CertificateToCollect, life.Gym.LessonsForNext(ServiceId.KungFuLesson));
+
+    Services Service(int id) => life.GameData.AllServices.Find(id)!;
 }

@@ -2,60 +2,75 @@ using static LanternStreet.Tests.Core.SmallStreet;
 
 namespace LanternStreet.Tests.Core.Life;
 
-/// <summary>What a night at home and the post bring.</summary>
+/// <summary>Sleep, letters and furniture at home.</summary>
 public class SleepRulesTests
 {
     [Theory]
-    [InlineData(22, 80, 1, 70)] // a poor bed: health decides
+    [InlineData(22, 80, 1, 70)] // a poor bed gives 70% of the maximum, which depends on health
     [InlineData(22, 70, 1, 62)]
-    [InlineData(22, 80, 10, 90)] // nine hours of a good one
+    [InlineData(22, 80, 10, 90)] // nine hours in a good bed
     [InlineData(2, 80, 10, 70)]
-    [InlineData(22, 80, 15, 100)] // nobody is more than rested
-    public void A_night_gives_back_what_the_bed_or_the_health_is_good_for(int hour, int healthy, int bed, int energy)
+    [InlineData(22, 80, 15, 100)] // limited to the maximum
+    public void A_night_restores_energy_by_the_bed_or_by_the_health(int hour, int healthy, int bed, int energy)
     {
         var life = LifeWith(null, ("House", $$"""{"id":1,"type":1,"enegy":{{bed}}}"""));
-        var role = life.PlayerData;
-        role.SetDate(2, 1);
-        role.hasHome = true;
-        role.myHouse.id = 1;
-        role.hour = hour;
-        role.healthy = healthy;
-        role.energy = 0;
+        var player = life.PlayerData;
+        player.SetDate(2, 1);
+        player.hasHome = true;
+        player.myHouse.id = HouseId.BoxRoom;
+        player.hour = hour;
+        player.healthy = healthy;
+        player.energy = 0;
         life.Sleep.SleepAtHome();
-        Assert.Equal((7, energy), (role.hour, role.energy));
+        Assert.Equal((7, energy), (player.hour, player.energy));
     }
 
     [Theory]
     [InlineData(1000, 26)]
     [InlineData(-1000, 36)]
-    public void House_and_mural_take_pressure_for_eight_hours_and_a_dear_day_brings_some_back(int day, int press)
+    public void House_and_mural_lower_pressure_for_eight_hours_and_overspending_raises_it(int balance, int press)
     {
         var life = LifeWith(null, ("House", """{"id":1,"type":1,"press":-2}"""), ("Shop", """{"shopId":5,"press":-1}"""));
-        var role = life.PlayerData;
-        role.SetDate(2, 1);
-        role.hasHome = true;
-        role.myHouse.id = 1;
-        role.mural_id = 5;
-        role.hour = 22;
-        role.press = 50;
-        role.dayCashFlow.income = Math.Max(day, 0);
-        role.dayCashFlow.outlay = Math.Max(-day, 0);
+        var player = life.PlayerData;
+        player.SetDate(2, 1);
+        player.hasHome = true;
+        player.myHouse.id = HouseId.BoxRoom;
+        player.mural_id = 5;
+        player.hour = 22;
+        player.press = 50;
+        player.dayCashFlow.income = Math.Max(balance, 0);
+        player.dayCashFlow.outlay = Math.Max(-balance, 0);
         life.Sleep.SleepAtHome();
-        Assert.Equal(press, role.press);
+        Assert.Equal(press, player.press);
     }
 
     [Fact]
-    public void Letters_are_read_in_the_order_in_which_they_came_and_the_tables_stay_as_they_are()
+    public void Letters_are_read_in_order_of_arrival_and_the_table_is_not_changed()
     {
         var life = CreateLife();
-        var role = life.PlayerData;
-        foreach (var (id, days) in new[] { (1, 2), (2, 0), (13, 0) })
-            role.getLetters.Add(life.GameData.AllLetters.Find(id)! with { arriveDay = days });
+        var player = life.PlayerData;
+        foreach (var (id, days) in new[] { (LetterId.ToParents, 2), (LetterId.ToOldFriend, 0), (LetterId.LoanReminder, 0) })
+            player.getLetters.Add(life.GameData.AllLetters.Find(id)! with { arriveDay = days });
 
-        Assert.Equal([2, 13, null], [life.Letters.TakeNext()?.id, life.Letters.TakeNext()?.id, life.Letters.TakeNext()?.id]);
+        Assert.Equal(
+            [LetterId.ToOldFriend, LetterId.LoanReminder, null],
+            [life.Letters.TakeNext()?.id, life.Letters.TakeNext()?.id, life.Letters.TakeNext()?.id]);
         Assert.False(life.Letters.LookForPost());
         life.ChangeDate(0, 0, 2, 0, 0);
         Assert.True(life.Letters.LookForPost());
-        Assert.Equal(0, life.GameData.AllLetters.Find(1)!.arriveDay);
+        Assert.Equal(0, life.GameData.AllLetters.Find(LetterId.ToParents)!.arriveDay);
+    }
+
+    [Fact]
+    public void Bought_furniture_is_new_only_once()
+    {
+        const int Bought = 5;
+        const int NotBought = 6;
+        var life = CreateLife();
+        life.PlayerData.propList2.Add(new() { propId = Bought });
+
+        Assert.False(life.Furniture.MarkAsSeen(NotBought));
+        Assert.True(life.Furniture.MarkAsSeen(Bought));
+        Assert.False(life.Furniture.MarkAsSeen(Bought));
     }
 }

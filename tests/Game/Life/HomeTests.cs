@@ -2,38 +2,38 @@ using LanternStreet.Game.Finance.CashFlow;
 
 namespace LanternStreet.Tests.Life;
 
-/// <summary>The player's own room, used as a player does.</summary>
+/// <summary>The home scene, driven by clicks and keys.</summary>
 public class HomeTests
 {
     readonly GameStage game = TestGame.Create();
 
-    PlayerData Life => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
     [Fact]
     public void The_room_is_tidied_and_two_letters_are_written_with_the_mouse_alone()
     {
-        Life.gameStatus = FirstDayStep.GoHome;
-        Life.myHouse.id = 1;
-        game.LoadScene("Home");
+        Player.gameStatus = FirstDayStep.GoHome;
+        Player.myHouse.id = HouseId.BoxRoom;
+        game.LoadScene(SceneName.Home);
         game.Advance(.1);
-        Assert.Equal(FirstDayStep.CleanRoom, Life.gameStatus);
+        Assert.Equal(FirstDayStep.CleanRoom, Player.gameStatus);
 
-        for (var touches = 0; Life.gameStatus == FirstDayStep.CleanRoom; touches++)
+        for (var clicks = 0; Player.gameStatus == FirstDayStep.CleanRoom; clicks++)
         {
-            Assert.True(touches < 20, "There is always something left.");
+            Assert.True(clicks < 20, "The litter never runs out.");
             game.Press("home.clean");
         }
         game.Press("home.letters");
         game.Advance(2);
 
-        Assert.Equal(FirstDayStep.SeeAttributes, Life.gameStatus);
-        Assert.Empty(Life.sentLetter);
-        Assert.Equal([2, 1], Life.letters.Select(letter => letter.id));
+        Assert.Equal(FirstDayStep.SeeAttributes, Player.gameStatus);
+        Assert.Empty(Player.sentLetter);
+        Assert.Equal([LetterId.ToOldFriend, LetterId.ToParents], Player.letters.Select(letter => letter.id));
         for (var page = 0; page < 2; page++)
         {
-            var seal = game.Popups.Subtree().OfType<Button>().Single();
-            game.Click(seal); // nobody has to wait for the pen
-            game.Click(seal);
+            var button = game.Popups.Subtree().OfType<Button>().Single();
+            game.Click(button); // the first click skips the writing
+            game.Click(button);
             game.Advance(1);
         }
         Assert.Null(game.Popups.Top);
@@ -41,15 +41,15 @@ public class HomeTests
     }
 
     [Fact]
-    public void The_morning_brings_the_receipt_of_the_day_before()
+    public void The_morning_shows_the_cash_flow_of_the_day_before()
     {
-        Life.gameStatus = FirstDayStep.Over;
-        Life.hasHome = true;
-        Life.myHouse.id = 1;
-        Life.hour = 20;
-        Life.money = 500;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = 20;
+        Player.money = 500;
         game.DataManager.OpenBooks();
-        game.LoadScene("Home");
+        game.LoadScene(SceneName.Home);
         game.Advance(.1);
 
         game.Press("home.bed");
@@ -60,18 +60,18 @@ public class HomeTests
     }
 
     [Fact]
-    public void A_night_passes_quickly_for_whoever_has_seen_one()
+    public void A_key_speeds_up_the_night()
     {
-        Life.gameStatus = FirstDayStep.Over;
-        Life.hasHome = true;
-        Life.myHouse.id = 1;
-        Life.hour = 22;
-        game.LoadScene("Home");
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = 22;
+        game.LoadScene(SceneName.Home);
         game.Advance(.1);
         game.Press("home.bed", thenWait: 2.5);
         game.KeyPressed(new KeyPress(Key.Space));
         game.Advance(1);
-        Assert.Equal((7, null), (Life.hour, game.Popups.Top));
+        Assert.Equal((7, null), (Player.hour, game.Popups.Top));
     }
 
     [Theory]
@@ -79,26 +79,26 @@ public class HomeTests
     [InlineData(23, FirstDayStep.Over, true)]
     [InlineData(6, FirstDayStep.Over, true)]
     [InlineData(7, FirstDayStep.Over, false)]
-    [InlineData(23, FirstDayStep.WriteHome, false)] // nobody is kept in on the first day
-    public void At_night_the_bed_is_the_way_out(int hour, FirstDayStep step, bool staysIn)
+    [InlineData(23, FirstDayStep.WriteHome, false)] // the tutorial has no bedtime
+    public void At_bedtime_the_player_must_sleep_before_going_out(int hour, FirstDayStep step, bool staysIn)
     {
-        Life.gameStatus = step;
-        Life.hasHome = true;
-        Life.myHouse.id = 1;
-        Life.hour = hour;
-        game.LoadScene("Home");
+        Player.gameStatus = step;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = hour;
+        game.LoadScene(SceneName.Home);
         game.Advance(.1);
         game.Press("home.exit");
         game.Advance(6);
-        Assert.Equal(staysIn, game.DataManager.senceNow.id == 1);
+        Assert.Equal(staysIn, game.DataManager.senceNow.id == PlaceId.Home);
         if (!staysIn) return;
 
         game.Press("home.bed");
         game.Advance(8);
-        Assert.Equal(7, Life.hour);
+        Assert.Equal(7, Player.hour);
         game.Press("home.exit");
         game.Advance(6);
-        Assert.NotEqual(1, game.DataManager.senceNow.id);
+        Assert.NotEqual(PlaceId.Home, game.DataManager.senceNow.id);
     }
 
     [Theory]
@@ -109,7 +109,7 @@ public class HomeTests
     [InlineData(GoodsKind.Rug, "rug")]
     [InlineData(GoodsKind.SmallPot, "flowerpot1")]
     [InlineData(GoodsKind.LargePot, "flowerpot2")]
-    public void Whatever_furniture_is_sold_has_its_picture_and_a_place_in_every_home(int kind, string slot)
+    public void All_furniture_on_sale_has_a_picture_and_a_slot_in_every_home(int kind, string slot)
     {
         var sold = game.GameData.AllGoods.Where(good => good.shopType == kind).ToArray();
         Assert.NotEmpty(sold);

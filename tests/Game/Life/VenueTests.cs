@@ -3,11 +3,9 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Life;
 
+/// <summary>The panels of the gym and the hospital.</summary>
 public class VenueTests
 {
-    const int Coach = 26;
-    const int Doctor = 25;
-
     readonly GameStage game = TestGame.Create();
 
     PlayerData Player => game.PlayerData;
@@ -18,7 +16,7 @@ public class VenueTests
         Player.money = 300;
         Player.hour = 10;
         Player.energy = 90;
-        foreach (var host in new[] { Coach, Doctor }) game.DataManager.changNpcSayHello(host);
+        foreach (var host in new[] { ContactId.Coach, ContactId.Doctor }) game.DataManager.changNpcSayHello(host);
     }
 
     [Theory]
@@ -31,33 +29,33 @@ public class VenueTests
         game.Press($"service.{ServiceId.DanceLesson}");
         Assert.Equal((240, 11, 3), (Player.money, Player.hour, Player.learndance));
 
-        // Whoever leaves the building by key only leaves the lesson.
+        // During the animation, Escape skips it and does not close the venue.
         if (isWatched) game.Advance(6);
         else game.KeyPressed(new KeyPress(Key.Escape));
         game.Advance(1);
         game.Press("gym.certificate");
 
-        Assert.True(game.DataManager.CheckCerById(47));
-        Assert.Equal((240, 1), (Player.money, game.DataManager.GetNpcById(Coach)!.close));
+        Assert.True(game.DataManager.CheckCerById(CertificateId.Dance));
+        Assert.Equal((240, 1), (Player.money, game.DataManager.GetNpcById(ContactId.Coach)!.close));
     }
 
     [Fact]
-    public void Whoever_gets_their_energy_back_on_the_spot_is_no_longer_told_how_tired_they_are()
+    public void An_energy_refill_removes_the_too_tired_note_from_the_cards()
     {
-        const int TooTired = 69250;
+        var tooTired = game.Text(ServiceTxt.TooTiredNote);
         Player.energy = 5;
         Enter(new GymPanel(game));
-        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+        Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == tooTired);
 
         game.Press($"service.{ServiceId.DanceLesson}");
         game.Click(game.Popups.Top!.Subtree().OfType<Button>().Last());
         game.Advance(1);
 
-        Assert.DoesNotContain(game.Root.Subtree().OfType<Label>(), label => label.Text == game.Text(TooTired));
+        Assert.DoesNotContain(game.Root.Subtree().OfType<Label>(), label => label.Text == tooTired);
     }
 
     [Fact]
-    public void Who_is_ill_registers_is_asked_before_they_go_and_gets_well()
+    public void An_ill_player_registers_is_asked_before_leaving_and_is_cured()
     {
         Player.isSick = true;
         Player.sick = game.GameData.AllSicks[0];
@@ -77,9 +75,9 @@ public class VenueTests
         Assert.Null(game.Popups.Top);
     }
 
-    void Enter(VenuePanel place)
+    void Enter(VenuePanel venue)
     {
-        place.Open();
+        venue.Open();
         game.Advance(1.5);
     }
 }

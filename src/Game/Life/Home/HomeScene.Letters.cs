@@ -1,41 +1,38 @@
 namespace LanternStreet.Game.Life.Home;
 
+// Writing and reading letters.
 public sealed partial class HomeScene
 {
-    const int TooTired = 15297;
-    const int LettersWritten = 15202;
-
     void WriteLetters()
     {
-        if (PlayerData.energy <= 0)
+        if (Life.Letters.RefusalOfWriting() is not 0 and var refusal)
         {
-            Game.DataManager.EnergyLogic(Game.Text(TooTired));
+            Life.EnergyLogic(Game.Text(refusal));
             return;
         }
-        var letters = Game.DataManager.Letters.WriteAll().ToArray();
-        if (PlayerData.gameStatus == FirstDayStep.WriteHome) PlayerData.gameStatus = FirstDayStep.SeeAttributes;
-        if (home.Slot("chair") is { } chair) me.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
-        ShowSpots();
-        Write(0);
+        var letters = Life.Letters.WriteAll().ToArray();
+        if (room.Slot("chair") is { } chair) playerView.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
+        RefreshHotspots();
+        ShowPage(0);
 
-        void Write(int number)
+        void ShowPage(int index)
         {
-            if (number < letters.Length)
+            if (index < letters.Length)
             {
-                new WritingPage(Game, letters[number]) { Closed = () => Write(number + 1) }.Open(Game);
+                new WritingPage(Game, letters[index]) { Closed = () => ShowPage(index + 1) }.Open(Game);
                 return;
             }
-            me.GetUp();
-            Game.GlobalTip.showTips(Game.Text(LettersWritten), 3);
+            playerView.GetUp();
+            Game.GlobalTip.showTips(Game.Text(Txt.LettersWritten), 3);
         }
     }
 
-    void Read()
+    void ReadLetter()
     {
-        if (Game.DataManager.Letters.TakeNext() is not { } letter) return;
-        me.Do("read");
-        ShowSpots();
+        if (Life.Letters.TakeNext() is not { } letter) return;
+        playerView.Play("read");
+        RefreshHotspots();
         var sender = Wardrobe.Shared.GetPerson(letter.formNpcId.ToString());
-        new LetterPage(Game, letter, sender) { Closed = () => me.Do("stand") }.Open(Game);
+        new LetterPage(Game, letter, sender) { Closed = () => playerView.Play("stand") }.Open(Game);
     }
 }

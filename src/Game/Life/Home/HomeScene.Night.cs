@@ -2,37 +2,38 @@ using LanternStreet.Game.Finance.CashFlow;
 
 namespace LanternStreet.Game.Life.Home;
 
+// Sleeping and resting.
 public sealed partial class HomeScene
 {
-    const int HardPillow = 68606;
-    const float TimeToStand = .8f;
+    const float GetUpSeconds = .8f;
 
     void GoToBed()
     {
-        if (home.Slot("bed") is not { } bed) return;
-        me.LieDown(bed, new Furniture($"place/home/bed_{PlayerData.sheet_id}", bed, home.Light, home.Season));
-        var night = new Night(Game, new SKPoint(bed.Left + .8f * bed.Width, bed.Top));
+        if (room.Slot("bed") is not { } bed) return;
+        var blanket = new FurniturePicture($"place/home/bed_{Player.sheet_id}", bed, room.Light, room.Season);
+        playerView.LieDown(bed, blanket);
+        var night = new NightAnimation(Game, new SKPoint(bed.Left + .8f * bed.Width, bed.Top));
         Game.Popups.Open(night, WakeUp, darkness: 0);
     }
 
     void WakeUp()
     {
-        me.GetUp();
+        playerView.GetUp();
         ShowMorning();
     }
 
-    /// <summary>Yesterday's receipt, and how it was to sleep on it.</summary>
+    /// <summary>Shows yesterday's cash flow, and a remark if the player spent more than was earned.</summary>
     void ShowMorning()
     {
-        if (PlayerData.previousDayCashFlow is not { income: 0, outlay: 0 })
+        if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
-        if (Game.DataManager.Sleep.OverspentYesterday) After(TimeToStand, () => me.Say(Game.Text(HardPillow), 4));
+        if (Life.Sleep.OverspentYesterday) After(GetUpSeconds, () => playerView.Say(Game.Text(Txt.SleptBadly), 4));
     }
 
-    void SitAWhile()
+    void Rest()
     {
-        if (home.Slot("chair") is not { } chair) return;
-        me.Sit(new SKPoint(chair.MidX, chair.Bottom), "sit", side: 1);
-        new RestPanel(Game) { Closed = me.GetUp }.Open(Game);
+        if (room.Slot("chair") is not { } chair) return;
+        playerView.Sit(new SKPoint(chair.MidX, chair.Bottom), "sit", side: 1);
+        new RestPanel(Game) { Closed = playerView.GetUp }.Open(Game);
     }
 }

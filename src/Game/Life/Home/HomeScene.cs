@@ -4,110 +4,126 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The role's own room: it walks about, writes and reads letters, looks out of the window and into the mirror.</summary>
+/// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
 public sealed partial class HomeScene : HudScene
 {
-    const int WriteLetter = 11206;
-    const int SitDown = 11207;
-    const int Sleep = 11208;
-    const int GoOut = 11214;
-    const int ReadPost = 68601;
-    const int LookOut = 68602;
-    const int LookAtMyself = 68603;
-    const int GiveAway = 68608;
-    const int GiveItAway = 68609;
-    const int Views = 68610;
-    const int Evening = 18;
-    const int Morning = 7;
+    const int EveningHour = 18;
 
-    readonly Interior home;
-    readonly Node spots, signs;
-    readonly Dweller me;
+    readonly HomeRoomView room;
+    readonly Node hotspots;
+    readonly Node captions;
+    readonly HomePlayerView playerView;
 
-    PlayerData PlayerData => Game.PlayerData;
+    PlayerData Player => Game.PlayerData;
 
-    public HomeScene(GameStage game) : base(game, senceID: 1)
+    public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {
-        home = AddChild(new Interior(PlayerData));
-        Add(new Floor(goal => me!.GoTo(goal)));
-        spots = AddChild(new Node { Width = Width, Height = Height });
-        me = AddChild(new Dweller(PlayerData, home, Floor.Before(home.Slot("door") ?? default)));
-        signs = AddChild(new Node { Width = Width, Height = Height });
-        if (PlayerData.gameStatus == FirstDayStep.GoHome) PlayerData.gameStatus = FirstDayStep.CleanRoom;
-        if (PlayerData.gameStatus == FirstDayStep.CleanRoom) Add(new Untidy(game, me, home, RoomIsClean));
+        room = AddChild(new HomeRoomView(Life));
+        Add(new WalkableFloor(goal => playerView!.GoTo(goal)));
+        hotspots = AddChild(new Node { Width = Width, Height = Height });
+        var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
+        playerView = AddChild(new HomePlayerView(Player, room, entrance));
+        captions = AddChild(new Node { Width = Width, Height = Height });
+        Life.FirstDay.Complete(FirstDayStep.GoHome);
+        if (Player.gameStatus == FirstDayStep.CleanRoom) Add(new RoomCleanupView(game, playerView, room, OnRoomCleaned));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.DataManager.changeTimeEvent += FollowTheClock;
-        ShowSpots();
-        home.ShowNewThings();
+        Life.changeTimeEvent += OnTimeChanged;
+        RefreshHotspots();
+        room.HighlightNewFurniture();
     }
 
-    protected override void OnExitStage() => Game.DataManager.changeTimeEvent -= FollowTheClock;
+    protected override void OnExitStage() => Life.changeTimeEvent -= OnTimeChanged;
 
     protected override void Update(float seconds)
     {
         base.Update(seconds);
-        // Whoever was wheeled home has read by now how they got there.
-        if (!Game.DataManager.showSleepPanel || Game.DarkPanel.isShow) return;
-        Game.DataManager.showSleepPanel = false;
-        ShowMorning();
+        // After a collapse, the morning is shown only when the panel that describes the collapse has closed.
+        if (!Game.DarkPanel.isShow && Life.Breakdowns.TakeMorningAfterCollapse()) ShowMorning();
     }
 
-    void FollowTheClock()
+    void OnTimeChanged()
     {
-        home.FollowTheClock();
-        me.SeeTheLight();
-        ShowSpots();
+        room.UpdateLight();
+        playerView.RefreshLight();
+        RefreshHotspots();
     }
 
-    void RoomIsClean()
+    void OnRoomCleaned()
     {
-        PlayerData.gameStatus = FirstDayStep.WriteHome;
-        ShowSpots();
+        Life.FirstDay.Complete(FirstDayStep.CleanRoom);
+        RefreshHotspots();
     }
 
-    /// <summary>Offers what can be done here now.</summary>
-    void ShowSpots()
+    /// <summary>Rebuilds the hotspots for the actions that are available now.</summary>
+    void RefreshHotspots()
     {
-        spots.Clear();
-        signs.Clear();
-        Offer("window", "eye", LookOut, () => me.Say(Game.Text(View)));
-        Offer("door", "exit", GoOut, () => MapScene.GoOut(Game), name: "home.exit");
-        if (PlayerData.gameStatus == FirstDayStep.CleanRoom) return;
-        Offer("mirror", "user", LookAtMyself, () => new RadarPanel(Game).Open(Game));
-        if (PlayerData.sentLetter.Count > 0)
-            Offer("letters", "pen", WriteLetter, WriteLetters, name: "home.letters", art: "paper");
-        if (Game.DataManager.Letters.LookForPost()) Offer("post", "mail", ReadPost, Read, art: "post");
-        if (PlayerData.gameStatus != 0) return;
-        if (PlayerData.chair_id != 0) Offer("chair", "chair", SitDown, SitAWhile);
-        if (PlayerData.flowerpot1_id != 0) Offer("flowerpot1", "gift", GiveAway, GiveFlowerpotAway);
-        Offer("bed", "bed", Sleep, GoToBed, name: "home.bed", calls: PlayerData.hour is >= Evening or < Morning);
+        hotspots.Clear();
+        captions.Clear();
+        AddHotspot("window", "eye", Txt.LookOutside, () => playerView.Say(Game.Text(WindowRemark())));
+        AddHotspot("door", "exit", Txt.GoOut, () => MapScene.GoOut(Game), name: "home.exit");
+        if (Player.gameStatus == FirstDayStep.CleanRoom) return;
+
+        AddHotspot("mirror", "user", Txt.Mirror, () => new RadarPanel(Game).Open(Game));
+        if (Player.sentLetter.Count > 0)
+            AddHotspot("letters", "pen", Txt.WriteLetter, WriteLetters, name: "home.letters", art: "paper");
+        if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Txt.ReadPost, ReadLetter, art: "post");
+        if (Player.gameStatus != FirstDayStep.Over) return;
+
+        if (Player.chair_id != 0) AddHotspot("chair", "chair", Txt.SitDown, Rest);
+        if (Player.flowerpot1_id != 0) AddHotspot("flowerpot1", "gift", Txt.GiveAway, GiveFlowerpotAway);
+        var isLate = Player.hour is >= EveningHour or < SleepRules.WakeUpHour;
+        AddHotspot("bed", "bed", Txt.Sleep, GoToBed, name: "home.bed", glows: isLate);
     }
 
-    void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(GiveItAway), () =>
+    void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmGiveAway), () =>
     {
-        Game.DataManager.Purchases.GiveFlowerpotAway();
-        home.Refurnish();
-        ShowSpots();
+        Life.Purchases.GiveFlowerpotAway();
+        room.FadeToCurrentState();
+        RefreshHotspots();
     });
 
-    /// <summary>Something in the room that one walks up to and uses.</summary>
-    void Offer(string slot, string icon, int caption, Action use, string? name = null, string? art = null, bool calls = false)
+    /// <summary>Makes a slot of the room clickable, if the room has it. The player walks there before the action runs.</summary>
+    /// <param name="art">A picture to put in the slot. A hotspot with a picture always glows.</param>
+    void AddHotspot(
+        string slot, string icon, int captionId, Action use, string? name = null, string? art = null, bool glows = false)
     {
-        if (home.Slot(slot) is not { } place) return;
-        if (art != null) spots.Add(new Furniture($"place/home/{art}", place, home.Light, home.Season));
-        var spot = spots.AddChild(new HomeSpot(place, icon, Game.Text(caption))
+        if (room.Slot(slot) is not { } bounds) return;
+        if (art != null) hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
+        var hotspot = hotspots.AddChild(new HomeHotspot(bounds, icon, Game.Text(captionId))
         {
             Name = name,
-            Calls = calls || art != null,
-            Pressed = () => me.GoTo(Floor.Before(place), use),
+            AlwaysGlows = glows || art != null,
+            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
         });
-        signs.Add(spot.Sign);
+        captions.Add(hotspot.Caption);
     }
 
-    /// <summary>Every home has another view, and another one when the lamps are lit.</summary>
-    int View => Views + 2 * (Math.Max(1, PlayerData.myHouse.id) - 1) + (home.Light == Light.Night ? 1 : 0);
+    /// <summary>The id of the text that the player says at the window.</summary>
+    int WindowRemark()
+    {
+        var houseIndex = room.ShownHouseId - HouseId.BoxRoom;
+        return Txt.WindowRemarks[2 * houseIndex + (room.Light == Light.Night ? 1 : 0)];
+    }
+
+    internal static class Txt
+    {
+        public const int WriteLetter = 11206;
+        public const int SitDown = 11207;
+        public const int Sleep = 11208;
+        public const int GoOut = 11214;
+        public const int LettersWritten = 15202;
+        public const int ReadPost = 68601;
+        public const int LookOutside = 68602;
+        public const int Mirror = 68603;
+        public const int SleptBadly = 68606;
+        public const int GiveAway = 68608;
+        public const int ConfirmGiveAway = 68609;
+
+        /// <summary>Two for each house: by day, then by night.</summary>
+        public static readonly TextRange WindowRemarks = new(68610, 10);
+    }
 }

@@ -1,45 +1,51 @@
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>A letter on paper, with the face of whoever writes it on the stamp.</summary>
+/// <summary>A letter on paper, with the sender's portrait on the stamp.</summary>
 class LetterPage : Paper
 {
     const float PageWidth = 860;
-    const float LetterSize = 30;
-    const float Spacious = 1.6f;
+    const float FontSize = 30;
+    const float LineSpacing = 1.6f;
     const float StampSize = 104;
-    const float LeastHeight = 440;
+    const float MinPageHeight = 440;
+
+    static readonly SKColor PerforationColor = Colors.Rgb(0xfaf1dd);
 
     /// <summary>The greeting, the letter and the signature.</summary>
     protected IReadOnlyList<Label> Lines { get; }
 
-    public LetterPage(GameStage game, Letter letter, Person from) : base(PageWidth)
+    public LetterPage(GameStage game, Letter letter, Person sender) : base(PageWidth)
     {
-        Lines = [Ink(game.Text(letter.npcName)), Ink(game.Text(letter.contact)), Ink(game.Text(letter.fromName))];
-        Add(new Row(Gap.Block) { Lines[0].Grow(), new Column { new Portrait(from, StampSize) }.WithSurface(Stamp, Gap.Tight) });
+        Lines =
+        [
+            CreateLine(game.Text(letter.npcName)),
+            CreateLine(game.Text(letter.contact)),
+            CreateLine(game.Text(letter.fromName)),
+        ];
+        var stamp = new Column { new Portrait(sender, StampSize) }.WithSurface(StampSurface, Gap.Tight);
+        Add(new Row(Gap.Block) { Lines[0].Grow(), stamp });
         Add(Lines[1]);
         Add(new Space());
         Add(Lines[2].AlignSelf(Alignment.End));
-        Body.MinHeight = LeastHeight;
+        Body.MinHeight = MinPageHeight;
     }
 
-    static Label Ink(string text)
+    static Label CreateLine(string text)
     {
-        var line = PrintedLabel(text, LetterSize);
-        line.Style = line.Style with { Leading = Spacious };
+        var line = PrintedLabel(text, FontSize);
+        line.Style = line.Style with { Leading = LineSpacing };
         return line;
     }
 
-    /// <summary>White, with teeth at the edge.</summary>
-    static readonly Surface Stamp = (canvas, on) =>
+    /// <summary>A white rectangle with perforated edges.</summary>
+    static readonly Surface StampSurface = (canvas, size) =>
     {
-        const float tooth = 7;
-        canvas.Shadow(0, 0, on.Width, on.Height, 3, 3, .25f, 2);
-        canvas.Box(0, 0, on.Width, on.Height, SKColors.White);
-        for (var at = tooth; at < on.Width; at += 2 * tooth)
-            foreach (var edge in new[] { 0, on.Height }) canvas.Dot(at, edge, tooth / 2, Perforated);
-        for (var at = tooth; at < on.Height; at += 2 * tooth)
-            foreach (var edge in new[] { 0, on.Width }) canvas.Dot(edge, at, tooth / 2, Perforated);
+        const float holeSize = 7;
+        canvas.Shadow(0, 0, size.Width, size.Height, 3, 3, .25f, 2);
+        canvas.Box(0, 0, size.Width, size.Height, SKColors.White);
+        for (var offset = holeSize; offset < size.Width; offset += 2 * holeSize)
+            foreach (var edge in new[] { 0, size.Height }) canvas.Dot(offset, edge, holeSize / 2, PerforationColor);
+        for (var offset = holeSize; offset < size.Height; offset += 2 * holeSize)
+            foreach (var edge in new[] { 0, size.Width }) canvas.Dot(edge, offset, holeSize / 2, PerforationColor);
     };
-
-    static readonly SKColor Perforated = Colors.Rgb(0xfaf1dd);
 }

@@ -2,13 +2,13 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>In the morning light one sees that the role has almost reached its bed.</summary>
+/// <summary>The picture after a collapse at home: the player asleep on the floor beside the bed.</summary>
 sealed class OwnFloor : Node
 {
-    const float PersonSize = .84f;
+    const float FigureScale = .84f;
 
-    static readonly SKPoint View = new(210, 470);
-    static readonly SKPoint Rug = new(960, 985);
+    static readonly SKPoint ViewOffset = new(210, 470);
+    static readonly SKPoint SleepPosition = new(960, 985);
 
     public OwnFloor(GameStage game)
     {
@@ -16,10 +16,16 @@ sealed class OwnFloor : Node
         Height = 600;
         ClipsChildren = true;
         ClipRadius = Corner.Panel;
-        var home = AddChild(new Interior(game.PlayerData) { X = -View.X, Y = -View.Y });
-        var role = home.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonSize).StandAt(Rug.X, Rug.Y));
-        role.Figure.Light = color => Art.ApplyLight(color, home.Light, room: true);
-        role.Play("sleep");
-        home.Add(new ParticleEmitter(ParticleStyle.Snores) { X = Rug.X - 160, Y = Rug.Y - 120, Rate = ParticleStyle.SnoresPerSecond });
+        var room = AddChild(new HomeRoomView(game.DataManager) { X = -ViewOffset.X, Y = -ViewOffset.Y });
+        var sleeper = new PersonView(PlayerAppearance.Of(game.PlayerData), FigureScale);
+        room.Add(sleeper.StandAt(SleepPosition.X, SleepPosition.Y));
+        sleeper.Figure.Light = color => Art.ApplyLight(color, room.Light, room: true);
+        sleeper.Play("sleep");
+        room.Add(new ParticleEmitter(ParticleStyle.Snores)
+        {
+            X = SleepPosition.X - 160,
+            Y = SleepPosition.Y - 120,
+            Rate = ParticleStyle.SnoresPerSecond,
+        });
     }
 }

@@ -1,53 +1,48 @@
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>Sitting on a chair of one's own, hour after hour, until one gets up. An hour counts when it is over.</summary>
+/// <summary>Rests hour by hour until the player gets up or has too little energy. Only a completed hour counts.</summary>
 sealed class RestPanel : Sheet
 {
-    const int SitDown = 11207;
-    const int GetUp = 68607;
-    const int Pressure = 81009;
-    const int Energy = 81010;
-    const int LeastEnergy = 2;
-    const float EachHour = 1.6f;
-    const float Aside = 90;
-    const float Below = 150;
+    const float SecondsPerHour = 1.6f;
+    const float RightMargin = 90;
+    const float BottomMargin = 150;
 
     readonly GameStage game;
-    readonly Meter hour = new(0, Theme.Main, 22);
+    readonly Meter hourMeter = new(0, Theme.Main, 22);
     readonly Label clock = new("", TextStyle.Figure);
 
     public RestPanel(GameStage game)
     {
         this.game = game;
-        // The room stays in the light: one watches it get late.
+        // The room is not dimmed, so that the player sees its light change.
         FixedWidth = 400;
         BackdropDimming = 0;
         Dock = (Alignment.End, Alignment.End);
-        Margin = new Padding(0, 0, Aside, Below);
+        Margin = new Padding(0, 0, RightMargin, BottomMargin);
         AddSection(Body);
-        Add(new Label(game.Text(SitDown), TextStyle.Head).Centered());
+        Add(new Label(game.Text(HomeScene.Txt.SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
-        Add(hour);
+        Add(hourMeter);
         Add(new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Pressure).Trim()} −1", Theme.Good, "pressure"),
-            new Chip($"{game.Text(Energy).Trim()} −1", Theme.Info, "bolt"),
+            new Chip($"{game.Text(SharedTxt.Pressure).Trim()} −1", Theme.Good, "pressure"),
+            new Chip($"{game.Text(SharedTxt.Energy).Trim()} −1", Theme.Info, "bolt"),
         }.AlignSelf(Alignment.Center));
-        Add(new Button(game.Text(GetUp)) { Pressed = Close }.AlignSelf(Alignment.Center));
+        Add(new Button(game.Text(Txt.GetUp)) { Pressed = Close }.AlignSelf(Alignment.Center));
         ShowTime();
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Run(Sit());
+        Run(Rest());
     }
 
-    IEnumerable<Wait> Sit()
+    IEnumerable<Wait> Rest()
     {
-        while (game.PlayerData.energy >= LeastEnergy)
+        while (game.DataManager.Sleep.CanRest)
         {
-            yield return hour.FillOver(EachHour);
+            yield return hourMeter.FillOver(SecondsPerHour);
             game.DataManager.Sleep.RestOneHour();
             ShowTime();
         }
@@ -55,4 +50,9 @@ sealed class RestPanel : Sheet
     }
 
     void ShowTime() => clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
+
+    static class Txt
+    {
+        public const int GetUp = 68607;
+    }
 }

@@ -2,31 +2,30 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>A letter of the player's own: a pen writes it line by line. Whoever has read enough seals it.</summary>
+/// <summary>A letter that the player writes, shown line by line. The button first skips the writing, then closes the page.</summary>
 sealed class WritingPage : LetterPage
 {
-    const int Hurry = 68604;
-    const int Seal = 68605;
-    const float WritingTime = 5;
+    const float WritingSeconds = 5;
     const float PenSize = 64;
-    const float Pause = .35f;
-    const float Beside = 110;
-    const float Dimmed = .3f;
+    const float PauseSeconds = .35f;
+    const float RightMargin = 110;
+    const float Dimming = .3f;
 
     readonly GameStage game;
-    readonly Button seal;
-    readonly Pen pen = new();
-    bool written;
+    readonly Button button;
+    readonly PenPicture pen = new();
+    bool isWritten;
 
     public WritingPage(GameStage game, Letter letter) : base(game, letter, PlayerAppearance.Of(game.PlayerData))
     {
         this.game = game;
-        // Beside whoever sits and writes.
+        // At the right edge, so that the writing figure stays visible.
         Dock = (Alignment.End, Alignment.Center);
-        Margin = new Padding(0, 0, Beside, 0);
-        BackdropDimming = Dimmed;
+        Margin = new Padding(0, 0, RightMargin, 0);
+        BackdropDimming = Dimming;
         foreach (var line in Lines) line.VisibleLetters = 0;
-        Add(seal = new Button(game.Text(Hurry)) { Kind = ButtonKind.Secondary, Pressed = Press }.AlignSelf(Alignment.Center));
+        button = new Button(game.Text(Txt.WriteFaster)) { Kind = ButtonKind.Secondary, Pressed = FinishOrClose };
+        Add(button.AlignSelf(Alignment.Center));
         AddSection(pen);
     }
 
@@ -38,38 +37,38 @@ sealed class WritingPage : LetterPage
 
     IEnumerable<Wait> Write()
     {
-        yield return Pause;
-        // Short letters and long ones take the same time, and so do Chinese and English ones.
-        var speed = Lines.Sum(line => line.Text.Length) / WritingTime;
+        yield return PauseSeconds;
+        // Every letter takes the same time, in any length and language.
+        var speed = Lines.Sum(line => line.Text.Length) / WritingSeconds;
         foreach (var line in Lines)
         {
             pen.Follow(line);
             yield return line.Typewrite(lettersASecond: speed);
-            yield return Pause;
+            yield return PauseSeconds;
         }
         Finish();
     }
 
-    void Press()
+    void FinishOrClose()
     {
-        if (written) Close();
+        if (isWritten) Close();
         else Finish();
     }
 
     void Finish()
     {
-        if (written) return;
-        written = true;
+        if (isWritten) return;
+        isWritten = true;
         foreach (var line in Lines) line.VisibleLetters = int.MaxValue;
         pen.Follow(null);
-        seal.Text = game.Text(Seal);
-        seal.Kind = ButtonKind.Main;
-        seal.Icon = "mail";
-        seal.Pop(.12f);
+        button.Text = game.Text(Txt.Seal);
+        button.Kind = ButtonKind.Main;
+        button.Icon = "mail";
+        button.Pop(.12f);
     }
 
-    /// <summary>Follows what is being written.</summary>
-    sealed class Pen : Element
+    /// <summary>A pen drawn at the next character of the line that is being written.</summary>
+    sealed class PenPicture : Element
     {
         Label? line;
 
@@ -88,5 +87,11 @@ sealed class WritingPage : LetterPage
             // The tip is the lower left corner of the icon.
             canvas.Icon("pen", tip.X + PenSize * .42f, tip.Y - PenSize * .52f, PenSize, Theme.Info);
         }
+    }
+
+    static class Txt
+    {
+        public const int WriteFaster = 68604;
+        public const int Seal = 68605;
     }
 }

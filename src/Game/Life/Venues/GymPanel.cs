@@ -4,119 +4,136 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>The Try Again Gym: four trainings, a coach with opinions, and certificates for the patient.</summary>
-public sealed class GymPanel : ServicePanel
+/// <summary>The gym's sheet: four trainings, the membership card, and certificates ready to collect.</summary>
+public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, ContactId.Coach)
 {
-    const int Building = 10;
-    const int CoachOx = 26;
-    const int Start = 14184;
-    const int Greeting = 69251;
-    const int Lesson = 69252;
-    const int Certificate = 69253;
-    const int Waiting = 69254;
-    const int TakeIt = 69255;
-    const int Stamina = 11474;
-    const int Punch = 11475;
-    const int CardOffer = 69256;
-    const int GetCard = 69257;
-    const int HasCard = 69258;
-    const int NotNow = 14200;
-    const float SecondsAnHour = 3;
-    const float OfferHeight = 364;
-    const float SignSize = 56;
+    const float SecondsPerHour = 3;
+    const float CardHeight = 364;
+    const float IconSize = 56;
 
-    public GymPanel(GameStage game) : base(game, Building, CoachOx) { }
-
-    protected override string Welcome => Game.Text(Greeting);
+    protected override string Welcome => Game.Text(Txt.Greeting);
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return ServiceCard.SideBySide(Game.DataManager.Services.At(Building).Select(OfferOf));
+        yield return ServiceCard.InGrid(Life.Services.At(PlaceId.Gym).Select(TrainingCard));
         yield return new Space();
-        yield return Game.DataManager.Gym.CertificateToCollect is not 0 and var earned ? Diploma(earned) : GymCard();
+        yield return Life.Gym.CertificateToCollect is { } earned ? CertificateRow(earned) : MembershipRow();
     }
 
-    protected override ActivityAnimation Show(Services service)
+    protected override ActivityAnimation CreateAnimation(Services service)
     {
-        var training = Training.Of(service.id);
-        var lesson = Game.DataManager.Gym.LessonsIn(service.id);
-        var remark = training.First.GetValueOrDefault(lesson, training.Remarks[Game.Random.Next(training.Remarks.Length)]);
-        var name = Game.DataManager.Services.GetServiceName(service);
-        return new ActivityAnimation(lesson > 0 ? $"{name} · {Numbered(Lesson, lesson)}" : name, service.sprite, training.Color,
-            service.costTime * SecondsAnHour)
+        var style = TrainingStyle.Of(service.id);
+        var lesson = Life.Gym.LessonsIn(service.id);
+        var coachLine = style.PickCoachLine(lesson, Game.Random);
+        return new ActivityAnimation(TitleOf(service, lesson), service.sprite, style.Color, service.costTime * SecondsPerHour)
         {
-            Movement = training.Movement,
-            Role = Training.Dress(Game.PlayerData),
+            Movement = style.Animation,
+            Role = TrainingStyle.InSportswear(Game.PlayerData),
             Place = "mat",
-            Backdrop = service.id == ServiceId.DanceLesson ? new PartyLights() : null,
-            Remark = Game.Text(remark),
-            Answer = training.Answer == 0 ? "" : Game.Text(training.Answer),
-            Air = training.Air,
-            Outcomes = service.id == ServiceId.KungFuLesson ? [InTheRing(Stamina, "+5"), InTheRing(Punch, "+0.5")] : [],
+            Backdrop = service.id == ServiceId.DanceLesson ? new PartyLightsView() : null,
+            Remark = Game.Text(coachLine),
+            Answer = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
+            Air = style.Particles,
+            Outcomes = service.id == ServiceId.KungFuLesson ? BoxingGains() : [],
         };
     }
 
-    Outcome InTheRing(int what, string gain) => new($"{Game.Text(what).Trim()} {gain}", "medal", Theme.Gold);
-
-    /// <summary>The coach hands over a certificate that has been earned.</summary>
+    /// <summary>Collects an earned certificate and shows it as a reward.</summary>
     public void GetCerLogic(int cerId)
     {
-        var life = Game.DataManager;
-        life.Gym.CollectCertificate(cerId);
+        Life.Gym.CollectCertificate(cerId);
         Refresh();
         Host?.Play("cheer", 3);
         if (Game.GameData.AllCertificates.Find(cerId) is not { } earned) return;
-        new GetRewardPanel(Game).ShowItem(true, life.GetCertificateName(earned), life.GetCertificateIcon(cerId));
+        new GetRewardPanel(Game).ShowItem(true, Life.GetCertificateName(earned), Life.GetCertificateIcon(cerId));
     }
 
-    ServiceCard OfferOf(Services service)
+    ServiceCard TrainingCard(Services service)
     {
-        var life = Game.DataManager;
-        var training = Training.Of(service.id);
-        var role = Training.Dress(Game.PlayerData);
-        var picture = new Posture(role, training.Movement, training.At, training.Color, service.sprite);
-        var progress = life.Gym.LessonsForNext(service.id) is not 0 and var next
-            ? new Badge($"{Game.Text(Certificate)} {life.Gym.LessonsIn(service.id)}/{next}", Theme.Gold)
-            : null;
-        return OfferOf(service, Game.Text(Start), picture, progress).FixedHeight(OfferHeight);
+        var style = TrainingStyle.Of(service.id);
+        var person = TrainingStyle.InSportswear(Game.PlayerData);
+        var picture = new PosePicture(person, style.Animation, style.PoseSeconds, style.Color, service.sprite);
+        return CreateCard(service, Game.Text(SharedTxt.Start), picture, ProgressBadge(service)).FixedHeight(CardHeight);
     }
 
-    Row Diploma(int cerId) => Strip(Game.DataManager.GetCertificateIcon(cerId), Game.Text(Waiting), new Button(Game.Text(TakeIt))
+    /// <summary>The progress towards the next certificate of a training, or null if none is left.</summary>
+    Badge? ProgressBadge(Services service)
     {
-        Name = "gym.certificate",
-        Kind = ButtonKind.Good,
-        Pressed = () => GetCerLogic(cerId),
-    });
+        var needed = Life.Gym.LessonsForNext(service.id);
+        if (needed == 0) return null;
+        return new Badge($"{Game.Text(Txt.Certificate)} {Life.Gym.LessonsIn(service.id)}/{needed}", Theme.Gold);
+    }
 
-    Row GymCard() => Game.PlayerData.hasGymCard
-        ? Strip("ticket", Game.Text(HasCard))
-        : Strip("ticket", Game.Text(CardOffer), new Button(Game.Text(GetCard))
+    Row CertificateRow(int certificateId) =>
+        NoticeRow(Life.GetCertificateIcon(certificateId), Game.Text(Txt.CertificateWaits), new Button(Game.Text(Txt.TakeIt))
+        {
+            Name = "gym.certificate",
+            Kind = ButtonKind.Good,
+            Pressed = () => GetCerLogic(certificateId),
+        });
+
+    Row MembershipRow()
+    {
+        if (Game.PlayerData.hasGymCard) return NoticeRow("ticket", Game.Text(Txt.HasCard));
+        return NoticeRow("ticket", Game.Text(Txt.CardOffer), new Button(Game.Text(Txt.GetCard))
         {
             Name = "gym.card",
             Kind = ButtonKind.Good,
             Price = $"{GymRules.CardPrice}",
-            Pressed = Ask,
+            Pressed = ConfirmCard,
         });
+    }
 
-    /// <summary>It costs something every week from then on: that is said twice.</summary>
-    void Ask() => new ConfirmDialog("ticket", Theme.Gold, Game.Text(GetCard), Game.Text(CardOffer),
-        new Button(Game.Text(NotNow)) { Kind = ButtonKind.Secondary },
-        new Button(Game.Text(GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
+    /// <summary>Asks before buying the card, because it has a weekly fee.</summary>
+    void ConfirmCard()
+    {
+        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), Game.Text(Txt.CardOffer),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
+    }
 
     void BuyCard()
     {
-        if (!Game.DataManager.Gym.BuyCard()) return;
+        if (!Life.Gym.BuyCard()) return;
         Refresh();
         Host?.Play("cheer", 3);
         Host?.Burst(ParticleStyle.Confetti);
     }
 
-    static Row Strip(string icon, string text, Button? action = null) => new Row(Gap.Block)
+    static Row NoticeRow(string icon, string text, Button? action = null) => new Row(Gap.Block)
     {
-        new IconTile(icon, SignSize, Theme.Gold),
+        new IconTile(icon, IconSize, Theme.Gold),
         new Label(text, TextStyle.Body.Strong).Grow(),
         action,
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
 
-    string Numbered(int text, int number) => Game.Text(text).Replace("XXX", number.ToString());
+    /// <summary>The name of a training, with the number of the lesson if its lessons are counted.</summary>
+    string TitleOf(Services service, int lesson)
+    {
+        var name = Life.Services.GetServiceName(service);
+        if (lesson <= 0) return name;
+        var lessonText = Game.Text(Txt.LessonNumber).Replace("XXX", $"{lesson}");
+        return $"{name} · {lessonText}";
+    }
+
+    /// <summary>What a kung fu lesson adds to the player's values in the boxing game.</summary>
+    Outcome[] BoxingGains() =>
+    [
+        new($"{Game.Text(Txt.Stamina).Trim()} +5", "medal", Theme.Gold),
+        new($"{Game.Text(Txt.Punch).Trim()} +0.5", "medal", Theme.Gold),
+    ];
+
+    static class Txt
+    {
+        public const int Stamina = 11474;
+        public const int Punch = 11475;
+        public const int Greeting = 69251;
+        public const int LessonNumber = 69252;
+        public const int Certificate = 69253;
+        public const int CertificateWaits = 69254;
+        public const int TakeIt = 69255;
+        public const int CardOffer = 69256;
+        public const int GetCard = 69257;
+        public const int HasCard = 69258;
+    }
 }

@@ -2,76 +2,87 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Venues;
 
-// What stands on the sheet: the reception, the doctor's offer, or what a healthy role is told.
+// The three pages of the sheet: the reception, the choice of a cure, and the health check.
 public sealed partial class HospitalPanel
 {
-    const int HoursLong = 82017;
-    const float OfferHeight = 556;
+    const int MaxCures = 2;
+    const float CardHeight = 556;
 
-    /// <summary>The illness, two ways to the doctor, and what waits behind the door.</summary>
-    IEnumerable<Element?> Reception(Sick sick)
+    /// <summary>The illness, the two types of registration, and a preview of the cures.</summary>
+    IEnumerable<Element?> ReceptionPage(Sick sick)
     {
-        yield return new Diagnosis(Game, sick);
-        yield return ServiceCard.SideBySide(WayIn(HospitalRules.Queue), WayIn(HospitalRules.SkipQueue));
+        yield return new DiagnosisCard(Game, sick);
+        yield return ServiceCard.InGrid(RegistrationCard(HospitalRules.Queue), RegistrationCard(HospitalRules.SkipQueue));
         yield return new Space();
-        yield return new Label(Game.Text(RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
-        yield return new Grid(2, Gap.Block).WithChildren(WaysOf(sick).Select(way => Preview(sick, way)));
+        yield return new Label(Game.Text(Txt.RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
+        yield return new Grid(2, Gap.Block).WithChildren(CuresOf(sick).Select(cure => CurePreviewRow(sick, cure)));
     }
 
-    /// <summary>The cures, to choose one.</summary>
-    IEnumerable<Element?> Cures(Sick sick)
+    /// <summary>The illness and the cures to choose from.</summary>
+    IEnumerable<Element?> CuresPage(Sick sick)
     {
-        yield return new Diagnosis(Game, sick);
-        yield return new Label(Game.Text(TakeYourPick), TextStyle.Head);
-        yield return ServiceCard.SideBySide(WaysOf(sick).Select(way => Cure(sick, way)));
+        yield return new DiagnosisCard(Game, sick);
+        yield return new Label(Game.Text(Txt.TakeYourPick), TextStyle.Head);
+        yield return ServiceCard.InGrid(CuresOf(sick).Select(cure => CureCard(sick, cure)));
         yield return new Space();
-        yield return new Button(Game.Text(NotToday)) { Kind = ButtonKind.Secondary, Pressed = GiveUp }.AlignSelf(Alignment.End);
+        var decline = new Button(Game.Text(Txt.NotToday)) { Kind = ButtonKind.Secondary, Pressed = GiveUp };
+        yield return decline.AlignSelf(Alignment.End);
     }
 
-    IEnumerable<Element?> CheckUp()
+    IEnumerable<Element?> HealthCheckPage()
     {
-        yield return new HealthCheck(Game);
+        yield return new HealthCheckView(Game);
     }
 
-    static IEnumerable<int> WaysOf(Sick sick) => Enumerable.Range(0, Math.Min(2, sick.treatWays.Length));
+    static IEnumerable<int> CuresOf(Sick sick) => Enumerable.Range(0, Math.Min(MaxCures, sick.treatWays.Length));
 
-    ServiceCard WayIn(int type)
+    static SKColor ColorOfCure(int cure) => cure == GentleCure ? GentleCureColor : StrongCureColor;
+
+    string NameOfCure(Sick sick, int cure) => Game.Text(sick.treatWays[cure]).Trim();
+
+    string NameOfRegistration(int type) => Game.Text(type == HospitalRules.SkipQueue ? Txt.SkipQueue : Txt.Queue);
+
+    ServiceCard RegistrationCard(int type)
     {
         var (fee, hours) = HospitalRules.RegistrationOf(type);
-        var isQuick = type == HospitalRules.SkipQueue;
-        var picture = isQuick
-            ? new Posture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, Quick, "bolt")
-            : new Posture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, Calm, "hourglass");
-        return Buy(picture, Game.Text(NameOf(type)), hours, fee, new Button(Game.Text(RegisterIt), small: true)
+        var skipsQueue = type == HospitalRules.SkipQueue;
+        var picture = skipsQueue
+            ? new PosePicture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, SkipQueueColor, "bolt")
+            : new PosePicture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, QueueColor, "hourglass");
+        return PricedCard(picture, NameOfRegistration(type), hours, fee, new Button(Game.Text(Txt.Register), small: true)
         {
             Name = $"hospital.register.{type}",
             Pressed = () => Register(type),
         });
     }
 
-    ServiceCard Cure(Sick sick, int way)
+    ServiceCard CureCard(Sick sick, int cure)
     {
-        var picture = way == 0
-            ? new Posture(PlayerAppearance.Of(Game.PlayerData), "shy", 0, Gentle, "heart")
-            : new Posture(PlayerAppearance.Of(Game.PlayerData), "surprised", .4f, Strong, "pill");
-        return Buy(picture, Game.Text(sick.treatWays[way]).Trim(), Life.Hospital.HoursOfCure(sick, way), sick.costMoney[way],
-            new Button(Game.Text(TreatIt), small: true) { Name = $"hospital.cure.{way}", Pressed = () => showTreatGame(way) });
+        var picture = cure == GentleCure
+            ? new PosePicture(PlayerAppearance.Of(Game.PlayerData), "shy", 0, GentleCureColor, "heart")
+            : new PosePicture(PlayerAppearance.Of(Game.PlayerData), "surprised", .4f, StrongCureColor, "pill");
+        var button = new Button(Game.Text(Txt.TreatMe), small: true)
+        {
+            Name = $"hospital.cure.{cure}",
+            Pressed = () => showTreatGame(cure),
+        };
+        return PricedCard(picture, NameOfCure(sick, cure), Life.Hospital.HoursOfCure(sick, cure), sick.costMoney[cure], button);
     }
 
-    ServiceCard Buy(Element picture, string name, int hours, int price, Button button)
+    ServiceCard PricedCard(Element picture, string name, int hours, int price, Button button)
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
-        return new ServiceCard(Game, picture, name, hours, button, [], missing > 0 ? string.Format(Game.Text(Short), missing) : "")
-            .FixedHeight(OfferHeight);
+        var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : "";
+        return new ServiceCard(Game, picture, name, hours, button, [], refusal).FixedHeight(CardHeight);
     }
 
-    Row Preview(Sick sick, int way) => new Row(Gap.Tight)
+    Row CurePreviewRow(Sick sick, int cure) => new Row(Gap.Tight)
     {
-        new Icon("pill", 24, way == 0 ? Gentle : Strong),
-        new Label(Game.Text(sick.treatWays[way]).Trim(), TextStyle.Note.Strong).ShrinkToFit().Grow(),
-        new Chip($"{Life.Hospital.HoursOfCure(sick, way)}{Game.Text(HoursLong)}".TrimEnd(), Theme.Info, "clock"),
-        new Chip($"{sick.costMoney[way]}", Theme.Price, "coin"),
+        new Icon("pill", 24, ColorOfCure(cure)),
+        new Label(NameOfCure(sick, cure), TextStyle.Note.Strong).ShrinkToFit().Grow(),
+        new Chip($"{Life.Hospital.HoursOfCure(sick, cure)}{Game.Text(SharedTxt.Hours)}".TrimEnd(), Theme.Info, "clock"),
+        new Chip($"{sick.costMoney[cure]}", Theme.Price, "coin"),
     }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
 }

@@ -3,54 +3,39 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>
-/// Lantern Hospital. Whoever is ill sees at once what they have and what helps: they register, and Dr Wells offers one cure or
-/// two. Whoever is well is looked over all the same.
+/// The hospital's sheet. An ill player registers and then chooses one of up to two cures. A healthy player gets a free
+/// health check.
 /// </summary>
-public sealed partial class HospitalPanel : VenuePanel
+public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, PlaceId.Hospital, ContactId.Doctor)
 {
-    const int Building = 3;
-    const int DrWells = 25;
-    const int Greeting = 69300;
-    const int Suspicious = 69301;
-    const int RegisterFirst = 69307;
-    const int TakeYourPick = 69308;
-    const int RegisterIt = 69304;
-    const int TreatIt = 69305;
-    const int NotToday = 69306;
-    const int Short = 68352;
-    const int Leave = 69322;
-    const int ShowDesk = 69323;
-    const int ShowCure = 69324;
-    const int NoMoney = 15025;
-    const int YouHave = 11228;
-    const int Cured = 11229;
-    const int Reported = 69321;
-    const float SecondsAnHour = 1.2f;
-    const float ShortestCure = 2.4f;
-    const float UntilShown = 1.6f;
+    /// <summary>The index of an illness's first cure. The second one, if any, is the strong cure.</summary>
+    const int GentleCure = 0;
 
-    static readonly SKColor Calm = Colors.Rgb(0x5aa9e6);
-    static readonly SKColor Quick = Colors.Rgb(0xf08a4b);
-    static readonly SKColor Gentle = Colors.Rgb(0x43b89a);
-    static readonly SKColor Strong = Colors.Rgb(0xa78bda);
+    const float SecondsPerHour = 1.2f;
+    const float MinCureSeconds = 2.4f;
+    const float MaxCureSeconds = 2 * MinCureSeconds;
+    const float GuideDelay = 1.6f;
 
-    /// <summary>The role sits before the doctor, who offers the cures.</summary>
+    static readonly SKColor QueueColor = Colors.Rgb(0x5aa9e6);
+    static readonly SKColor SkipQueueColor = Colors.Rgb(0xf08a4b);
+    static readonly SKColor GentleCureColor = Colors.Rgb(0x43b89a);
+    static readonly SKColor StrongCureColor = Colors.Rgb(0xa78bda);
+
+    /// <summary>Whether the player has registered during this visit and can choose a cure.</summary>
     bool isRegistered;
 
     Pointer? pointer;
 
-    public HospitalPanel(GameStage game) : base(game, Building, DrWells) { }
-
-    protected override string Welcome => Game.Text(Life.Hospital.Illness == null ? Suspicious : Greeting);
+    protected override string Welcome => Game.Text(Life.Hospital.Illness == null ? Txt.GreetingIfWell : Txt.GreetingIfIll);
 
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {
-        null => CheckUp(),
-        var sick when isRegistered => Cures(sick),
-        var sick => Reception(sick),
+        null => HealthCheckPage(),
+        var sick when isRegistered => CuresPage(sick),
+        var sick => ReceptionPage(sick),
     };
 
-    /// <summary>Registers: 1 past the queue, anything else in it.</summary>
+    /// <summary>Registers with <see cref="HospitalRules.Queue"/> or <see cref="HospitalRules.SkipQueue"/>.</summary>
     public void Register(int type)
     {
         if (!Life.Hospital.Register(type))
@@ -60,65 +45,61 @@ public sealed partial class HospitalPanel : VenuePanel
         }
         isRegistered = true;
         pointer?.Remove();
-        var isQuick = type == HospitalRules.SkipQueue;
-        Watch(new ActivityAnimation(Game.Text(NameOf(type)), isQuick ? "bolt" : "hourglass", isQuick ? Quick : Calm,
-            HospitalRules.RegistrationOf(type).Hours * SecondsAnHour)
-        {
-            Movement = isQuick ? "shy" : "doze",
-            Remark = Game.Text(isQuick ? 69312 : 69311),
-            Air = isQuick ? null : ParticleStyle.Snores,
-        }, ShowTreatPanel);
+        Watch(WaitingAnimation(type), ShowTreatPanel);
     }
 
-    /// <summary>The doctor says what it is.</summary>
+    /// <summary>Lets the doctor name the illness.</summary>
     public void ShowTreatPanel()
     {
         if (Life.Hospital.Illness is not { } sick) return;
-        // Inside a sentence an illness is no title.
-        Say($"{Game.Text(YouHave)}{Life.Hospital.GetSickName(sick).ToLowerInvariant()}{Game.GameData.Pick("！", "！", ".")}");
+        // Lower case, because the name stands inside a sentence.
+        var illness = Life.Hospital.GetSickName(sick).ToLowerInvariant();
+        var fullStop = Game.GameData.Pick("！", "！", ".");
+        Say($"{Game.Text(Txt.YouHave)}{illness}{fullStop}");
         CheckGuide();
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(UntilShown, CheckGuide);
+        After(GuideDelay, CheckGuide);
     }
 
-    /// <summary>Whoever is ill for the first time is shown what to do: register, and choose a cure.</summary>
+    /// <summary>During the first illness, points at the button to press next.</summary>
     void CheckGuide()
     {
-        var (next, text) = Game.PlayerData.HospitalTip switch
-        {
-            _ when Life.Hospital.Illness == null => ("", 0),
-            0 when !isRegistered => ("hospital.register.0", ShowDesk),
-            1 when isRegistered => ("hospital.cure.0", ShowCure),
-            _ => ("", 0),
-        };
-        if (next == "" || this.Find(next) is not { } button) return;
-        pointer = new Pointer(button, Game.Text(text));
+        if (!isRegistered && Life.Hospital.NeedsGuideToRegister)
+            PointAt($"hospital.register.{HospitalRules.Queue}", Txt.GuideToRegister);
+        else if (isRegistered && Life.Hospital.NeedsGuideToCure)
+            PointAt($"hospital.cure.{GentleCure}", Txt.GuideToCure);
+    }
+
+    void PointAt(string buttonName, int textId)
+    {
+        if (this.Find(buttonName) is not { } button) return;
+        pointer = new Pointer(button, Game.Text(textId));
         pointer.Show(Game);
     }
 
-    /// <summary>Has the role treated in one of the ways on offer.</summary>
-    public void showTreatGame(int i)
+    /// <summary>Treats the player with a cure, counted from 0, and plays its animation.</summary>
+    public void showTreatGame(int cure)
     {
         if (Life.Hospital.Illness is not { } sick) return;
-        var hours = Life.Hospital.HoursOfCure(sick, i);
-        if (!Life.Hospital.Treat(i))
+        var hours = Life.Hospital.HoursOfCure(sick, cure);
+        if (!Life.Hospital.Treat(cure))
         {
-            Game.GlobalTip.showTips(Game.Text(NoMoney), .8);
+            Game.GlobalTip.showTips(Game.Text(SharedTxt.NoMoney), .8);
             return;
         }
         isRegistered = false;
         pointer?.Remove();
-        Watch(new ActivityAnimation(Game.Text(sick.treatWays[i]).Trim(), "cross", i == 0 ? Gentle : Strong,
-            Math.Clamp(hours * SecondsAnHour, ShortestCure, 2 * ShortestCure))
+        var seconds = Math.Clamp(hours * SecondsPerHour, MinCureSeconds, MaxCureSeconds);
+        Watch(new ActivityAnimation(NameOfCure(sick, cure), "cross", ColorOfCure(cure), seconds)
         {
             Movement = "sleep",
             Place = "patient",
             Cover = "prop/hospital-blanket",
-            Remark = Game.Text(i == 0 ? 69313 : 69314),
+            Remark = Game.Text(cure == GentleCure ? Txt.DuringGentleCure : Txt.DuringStrongCure),
             Air = ParticleStyle.Snores,
         }, Success);
     }
@@ -130,13 +111,13 @@ public sealed partial class HospitalPanel : VenuePanel
         Refresh();
     }
 
-    /// <summary>Whoever has paid to see the doctor is reminded before they go.</summary>
+    /// <summary>Asks for confirmation if the player has registered, because leaving loses the registration.</summary>
     public override void Close()
     {
-        if (isRegistered) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Leave), Go);
+        if (isRegistered) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmLeaving), Leave);
         else base.Close();
 
-        void Go()
+        void Leave()
         {
             Game.GlobalTip.hideTips();
             base.Close();
@@ -146,10 +127,52 @@ public sealed partial class HospitalPanel : VenuePanel
     void Success()
     {
         Host?.Play("happy", 1);
-        Say(Game.Text(Cured));
+        Say(Game.Text(Txt.Cured));
         Game.Shower(ParticleStyle.Confetti, 1);
-        if (Game.PlayerData.myInsurance is { triggerDialogue: true }) Game.GlobalTip.showTips(Game.Text(Reported), 2.4);
+        if (Game.PlayerData.myInsurance is { triggerDialogue: true })
+            Game.GlobalTip.showTips(Game.Text(Txt.InsurerInformed), 2.4);
     }
 
-    static int NameOf(int type) => type == HospitalRules.SkipQueue ? 69303 : 69302;
+    ActivityAnimation WaitingAnimation(int type)
+    {
+        var title = NameOfRegistration(type);
+        var seconds = HospitalRules.RegistrationOf(type).Hours * SecondsPerHour;
+        if (type == HospitalRules.SkipQueue)
+        {
+            return new ActivityAnimation(title, "bolt", SkipQueueColor, seconds)
+            {
+                Movement = "shy",
+                Remark = Game.Text(Txt.WhileSkippingQueue),
+            };
+        }
+        return new ActivityAnimation(title, "hourglass", QueueColor, seconds)
+        {
+            Movement = "doze",
+            Remark = Game.Text(Txt.WhileQueueing),
+            Air = ParticleStyle.Snores,
+        };
+    }
+
+    static class Txt
+    {
+        public const int YouHave = 11228;
+        public const int Cured = 11229;
+        public const int GreetingIfIll = 69300;
+        public const int GreetingIfWell = 69301;
+        public const int Queue = 69302;
+        public const int SkipQueue = 69303;
+        public const int Register = 69304;
+        public const int TreatMe = 69305;
+        public const int NotToday = 69306;
+        public const int RegisterFirst = 69307;
+        public const int TakeYourPick = 69308;
+        public const int WhileQueueing = 69311;
+        public const int WhileSkippingQueue = 69312;
+        public const int DuringGentleCure = 69313;
+        public const int DuringStrongCure = 69314;
+        public const int InsurerInformed = 69321;
+        public const int ConfirmLeaving = 69322;
+        public const int GuideToRegister = 69323;
+        public const int GuideToCure = 69324;
+    }
 }

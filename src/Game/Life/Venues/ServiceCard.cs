@@ -2,59 +2,50 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>
-/// Something that a venue offers: how it looks, how long it takes, what it does, and one button. What is missing for it stands
-/// below in plain words.
-/// </summary>
+/// <summary>The card of a service: its picture, duration, effects and button, and why it is refused, if it is.</summary>
 sealed class ServiceCard : Card
 {
-    const int HoursLong = 82017;
-    const int Abreast = 2;
-    const float Rim = 10;
-    const float Between = 6;
-    const float TwoLines = 66;
+    const int Columns = 2;
+    const float PicturePadding = 10;
+    const float ChipGap = 6;
+    const float TwoChipRowsHeight = 66;
 
-    readonly bool isMissing;
+    readonly bool hasRefusal;
 
-    /// <param name="game">Where the texts are.</param>
-    /// <param name="picture">How it looks.</param>
-    /// <param name="title">What it is.</param>
-    /// <param name="hours">How long it takes.</param>
-    /// <param name="action">The button that gets it.</param>
-    /// <param name="outcomes">What it does.</param>
-    /// <param name="missing">Why it can't be had now, if there is a reason.</param>
-    /// <param name="mark">Something small on the picture.</param>
-    public ServiceCard(GameStage game, Element picture, string title, int hours, Button action, IEnumerable<Outcome> outcomes,
-        string missing = "", Badge? mark = null) : base(gap: Gap.Tight)
+    /// <param name="refusal">Why the service is not available now, or empty.</param>
+    /// <param name="badge">Shown in the upper right corner of the picture.</param>
+    public ServiceCard(GameStage game, Element picture, string title, int hours, Button action, IEnumerable<Outcome> effects,
+        string refusal = "", Badge? badge = null) : base(gap: Gap.Tight)
     {
         Padding = Gap.Inner;
+        var duration = new Chip($"{hours}{game.Text(SharedTxt.Hours)}".TrimEnd(), Theme.Info, "clock");
         Add(new ZStack
         {
             picture.AlignSelf(Alignment.Stretch),
-            new Column { new Chip($"{hours}{game.Text(HoursLong)}".TrimEnd(), Theme.Info, "clock") }.Padding(Rim).AlignSelf(Alignment.Start),
-            mark == null ? null : new Column { mark }.Padding(Rim).AlignSelf(Alignment.End),
+            new Column { duration }.Padding(PicturePadding).AlignSelf(Alignment.Start),
+            badge == null ? null : new Column { badge }.Padding(PicturePadding).AlignSelf(Alignment.End),
         }.Grow());
         Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).ShrinkToFit().Grow(), action });
-        Outcome[] does = [.. outcomes];
-        // Two lines for everybody, so that neighbours have pictures of the same height.
-        if (does.Length > 0) Add(new Flow(Between) { MinHeight = TwoLines }.WithChildren(does.Select(outcome => outcome.ToChip())));
-        isMissing = missing != "";
-        if (isMissing) Say(missing);
+        var chips = effects.Select(effect => effect.ToChip()).ToArray();
+        // The chips always get two rows, so that neighbouring cards have pictures of the same height.
+        if (chips.Length > 0) Add(new Flow(ChipGap) { MinHeight = TwoChipRowsHeight }.WithChildren(chips));
+        hasRefusal = refusal != "";
+        if (hasRefusal) AddRefusalLine(refusal);
     }
 
     /// <summary>
-    /// Offers side by side. Where something is missing for one of them the others keep that line free, so that all pictures are
-    /// of one height.
+    /// Arranges cards in two columns. If any card shows a refusal, the others get an empty line, so that all pictures have
+    /// the same height.
     /// </summary>
-    public static Grid SideBySide(params IEnumerable<ServiceCard> all)
+    public static Grid InGrid(params IEnumerable<ServiceCard> all)
     {
-        ServiceCard[] offers = [.. all];
-        if (offers.Any(offer => offer.isMissing))
+        ServiceCard[] cards = [.. all];
+        if (cards.Any(card => card.hasRefusal))
         {
-            foreach (var offer in offers.Where(offer => !offer.isMissing)) offer.Say(" ");
+            foreach (var card in cards.Where(card => !card.hasRefusal)) card.AddRefusalLine(" ");
         }
-        return new Grid(Abreast, Gap.Block).WithChildren(offers);
+        return new Grid(Columns, Gap.Block).WithChildren(cards);
     }
 
-    void Say(string words) => Add(new Label(words, TextStyle.Note.Strong, Theme.Bad));
+    void AddRefusalLine(string text) => Add(new Label(text, TextStyle.Note.Strong, Theme.Bad));
 }

@@ -4,90 +4,73 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Life.Venues;
 
 /// <summary>
-/// A place that sells services. One is paid for, takes its hours and does its good at once; then the role is seen at it for a
-/// few seconds.
+/// The base of the venues that sell rows of the table Services. A service is paid for and applied at once; then its
+/// animation plays for a few seconds.
 /// </summary>
-public abstract class ServicePanel(GameStage game, int senceID, int host) : VenuePanel(game, senceID, host)
+public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
-    const int Free = 11180;
-    const int Tired = 69250;
-    const int Short = 68352;
+    bool needsRefresh;
 
-    bool hasChanged;
+    /// <summary>Creates the animation of a service. Called after the service has been applied.</summary>
+    protected abstract ActivityAnimation CreateAnimation(Services service);
 
-    /// <summary>What the role is seen doing. By then it has been served.</summary>
-    protected abstract ActivityAnimation Show(Services service);
-
-    /// <summary>Called when the role has been served and seen.</summary>
-    protected virtual void Served(Services service) { }
-
-    /// <summary>Has the role served, unless something is missing for it. Whoever is only tired is offered a remedy.</summary>
+    /// <summary>Buys a service, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
     public void ClickService(Services service)
     {
-        var life = Game.DataManager;
-        if (life.Services.RefusalOf(service) is not 0 and var reason)
+        if (Life.Services.RefusalOf(service) is not 0 and var refusal)
         {
-            if (reason == SharedTxt.TooTired) life.EnergyLogic(Game.Text(reason));
-            else Game.GlobalTip.showTips(Game.Text(reason), 1.2);
+            if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
+            else Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
             return;
         }
-        var closer = life.Services.Serve(service);
-        var moment = Show(service);
-        Watch(moment with { Outcomes = [.. OutcomesOf(service), .. moment.Outcomes] }, () =>
-        {
-            ComeCloser(closer);
-            Served(service);
-        });
+        var closenessChange = Life.Services.Serve(service);
+        var animation = CreateAnimation(service);
+        animation = animation with { Outcomes = [.. EffectsOf(service), .. animation.Outcomes] };
+        Watch(animation, () => ComeCloser(closenessChange));
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.DataManager.changePlayerEvent += Look;
+        Life.changePlayerEvent += OnPlayerChanged;
     }
 
-    protected override void OnExitStage() => Game.DataManager.changePlayerEvent -= Look;
+    protected override void OnExitStage() => Life.changePlayerEvent -= OnPlayerChanged;
 
-    void Look() => hasChanged = true;
+    void OnPlayerChanged() => needsRefresh = true;
 
-    /// <summary>Whoever was too tired may have been helped on the spot, and the offers no longer say so.</summary>
+    /// <summary>Refreshes the cards after the player has changed, for example through an energy refill.</summary>
     protected override void Update(float seconds)
     {
-        if (!hasChanged || IsWatching) return;
-        hasChanged = false;
+        if (!needsRefresh || IsWatching) return;
+        needsRefresh = false;
         Refresh();
     }
 
-    /// <summary>The card on which a service is offered.</summary>
-    /// <param name="service">What is offered.</param>
-    /// <param name="verb">What is written on its button.</param>
-    /// <param name="picture">How it looks.</param>
-    /// <param name="mark">Something small on the picture.</param>
-    private protected ServiceCard OfferOf(Services service, string verb, Element picture, Badge? mark = null)
+    /// <summary>Creates the card of a service, with its price, its effects and the reason for a refusal.</summary>
+    private protected ServiceCard CreateCard(Services service, string buttonText, Element picture, Badge? badge = null)
     {
-        var life = Game.DataManager;
-        var price = life.Services.PriceOf(service);
-        var reason = life.Services.RefusalOf(service);
-        var button = new Button(verb, small: true)
+        var price = Life.Services.PriceOf(service);
+        var refusal = Life.Services.RefusalOf(service);
+        var button = new Button(buttonText, small: true)
         {
             Name = $"service.{service.id}",
-            Price = price == 0 ? Game.Text(Free) : price.ToString(),
-            Kind = reason is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Locked,
+            Price = price == 0 ? Game.Text(ServiceTxt.Free) : price.ToString(),
+            Kind = refusal is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = () => ClickService(service),
         };
-        var missing = reason switch
+        var refusalText = refusal switch
         {
             0 => "",
-            SharedTxt.TooTired => Game.Text(Tired),
-            SharedTxt.NoMoney => string.Format(Game.Text(Short), price - Game.PlayerData.money),
-            _ => Game.Text(reason),
+            SharedTxt.TooTired => Game.Text(ServiceTxt.TooTiredNote),
+            SharedTxt.NoMoney => string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money),
+            _ => Game.Text(refusal),
         };
-        var name = life.Services.GetServiceName(service);
-        var outcomes = OutcomesOf(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, outcomes, missing, mark);
+        var name = Life.Services.GetServiceName(service);
+        return new ServiceCard(Game, picture, name, service.costTime, button, EffectsOf(service), refusalText, badge);
     }
 
-    IEnumerable<Outcome> OutcomesOf(Services service) =>
+    IEnumerable<Outcome> EffectsOf(Services service) =>
     [
         .. Outcome.OnVitals(Game, service.energy, service.healthy, service.press),
         .. Outcome.OnTalents(Game, service.Effect.Attributes),

@@ -1,0 +1,106 @@
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>A clickable area of the home. It glows when the pointer is near, and shows a caption under the pointer.</summary>
+sealed class HomeHotspot : Node
+{
+    const float GlowDistance = 220;
+    const float IdleGlow = .55f;
+    const float FadeRate = 7;
+    const float GlowMargin = 50;
+    const float CaptionOverhang = 140;
+    const float CaptionHeight = 54;
+    const float SmallObjectHeight = 120;
+    const float GlowSteps = 16;
+    const float GradientSize = 200;
+    const float MaxGlowOpacity = .62f;
+
+    static readonly SKColor GlowColor = Colors.Rgb(0xfff0b4);
+
+    readonly Row captionRow;
+    bool isHovered;
+    float glow;
+
+    /// <summary>Where the pointer was when the hotspot appeared or was last clicked.</summary>
+    SKPoint lastUsedPointer;
+
+    /// <summary>Whether it glows even when the pointer is far away, to draw attention.</summary>
+    public bool AlwaysGlows { get; init; }
+
+    public Action? Pressed { get; init; }
+
+    /// <summary>The caption. It is a separate node, so that the scene can draw it in front of the player.</summary>
+    public Node Caption { get; }
+
+    public HomeHotspot(SKRect bounds, string icon, string caption)
+    {
+        X = bounds.Left;
+        Y = bounds.Top;
+        Width = bounds.Width;
+        Height = bounds.Height;
+        Caption = new Node { X = X, Y = Y, Width = Width, Height = Height };
+        Touchable = true;
+        Focusable = true;
+        captionRow = Caption.AddChild(new Row(Gap.Tight)
+        {
+            new Icon(icon, 24, SKColors.White),
+            new Label(caption, TextStyle.Body.Strong, SKColors.White),
+        }.WithSurface(Surfaces.Dark, (Gap.Block, 10)).Dock(Alignment.Center, Alignment.Start));
+        // The caption is inside the upper edge, or above the object if that is small.
+        var top = Height < SmallObjectHeight ? -CaptionHeight : Gap.Block;
+        captionRow.Margin = new Padding(-CaptionOverhang, top, -CaptionOverhang, 0);
+        captionRow.Opacity = 0;
+    }
+
+    protected override void OnEnterStage() => lastUsedPointer = Stage.Pointer;
+
+    protected override void OnHover(bool over) => isHovered = over;
+
+    protected override void OnClick()
+    {
+        Stage.Sound.Play(Sfx.Click);
+        lastUsedPointer = Stage.Pointer;
+        Pressed?.Invoke();
+    }
+
+    protected override void Update(float seconds)
+    {
+        // The caption is hidden until the pointer moves again, because it would cover the player's figure.
+        var isSelected = (isHovered && Stage.Pointer != lastUsedPointer) || Focused;
+        var targetGlow = TargetGlow(isSelected);
+        var step = Math.Min(1, FadeRate * seconds);
+        if (MathF.Abs(targetGlow - glow) > .01f)
+        {
+            glow += (targetGlow - glow) * step;
+            Redraw();
+        }
+        captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        // Rounded to steps, so that all hotspots share a few cached gradients.
+        var brightness = MathF.Round(glow * GlowSteps) / GlowSteps;
+        if (brightness == 0) return;
+        canvas.Translate(-GlowMargin, -GlowMargin);
+        canvas.Scale((Width + 2 * GlowMargin) / GradientSize, (Height + 2 * GlowMargin) / GradientSize);
+        var center = GlowColor.Fade(MaxGlowOpacity * brightness);
+        canvas.GradientBox(0, 0, GradientSize, GradientSize, center, GlowColor.Fade(0), round: true);
+    }
+
+    float TargetGlow(bool isSelected)
+    {
+        if (Stage.Popups.Top != null) return 0;
+        if (isSelected) return 1;
+        return AlwaysGlows ? IdleGlow : IdleGlow * Nearness();
+    }
+
+    /// <summary>1 when the pointer is inside the bounds, falling to 0 at <see cref="GlowDistance"/>.</summary>
+    float Nearness()
+    {
+        var pointer = Stage.Pointer;
+        var bounds = StageBounds;
+        var distanceX = Math.Max(0, Math.Max(bounds.Left - pointer.X, pointer.X - bounds.Right));
+        var distanceY = Math.Max(0, Math.Max(bounds.Top - pointer.Y, pointer.Y - bounds.Bottom));
+        return Math.Max(0, 1 - MathF.Sqrt(distanceX * distanceX + distanceY * distanceY) / GlowDistance);
+    }
+}

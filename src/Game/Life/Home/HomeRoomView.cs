@@ -1,0 +1,88 @@
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Life.Home;
+
+/// <summary>The room of the player's home with its furniture, in the light of the current hour and season.</summary>
+sealed class HomeRoomView : Node
+{
+    const float FadeSeconds = 1;
+    const float FirstHighlightDelay = .9f;
+    const float HighlightInterval = .5f;
+
+    readonly DataManager life;
+    readonly string path;
+    Node? layer;
+
+    public Light Light { get; private set; }
+    public Season Season { get; private set; }
+
+    /// <summary>The house that is drawn. A player without a home sees the first one.</summary>
+    public int ShownHouseId { get; }
+
+    PlayerData Player => life.PlayerData;
+
+    public HomeRoomView(DataManager life)
+    {
+        this.life = life;
+        ShownHouseId = Math.Max(HouseId.BoxRoom, Player.myHouse.id);
+        path = $"place/home{ShownHouseId}";
+        Width = Stage.Width;
+        Height = Stage.Height;
+        BuildLayer();
+    }
+
+    /// <summary>The bounds of a named slot in the room's artwork, or null if it has no such slot.</summary>
+    public SKRect? Slot(string name) => Art.Get(path, Light, Season).Slots.TryGetValue(name, out var bounds) ? bounds : null;
+
+    /// <summary>Fades to the current light and season, if either has changed.</summary>
+    public void UpdateLight()
+    {
+        if ((Light, Season) != (Daylight.LightOf(Player), Daylight.SeasonOf(Player))) FadeToCurrentState();
+    }
+
+    /// <summary>Rebuilds the room and fades it in over the old one.</summary>
+    public void FadeToCurrentState()
+    {
+        var oldLayer = layer!;
+        BuildLayer();
+        layer!.Opacity = 0;
+        layer.FadeTo(1, FadeSeconds).Then(oldLayer.Remove);
+    }
+
+    /// <summary>Highlights, one after another, the furniture that was bought since the last visit.</summary>
+    public void HighlightNewFurniture()
+    {
+        var delay = FirstHighlightDelay;
+        foreach (var (slot, goodsId) in FurniturePicture.OwnedBy(Player))
+        {
+            if (!life.Furniture.MarkAsSeen(goodsId)) continue;
+            After(delay, () => Highlight(slot));
+            delay += HighlightInterval;
+        }
+    }
+
+    void Highlight(string slot)
+    {
+        if (layer!.Find(slot) is not { } picture) return;
+        picture.Pop();
+        picture.Burst(ParticleStyle.Stars);
+        Stage.Sound.Play(Sfx.Pop);
+    }
+
+    void BuildLayer()
+    {
+        Light = Daylight.LightOf(Player);
+        Season = Daylight.SeasonOf(Player);
+        var bought = FurniturePicture.OwnedBy(Player).ToArray();
+        // Hides the socks in the artwork, and each built-in piece that bought furniture replaces.
+        var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
+        var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
+        layer = AddChild(new Node { Width = Width, Height = Height });
+        layer.Add(new Scenery(path, Light, Season, hiddenParts));
+        foreach (var (slot, goodsId) in bought)
+        {
+            if (Slot(slot) is not { } bounds) continue;
+            layer.Add(new FurniturePicture($"place/home/{slot}_{goodsId}", bounds, Light, Season) { Name = slot });
+        }
+    }
+}
