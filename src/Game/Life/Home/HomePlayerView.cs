@@ -77,7 +77,7 @@ sealed class HomePlayerView : Node
 
     public void Say(string text, float seconds = 3) => person.Say(text, seconds);
 
-    /// <summary>Redraws the figure after the room's light has changed. Setting the light makes the figure apply it again.</summary>
+    /// <summary>Applies the room's current light. Setting the same callback makes the figure call it again.</summary>
     public void RefreshLight() => person.Figure.Light = person.Figure.Light;
 
     IEnumerable<Wait> Walk(SKPoint goal)

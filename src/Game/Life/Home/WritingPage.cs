@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>A letter that the player writes, shown line by line. The button first skips the writing, then closes the page.</summary>
+/// <summary>A letter that the player writes line by line. The button skips the writing, then closes the page.</summary>
 sealed class WritingPage : LetterPage
 {
     const float WritingSeconds = 5;
