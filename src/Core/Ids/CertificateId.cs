@@ -16,4 +16,5 @@ public static class CertificateId
     public const int NightSchoolPass = 48;
     public const int GameCompanyLicence = 51;
     public const int OnlineShopLicence = 52;
+    public const int HonoraryResident = 53;
 }

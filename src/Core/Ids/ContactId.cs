@@ -38,6 +38,7 @@ public static class ContactId
     public const int Bean = 2;
     public const int Postman = 6;
     public const int ClassMonitor = 10;
+    public const int Courier = 12;
     public const int Guide = 59;
     public const int Twins = 61;
     public const int UncleWhale = 62;

@@ -3,6 +3,7 @@ namespace LanternStreet.Core.Ids;
 /// <summary>The career lines: values of <c>Job.jobType</c>.</summary>
 public static class JobLine
 {
+    public const int None = 0;
     public const int Bank = 1;
     public const int Bar = 2;
     public const int Cinema = 4;

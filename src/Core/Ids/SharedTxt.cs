@@ -49,6 +49,9 @@ public static class SharedTxt
     public const int Pressure = 81009;
     public const int Energy = 81010;
 
+    // Relationships.
+    public const int Closeness = 11311;
+
     // Button captions.
     public const int Continue = 14040;
     public const int Skip = 14131;

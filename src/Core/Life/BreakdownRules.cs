@@ -70,6 +70,29 @@ public sealed class BreakdownRules(DataManager life)
         return isPending;
     }
 
+    /// <summary>
+    /// Applies a black-out that does not end the game; see <see cref="BlackOutKind"/>. A player without a bed sleeps until the
+    /// morning, because staying in the street would cause the next black-out within the hour.
+    /// </summary>
+    public void RecoverFromBlackOut(int kind)
+    {
+        if (kind == BlackOutKind.GoHome && life.Sleep.HasBed) RestoreEnergy();
+        else life.Sleep.SleepUntilMorning(_ => RestoreEnergy());
+    }
+
+    /// <summary>
+    /// Loads the last save after a bad ending, lowers the pressure, fills the energy and gives a phone. Returns false if the
+    /// save cannot be loaded.
+    /// </summary>
+    public bool TryRevive()
+    {
+        if (life.LoadByJson(life.saveNum) != LoadResult.Loaded) return false;
+        life.ChangePlayerPro(0, 0, press: -PressureRelief);
+        RestoreEnergy();
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        return true;
+    }
+
     /// <summary>Fills the player's energy and removes the low-energy reminder.</summary>
     public void RestoreEnergy()
     {

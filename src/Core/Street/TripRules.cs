@@ -11,6 +11,13 @@ public sealed class TripRules(DataManager life)
     const int RideMinutes = 30;
     const int WalkMinutes = 30;
 
+    /// <summary>Recomputes the pressure and runs the checks of the current hour. No time passes.</summary>
+    public void RefreshOnArrival()
+    {
+        life.ChangePlayerPro(0, 0);
+        life.ChangeDate(0, 0, 0, 0, 0);
+    }
+
     /// <summary>Rides to another building, for cash.</summary>
     public void Ride()
     {

@@ -1,52 +1,65 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>What has brought somebody closer and by how much. It can be read for a moment, then flies where it belongs.</summary>
+/// <summary>A label that shows the source and the amount of a change in closeness.</summary>
 sealed class ClosenessGainView : Row
 {
-    const int Position = 11339;
-    const float Above = 128;
-    const float TimeToRead = 1.1f;
-    const float TimeToFly = .35f;
+    const float HeightAboveHeart = 128;
+    const float ReadSeconds = 1.1f;
+    const float FlySeconds = .35f;
 
     public ClosenessGainView(GameStage game, CloseChange change) : base(Gap.Tight)
     {
         this.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
         Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
-        Add(new Label($"{game.Text(Reason(change.Source))} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
+        var source = game.Text(SourceTextId(change.Source));
+        Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
-            Add(new Label($"{game.Text(Position)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
+            Add(new Label($"{game.Text(Txt.JobPosition)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
     }
 
-    /// <summary>Rises above a heart and falls into it.</summary>
-    public void Fly(Node heart, Action landed)
+    /// <summary>Shows the label above a heart for a moment, and then moves it into the heart.</summary>
+    public void FlyInto(Node heart, Action onLanded)
     {
-        var air = heart.Stage.Overlay.AddChild(new Node { X = heart.StageCenter.X, Y = heart.StageCenter.Y - Above });
-        air.Add(this);
-        air.Run(Flight());
+        var target = heart.StageCenter;
+        var carrier = heart.Stage.Overlay.AddChild(new Node { X = target.X, Y = target.Y - HeightAboveHeart });
+        carrier.Add(this);
+        carrier.Run(RunFlight());
 
-        IEnumerable<Wait> Flight()
+        IEnumerable<Wait> RunFlight()
         {
-            air.Scale = 0;
-            yield return air.ScaleTo(1, .25f, Ease.OutBack);
-            yield return TimeToRead;
-            air.ScaleTo(.2f, TimeToFly, Ease.InQuad);
-            yield return air.MoveTo(air.X, air.Y + Above, TimeToFly, Ease.InBack);
-            air.Remove();
-            if (heart.OnStage) landed();
+            carrier.Scale = 0;
+            yield return carrier.ScaleTo(1, .25f, Ease.OutBack);
+            yield return ReadSeconds;
+            carrier.ScaleTo(.2f, FlySeconds, Ease.InQuad);
+            yield return carrier.MoveTo(carrier.X, carrier.Y + HeightAboveHeart, FlySeconds, Ease.InBack);
+            carrier.Remove();
+            if (heart.OnStage) onLanded();
         }
     }
 
-    static int Reason(CloseSource source) => source switch
+    static int SourceTextId(CloseSource source) => source switch
     {
-        CloseSource.Meeting => 11311,
-        CloseSource.Manuscript => 14223,
-        CloseSource.Reading => 11213,
-        CloseSource.Drink => 11357,
-        CloseSource.Film => 18050,
-        CloseSource.Coffee => 18032,
-        CloseSource.Training => 11211,
-        CloseSource.Internet => 11212,
-        CloseSource.Work => 11108,
+        CloseSource.Meeting => SharedTxt.Closeness,
+        CloseSource.Manuscript => Txt.Manuscript,
+        CloseSource.Reading => Txt.Reading,
+        CloseSource.Drink => Txt.Drink,
+        CloseSource.Film => Txt.Film,
+        CloseSource.Coffee => Txt.Coffee,
+        CloseSource.Training => Txt.Training,
+        CloseSource.Internet => Txt.Internet,
+        CloseSource.Work => SharedTxt.Work,
         _ => 0,
     };
+
+    static class Txt
+    {
+        public const int Training = 11211;
+        public const int Internet = 11212;
+        public const int Reading = 11213;
+        public const int JobPosition = 11339;
+        public const int Drink = 11357;
+        public const int Manuscript = 14223;
+        public const int Coffee = 18032;
+        public const int Film = 18050;
+    }
 }

@@ -1,26 +1,26 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>How somebody meets people: what they do with their first words and the next ones, and how fast they speak.</summary>
-/// <param name="First">The animation that goes with the first words.</param>
-/// <param name="Then">The one that goes with what follows.</param>
-/// <param name="Pace">Letters a second.</param>
-sealed record GreetingStyle(string First, string Then, float Pace)
+/// <summary>The animations and the speech speed of a contact's greeting.</summary>
+/// <param name="FirstAnimation">The animation for the first line.</param>
+/// <param name="LaterAnimation">The animation for the later lines.</param>
+/// <param name="LettersPerSecond">The speed at which the text appears.</param>
+sealed record GreetingStyle(string FirstAnimation, string LaterAnimation, float LettersPerSecond)
 {
-    static readonly GreetingStyle Friendly = new("greet", "speak", 40);
+    static readonly GreetingStyle Default = new("greet", "speak", 40);
 
-    static readonly Dictionary<int, GreetingStyle> Known = new()
+    static readonly Dictionary<int, GreetingStyle> ByContact = new()
     {
-        [24] = new("hips", "speak", 26), // Porter has all night
-        [25] = new("point", "think", 34), // Dr Wells speaks to the chair
-        [26] = new("cheer", "happy", 75), // Coach Ox counts even his words
-        [27] = new("shy", "read", 20), // Paige whispers
-        [28] = new("eat", "shy", 16), // Chip loads slowly
-        [30] = new("greet", "speak", 48), // Penny is exactly on time
-        [31] = new("think", "surprised", 36), // Reed begins three times
-        [32] = new("point", "wave", 42), // Miles is on his way already
-        [39] = new("think", "greet", 22), // Luna looks before she speaks
-        [43] = new("surprised", "happy", 56), // Ray is on stage
+        [ContactId.Barkeeper] = new("hips", "speak", 26),
+        [ContactId.Doctor] = new("point", "think", 34),
+        [ContactId.Coach] = new("cheer", "happy", 75),
+        [ContactId.Librarian] = new("shy", "read", 20),
+        [ContactId.NetCafeOwner] = new("eat", "shy", 16),
+        [ContactId.Banker] = new("greet", "speak", 48),
+        [ContactId.Professor] = new("think", "surprised", 36),
+        [ContactId.TravelGuide] = new("point", "wave", 42),
+        [ContactId.CafeOwner] = new("think", "greet", 22),
+        [ContactId.Projectionist] = new("surprised", "happy", 56),
     };
 
-    public static GreetingStyle Of(int npcId) => Known.GetValueOrDefault(npcId, Friendly);
+    public static GreetingStyle Of(int contactId) => ByContact.GetValueOrDefault(contactId, Default);
 }

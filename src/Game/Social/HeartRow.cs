@@ -1,14 +1,16 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>The hearts that somebody has given, and the one that is filling like a glass.</summary>
+/// <summary>The row of hearts that shows a contact's closeness. The last heart may be partly filled.</summary>
 sealed class HeartRow : Row
 {
-    const int Golden = 3; // From here on they are friends.
-    const float HeartSize = 50;
-    const float TimeToFill = .6f;
+    /// <summary>From this number of hearts on, the contact is a friend and the full hearts get a golden rim.</summary>
+    const int FriendHearts = 3;
 
-    readonly Heart[] hearts = [.. Enumerable.Range(0, ClosenessRules.MaxHearts).Select(_ => new Heart())];
-    float shown;
+    const float HeartSize = 50;
+    const float FillSeconds = .6f;
+
+    readonly HeartView[] hearts = [.. Enumerable.Range(0, ClosenessRules.MaxHearts).Select(_ => new HeartView())];
+    float shownValue;
 
     public HeartRow() : base(Gap.Tiny)
     {
@@ -17,38 +19,38 @@ sealed class HeartRow : Row
     }
 
     /// <summary>The heart that fills next.</summary>
-    public Element Next => hearts[Math.Min((int)shown, hearts.Length - 1)];
+    public Element Next => hearts[Math.Min((int)shownValue, hearts.Length - 1)];
 
-    /// <summary>The one that was filled last.</summary>
-    public Element Newest => hearts[Math.Clamp((int)shown - 1, 0, hearts.Length - 1)];
+    /// <summary>The heart that was filled last.</summary>
+    public Element Newest => hearts[Math.Clamp((int)shownValue - 1, 0, hearts.Length - 1)];
 
-    /// <summary>Shows so many hearts, the last one as full as it is.</summary>
+    /// <summary>Shows a number of hearts at once. The fraction is the fill of the last one.</summary>
     public void Show(float value)
     {
-        shown = value;
+        shownValue = value;
         for (var i = 0; i < hearts.Length; i++)
         {
-            hearts[i].Full = Math.Clamp(value - i, 0, 1);
-            hearts[i].Shines = value >= Golden && i < (int)value;
+            hearts[i].FillShare = Math.Clamp(value - i, 0, 1);
+            hearts[i].HasRim = value >= FriendHearts && i < (int)value;
         }
     }
 
-    /// <summary>Fills them up to a value, or lets them run dry.</summary>
+    /// <summary>Animates the hearts up or down to a value.</summary>
     public Motion Fill(float value)
     {
-        var from = shown;
+        var from = shownValue;
         StopMotions(nameof(Fill));
-        return Animate(TimeToFill, at => Show(float.Lerp(from, value, at)), Ease.OutCubic).Named(nameof(Fill));
+        return Animate(FillSeconds, progress => Show(float.Lerp(from, value, progress)), Ease.OutCubic).Named(nameof(Fill));
     }
 
-    sealed class Heart : Element
+    sealed class HeartView : Element
     {
-        static readonly SKColor Empty = Colors.Rgb(0xf3dfe6);
-        static readonly SKColor Red = Colors.Rgb(0xf0496e);
-        static readonly SKColor Rim = Colors.Rgb(0xf7b63a);
+        static readonly SKColor EmptyColor = Colors.Rgb(0xf3dfe6);
+        static readonly SKColor FillColor = Colors.Rgb(0xf0496e);
+        static readonly SKColor RimColor = Colors.Rgb(0xf7b63a);
 
-        public float Full { get; set => SetAndRedraw(ref field, value); }
-        public bool Shines { get; set => SetAndRedraw(ref field, value); }
+        public float FillShare { get; set => SetAndRedraw(ref field, value); }
+        public bool HasRim { get; set => SetAndRedraw(ref field, value); }
 
         protected override SKSize Measure(float width) => new(HeartSize, HeartSize);
 
@@ -56,15 +58,15 @@ sealed class HeartRow : Row
         {
             var x = Width / 2;
             var y = Height / 2;
-            if (Shines) canvas.Icon("heart", x, y + 1, HeartSize * 1.14f, Rim);
-            canvas.Icon("heart", x, y, HeartSize, Empty);
-            if (Full <= 0) return;
+            if (HasRim) canvas.Icon("heart", x, y + 1, HeartSize * 1.14f, RimColor);
+            canvas.Icon("heart", x, y, HeartSize, EmptyColor);
+            if (FillShare <= 0) return;
             canvas.Save();
-            // A heart is narrow below: the first drops must be seen too.
-            canvas.ClipRect(new SKRect(0, Height * (1 - MathF.Pow(Full, .6f)), Width, Height));
-            canvas.Icon("heart", x, y, HeartSize, Red);
+            // The level rises faster at first, because a small amount would be invisible in the narrow tip.
+            canvas.ClipRect(new SKRect(0, Height * (1 - MathF.Pow(FillShare, .6f)), Width, Height));
+            canvas.Icon("heart", x, y, HeartSize, FillColor);
             canvas.Restore();
-            canvas.Dot(x - HeartSize * .2f, y - HeartSize * .17f, HeartSize * .07f, SKColors.White.Fade(.7f * Full));
+            canvas.Dot(x - HeartSize * .2f, y - HeartSize * .17f, HeartSize * .07f, SKColors.White.Fade(.7f * FillShare));
         }
     }
 }

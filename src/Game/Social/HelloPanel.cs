@@ -1,37 +1,37 @@
 namespace LanternStreet.Game.Social;
 
 /// <summary>
-/// Somebody introduces themselves, across their counter and in their own manner. One answer, and both have met; until then
-/// everything else in the room goes on as usual.
+/// The dialogue in which a contact introduces themselves: a speech bubble and the player's answers. It is not modal.
 /// </summary>
 sealed class HelloPanel : Column
 {
-    public const float Widest = 460;
+    public const float MaxPanelWidth = 460;
 
-    const int GoOn = 14031;
-    const float TimeToRead = 4.5f;
+    const float LastLineSeconds = 4.5f;
 
     readonly GameStage game;
     readonly PersonView host;
-    readonly HelloDia first;
+    readonly HelloDia firstLine;
     SpeechBubble? bubble;
 
-    /// <summary>Called with what the last words have brought, or with nothing when somebody has changed the subject.</summary>
+    /// <summary>
+    /// Called with the change in closeness from the last line, or with null if another speech bubble interrupted the dialogue.
+    /// </summary>
     public required Action<CloseChange?> Ended { get; init; }
 
-    public HelloPanel(GameStage game, PersonView host, HelloDia first) : base(Gap.Tight)
+    public HelloPanel(GameStage game, PersonView host, HelloDia firstLine) : base(Gap.Tight)
     {
         this.game = game;
         this.host = host;
-        this.first = first;
-        MaxWidth = Widest;
+        this.firstLine = firstLine;
+        MaxWidth = MaxPanelWidth;
         AlignChildren = Alignment.Center;
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        diaLogic(first);
+        diaLogic(firstLine);
     }
 
     protected override void Update(float seconds)
@@ -41,37 +41,43 @@ sealed class HelloPanel : Column
         Ended(null);
     }
 
-    void diaLogic(HelloDia words)
+    /// <summary>Applies a line of the dialogue and shows it with its answers. A line without answers is the last.</summary>
+    void diaLogic(HelloDia line)
     {
-        // What cannot be paid leaves the question open.
-        if (!game.DataManager.Greetings.Hear(words, out var change)) return;
+        // If the player cannot pay for the answer, the question stays open.
+        if (!game.DataManager.Greetings.Hear(line, out var change)) return;
         Clear();
-        Speak(words);
-        foreach (var (text, next) in words.options.Zip(words.nextID))
+        Speak(line);
+        foreach (var (textId, nextId) in line.options.Zip(line.nextID))
         {
-            if (next == 0 || game.GameData.AllHelloDias.Find(next) is not { } answered) continue;
-            Add(new Button(game.Text(text == 0 ? GoOn : text))
+            if (nextId == 0 || game.GameData.AllHelloDias.Find(nextId) is not { } nextLine) continue;
+            Add(new Button(game.Text(textId == 0 ? Txt.Continue : textId))
             {
                 Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-                Pressed = () => diaLogic(answered),
+                Pressed = () => diaLogic(nextLine),
             });
         }
         if (Children.Count > 0) return;
-        bubble!.After(TimeToRead, bubble.Remove);
+        bubble!.After(LastLineSeconds, bubble.Remove);
         Remove();
         Ended(change);
     }
 
-    void Speak(HelloDia words)
+    void Speak(HelloDia line)
     {
-        var manner = GreetingStyle.Of(words.npcId);
-        // What somebody does instead of speaking stands in brackets.
-        var acts = words.dia_chs.StartsWith('（');
-        var label = new Label(game.GameData.Pick(words.dia_chs, words.dia_cht, words.dia_eng), TextStyle.Lead,
-            acts ? Theme.Soft : Theme.Text).Centered();
+        var style = GreetingStyle.Of(line.npcId);
+        // A line in brackets describes an action and is not speech.
+        var isAction = line.dia_chs.StartsWith('（');
+        var label = new Label(game.GameData.Pick(line.dia_chs, line.dia_cht, line.dia_eng), TextStyle.Lead,
+            isAction ? Theme.Soft : Theme.Text).Centered();
         bubble?.Remove();
         bubble = new SpeechBubble(label).ShowAbove(host);
-        label.Typewrite(lettersASecond: manner.Pace);
-        host.Play(words == first ? manner.First : manner.Then, 1);
+        label.Typewrite(lettersASecond: style.LettersPerSecond);
+        host.Play(line == firstLine ? style.FirstAnimation : style.LaterAnimation, 1);
+    }
+
+    static class Txt
+    {
+        public const int Continue = 14031;
     }
 }

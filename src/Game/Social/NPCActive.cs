@@ -4,56 +4,53 @@ using LanternStreet.Game.Shopping.Backpack;
 namespace LanternStreet.Game.Social;
 
 /// <summary>
-/// The role and whoever works in a building: their first words, the cards with what both could do together, once a day, and the
-/// card on the counter that shows how close they are.
+/// The interaction with the contact who works in a building: the introduction, the cards for one action a day, and the card
+/// that shows the closeness.
 /// </summary>
 public sealed class NPCActive : HostOverlay
 {
-    const float CounterWidth = 700;
-    const float Edge = 40;
-    const float CardsAt = 680;
-    const float TimeToRead = 3.5f;
-    const float Breath = 1.2f;
-    const int NotYet = 11319;
-    const int NoHurry = 11320;
-    const int NoMoney = 11062;
-    const int LovesIt = 68502;
-    const int TakesIt = 68503;
+    const float CardWidth = 700;
+    const float BottomMargin = 40;
+    const float ActionsTop = 680;
+    const float SpeechSeconds = 3.5f;
+    const float PauseSeconds = 1.2f;
 
     readonly PersonView host;
-    readonly int senceId;
+    readonly int placeId;
     readonly ScenesNpc card;
-    ActionCardFan? hand;
+    ActionCardFan? actionFan;
 
     public GameStage Game { get; }
 
-    /// <summary>How they stand with the role.</summary>
+    /// <summary>The contact's relationship with the player.</summary>
     public Npc npc { get; }
 
-    /// <param name="game">The life.</param>
-    /// <param name="host">Whoever stands there.</param>
-    /// <param name="npc">How they stand with the role.</param>
-    /// <param name="senceId">The building.</param>
-    public NPCActive(GameStage game, PersonView host, Npc npc, int senceId)
+    DataManager Life => Game.DataManager;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="host">The figure of the contact.</param>
+    /// <param name="npc">The contact's relationship with the player.</param>
+    /// <param name="placeId">The building.</param>
+    public NPCActive(GameStage game, PersonView host, Npc npc, int placeId)
     {
         Game = game;
         this.host = host;
         this.npc = npc;
-        this.senceId = senceId;
-        card = AddChild(new ScenesNpc(game, host, npc) { HeartGiven = Renew }
-            .FixedWidth(CounterWidth).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Edge)));
+        this.placeId = placeId;
+        card = AddChild(new ScenesNpc(game, host, npc) { HeartGiven = RefreshActions }
+            .FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, BottomMargin)));
     }
 
-    /// <summary>The role comes in. True if they have something of their own to say to it.</summary>
+    /// <summary>Starts the interaction when the player enters. Returns true if the contact has a greeting of their own.</summary>
     public override bool Meet()
     {
-        if (Game.DataManager.NpcActions.ColdWords(npc) is { } cold)
+        if (Life.NpcActions.ColdWords(npc) is { } coldWords)
         {
             card.Refresh();
-            ShowDiaPanel(cold);
+            ShowDiaPanel(coldWords);
             return true;
         }
-        if (Game.DataManager.Greetings.FirstWords(npc.id, senceId) is not { } words)
+        if (Life.Greetings.FirstWords(npc.id, placeId) is not { } words)
         {
             InitActive();
             return false;
@@ -63,17 +60,17 @@ public sealed class NPCActive : HostOverlay
             Ended = change =>
             {
                 Show(change);
-                After(Breath, InitActive);
+                After(PauseSeconds, InitActive);
             },
-        }, HelloPanel.Widest);
+        }, HelloPanel.MaxPanelWidth);
         return true;
     }
 
-    /// <summary>Holds out what both could do together, unless they have done something today.</summary>
+    /// <summary>Shows the action cards, unless today's action is used up.</summary>
     public void InitActive()
     {
         if (npc.Interacted) return;
-        var cards = Game.DataManager.NpcActions.OffersOf(npc)
+        var cards = Life.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, offer, NpcActionDefinition.All[offer.Action])
             {
@@ -81,85 +78,97 @@ public sealed class NPCActive : HostOverlay
                 Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
-        hand = PutBelowHost(new ActionCardFan(cards), ActionCardFan.WidthOf(cards.Length));
+        actionFan = PutBelowHost(new ActionCardFan(cards), ActionCardFan.WidthOf(cards.Length));
     }
 
-    /// <summary>Something brings them closer, or apart.</summary>
-    public override void checkLock(int value, CloseSource source) => Show(Game.DataManager.Closeness.checkLock(npc, value, source));
+    /// <summary>Changes the closeness and shows the change.</summary>
+    public override void checkLock(int value, CloseSource source) =>
+        Show(Life.Closeness.checkLock(npc, value, source));
 
-    /// <summary>They say something.</summary>
-    public void ShowDiaPanel(string text) => host.Say(text, TimeToRead);
+    /// <summary>Shows a speech bubble above the contact.</summary>
+    public void ShowDiaPanel(string text) => host.Say(text, SpeechSeconds);
 
     internal void Hello()
     {
-        var (answer, change) = Game.DataManager.NpcActions.Hello(npc);
-        host.Play(GreetingStyle.Of(npc.id).First, 1);
+        var (answer, change) = Life.NpcActions.Hello(npc);
+        host.Play(GreetingStyle.Of(npc.id).FirstAnimation, 1);
         ShowDiaPanel(answer);
         Show(change);
     }
 
     internal void GiveGift()
     {
-        if (Game.DataManager.NpcActions.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
+        if (Life.NpcActions.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
         else new InventoryPanel(Game, npc.id, AcceptGift).Open(Game);
     }
 
-    /// <summary>They take a good out of the backpack.</summary>
+    /// <summary>Gives the contact an item from the backpack and shows the reaction.</summary>
     public void AcceptGift(int propId)
     {
-        var isLoved = Game.DataManager.NpcActions.IsLiked(npc.id, propId);
-        var change = Game.DataManager.NpcActions.AcceptGift(npc, propId);
-        var present = ParticleShapes.Icon(Game.DataManager.GetGoodsDataById(propId)!.sprite);
+        var isLoved = Life.NpcActions.IsLiked(npc.id, propId);
+        var change = Life.NpcActions.AcceptGift(npc, propId);
+        var present = ParticleShapes.Icon(Life.GetGoodsDataById(propId)!.sprite);
         card.SendSprites(host, present, Theme.Main, count: 1, size: 90, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
-            ShowDiaPanel(Game.Text(isLoved ? LovesIt : TakesIt));
+            ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));
             Show(change);
         });
     }
 
     void Choose(NpcOffer offer)
     {
-        // The cards can still be touched while they fold.
+        // The cards still receive input while the fan closes.
         if (npc.Interacted) return;
         var action = NpcActionDefinition.All[offer.Action];
         if (offer.State == OfferState.Locked)
         {
-            ShowDiaPanel(Game.Text(CanFlirt ? NoHurry : NotYet));
+            ShowDiaPanel(Game.Text(CanFlirt ? Txt.NoHurry : Txt.NotCloseEnough));
             return;
         }
-        if (action.MissingIn(Game) is not 0 and var missing)
+        if (action.GetBlockerTextId(Game) is { } blockerTextId)
         {
-            Game.GlobalTip.showTips(Game.Text(missing), 2);
+            Game.GlobalTip.showTips(Game.Text(blockerTextId), 2);
             return;
         }
-        hand?.Fold();
-        if (offer.State == OfferState.Refused) ShowDiaPanel(Game.Text(NoMoney));
-        else action.Do(this);
+        actionFan?.Close();
+        if (offer.State == OfferState.Refused) ShowDiaPanel(Game.Text(Txt.WillNotInvest));
+        else action.Run(this);
     }
 
-    /// <summary>A new heart may allow more.</summary>
-    void Renew()
+    /// <summary>Reopens the action cards, because a new heart may unlock an action.</summary>
+    void RefreshActions()
     {
-        if (hand is not { OnStage: true }) return;
-        hand.Fold();
-        After(Breath, InitActive);
+        if (actionFan is not { OnStage: true }) return;
+        actionFan.Close();
+        After(PauseSeconds, InitActive);
     }
 
-    bool CanFlirt => Game.DataManager.NpcActions.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
+    bool CanFlirt => Life.NpcActions.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
 
-    /// <summary>On the front of the counter, as near to the host as its width allows.</summary>
+    /// <summary>Adds an element below the contact, as close as the edges of the screen allow.</summary>
     T PutBelowHost<T>(T element, float width) where T : Element
     {
-        var free = Math.Max(0, (Width - width) / 2);
-        var aside = 2 * Math.Clamp(host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width - StageCenter.X, -free, free);
+        var maxOffset = Math.Max(0, (Width - width) / 2);
+        var hostX = host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width;
+        // A margin on one side moves a centred element by half its size.
+        var margin = 2 * Math.Clamp(hostX - StageCenter.X, -maxOffset, maxOffset);
         return AddChild(element.Dock(Alignment.Center, Alignment.Start)
-            .Margin(new Padding(Math.Max(0, aside), CardsAt, Math.Max(0, -aside), 0)));
+            .Margin(new Padding(Math.Max(0, margin), ActionsTop, Math.Max(0, -margin), 0)));
     }
 
-    /// <summary>Shows on their card that they have come closer.</summary>
+    /// <summary>Animates a change in closeness on the contact's card.</summary>
     public override void Show(CloseChange? change)
     {
-        if (change is { } news) card.Show(news);
+        if (change is { } value) card.Show(value);
+    }
+
+    static class Txt
+    {
+        public const int WillNotInvest = 11062;
+        public const int NotCloseEnough = 11319;
+        public const int NoHurry = 11320;
+        public const int LovesGift = 68502;
+        public const int AcceptsGift = 68503;
     }
 }

@@ -1,23 +1,29 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>How something that can be done with somebody looks, and what happens then.</summary>
-/// <param name="Icon">What its card shows.</param>
+/// <summary>The look and the handler of an action with a contact.</summary>
+/// <param name="Icon">The icon of the card.</param>
 /// <param name="Color">The colour of the card.</param>
-/// <param name="Do">What happens.</param>
-sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Do)
+/// <param name="Run">Performs the action.</param>
+sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Run)
 {
-    const int NoPresents = 68501;
-
-    /// <summary>All that is possible. Who offers what, and from which heart on, stands in the contact's row.</summary>
-    public static readonly IReadOnlyDictionary<ActionName, NpcActionDefinition> All = new Dictionary<ActionName, NpcActionDefinition>
-    {
-        [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello()),
-        [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())
+    /// <summary>The implemented actions. A contact's table row says which of them it offers, and from which heart on.</summary>
+    public static readonly IReadOnlyDictionary<ActionName, NpcActionDefinition> All =
+        new Dictionary<ActionName, NpcActionDefinition>
         {
-            MissingIn = game => game.DataManager.Backpack.Presents.Any() ? 0 : NoPresents,
-        },
-    };
+            [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello()),
+            [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())
+            {
+                GetBlockerTextId = game => game.DataManager.Backpack.Presents.Any() ? null : Txt.NoPresents,
+            },
+        };
 
-    /// <summary>The text that says what the role lacks for it, 0 for nothing.</summary>
-    public Func<GameStage, int> MissingIn { get; init; } = _ => 0;
+    /// <summary>
+    /// Returns the id of the text that says what the player lacks for the action, or null if nothing is lacking.
+    /// </summary>
+    public Func<GameStage, int?> GetBlockerTextId { get; init; } = _ => null;
+
+    static class Txt
+    {
+        public const int NoPresents = 68501;
+    }
 }

@@ -1,14 +1,14 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>
-/// The card on the counter: who works here, what they are to the role, and the hearts they have given. What brings them closer
-/// flies into the heart that is filling.
-/// </summary>
+/// <summary>The card on a building's counter that shows the contact's name, relationship and hearts.</summary>
 public sealed class ScenesNpc : Column
 {
-    const int NewHeart = 28; // the sound
-
-    static readonly ParticleStyle Joy = ParticleStyle.Tossed with { Shape = ParticleStyle.Hearts.Shape, Colors = ParticleStyle.Hearts.Colors, Size = (30, 52) };
+    static readonly ParticleStyle TossedHearts = ParticleStyle.Tossed with
+    {
+        Shape = ParticleStyle.Hearts.Shape,
+        Colors = ParticleStyle.Hearts.Colors,
+        Size = (30, 52),
+    };
 
     readonly GameStage game;
     readonly PersonView host;
@@ -17,34 +17,35 @@ public sealed class ScenesNpc : Column
     readonly Label progress = new("", TextStyle.Note, Theme.Soft);
     readonly HeartRow hearts = new();
 
-    /// <summary>Called when they have given a heart, and everybody has seen it.</summary>
+    /// <summary>Called when the animation has filled a new heart.</summary>
     public Action? HeartGiven { get; init; }
 
-    /// <param name="game">The life.</param>
-    /// <param name="host">Whoever stands behind the counter.</param>
-    /// <param name="npc">How they stand with the role.</param>
+    /// <param name="game">The stage.</param>
+    /// <param name="host">The figure of the contact.</param>
+    /// <param name="npc">The contact's relationship with the player.</param>
     public ScenesNpc(GameStage game, PersonView host, Npc npc)
     {
         this.game = game;
         this.host = host;
         this.npc = npc;
         this.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block));
+        var name = new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit();
         Add(new Row(Gap.Wide)
         {
-            new Column { new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit(), closeLevel }.Grow(),
+            new Column { name, closeLevel }.Grow(),
             new Column(Gap.Tiny) { hearts, progress.AlignSelf(Alignment.End) },
         });
         Refresh();
     }
 
-    /// <summary>Shows how close they are now.</summary>
+    /// <summary>Shows the current closeness without an animation.</summary>
     public void Refresh()
     {
-        Write();
-        hearts.Show(Closeness);
+        RefreshLabels();
+        hearts.Show(HeartValue);
     }
 
-    /// <summary>What has been gained flies into the heart, which fills.</summary>
+    /// <summary>Animates a change: its label flies into the next heart, which then fills.</summary>
     public void Show(CloseChange change)
     {
         if (!OnStage)
@@ -52,22 +53,23 @@ public sealed class ScenesNpc : Column
             Refresh();
             return;
         }
-        new ClosenessGainView(game, change).Fly(hearts.Next, () =>
+        new ClosenessGainView(game, change).FlyInto(hearts.Next, () =>
         {
-            Write();
+            RefreshLabels();
             hearts.Next.Pop();
-            hearts.Fill(Closeness).Then(() =>
+            hearts.Fill(HeartValue).Then(() =>
             {
-                if (change.NewHeart) Celebrate();
+                if (change.NewHeart) CelebrateNewHeart();
             });
         });
     }
 
-    float Closeness => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
+    /// <summary>The number of full hearts plus the filled share of the next one.</summary>
+    float HeartValue => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
         ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f)
         : npc.Level;
 
-    void Write()
+    void RefreshLabels()
     {
         closeLevel.Text = game.DataManager.getNpcLevelName(npc);
         var size = game.DataManager.Closeness.HeartSize(npc);
@@ -75,13 +77,13 @@ public sealed class ScenesNpc : Column
         progress.Text = $"{npc.close} / {size}";
     }
 
-    void Celebrate()
+    void CelebrateNewHeart()
     {
-        game.Sound.Play(NewHeart);
+        game.Sound.Play(Sfx.Star3);
         closeLevel.Pop();
         hearts.Newest.Pop(.5f);
         hearts.Newest.Burst(ParticleStyle.Hearts, 16);
-        host.Burst(Joy, 14);
+        host.Burst(TossedHearts, 14);
         host.Play("happy", 2);
         HeartGiven?.Invoke();
     }

@@ -4,14 +4,10 @@ namespace LanternStreet.Tests.Core.Social;
 
 public class ClosenessRulesTests
 {
-    const int Paige = 27;
-    const int Coach = 26;
-    const int Keeper = 23;
-    const int Tea = 51;
-    const int Biscuits = 52;
-    const int Bank = 14;
+    const int LikedGift = 51;
+    const int OtherGift = 52;
 
-    const string Offers =
+    const string OfferColumns =
         """
         "behavorID1":[1,3,-7],"behavorID2":[1],"behavorID3":[7],"behavorID4":[1,3,7,6,9],"behavorID7":[9]
         """;
@@ -25,7 +21,7 @@ public class ClosenessRulesTests
             ("Contact", $$"""
                 {"id":23,"behavorID1":[0]}
                 {"id":26,"behavorID1":[1],"closeLevel":[20]}
-                {"id":27,{{Offers}},"closeLevel":[20,70,160],"giftID":[51],"breakUpID":3}
+                {"id":27,{{OfferColumns}},"closeLevel":[20,70,160],"giftID":[51],"breakUpID":3}
                 """),
             ("NpcActive", """
                 {"id":1,"NpcId":27,"behavorID":1,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1],"failId":[2],"changeClose":2}
@@ -47,7 +43,7 @@ public class ClosenessRulesTests
                 {"npcId":26,"diaId":262,"options":[0],"nextID":[0],"gymCard":1,"closeValue":5}
                 {"npcId":26,"diaId":263,"options":[0],"nextID":[0],"closeValue":5}
                 """));
-        npc = life.GetNpcById(Paige)!;
+        npc = life.GetNpcById(ContactId.Librarian)!;
     }
 
     [Theory]
@@ -56,8 +52,9 @@ public class ClosenessRulesTests
     [InlineData(0, 0, 2, 3, 0, 12, 2, 10, false)]
     [InlineData(1, 20, -50, 0, 1, 0, -20, 0, false)]
     [InlineData(0, 15, 900, 0, 1, 0, 900, 0, true)] // one heart, and what is left over is lost
-    public void An_action_brings_somebody_closer_and_a_good_position_helps(
-        int hearts, int close, int value, int jobLevel, int heartsThen, int closeThen, int gained, int bonus, bool newHeart)
+    public void An_action_changes_closeness_and_a_high_job_level_adds_a_bonus(
+        int hearts, int close, int value, int jobLevel, int heartsAfter, int closeAfter,
+        int gained, int bonus, bool newHeart)
     {
         npc.Level = hearts;
         npc.close = close;
@@ -67,11 +64,11 @@ public class ClosenessRulesTests
         var change = life.Closeness.checkLock(npc, value, CloseSource.Reading);
 
         Assert.Equal(new CloseChange(CloseSource.Reading, gained, bonus, newHeart), change);
-        Assert.Equal((heartsThen, closeThen), (npc.Level, npc.close));
+        Assert.Equal((heartsAfter, closeAfter), (npc.Level, npc.close));
     }
 
     [Fact]
-    public void Nobody_comes_closer_than_six_hearts()
+    public void Closeness_stops_at_six_hearts()
     {
         npc.Level = 6;
 
@@ -80,61 +77,64 @@ public class ClosenessRulesTests
     }
 
     [Fact]
-    public void Friends_can_do_more_with_each_other()
+    public void More_hearts_unlock_more_actions()
     {
-        Assert.Empty(life.NpcActions.OffersOf(life.GetNpcById(Keeper)!));
+        Assert.Empty(life.NpcActions.OffersOf(life.GetNpcById(ContactId.Shopkeeper)!));
         Assert.Equal([(ActionName.Hello, OfferState.Open, 0), (ActionName.GiveGift, OfferState.Open, 0),
-            (ActionName.Treat, OfferState.Locked, 2)], CanDo());
+            (ActionName.Treat, OfferState.Locked, 2)], CurrentOffers());
 
         npc.Level = 3;
-        npc.toRaise = 2;
-        npc.gfState = 1;
+        npc.toRaise = PledgeState.Declined;
+        npc.gfState = RomanceState.Together;
         Assert.Equal([OfferState.Open, OfferState.Open, OfferState.Open, OfferState.Refused, OfferState.Done, OfferState.Open],
-            CanDo().Select(offer => offer.State));
+            CurrentOffers().Select(offer => offer.State));
 
-        IEnumerable<(ActionName Action, OfferState State, int Hearts)> CanDo() =>
+        IEnumerable<(ActionName Action, OfferState State, int Hearts)> CurrentOffers() =>
             life.NpcActions.OffersOf(npc).Select(offer => (offer.Action, offer.State, offer.Hearts));
     }
 
     [Theory]
     [InlineData(0, "yes")]
     [InlineData(1, "no")]
-    public void A_hello_is_worth_something_whatever_the_answer(int hearts, string answer)
+    public void A_hello_raises_closeness_whatever_the_answer(int hearts, string answer)
     {
-        life.PlayerData.myWeekTasks = [new MyWeekTask { id = 5, maxValue = 9 }];
+        life.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.Greet, maxValue = 9 }];
         npc.Level = hearts;
 
         Assert.Equal(answer, life.NpcActions.Hello(npc).Answer);
         life.NpcActions.Hello(npc);
 
-        // The first one is also a new acquaintance.
+        // The first hello also counts as a new acquaintance.
         Assert.Equal((4, true, true, 3), (npc.close, npc.Interacted, npc.sayHello, life.PlayerData.myWeekTasks[0].currValue));
     }
 
     [Theory]
-    [InlineData(Tea, 1, 100)]
-    [InlineData(Tea, 3, 104)]
-    [InlineData(Biscuits, 1, 2)]
-    [InlineData(Biscuits, 3, 2)] // half a point of bonus is none
+    [InlineData(LikedGift, 1, 100)]
+    [InlineData(LikedGift, 3, 104)]
+    [InlineData(OtherGift, 1, 2)]
+    [InlineData(OtherGift, 3, 2)] // a bonus of half a point is rounded down
     public void A_present_that_is_liked_is_worth_five_times_as_much(int good, int topJobLevel, int gained)
     {
         npc.Level = 2;
         life.PlayerData.TopJobLevel = topJobLevel;
         life.PlayerData.propList = [new Prop { propId = good, propHeld = 1 }];
         life.PlayerData.getLetters =
-            [new Letter { formNpcId = Paige, arriveDay = 2 }, new Letter { formNpcId = Paige, arriveDay = 0 }];
+        [
+            new Letter { formNpcId = ContactId.Librarian, arriveDay = 2 },
+            new Letter { formNpcId = ContactId.Librarian, arriveDay = 0 },
+        ];
 
         Assert.Equal(gained, life.NpcActions.AcceptGift(npc, good)!.Value.Gained);
 
         Assert.Empty(life.PlayerData.propList);
-        Assert.Equal([16, 0], life.PlayerData.getLetters.Select(letter => letter.arriveDay)); // what has come stays
+        Assert.Equal([16, 0], life.PlayerData.getLetters.Select(letter => letter.arriveDay)); // a delivered letter is not delayed
     }
 
     [Fact]
-    public void A_lost_love_says_goodbye_once_and_is_cool_from_then_on()
+    public void A_former_partner_says_goodbye_once_and_then_answers_coldly()
     {
         Assert.Null(life.NpcActions.ColdWords(npc));
-        npc.gfState = 2;
+        npc.gfState = RomanceState.Parted;
 
         Assert.Equal(["farewell", "cold", "cold"], Enumerable.Range(0, 3).Select(_ => life.NpcActions.ColdWords(npc)));
     }
@@ -142,7 +142,7 @@ public class ClosenessRulesTests
     [Theory]
     [InlineData(799, false, false, 799, 0)]
     [InlineData(800, false, true, 0, 800)]
-    [InlineData(900, true, true, 900, 0)] // heard before, and left in the middle of it
+    [InlineData(900, true, true, 900, 0)] // bought in an earlier, unfinished dialogue
     public void The_gym_card_is_sold_once(long money, bool hasCard, bool sold, long left, int cost)
     {
         life.PlayerData.money = money;
@@ -151,7 +151,8 @@ public class ClosenessRulesTests
 
         Assert.Equal(sold, life.Greetings.Hear(life.GameData.AllHelloDias.Find(262)!, out var change));
 
-        Assert.Equal((left, sold, sold), (life.PlayerData.money, life.PlayerData.hasGymCard, life.getNpcHelloStatus(Coach)));
+        var hasMet = life.getNpcHelloStatus(ContactId.Coach);
+        Assert.Equal((left, sold, sold), (life.PlayerData.money, life.PlayerData.hasGymCard, hasMet));
         Assert.Equal((cost, cost), (life.PlayerData.moneyFluList[^1].gymCost, life.PlayerData.dayCashFlow.gymCost));
         Assert.Equal(sold ? 5 : null, change?.Gained);
     }
@@ -159,15 +160,15 @@ public class ClosenessRulesTests
     [Fact]
     public void People_introduce_themselves_once_and_not_to_their_staff()
     {
-        Assert.Equal(261, life.Greetings.FirstWords(Coach, Bank)?.diaId);
-        Assert.Null(life.Greetings.FirstWords(Paige, Bank)); // has nothing to say
+        Assert.Equal(261, life.Greetings.FirstWords(ContactId.Coach, PlaceId.Bank)?.diaId);
+        Assert.Null(life.Greetings.FirstWords(ContactId.Librarian, PlaceId.Bank)); // has no introduction
 
         life.PlayerData.isEmployee = true;
-        life.PlayerData.job = new Job { jobType = 1 };
-        Assert.Null(life.Greetings.FirstWords(Coach, Bank));
+        life.PlayerData.job = new Job { jobType = JobLine.Bank };
+        Assert.Null(life.Greetings.FirstWords(ContactId.Coach, PlaceId.Bank));
 
         life.PlayerData.isEmployee = false;
-        life.changNpcSayHello(Coach);
-        Assert.Null(life.Greetings.FirstWords(Coach, Bank));
+        life.changNpcSayHello(ContactId.Coach);
+        Assert.Null(life.Greetings.FirstWords(ContactId.Coach, PlaceId.Bank));
     }
 }

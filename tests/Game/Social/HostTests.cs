@@ -4,46 +4,42 @@ namespace LanternStreet.Tests.Social;
 
 public class HostTests
 {
-    const int Library = 5;
-    const int Gym = 10;
-    const int Shop = 6;
-    const int Paige = 27;
-    const int Coach = 26;
-    const int Keeper = 23;
-    const int Pen = 52;
+    const int FirstAnswerText = 314101;
+    const int BuyCardText = 314102;
+    const int DeclineCardText = 314103;
 
     readonly GameStage game = TestGame.Create();
 
     [Theory]
-    [InlineData(2000, 314102, true, 1200)]
-    [InlineData(2000, 314103, false, 2000)]
-    [InlineData(100, 314102, false, 100)] // the question stays, and the other answer helps
+    [InlineData(2000, BuyCardText, true, 1200)]
+    [InlineData(2000, DeclineCardText, false, 2000)]
+    [InlineData(100, BuyCardText, false, 100)] // too little money: the question stays open
     public void The_coach_introduces_himself_and_sells_his_card_once(int money, int answer, bool hasCard, int left)
     {
         game.PlayerData.money = money;
-        Enter(Gym, Coach);
+        Enter(PlaceId.Gym, ContactId.Coach);
 
-        foreach (var text in new[] { 314101, answer }) game.PressButton(text, thenWait: 2);
-        if (!hasCard && answer == 314102) game.PressButton(314103, thenWait: 2);
+        foreach (var text in new[] { FirstAnswerText, answer }) game.PressButton(text, thenWait: 2);
+        if (!hasCard && answer == BuyCardText) game.PressButton(DeclineCardText, thenWait: 2);
 
         Assert.Equal((hasCard, left), (game.PlayerData.hasGymCard, game.PlayerData.money));
-        Assert.True(game.DataManager.getNpcHelloStatus(Coach));
+        Assert.True(game.DataManager.getNpcHelloStatus(ContactId.Coach));
 
-        var closeness = game.DataManager.GetNpcById(Coach)!.close;
+        var closeness = game.DataManager.GetNpcById(ContactId.Coach)!.close;
         game.Popups.CloseAll();
-        Enter(Gym, Coach);
-        Assert.Equal((left, closeness), (game.PlayerData.money, game.DataManager.GetNpcById(Coach)!.close));
+        Enter(PlaceId.Gym, ContactId.Coach);
+        Assert.Equal((left, closeness), (game.PlayerData.money, game.DataManager.GetNpcById(ContactId.Coach)!.close));
         Assert.NotNull(game.Root.Find("host.Hello"));
     }
 
     [Fact]
-    public void A_new_heart_allows_more_and_a_day_holds_one_deed()
+    public void A_new_heart_unlocks_an_action_and_only_one_action_a_day_is_allowed()
     {
-        var npc = Meet(Paige, close: 19);
-        game.PlayerData.propList = [new Prop { propId = Pen, propHeld = 1 }];
-        var room = Enter(Library, Paige);
+        var npc = MakeAcquainted(ContactId.Librarian, close: 19);
+        game.PlayerData.propList = [new Prop { propId = GoodsId.FountainPen, propHeld = 1 }];
+        var room = Enter(PlaceId.Library, ContactId.Librarian);
 
-        game.Press("host.GiveGift"); // too early
+        game.Press("host.GiveGift"); // still locked
         Assert.False(npc.Interacted);
 
         room.Read();
@@ -57,38 +53,38 @@ public class HostTests
         Assert.Equal((1, 46, true), (npc.giftNum, npc.close, npc.Interacted));
         Assert.Empty(game.PlayerData.propList);
         game.Popups.CloseAll();
-        Enter(Library, Paige);
+        Enter(PlaceId.Library, ContactId.Librarian);
         Assert.Null(game.Root.Find("host.GiveGift"));
     }
 
     [Fact]
-    public void Who_only_works_here_is_left_in_peace()
+    public void A_contact_without_actions_shows_no_cards_and_gains_no_closeness()
     {
-        var shop = Enter(Shop, Keeper);
+        var shop = Enter(PlaceId.Shop, ContactId.Shopkeeper);
 
         shop.Read();
 
         Assert.Null(game.Root.Find("host.Hello"));
-        Assert.Equal(0, game.DataManager.GetNpcById(Keeper)!.close);
+        Assert.Equal(0, game.DataManager.GetNpcById(ContactId.Shopkeeper)!.close);
     }
 
-    Npc Meet(int host, int close)
+    Npc MakeAcquainted(int contactId, int close)
     {
-        var npc = game.DataManager.GetNpcById(host)!;
+        var npc = game.DataManager.GetNpcById(contactId)!;
         npc.sayHello = true;
         npc.close = close;
         return npc;
     }
 
-    Room Enter(int place, int host)
+    TestVenuePanel Enter(int placeId, int contactId)
     {
-        var room = new Room(game, place, host);
+        var room = new TestVenuePanel(game, placeId, contactId);
         room.Open();
         game.Advance(2);
         return room;
     }
 
-    sealed class Room(GameStage game, int place, int host) : VenuePanel(game, place, host)
+    sealed class TestVenuePanel(GameStage game, int placeId, int contactId) : VenuePanel(game, placeId, contactId)
     {
         public void Read() => RaiseCloseness(5, CloseSource.Reading);
 

@@ -52,7 +52,7 @@ sealed class Labels(GameStage game)
     public IReadOnlyList<Outcome> EffectsOf(Shop good) =>
     [
         .. Outcome.OnVitals(game, good.energy, good.healthy, good.press),
-        .. Outcome.Change(game, Txt.Closeness, good.close, "heart"),
+        .. Outcome.Change(game, SharedTxt.Closeness, good.close, "heart"),
         .. Outcome.OnTalents(game, good.Effect.Attributes),
     ];
 
@@ -85,7 +85,6 @@ sealed class Labels(GameStage game)
     {
         public const int Owned = 11201;
         public const int SoldOut = 11203;
-        public const int Closeness = 11311;
         public const int NeedsGood = 68750;
         public const int NeedsHome = 68751;
         public const int NeedsCompany = 68752;

@@ -1,16 +1,16 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>What has happened in the dark: a small scene if there is one, its text, and what the player can answer.</summary>
-sealed record BlackOutPage(Node? Scene, string Text, params IReadOnlyList<Button> Answers);
+/// <summary>The content of a black-out: an optional picture, a text and buttons.</summary>
+sealed record BlackOutPage(Node? Picture, string Text, params IReadOnlyList<Button> Buttons);
 
-/// <summary>The dark itself. Nothing behind it can be seen or touched.</summary>
+/// <summary>The dark full-screen layer of a black-out. It hides the game and blocks all input to it.</summary>
 sealed class BlackOutView : Node
 {
-    const float TimeToFall = .3f;
-    const float TimeToRise = .8f;
-    const float WidestText = 1400;
+    const float DarkenSeconds = .3f;
+    const float BrightenSeconds = .8f;
+    const float MaxTextWidth = 1400;
 
-    static readonly SKColor Night = Colors.Rgb(0x120c2c);
+    static readonly SKColor DarkColor = Colors.Rgb(0x120c2c);
 
     float darkness;
 
@@ -21,32 +21,35 @@ sealed class BlackOutView : Node
         Touchable = true;
     }
 
-    public Tween Fall() => Animate(TimeToFall, Darken);
+    public Tween FadeToDark() => Animate(DarkenSeconds, SetDarkness);
 
-    public Tween Rise()
+    public Tween FadeFromDark()
     {
-        foreach (var part in this) part.FadeTo(0, TimeToRise / 2);
-        return Animate(TimeToRise, at => Darken(1 - at), Ease.InQuad);
+        foreach (var child in this) child.FadeTo(0, BrightenSeconds / 2);
+        return Animate(BrightenSeconds, progress => SetDarkness(1 - progress), Ease.InQuad);
     }
 
-    /// <summary>Tells a story instead of the one before.</summary>
-    public void Tell(BlackOutPage story)
+    /// <summary>Fades in a page, replacing the current one.</summary>
+    public void ShowPage(BlackOutPage page)
     {
         Clear();
-        var words = new Label(story.Text, TextStyle.Title, SKColors.White) { MaxWidth = WidestText }.Centered();
-        var page = AddChild(new Column(Gap.Wide)
+        var label = new Label(page.Text, TextStyle.Title, SKColors.White) { MaxWidth = MaxTextWidth }.Centered();
+        Element picture = page.Picture == null
+            ? new IconTile("lantern", 96, Theme.Main, round: true)
+            : new FittedBox(page.Picture);
+        var column = AddChild(new Column(Gap.Wide)
         {
-            story.Scene == null ? new IconTile("lantern", 96, Theme.Main, round: true).AlignSelf(Alignment.Center) : new FittedBox(story.Scene).AlignSelf(Alignment.Center),
-            words.AlignSelf(Alignment.Center),
-            new Row(Gap.Block) { Justify = Alignment.Center }.WithChildren(story.Answers),
+            picture.AlignSelf(Alignment.Center),
+            label.AlignSelf(Alignment.Center),
+            new Row(Gap.Block) { Justify = Alignment.Center }.WithChildren(page.Buttons),
         }.Dock(Alignment.Center, Alignment.Center));
-        page.Opacity = 0;
-        page.FadeTo(1, TimeToRise);
+        column.Opacity = 0;
+        column.FadeTo(1, BrightenSeconds);
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Night.Fade(darkness));
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, DarkColor.Fade(darkness));
 
-    void Darken(float value)
+    void SetDarkness(float value)
     {
         darkness = value;
         Redraw();

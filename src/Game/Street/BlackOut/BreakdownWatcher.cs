@@ -3,40 +3,46 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>
-/// Looks whether the role can still stand. It does not happen in the middle of an action, but as soon as that is complete.
+/// Starts a black-out when the pressure is too high or the energy is used up. It checks in the frame after a change, so that an
+/// action is never interrupted.
 /// </summary>
 sealed class BreakdownWatcher(GameStage game) : Node
 {
-    const int PressureWarning = 15028;
-
     bool hasChanged = true;
 
-    protected override void OnEnterStage() => game.DataManager.changePlayerEvent += Look;
+    protected override void OnEnterStage() => game.DataManager.changePlayerEvent += OnPlayerChanged;
 
-    protected override void OnExitStage() => game.DataManager.changePlayerEvent -= Look;
+    protected override void OnExitStage() => game.DataManager.changePlayerEvent -= OnPlayerChanged;
 
-    void Look() => hasChanged = true;
+    void OnPlayerChanged() => hasChanged = true;
 
     protected override void Update(float seconds)
     {
         if (!hasChanged || game.DarkPanel.isShow) return;
         hasChanged = false;
-        var rules = game.DataManager;
-        var life = game.PlayerData;
-        if (life.press >= rules.Breakdowns.MaxPressure)
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        if (player.press >= life.Breakdowns.MaxPressure)
         {
             game.DarkPanel.ShowPressDarkPanel();
         }
-        else if (life.energy <= 0)
+        else if (player.energy <= 0)
         {
-            game.DarkPanel.showEnergyOverPanel(Place);
+            game.DarkPanel.showEnergyOverPanel(CurrentPlaceId);
         }
-        else if (rules.Breakdowns.MustWarnOfPressure())
+        else if (life.Breakdowns.MustWarnOfPressure())
         {
-            game.GlobalTip.showTips(game.Text(PressureWarning), 3);
+            game.GlobalTip.showTips(game.Text(Txt.PressureWarning), 3);
             game.Notices.Add(new PressureWarningOverlay());
         }
     }
 
-    int Place => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault()?.Sence.id ?? game.DataManager.senceNow.id;
+    /// <summary>The open building, or else the current scene.</summary>
+    int CurrentPlaceId =>
+        game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault()?.Sence.id ?? game.DataManager.senceNow.id;
+
+    static class Txt
+    {
+        public const int PressureWarning = 15028;
+    }
 }

@@ -2,28 +2,30 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>Somebody from the street wheels the sleeping role home.</summary>
+/// <summary>A contact pushes the sleeping player home on a handcart.</summary>
 sealed class CartRideAnimation : NightStreetAnimation
 {
-    const float Behind = 318;
+    const float PusherOffset = 318;
 
-    readonly PersonView friend;
-    readonly HandcartView trolley;
+    readonly PersonView pusher;
+    readonly HandcartView cart;
 
-    /// <param name="game">Whose role sleeps.</param>
-    /// <param name="contact">Who pushes; 0 for whoever happened to be there.</param>
-    public CartRideAnimation(GameStage game, int contact) : base(game)
+    /// <param name="game">The stage.</param>
+    /// <param name="contactId">The contact who pushes the cart, or null for a random one.</param>
+    public CartRideAnimation(GameStage game, int? contactId) : base(game)
     {
-        var anybody = game.GameData.AllContacts.ElementAt(game.Random.Next(game.GameData.AllContacts.Count)).id;
-        var who = Wardrobe.Shared.GetPerson((contact == 0 ? anybody : contact).ToString());
-        friend = Join(Figure(who).StandAt(Middle - Behind, Road));
-        friend.Play("walk");
-        trolley = Join(new HandcartView(Figure(PlayerAppearance.Of(game.PlayerData))) { X = Middle, Y = Road });
+        // The random number is drawn even if a contact is given.
+        var randomId = game.GameData.AllContacts.ElementAt(game.Random.Next(game.GameData.AllContacts.Count)).id;
+        var person = Wardrobe.Shared.GetPerson((contactId ?? randomId).ToString());
+        pusher = AddToStreet(CreatePerson(person).StandAt(CenterX - PusherOffset, RoadY));
+        pusher.Play("walk");
+        var sleeper = CreatePerson(PlayerAppearance.Of(game.PlayerData));
+        cart = AddToStreet(new HandcartView(sleeper) { X = CenterX, Y = RoadY });
     }
 
-    protected override void Stop()
+    protected override void OnArrived()
     {
-        friend.Play("stand");
-        trolley.Stop();
+        pusher.Play("stand");
+        cart.Stop();
     }
 }

@@ -1,127 +1,138 @@
+using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Wiring;
 
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>
-/// Everything goes dark, because the role can't go on. What happens to it happens in the dark, at once and completely; then it is
-/// told, and the player looks around where the role wakes up. It is dark only once at a time.
+/// Runs a black-out: fades the screen to dark, applies the consequences to the life, and then shows a page that describes
+/// them. A request during another black-out is ignored.
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="createHomeFloor">Creates the picture of the player asleep on the floor at home.</param>
 public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDarkPanel
 {
-    // Where showDarkPanelNoTip leads.
-    const int EndGame = 0;
-    const int GoToHome = 1;
+    const int ReviveClipSlot = 17;
 
-    const int OnTheFloor = 10004;
-    const int Awake = 68252;
-    const int GoOn = 68253;
-    const int WatchClip = 14079;
-    const int ToTitle = 11035;
-    const int CantRevive = 68251;
-    const int LastCompanyTip = 14013;
-    const int Phone = 2;
-    const int Relief = 300;
-    const int AnyClip = 17;
-
-    /// <summary>Who sees the role home after which text.</summary>
-    static readonly Dictionary<int, int> Friends = new()
+    /// <summary>The contact who pushes the cart, by the id of the text that mentions this contact.</summary>
+    static readonly Dictionary<int, int> CartPushers = new()
     {
-        [10003] = 28,
-        [10005] = 26,
-        [10006] = 27,
-        [25004] = 12,
-        [25009] = 25,
-        [25010] = 24,
-        [25011] = 45,
+        [BreakdownRules.Txt.AsleepInNetCafe] = ContactId.NetCafeOwner,
+        [BreakdownRules.Txt.AsleepInGym] = ContactId.Coach,
+        [BreakdownRules.Txt.AsleepInLibrary] = ContactId.Librarian,
+        [BreakdownRules.Txt.ThirdBreakdown] = ContactId.Doctor,
+        [BreakdownRules.Txt.Breakdown] = ContactId.Barkeeper,
+        [BreakdownRules.Txt.CollapsedWithoutHome] = ContactId.AuntieHua,
     };
 
-    BlackOutView page = new();
+    BlackOutView view = new();
 
     public bool isShow { get; private set; }
 
+    DataManager Life => game.DataManager;
+
+    string WakeUpScene => Life.Sleep.HasBed ? SceneName.Home : SceneName.Map;
+
     public void showDarkPanelNoTip(string text, int type) => Show(() =>
     {
-        if (type == EndGame) return new(new CartRideAnimation(game, 0), text, Answer(ToTitle, EndLife));
-        // Without a home the street would make the role fall over again within the hour: it is looked after until the morning.
-        if (type == GoToHome && game.DataManager.Sleep.HasBed) game.DataManager.Breakdowns.RestoreEnergy();
-        else game.DataManager.Sleep.SleepUntilMorning(_ => game.DataManager.Breakdowns.RestoreEnergy());
-        return WakeAtHome(new WalkHomeAnimation(game), text);
+        if (type == BlackOutKind.EndGame)
+            return new BlackOutPage(new CartRideAnimation(game, null), text, CreateButton(MenuTxt.BackToTitle, ReturnToTitle));
+        Life.Breakdowns.RecoverFromBlackOut(type);
+        return PrepareWakeUp(new WalkHomeAnimation(game), text);
     });
 
-    public void ShowPressDarkPanel() => Show(() => Carried(game.DataManager.Breakdowns.BreakDown()));
+    public void ShowPressDarkPanel() => Show(() => PrepareWakeUpAfterCollapse(Life.Breakdowns.BreakDown()));
 
-    public void showEnergyOverPanel(int senceID) => Show(() => Carried(game.DataManager.Breakdowns.Collapse(senceID)));
+    public void showEnergyOverPanel(int senceID) => Show(() => PrepareWakeUpAfterCollapse(Life.Breakdowns.Collapse(senceID)));
 
-    public void showDarkPanelWithVideo(string text) => Show(() => new(new CartRideAnimation(game, Friends[25004]), text,
-        Answer(ToTitle, EndLife, ButtonKind.Secondary), Answer(WatchClip, RelivePhoneVideo)));
+    public void showDarkPanelWithVideo(string text) => Show(() => new BlackOutPage(
+        new CartRideAnimation(game, ContactId.Courier),
+        text,
+        CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
+        CreateButton(Txt.WatchClip, RelivePhoneVideo)));
 
-    public void showCompanyTip(int text) => Show(() => CompanyTip(text));
+    public void showCompanyTip(int text) => Show(() => CreateCompanyPage(text));
 
-    BlackOutPage CompanyTip(int text) => new(null, game.Text(text),
-        Answer(GoOn, text < LastCompanyTip ? () => page.Tell(CompanyTip(text + 1)) : WakeUp));
-
-    BlackOutPage Carried(int text) =>
-        WakeAtHome(text == OnTheFloor ? createHomeFloor() : new CartRideAnimation(game, Friends.GetValueOrDefault(text)), game.Text(text));
-
-    /// <summary>The role is where it can sleep by the time that the player reads how it got there.</summary>
-    BlackOutPage WakeAtHome(Node scene, string text)
+    /// <summary>Creates a page of the story of a company's opening. Its button leads to the next page, if there is one.</summary>
+    BlackOutPage CreateCompanyPage(int textId)
     {
-        game.LoadScene(game.DataManager.Sleep.HasBed ? SceneName.Home : SceneName.Map);
-        return new(scene, text, Answer(Awake, WakeUp));
+        var hasNextPage = textId < Txt.CompanyOpening.Ids.Last();
+        Action proceed = hasNextPage ? () => view.ShowPage(CreateCompanyPage(textId + 1)) : WakeUp;
+        return new BlackOutPage(null, game.Text(textId), CreateButton(Txt.Continue, proceed));
     }
 
-    void Show(Func<BlackOutPage> happen)
+    BlackOutPage PrepareWakeUpAfterCollapse(int textId)
+    {
+        var picture = textId == BreakdownRules.Txt.AsleepAtHome
+            ? createHomeFloor()
+            : new CartRideAnimation(game, CartPushers.TryGetValue(textId, out var contactId) ? contactId : null);
+        return PrepareWakeUp(picture, game.Text(textId));
+    }
+
+    /// <summary>Loads the scene in which the player wakes up, and returns the page that covers it until then.</summary>
+    BlackOutPage PrepareWakeUp(Node picture, string text)
+    {
+        game.LoadScene(WakeUpScene);
+        return new BlackOutPage(picture, text, CreateButton(Txt.WakeUp, WakeUp));
+    }
+
+    /// <summary>Darkens the screen, then calls <paramref name="apply"/> and shows the page that it returns.</summary>
+    void Show(Func<BlackOutPage> apply)
     {
         if (isShow) return;
         isShow = true;
-        game.Root.Run(GoDark());
+        game.Root.Run(RunBlackOut());
 
-        IEnumerable<Wait> GoDark()
+        IEnumerable<Wait> RunBlackOut()
         {
-            // Whoever asks may still be in the middle of counting a day, and one curtain at a time is enough.
+            // The caller may still be advancing the calendar, and a scene transition may be running.
             yield return Wait.Frame;
             yield return Wait.Until(() => !game.Curtain.IsDown);
-            page = new BlackOutView();
-            game.Popups.Open(page);
-            yield return page.Fall();
-            var story = happen();
-            // Another place closes all that lay above the one before.
-            if (!page.OnStage) game.Popups.Open(page);
-            page.Tell(story);
+            view = new BlackOutView();
+            game.Popups.Open(view);
+            yield return view.FadeToDark();
+            var page = apply();
+            // Loading a scene closes all popups, including this one.
+            if (!view.OnStage) game.Popups.Open(view);
+            view.ShowPage(page);
         }
     }
 
-    void WakeUp() => page.Rise().Then(() =>
+    void WakeUp() => view.FadeFromDark().Then(() =>
     {
         isShow = false;
-        game.Popups.Close(page);
+        game.Popups.Close(view);
     });
 
-    void EndLife()
+    void ReturnToTitle()
     {
         isShow = false;
         game.LoadingPanel.readyLoading(SceneName.Title);
     }
 
-    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd("AD_Relive", 0, AnyClip, RelivePhonelLogic);
+    /// <summary>Plays the clip whose reward is a return to the last save.</summary>
+    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd("AD_Relive", 0, ReviveClipSlot, RelivePhonelLogic);
 
+    /// <summary>Continues the life from the last save, or reports that this is not possible.</summary>
     void RelivePhonelLogic()
     {
-        var life = game.DataManager;
-        if (life.LoadByJson(life.saveNum) != 0)
+        if (!Life.Breakdowns.TryRevive())
         {
-            game.GlobalTip.showTips(game.Text(CantRevive), 1.5);
+            game.GlobalTip.showTips(game.Text(Txt.CannotRevive), 1.5);
             return;
         }
-        life.ChangePlayerPro(0, 0, press: -Relief);
-        life.Breakdowns.RestoreEnergy();
-        life.AddProp2(Phone, 1);
         isShow = false;
-        game.LoadingPanel.readyLoading(life.Sleep.HasBed ? SceneName.Home : SceneName.Map);
+        game.LoadingPanel.readyLoading(WakeUpScene);
     }
 
-    Button Answer(int text, Action answer, ButtonKind kind = ButtonKind.Main) =>
-        new(game.Text(text)) { Kind = kind, Pressed = answer, MinWidth = 240 };
+    Button CreateButton(int textId, Action pressed, ButtonKind kind = ButtonKind.Main) =>
+        new(game.Text(textId)) { Kind = kind, Pressed = pressed, MinWidth = 240 };
+
+    public static class Txt
+    {
+        public const int WatchClip = 14079;
+        public const int CannotRevive = 68251;
+        public const int WakeUp = 68252;
+        public const int Continue = 68253;
+        public static readonly TextRange CompanyOpening = new(14010, 4);
+    }
 }

@@ -1,16 +1,17 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>A handcart with a lantern, on which somebody sleeps under a blanket. 0,0 is the road below its middle.</summary>
+/// <summary>A handcart on which a person sleeps under a blanket. The origin is on the road below its centre.</summary>
 sealed class HandcartView : Node
 {
     const float BedHeight = 96;
-    const float WheelSize = 40;
-    const float TurnsASecond = .35f;
+    const float WheelRadius = 40;
+    const float TurnsPerSecond = .35f;
 
-    static readonly float[] Wheels = [-140, 150];
+    static readonly float[] WheelXs = [-140, 150];
+    static readonly SKRect WheelBounds = SKRect.Create(-WheelRadius, -WheelRadius, 2 * WheelRadius, 2 * WheelRadius);
 
-    float way;
-    bool rolls = true;
+    float wheelTurns;
+    bool isRolling = true;
 
     public HandcartView(PersonView sleeper)
     {
@@ -23,28 +24,29 @@ sealed class HandcartView : Node
 
     protected override void Update(float seconds)
     {
-        if (!rolls) return;
-        way += seconds * TurnsASecond;
+        if (!isRolling) return;
+        wheelTurns += seconds * TurnsPerSecond;
         Redraw();
     }
 
     public void Stop()
     {
-        rolls = false;
+        isRolling = false;
         ResetVisualOffset();
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("prop/trolley", SKRect.Create(-300, -190, 640, 200), light: Light.Dusk);
+    protected override void Draw(SKCanvas canvas) =>
+        canvas.DrawArt("prop/trolley", SKRect.Create(-300, -190, 640, 200), light: Light.Dusk);
 
     protected override void DrawOver(SKCanvas canvas)
     {
         canvas.DrawArt("prop/blanket", SKRect.Create(-40, -BedHeight - 104, 270, 106), light: Light.Dusk);
-        foreach (var x in Wheels)
+        foreach (var x in WheelXs)
         {
             canvas.Save();
-            canvas.Translate(x, -WheelSize);
-            canvas.RotateDegrees(way * 360);
-            canvas.DrawArt("prop/wheel", SKRect.Create(-WheelSize, -WheelSize, 2 * WheelSize, 2 * WheelSize), light: Light.Dusk);
+            canvas.Translate(x, -WheelRadius);
+            canvas.RotateDegrees(wheelTurns * 360);
+            canvas.DrawArt("prop/wheel", WheelBounds, light: Light.Dusk);
             canvas.Restore();
         }
     }

@@ -3,21 +3,22 @@ using LanternStreet.Game.Shell.Loading;
 
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>The street late at night goes past somebody who is on the way home.</summary>
+/// <summary>The base of the black-out animations: the street at night scrolls past people who are going home.</summary>
 abstract class NightStreetAnimation : Node
 {
     const float Zoom = .93f;
-    const float FromSky = 262;
-    const float SkySize = 1.25f;
-    const float Way = 2600;
-    const float Pace = 85;
-    const float PersonSize = .66f;
+    const float CropTop = 262;
+    const float SkyScale = 1.25f;
+    const float Distance = 2600;
+    const float Speed = 85;
+    const float PersonScale = .66f;
 
-    /// <summary>Where the people are, in the measure of the street.</summary>
-    protected const float Road = 868;
-    protected const float Middle = 800;
+    /// <summary>The line on which the people stand, in the street's coordinates.</summary>
+    protected const float RoadY = 868;
 
-    readonly Node street = new() { Pivot = default, Scale = Zoom, Y = -FromSky * Zoom };
+    protected const float CenterX = 800;
+
+    readonly Node street = new() { Pivot = default, Scale = Zoom, Y = -CropTop * Zoom };
     readonly PassingHouses houses;
 
     protected NightStreetAnimation(GameStage game)
@@ -28,23 +29,25 @@ abstract class NightStreetAnimation : Node
         ClipRadius = Corner.Panel;
         Add(street);
         var season = Daylight.SeasonOf(game.PlayerData);
-        street.Add(new Scenery("city/sky", Light.Night, season) { Pivot = default, Scale = SkySize });
-        houses = street.AddChild(new PassingHouses(game.GameData, Light.Night, season, game.Random, Width / Zoom + Way));
+        street.Add(new Scenery("city/sky", Light.Night, season) { Pivot = default, Scale = SkyScale });
+        var streetLength = Width / Zoom + Distance;
+        houses = street.AddChild(new PassingHouses(game.GameData, Light.Night, season, game.Random, streetLength));
     }
 
-    /// <summary>They have arrived.</summary>
-    protected abstract void Stop();
+    /// <summary>Called when the street stops scrolling.</summary>
+    protected abstract void OnArrived();
 
-    protected T Join<T>(T traveller) where T : Node => street.AddChild(traveller);
+    protected T AddToStreet<T>(T node) where T : Node => street.AddChild(node);
 
-    protected static PersonView Figure(Person who)
+    protected static PersonView CreatePerson(Person person)
     {
-        var view = new PersonView(who, PersonSize);
-        // The lamps of the street shine on whoever is near them.
+        var view = new PersonView(person, PersonScale);
+        // People are lit by the street lamps, so they are brighter than the houses.
         view.Figure.Light = color => Art.ApplyLight(color, Light.Dusk);
         view.Figure.Turn = .6f;
         return view;
     }
 
-    protected override void OnEnterStage() => Animate(Way / Pace, at => houses.Pass(Way * at), Ease.Linear).Then(Stop);
+    protected override void OnEnterStage() =>
+        Animate(Distance / Speed, progress => houses.Pass(Distance * progress), Ease.Linear).Then(OnArrived);
 }

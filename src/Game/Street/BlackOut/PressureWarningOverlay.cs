@@ -1,11 +1,11 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>The edges of the screen throb three times, as a head does.</summary>
+/// <summary>A red border that pulses around the screen to warn of high pressure, and then removes itself.</summary>
 sealed class PressureWarningOverlay : Node
 {
-    const int Beats = 3;
-    const float BeatSeconds = 1.1f;
-    const float Reach = 130;
+    const int PulseCount = 3;
+    const float PulseSeconds = 1.1f;
+    const float BorderWidth = 130;
 
     public PressureWarningOverlay()
     {
@@ -15,14 +15,16 @@ sealed class PressureWarningOverlay : Node
     }
 
     protected override void OnEnterStage() =>
-        Animate(Beats * BeatSeconds, at => Opacity = MathF.Pow(MathF.Sin(at * Beats * MathF.PI), 2), Ease.Linear).Then(Remove);
+        Animate(PulseCount * PulseSeconds, Pulse, Ease.Linear).Then(Remove);
+
+    void Pulse(float progress) => Opacity = MathF.Pow(MathF.Sin(progress * PulseCount * MathF.PI), 2);
 
     protected override void Draw(SKCanvas canvas)
     {
         const int steps = 10;
         for (var step = 0; step < steps; step++)
         {
-            var width = Reach * (steps - step) / steps;
+            var width = BorderWidth * (steps - step) / steps;
             canvas.Frame(width / 2, width / 2, Width - width, Height - width, Theme.Bad.Fade(.07f), 0, width);
         }
     }

@@ -2,28 +2,28 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>The role goes home at three in the morning. So does a cat.</summary>
+/// <summary>The player walks home at night behind a cat.</summary>
 sealed class WalkHomeAnimation : NightStreetAnimation
 {
-    const float Ahead = 210;
+    const float CatOffset = 210;
 
-    readonly PersonView role;
-    readonly Cat cat;
+    readonly PersonView playerView;
+    readonly CatView cat;
 
     public WalkHomeAnimation(GameStage game) : base(game)
     {
-        role = Join(Figure(PlayerAppearance.Of(game.PlayerData)).StandAt(Middle, Road));
-        role.Play("walk");
-        cat = Join(new Cat { X = Middle + Ahead, Y = Road });
+        playerView = AddToStreet(CreatePerson(PlayerAppearance.Of(game.PlayerData)).StandAt(CenterX, RoadY));
+        playerView.Play("walk");
+        cat = AddToStreet(new CatView { X = CenterX + CatOffset, Y = RoadY });
     }
 
-    protected override void Stop()
+    protected override void OnArrived()
     {
-        role.Play("wave", 2);
+        playerView.Play("wave", 2);
         cat.ResetVisualOffset();
     }
 
-    sealed class Cat : Node
+    sealed class CatView : Node
     {
         protected override void OnEnterStage() => Float(5, .5f);
 

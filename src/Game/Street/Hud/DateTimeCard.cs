@@ -2,29 +2,28 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>The time and the date on a little sign that hangs in from above. It swings when the clock has moved.</summary>
+/// <summary>The time and the date, on a sign that hangs from the top of the screen. It swings when the time changes.</summary>
 sealed class DateTimeCard : Row
 {
-    const int Day = 11149;
-    const int English = 3;
-    const float Cords = 60;
+    const float CordLength = 60;
 
     readonly GameStage game;
     readonly SkyDial sky = new();
-    readonly Label clock = new("", TextStyle.Head, SKColors.White), date = new("", TextStyle.Note, Colors.Rgb(0xd9d0f5));
+    readonly Label clock = new("", TextStyle.Head, SKColors.White);
+    readonly Label date = new("", TextStyle.Note, Colors.Rgb(0xd9d0f5));
 
     public DateTimeCard(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
         Pivot = new SKPoint(.5f, -.6f);
-        Surface = (canvas, on) =>
+        Surface = (canvas, element) =>
         {
             foreach (var x in new[] { .2f, .8f })
-                canvas.Line(on.Width * x, -Cords, on.Width * x, 6, Theme.Shadow.Fade(.75f), 3);
-            Surfaces.Dark(canvas, on);
+                canvas.Line(element.Width * x, -CordLength, element.Width * x, 6, Theme.Shadow.Fade(.75f), 3);
+            Surfaces.Dark(canvas, element);
         };
-        BitmapCacheMargin = Cords;
+        BitmapCacheMargin = CordLength;
         Add(sky);
         Add(new Column { clock, date });
         Add(new StateSubscription(game, Refresh));
@@ -32,29 +31,37 @@ sealed class DateTimeCard : Row
 
     void Refresh()
     {
-        var life = game.PlayerData;
-        var time = $"{life.hour}:{life.minute:00}";
-        if (clock.Text != "" && clock.Text != time) Nudge();
+        var player = game.PlayerData;
+        var time = $"{player.hour}:{player.minute:00}";
+        if (clock.Text != "" && clock.Text != time) SwingBriefly();
         clock.Text = time;
-        date.Text = Date;
-        sky.Show(life.hour + life.minute / 60f);
+        date.Text = DateText;
+        sky.Show(player.hour + player.minute / 60f);
     }
 
-    string Date
+    string DateText
     {
         get
         {
-            var rules = game.DataManager;
-            var life = game.PlayerData;
-            var year = rules.getYear(life.year).Trim();
-            var season = rules.getMonth(life.month);
-            var weekday = rules.GetWeek(life.week);
-            return game.GameData.GameLanguage == English
-                ? $"{weekday} {life.day} {season}, {year}"
-                : $"{year} {season}{life.day}{game.Text(Day)} {weekday}";
+            var life = game.DataManager;
+            var player = game.PlayerData;
+            var year = life.getYear(player.year).Trim();
+            var season = life.getMonth(player.month);
+            var weekday = life.GetWeek(player.week);
+            return game.GameData.GameLanguage == LanguageId.English
+                ? $"{weekday} {player.day} {season}, {year}"
+                : $"{year} {season}{player.day}{game.Text(Txt.DaySuffix)} {weekday}";
         }
     }
 
-    /// <summary>Hung by cords, it swings out.</summary>
-    void Nudge() => Animate(1.4f, at => VisualOffset = new VisualOffset(Rotation: MathF.Sin(at * MathF.Tau * 2) * 3 * (1 - at)), Ease.Linear);
+    void SwingBriefly() => Animate(1.4f, progress =>
+    {
+        var degrees = MathF.Sin(progress * MathF.Tau * 2) * 3 * (1 - progress);
+        VisualOffset = new VisualOffset(Rotation: degrees);
+    }, Ease.Linear);
+
+    static class Txt
+    {
+        public const int DaySuffix = 11149;
+    }
 }

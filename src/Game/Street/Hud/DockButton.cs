@@ -2,19 +2,19 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>A round button of the dock. Its mark counts what waits behind it.</summary>
+/// <summary>A round button of the dock, with a badge that shows the number of pending items.</summary>
 sealed class DockButton : Pressable
 {
-    const int Most = 99;
+    const int MaxCount = 99;
     const float Size = 58;
 
     readonly GameStage game;
-    readonly Func<int> waiting;
-    readonly IconTile face;
-    readonly Label count = new("", TextStyle.Tiny.Strong, SKColors.White);
-    readonly Row mark;
+    readonly Func<int> getCount;
+    readonly IconTile tile;
+    readonly Label countLabel = new("", TextStyle.Tiny.Strong, SKColors.White);
+    readonly Row badge;
 
-    /// <summary>Asks for attention until it is pressed.</summary>
+    /// <summary>Whether the icon swings to attract attention.</summary>
     public bool Blinks
     {
         get;
@@ -22,28 +22,29 @@ sealed class DockButton : Pressable
         {
             if (field == value) return;
             field = value;
-            if (value) face.Swing(12, .8f);
-            else face.ResetVisualOffset();
+            if (value) tile.Swing(12, .8f);
+            else tile.ResetVisualOffset();
         }
     }
 
-    public DockButton(GameStage game, string icon, SKColor color, string name, Func<int>? waiting = null)
+    public DockButton(GameStage game, string icon, SKColor color, string name, Func<int>? getCount = null)
     {
         this.game = game;
-        this.waiting = waiting ?? (() => 0);
+        this.getCount = getCount ?? (() => 0);
         TooltipText = name;
         CornerRadius = Size / 2;
-        face = new IconTile(icon, Size, color, round: true);
-        mark = new Row { Justify = Alignment.Center, MinWidth = 24, MinHeight = 24 }.WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
-        mark.Add(count);
-        Add(new BadgeAnchor(face, mark));
+        tile = new IconTile(icon, Size, color, round: true);
+        badge = new Row { Justify = Alignment.Center, MinWidth = 24, MinHeight = 24 }
+            .WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
+        badge.Add(countLabel);
+        Add(new BadgeAnchor(tile, badge));
         Add(new StateSubscription(game, Refresh));
     }
 
     public void Refresh()
     {
-        var things = waiting();
-        mark.Visible = things > 0;
-        count.Text = things > Most ? $"{Most}+" : things.ToString();
+        var count = getCount();
+        badge.Visible = count > 0;
+        countLabel.Text = count > MaxCount ? $"{MaxCount}+" : count.ToString();
     }
 }

@@ -3,8 +3,7 @@ using LanternStreet.Game.Street.Guide;
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
-/// A place where the role is its own master: the street, the home, the café. The state of the role is on display, and on the
-/// first day somebody points the way.
+/// A scene that shows the HUD, such as the street, the home or the café. On the first day it also shows the tutorial.
 /// </summary>
 public abstract class HudScene : Scene
 {
@@ -17,11 +16,10 @@ public abstract class HudScene : Scene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        // What weighs on the role here, and what belongs to this hour, is known before anything is on display.
-        Game.DataManager.ChangePlayerPro(0, 0);
-        Game.DataManager.ChangeDate(0, 0, 0, 0, 0);
-        // Above whatever the place has put on the screen.
+        // This comes first, so that the HUD starts with current values.
+        Life.Trips.RefreshOnArrival();
+        // Added last, so that it is drawn above the scene.
         Add(MainUI);
-        if (Game.PlayerData.gameStatus != 0) Add(new FirstDayGuide(Game));
+        if (Game.PlayerData.gameStatus != FirstDayStep.Over) Add(new FirstDayGuide(Game));
     }
 }

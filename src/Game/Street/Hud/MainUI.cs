@@ -6,54 +6,55 @@ using LanternStreet.Game.Street.BlackOut;
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
-/// The state of the role at a glance: who and how well at the left, when in the middle, how rich at the right, and below
-/// what there is to do. The street is the star: it takes no more than the upper edge and a dock.
+/// The HUD. Along the top are the portrait and vital stats, the date, and the wallet; along the bottom, the task tracker and
+/// the dock.
 /// </summary>
 public sealed class MainUI : Node
 {
-    const int Settings = 11021;
-    const float Edge = 18;
-    const float AboveDock = 106;
-    const float Shadow = 24;
+    const float ScreenMargin = 18;
+    const float TalentPanelBottom = 106;
+    const float ShadowMargin = 24;
 
     readonly GameStage game;
-    readonly Node all;
+    readonly Node widgets;
 
     public MainUI(GameStage game)
     {
         this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        all = AddChild(new Node { Width = Width, Height = Height });
+        widgets = AddChild(new Node { Width = Width, Height = Height });
         Add(new BreakdownWatcher(game));
-        var talents = all.AddChild(new TalentPanel(game, AboveDock));
-        all.Add(Me().Dock(Alignment.Start, Alignment.Start).Margin(Edge));
-        all.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(Edge));
-        all.Add(Belongings().Dock(Alignment.End, Alignment.Start).Margin(Edge));
-        all.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(Edge));
-        all.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.Center, Alignment.End).Margin(Edge));
+        var talents = widgets.AddChild(new TalentPanel(game, TalentPanelBottom));
+        widgets.Add(CreatePlayerRow().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
+        widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
+        widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
+        widgets.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+        widgets.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.Center, Alignment.End).Margin(ScreenMargin));
     }
 
-    // Inside a building the room has the whole screen, and shows what matters there.
+    // The HUD is hidden while a building is open, because a building shows its own readouts.
     protected override void Update(float seconds) =>
-        all.Visible = !game.Popups.Children.Any(veil => veil.Children.Any(open => open is VenuePanel));
+        widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
 
-    Row Me() => new(Gap.Tight)
+    Row CreatePlayerRow() => new(Gap.Tight)
     {
         new PlayerInfoBtn(game),
-        Plate(new Vitals(game)),
+        OnDarkPlate(new Vitals(game)),
     };
 
-    Row Belongings() => new(Gap.Tight)
+    Row CreateWalletRow() => new(Gap.Tight)
     {
-        Plate(new Wallet(game)),
-        Plate(new RoundButton("gear", () => new Option(game).Open(game), 44) { TooltipText = game.Text(Settings) }),
+        OnDarkPlate(new Wallet(game)),
+        OnDarkPlate(new RoundButton("gear", OpenSettings, 44) { TooltipText = game.Text(MenuTxt.Settings) }),
     };
 
-    static Row Plate(Element content)
+    void OpenSettings() => new Option(game).Open(game);
+
+    static Row OnDarkPlate(Element content)
     {
         var plate = new Row { content }.WithSurface(Surfaces.Dark, Gap.Tiny + 2);
-        plate.BitmapCacheMargin = Shadow;
+        plate.BitmapCacheMargin = ShadowMargin;
         return plate;
     }
 }

@@ -1,53 +1,49 @@
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Who the role has become: its resident's card, how it is, what it has learnt, and what the last weeks have cost.</summary>
+/// <summary>The player's profile panel: resident card, health, certificates and the cash flow of the last weeks.</summary>
 public sealed class PlayerState : SideSheet
 {
-    const int Title = 68256;
-    const int None = 11077;
-    const int Days = 15011;
-    const int Covered = 11076;
-    const int Well = 11186;
-    const int AboutCredit = 15226;
-    const int Certificates = 11238;
-    const int NoCertificates = 68258;
-    const int LastWeeks = 68257;
-    const int NoWeeks = 68262;
-    const int MostDays = 7;
-    const int Weeks = 3;
-    const int LampOfOnesOwn = 53;
+    const int MaxInsuranceDays = 7;
+    const int WeeksShown = 3;
 
     readonly GameStage game;
 
-    PlayerData Life => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
-    public PlayerState(GameStage game) : base(game.Text(Title))
+    public PlayerState(GameStage game) : base(game.Text(HudTxt.PlayerStateTitle))
     {
         this.game = game;
         FixedWidth = 620;
         Add(new ResidentCard(game));
         Add(new Grid(2, Gap.Inner)
         {
-            Fact("pulse", Life.isSick ? Theme.Bad : Theme.Good, 14056, SickName ?? game.Text(Well)),
-            Fact("pressure", Theme.Main, 81009, $"{Life.press} / {game.DataManager.Breakdowns.MaxPressure}", () => new PressInfoPanel(game).Open(game)),
-            Fact("shield", Theme.Info, 11237, Insurance),
-            Fact("bank", Colors.Rgb(0x2f8f83), 11239, Life.credit.ToString(), () => game.GlobalTip.showTips(game.Text(AboutCredit), 4)),
-            Fact("book", Colors.Rgb(0x8b7cf6), 14167, $"{Life.libraryHour} H"),
-            Fact("pen", Colors.Rgb(0xff8fb0), 14169, Life.writingSubmissions.ToString()),
+            CreateStatCard("pulse", Player.isSick ? Theme.Bad : Theme.Good, Txt.HealthStatus, SickName ?? game.Text(Txt.Healthy)),
+            CreateStatCard("pressure", Theme.Main, SharedTxt.Pressure, PressureText, ExplainPressure),
+            CreateStatCard("shield", Theme.Info, Txt.Insurance, InsuranceText),
+            CreateStatCard("bank", Colors.Rgb(0x2f8f83), Txt.Credit, Player.credit.ToString(), ExplainCredit),
+            CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, $"{Player.libraryHour} H"),
+            CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, Player.writingSubmissions.ToString()),
         });
-        Add(Diplomas());
-        Add(FundList());
+        Add(CreateCertificatesCard());
+        Add(CreateCashFlowCard());
         Add(new Space());
         Add(new PlayerTalkSelf(game));
     }
 
-    string? SickName => Life is { isSick: true, sick: { } sick } ? game.GameData.Pick(sick.name, sick.name_cht, sick.name_eng) : null;
+    string? SickName =>
+        Player is { isSick: true, sick: { } sick } ? game.GameData.Pick(sick.name, sick.name_cht, sick.name_eng) : null;
 
-    string Insurance => Life.myInsurance is { days: > 0 } insurance
-        ? $"{Math.Min(insurance.days, MostDays)} {game.Text(Days)}{game.Text(Covered)}"
-        : game.Text(None);
+    string PressureText => $"{Player.press} / {game.DataManager.Breakdowns.MaxPressure}";
 
-    Card Fact(string icon, SKColor color, int name, string value, Action? explain = null)
+    string InsuranceText => Player.myInsurance is { days: > 0 } insurance
+        ? $"{Math.Min(insurance.days, MaxInsuranceDays)} {game.Text(HudTxt.Days)}{game.Text(Txt.Valid)}"
+        : game.Text(HudTxt.None);
+
+    void ExplainPressure() => new PressInfoPanel(game).Open(game);
+
+    void ExplainCredit() => game.GlobalTip.showTips(game.Text(Txt.AboutCredit), 4);
+
+    Card CreateStatCard(string icon, SKColor color, int captionId, string value, Action? explain = null)
     {
         var card = new Card { Padding = Gap.Inner, Pressed = explain };
         card.Add(new Row(Gap.Inner)
@@ -55,7 +51,7 @@ public sealed class PlayerState : SideSheet
             new IconTile(icon, 40, color, round: true),
             new Column
             {
-                new Label(game.Text(name).Trim(), TextStyle.Tiny, Theme.Soft).ShrinkToFit(),
+                new Label(game.Text(captionId).Trim(), TextStyle.Tiny, Theme.Soft).ShrinkToFit(),
                 new Label(value, TextStyle.Body.Strong).ShrinkToFit(),
             }.Grow(),
             explain == null ? null : new Icon("info", 18, Theme.Soft),
@@ -63,41 +59,68 @@ public sealed class PlayerState : SideSheet
         return card;
     }
 
-    /// <summary>Only what counts for a job, and the one for which the whole street has signed.</summary>
-    Card Diplomas()
+    /// <summary>Lists the certificates that count for a job, and the honorary residency.</summary>
+    Card CreateCertificatesCard()
     {
-        var diplomas = Life.cers.Where(cer => cer.jobType != 0 || cer.id == LampOfOnesOwn).ToList();
-        var card = new Card(game.Text(Certificates));
-        if (diplomas.Count == 0) card.Add(new Label(game.Text(NoCertificates), TextStyle.Note, Theme.Soft));
-        else card.Add(new Flow(Gap.Tight).WithChildren(diplomas.Select(cer =>
-            new Chip(game.DataManager.GetCertificateName(cer), Theme.Price, game.DataManager.GetCertificateIcon(cer.id)))));
+        var certificates = Player.cers
+            .Where(cer => cer.jobType != JobLine.None || cer.id == CertificateId.HonoraryResident)
+            .ToList();
+        var card = new Card(game.Text(Txt.Certificates));
+        var life = game.DataManager;
+        var chips = certificates.Select(cer =>
+            new Chip(life.GetCertificateName(cer), Theme.Price, life.GetCertificateIcon(cer.id)));
+        if (certificates.Count == 0) card.Add(new Label(game.Text(Txt.NoCertificates), TextStyle.Note, Theme.Soft));
+        else card.Add(new Flow(Gap.Tight).WithChildren(chips));
         return card;
     }
 
-    Card FundList()
+    Card CreateCashFlowCard()
     {
-        var card = new Card(game.Text(LastWeeks));
-        var weeks = Life.moneyFluList.TakeLast(Weeks).ToList();
-        if (weeks.Count == 0) card.Add(new Label(game.Text(NoWeeks), TextStyle.Note, Theme.Soft));
-        var most = weeks.Select(week => Math.Max(week.income, week.outlay)).Append(1).Max();
-        foreach (var week in weeks) card.Add(Week(week, most));
+        var card = new Card(game.Text(Txt.LastWeeks));
+        var weeks = Player.moneyFluList.TakeLast(WeeksShown).ToList();
+        if (weeks.Count == 0) card.Add(new Label(game.Text(Txt.NoWeeks), TextStyle.Note, Theme.Soft));
+        var maxAmount = weeks.Select(week => Math.Max(week.income, week.outlay)).Append(1).Max();
+        foreach (var week in weeks) card.Add(CreateWeekRow(week, maxAmount));
         return card;
     }
 
-    Pressable Week(MoneyFlu week, long most)
+    Pressable CreateWeekRow(MoneyFlu week, long maxAmount)
     {
         var balance = week.income - week.outlay;
-        var row = new Pressable(Gap.Inner) { CanShrink = true, Pressed = () => game.Views.CreateWeekCashFlow(week).Open(game) };
+        var balanceColor = balance < 0 ? Theme.Bad : Theme.Good;
+        var row = new Pressable(Gap.Inner)
+        {
+            CanShrink = true,
+            Pressed = () => game.Views.CreateWeekCashFlow(week).Open(game),
+        };
         return row.WithChildren(
             new Label(week.date, TextStyle.Note.Strong).ShrinkToFit().FixedWidth(130),
             new Column(Gap.Tiny)
             {
-                new Meter((float)week.income / most, Theme.Good, 10) { TooltipText = Written(week.income) },
-                new Meter((float)week.outlay / most, Theme.Bad, 10) { TooltipText = Written(-week.outlay) },
+                new Meter((float)week.income / maxAmount, Theme.Good, 10) { TooltipText = FormatSigned(week.income) },
+                new Meter((float)week.outlay / maxAmount, Theme.Bad, 10) { TooltipText = FormatSigned(-week.outlay) },
             }.Grow(),
-            new Label(Written(balance), TextStyle.Body.Strong, balance < 0 ? Theme.Bad : Theme.Good) { TextAlign = Engine.Text.Align.Right }.FixedWidth(100),
+            new Label(FormatSigned(balance), TextStyle.Body.Strong, balanceColor) { TextAlign = Engine.Text.Align.Right }
+                .FixedWidth(100),
             new Icon("right", 16, Theme.Soft));
     }
 
-    static string Written(long money) => money < 0 ? $"−{GameFunc.NumDispose(-money)}" : $"+{GameFunc.NumDispose(money)}";
+    static string FormatSigned(long money) =>
+        money < 0 ? $"−{GameFunc.NumDispose(-money)}" : $"+{GameFunc.NumDispose(money)}";
+
+    static class Txt
+    {
+        public const int Valid = 11076;
+        public const int Healthy = 11186;
+        public const int Insurance = 11237;
+        public const int Certificates = 11238;
+        public const int Credit = 11239;
+        public const int HealthStatus = 14056;
+        public const int Reading = 14167;
+        public const int Submissions = 14169;
+        public const int AboutCredit = 15226;
+        public const int LastWeeks = 68257;
+        public const int NoCertificates = 68258;
+        public const int NoWeeks = 68262;
+    }
 }

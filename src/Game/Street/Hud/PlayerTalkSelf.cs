@@ -1,16 +1,13 @@
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>What the role says to itself, one line after the other.</summary>
+/// <summary>Shows the player's thoughts, one line after another, in a loop.</summary>
 sealed class PlayerTalkSelf : Row
 {
-    const float First = 3;
-    const float Each = 9;
-
-    static readonly int[] OfBoss = [15279, 15280, 15281];
-    static readonly int[] OfEverybody = [15140, 15141];
+    const float DelaySeconds = 3;
+    const float SecondsPerLine = 9;
 
     readonly GameStage game;
-    readonly Label word = new("", TextStyle.Body.Strong);
+    readonly Label label = new("", TextStyle.Body.Strong);
 
     public PlayerTalkSelf(GameStage game) : base(Gap.Inner)
     {
@@ -19,24 +16,30 @@ sealed class PlayerTalkSelf : Row
         MinHeight = 68;
         Opacity = 0;
         Add(new Icon("chat", 30, Theme.Price));
-        Add(word.Grow());
+        Add(label.Grow());
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Run(Talk());
+        Run(CycleLines());
     }
 
-    IEnumerable<Wait> Talk()
+    IEnumerable<Wait> CycleLines()
     {
-        var words = game.PlayerData.myCompanyType > 0 ? OfBoss : OfEverybody;
-        yield return First;
+        var textIds = game.PlayerData.myCompanyType > CompanyType.None ? Txt.OwnerThoughts : Txt.Thoughts;
+        yield return DelaySeconds;
         FadeTo(1, .4f);
-        for (var index = 0; ; index = (index + 1) % words.Length)
+        for (var index = 0; ; index = (index + 1) % textIds.Length)
         {
-            word.Text = game.Text(words[index]);
-            yield return Each;
+            label.Text = game.Text(textIds[index]);
+            yield return SecondsPerLine;
         }
+    }
+
+    static class Txt
+    {
+        public static readonly int[] Thoughts = [15140, 15141];
+        public static readonly int[] OwnerThoughts = [15279, 15280, 15281];
     }
 }

@@ -2,16 +2,10 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>The card that every resident of Lantern Street has: face, name, job and what one has studied.</summary>
+/// <summary>The player's identity card: portrait, name, job and studies.</summary>
 sealed class ResidentCard : Row
 {
-    const int Street = 17;
-    const int Degree = 11074;
-    const int Diploma = 11075;
-    const int Unemployed = 11077;
-    const int Job = 11353;
-
-    static readonly SKColor Soft = Colors.Rgb(0xffe2c4);
+    static readonly SKColor CaptionColor = Colors.Rgb(0xffe2c4);
 
     readonly GameStage game;
 
@@ -19,49 +13,60 @@ sealed class ResidentCard : Row
     {
         this.game = game;
         Padding = Gap.Edge;
-        Surface = Face;
-        var life = game.PlayerData;
-        var street = game.GameData.AllSences.Find(Street)!;
-        Add(new Portrait(PlayerAppearance.Of(life), 132));
+        Surface = DrawBackground;
+        var player = game.PlayerData;
+        var street = game.GameData.AllSences.Find(PlaceId.Street)!;
+        Add(new Portrait(PlayerAppearance.Of(player), 132));
         Add(new Column(Gap.Tiny)
         {
-            new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, Soft),
-            new Label(life.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
-            new Row(Gap.Tight) { new Icon("case", 20, Soft), new Label(JobName, TextStyle.Body, SKColors.White).ShrinkToFit().Grow() },
-            Study,
+            new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, CaptionColor),
+            new Label(player.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
+            new Row(Gap.Tight)
+            {
+                new Icon("case", 20, CaptionColor),
+                new Label(JobName, TextStyle.Body, SKColors.White).ShrinkToFit().Grow(),
+            },
+            CreateStudyList(),
         }.Grow());
     }
 
     string JobName => game.PlayerData is { isEmployee: true, job: { } job }
         ? $"{game.DataManager.getCompanyByJobType(job.jobType)} · {game.DataManager.GetJobName(job)}"
-        : $"{game.Text(Job)}: {game.Text(Unemployed)}";
+        : $"{game.Text(Txt.Job)}: {game.Text(HudTxt.None)}";
 
-    Column? Study
+    Column? CreateStudyList()
     {
-        get
+        var player = game.PlayerData;
+        var life = game.DataManager;
+        if (player.professions.Count == 0) return null;
+        return new Column().WithChildren(player.universities.Zip(player.professions).Select((study, index) =>
         {
-            var life = game.PlayerData;
-            var rules = game.DataManager;
-            if (life.professions.Count == 0) return null;
-            return new Column().WithChildren(life.universities.Zip(life.professions).Select((study, place) => new Row(Gap.Tight)
+            var isDegree = index == 0 && player.testResult >= ExamResult.Admitted;
+            var title = game.Text(isDegree ? Txt.Degree : Txt.Diploma);
+            var text = $"{life.GetUniversityName(study.First)} {title} {life.GetProfessionName(study.Second)}";
+            return new Row(Gap.Tight)
             {
-                new Icon("cap", 20, Soft),
-                new Label(string.Join(' ', rules.GetUniversityName(study.First),
-                    game.Text(place == 0 && life.testResult >= ExamResult.Admitted ? Degree : Diploma),
-                    rules.GetProfessionName(study.Second)), TextStyle.Note, SKColors.White).Grow(),
-            }));
-        }
+                new Icon("cap", 20, CaptionColor),
+                new Label(text, TextStyle.Note, SKColors.White).Grow(),
+            };
+        }));
     }
 
-    /// <summary>A coloured card with the lamp of the street on it.</summary>
-    static void Face(SKCanvas canvas, Element on)
+    static void DrawBackground(SKCanvas canvas, Element element)
     {
-        canvas.Shadow(0, 0, on.Width, on.Height, Corner.Card, 8, .25f, 5);
-        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0xff8a62), Colors.Rgb(0xd64f6e), Corner.Card);
+        canvas.Shadow(0, 0, element.Width, element.Height, Corner.Card, 8, .25f, 5);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xff8a62), Colors.Rgb(0xd64f6e), Corner.Card);
         canvas.Save();
-        canvas.ClipRoundRect(new SKRoundRect(on.Bounds, Corner.Card), antialias: true);
-        canvas.Icon("lantern", on.Width - 70, on.Height - 50, 190, SKColors.White.Fade(.14f));
+        canvas.ClipRoundRect(new SKRoundRect(element.Bounds, Corner.Card), antialias: true);
+        canvas.Icon("lantern", element.Width - 70, element.Height - 50, 190, SKColors.White.Fade(.14f));
         canvas.Dot(40, -30, 150, SKColors.White.Fade(.08f));
         canvas.Restore();
+    }
+
+    static class Txt
+    {
+        public const int Degree = 11074;
+        public const int Diploma = 11075;
+        public const int Job = 11353;
     }
 }

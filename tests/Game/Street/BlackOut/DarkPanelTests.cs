@@ -1,44 +1,41 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Street.BlackOut;
 
 namespace LanternStreet.Tests.Street.BlackOut;
 
-/// <summary>What happens to somebody who has done too much.</summary>
 public class DarkPanelTests
 {
-    const int Awake = 68252;
-    const int WatchClip = 14079;
-
     readonly GameStage game = TestGame.Create();
 
-    PlayerData Life => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
     public DarkPanelTests()
     {
-        Life.gameStatus = 0;
-        Life.rentHome = true;
-        Life.healthy = 50;
-        Life.hour = 22;
-        Life.minute = 30;
-        Life.myHouse.id = 1;
-        game.LoadScene("Map");
+        Player.gameStatus = FirstDayStep.Over;
+        Player.rentHome = true;
+        Player.healthy = 50;
+        Player.hour = 22;
+        Player.minute = 30;
+        Player.myHouse.id = HouseId.BoxRoom;
+        game.LoadScene(SceneName.Map);
         game.Advance(.1);
     }
 
     [Fact]
-    public void Without_energy_the_role_sleeps_until_the_morning_and_wakes_well()
+    public void Without_energy_the_player_sleeps_until_the_morning_and_wakes_with_full_energy()
     {
         new AgentPanel(game).Open();
-        Life.money = 500;
+        Player.money = 500;
         game.DataManager.OpenBooks();
         game.DataManager.ChangePlayerPro(0, 0, energy: -9999);
-        Assert.Equal(22, Life.hour);
+        Assert.Equal(22, Player.hour);
 
         game.Advance(2);
-        Assert.Equal((10, 7, 30, Life.healthy + 20), (Life.day, Life.hour, Life.minute, Life.energy));
-        Assert.Contains(game.Text(10007), game.Front().Texts());
+        Assert.Equal((10, 7, 30, Player.healthy + 20), (Player.day, Player.hour, Player.minute, Player.energy));
+        Assert.Contains(game.Text(BreakdownRules.Txt.AsleepElsewhere), game.Front().Texts());
 
-        game.PressButton(Awake, thenWait: 1.5);
+        game.PressButton(DarkPanel.Txt.WakeUp, thenWait: 1.5);
         Assert.Null(game.Popups.Top);
         Assert.NotNull(game.Root.Find("home.receipt"));
     }
@@ -48,46 +45,47 @@ public class DarkPanelTests
     {
         game.DataManager.ChangePlayerPro(0, 0, press: 105);
         game.Advance(2);
-        Assert.Equal((40, 60, 22), (Life.healthy, Life.energy, Life.hour));
-        Assert.True(Life.press < 85);
-        Assert.Contains(game.Text(25010), game.Front().Texts());
+        Assert.Equal((40, 60, 22), (Player.healthy, Player.energy, Player.hour));
+        Assert.True(Player.press < 85);
+        Assert.Contains(game.Text(BreakdownRules.Txt.Breakdown), game.Front().Texts());
     }
 
     [Fact]
-    public void It_gets_dark_once_at_a_time()
+    public void Only_one_black_out_runs_at_a_time()
     {
-        game.DarkPanel.showDarkPanelNoTip("The cat goes home.", 1);
-        game.DarkPanel.showDarkPanelNoTip("The dog goes home.", 1);
+        game.DarkPanel.showDarkPanelNoTip("The cat goes home.", BlackOutKind.GoHome);
+        game.DarkPanel.showDarkPanelNoTip("The dog goes home.", BlackOutKind.GoHome);
         game.DataManager.ChangePlayerPro(0, 0, press: 200, energy: -9999);
         game.Advance(2);
         Assert.Contains("The cat goes home.", game.Front().Texts());
 
-        // What became too much in the meantime has its turn after that.
-        game.PressButton(Awake, thenWait: 1.5);
+        // The breakdown that became due in the meantime follows.
+        game.PressButton(DarkPanel.Txt.WakeUp, thenWait: 1.5);
         game.Advance(1);
-        Assert.Contains(game.Text(25010), game.Front().Texts());
+        Assert.Contains(game.Text(BreakdownRules.Txt.Breakdown), game.Front().Texts());
     }
 
     [Fact]
-    public void A_clip_takes_a_story_that_ended_badly_back_to_the_last_save()
+    public void Watching_a_clip_after_a_bad_ending_loads_the_last_save()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
-            var street = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-            var life = street.PlayerData;
-            var rules = street.DataManager;
-            life.name = "Willow";
-            life.energy = 5;
-            life.gameStatus = 0;
-            rules.saveNum = 1;
-            rules.SaveByJson(0);
-            life.name = "Nobody";
-            street.LoadScene("Map");
-            street.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
-            street.Advance(2);
-            street.PressButton(WatchClip, thenWait: 20);
-            Assert.Equal(("Willow", rules.MostEnergy, true, false), (life.name, life.energy, rules.checkPhone(), street.DarkPanel.isShow));
+            var savedGame = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
+            var player = savedGame.PlayerData;
+            var life = savedGame.DataManager;
+            player.name = "Willow";
+            player.energy = 5;
+            player.gameStatus = FirstDayStep.Over;
+            life.saveNum = 1;
+            life.SaveByJson(0);
+            player.name = "Nobody";
+            savedGame.LoadScene(SceneName.Map);
+            savedGame.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
+            savedGame.Advance(2);
+            savedGame.PressButton(DarkPanel.Txt.WatchClip, thenWait: 20);
+            Assert.Equal(("Willow", life.MostEnergy, true, false),
+                (player.name, player.energy, life.checkPhone(), savedGame.DarkPanel.isShow));
         }
         finally
         {

@@ -6,20 +6,18 @@ namespace LanternStreet.Tests.Street.Hud;
 
 public class MainUITests
 {
-    const int Reminders = 68254;
-
     readonly GameStage game = TestGame.Create();
 
     public MainUITests()
     {
-        game.PlayerData.gameStatus = 0;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.money = 1000;
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(.5);
     }
 
     [Fact]
-    public void What_is_earned_flies_to_the_purse_before_it_is_counted()
+    public void The_wallet_shows_new_money_after_the_coin_animation()
     {
         game.DataManager.ChangePlayerPro(234);
         game.Advance(.5);
@@ -29,7 +27,7 @@ public class MainUITests
     }
 
     [Fact]
-    public void What_weighs_on_the_role_is_known_before_its_first_step()
+    public void The_pressure_is_computed_when_the_scene_loads()
     {
         var pressure = game.PlayerData.press;
         game.DataManager.ChangePlayerPro(0, 0);
@@ -38,7 +36,7 @@ public class MainUITests
     }
 
     [Fact]
-    public void In_a_building_the_street_shows_nothing_and_the_building_does()
+    public void An_open_building_hides_the_hud_and_shows_its_own_readouts()
     {
         var agent = new AgentPanel(game);
         agent.Open();
@@ -53,21 +51,21 @@ public class MainUITests
     }
 
     [Fact]
-    public void Free_points_are_spent_where_the_attributes_slide_in()
+    public void Talent_points_are_spent_in_the_talent_panel()
     {
         game.PlayerData.point = 12;
         game.DataManager.changePlayerPoint(0);
-        game.Press(Button(game.Text(81014)));
+        game.Press(FindButton(game.Text(SharedTxt.TalentPoints)));
         Assert.Empty(StageAudit.FindProblems(game));
         game.Click(game.Screen.AllVisible<IconButton>().First());
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
     }
 
     [Fact]
-    public void A_reminder_rings_until_it_was_read()
+    public void The_reminder_button_swings_until_it_is_pressed()
     {
         game.DataManager.ResetUpRemind();
-        var bell = Button(game.Text(Reminders));
+        var bell = FindButton(game.Text(RemindPanel.Txt.Title));
         Assert.True(IsMoving(bell));
         game.Click(bell);
         game.Advance(1);
@@ -77,5 +75,6 @@ public class MainUITests
 
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
 
-    Node Button(string tip) => game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.TooltipText == tip);
+    Node FindButton(string tooltip) =>
+        game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.TooltipText == tooltip);
 }
