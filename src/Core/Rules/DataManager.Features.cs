@@ -42,6 +42,7 @@ public sealed partial class DataManager
     public BirdGameRules BirdGame => field ??= new(this);
     public PipeOutRules PipeOut => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
+    public QuickSumsRules QuickSums => field ??= new(this);
     public TurntableRules Turntable => field ??= new(this);
 
     // Shopping

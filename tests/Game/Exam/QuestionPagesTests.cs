@@ -4,10 +4,10 @@ namespace LanternStreet.Tests.Exam;
 
 public class QuestionPagesTests
 {
-    public static TheoryData<int> Kinds => [.. TestGame.Tables.AllItems
+    public static TheoryData<int> AskedTypes => [.. TestGame.Tables.AllItems
         .Where(row => row.itemRangeType != "").Select(row => row.itemType).Distinct()];
 
-    [Theory, MemberData(nameof(Kinds))]
-    public void Every_kind_of_question_has_a_page(int itemType) =>
+    [Theory, MemberData(nameof(AskedTypes))]
+    public void Every_question_type_has_a_page(int itemType) =>
         Assert.True(QuestionPages.Has(itemType), $"Questions of type {itemType} are asked in exams, and no page can ask them.");
 }

@@ -14,20 +14,21 @@ public class QuestionsFitTests
     {
         var stage = TestGame.Create();
         stage.Speak(language);
-        var questions = TestGame.Tables.AllItems.Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
+        var questions = TestGame.Tables.AllItems
+            .Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
         stage.PlayerData.testArray = questions;
-        var faults = new List<string>();
+        var problems = new List<string>();
         for (var index = 0; index < questions.Count; index++)
         {
             stage.Screen.Clear();
-            stage.Screen.Add(QuestionPages.Make(stage, new Nobody(), index));
-            faults.AddRange(StageAudit.FindProblems(stage).Select(fault => $"{questions[index].itemId}: {fault}"));
+            stage.Screen.Add(QuestionPages.Make(stage, new StubHost(), index));
+            problems.AddRange(StageAudit.FindProblems(stage).Select(problem => $"{questions[index].itemId}: {problem}"));
         }
-        if (faults.Count > 0) Assert.Fail(string.Join('\n', faults));
+        if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));
     }
 
-    /// <summary>Lays out the questions and wants no answers.</summary>
-    sealed class Nobody : IQuestionHost
+    /// <summary>A host that ignores all answers.</summary>
+    sealed class StubHost : IQuestionHost
     {
         public bool CanHandIn => false;
         public int GetScore(int index) => 0;

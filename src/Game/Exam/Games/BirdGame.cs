@@ -12,7 +12,7 @@ public sealed class BirdGame : GamePage
 
     public int targetCount { get; }
 
-    public BirdGame(GameStage game, IQuestionHost host, int index, int targetCount = Goals.Chimneys)
+    public BirdGame(GameStage game, IQuestionHost host, int index, int targetCount = ExamGameDifficulty.Chimneys)
         : base(game, host, index, targetCount)
     {
         this.targetCount = targetCount;
@@ -22,14 +22,14 @@ public sealed class BirdGame : GamePage
 
     public override void InitGame()
     {
-        Progress.Lit = 0;
+        Progress.LitCount = 0;
         flight.InitGame();
         flight.GameReadyStart();
     }
 
     void ShowProgress()
     {
-        Progress.Lit = flight.count;
+        Progress.LitCount = flight.count;
         if (flight.count != targetCount) return;
         Stage.Sound.Play(Sfx.Success);
         Progress.Burst(ParticleStyle.Confetti, 60);

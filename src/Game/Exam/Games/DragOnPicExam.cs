@@ -1,22 +1,22 @@
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>A piece of the picture. It lies in the lid of the box or in one of the places on the board.</summary>
+/// <summary>A jigsaw piece. It lies in the lid of the box or in a slot of the board.</summary>
 public sealed class DragOnPicExam : Node
 {
     readonly SKImage picture;
     readonly SKPath outline;
-    readonly SKRect whole;
+    readonly SKRect pictureBounds;
 
-    /// <summary>The place where it belongs.</summary>
+    /// <summary>The slot where the piece belongs.</summary>
     public int sign { get; }
 
-    /// <summary>The place where it lies; none in the lid.</summary>
+    /// <summary>The slot where the piece lies, or null while it is in the lid.</summary>
     public int? Slot { get; set; }
 
-    /// <summary>How it lies in the lid.</summary>
-    public (SKPoint Corner, float Turn) Home { get; init; }
+    /// <summary>The piece's position and rotation in the lid.</summary>
+    public (SKPoint Corner, float Rotation) LidPose { get; init; }
 
-    /// <summary>The player has touched it and will say where it goes.</summary>
+    /// <summary>Whether the piece is selected. The next click on a slot moves it there.</summary>
     public bool Chosen { get; set => SetAndRedraw(ref field, value); }
 
     public Action? Clicked { get; init; }
@@ -27,13 +27,13 @@ public sealed class DragOnPicExam : Node
         this.picture = picture;
         outline = cut.OutlineOf(sign);
         var corner = cut.CornerOf(sign);
-        whole = SKRect.Create(-corner.X, -corner.Y, cut.Columns * cut.Piece.Width, cut.Rows * cut.Piece.Height);
-        Width = cut.Piece.Width;
-        Height = cut.Piece.Height;
+        pictureBounds = SKRect.Create(-corner.X, -corner.Y, cut.Columns * cut.PieceSize.Width, cut.Rows * cut.PieceSize.Height);
+        Width = cut.PieceSize.Width;
+        Height = cut.PieceSize.Height;
         Pivot = default;
         Touchable = true;
         Focusable = true;
-        BitmapCacheMargin = cut.Reach + 4;
+        BitmapCacheMargin = cut.MaxTabLength + 4;
     }
 
     public override bool Contains(SKPoint point) => outline.Contains(point.X, point.Y);
@@ -44,8 +44,8 @@ public sealed class DragOnPicExam : Node
     {
         canvas.Save();
         canvas.ClipPath(outline, antialias: true);
-        canvas.DrawImage(picture, whole, new SKSamplingOptions(SKCubicResampler.Mitchell));
-        // Light from above: cardboard is thick.
+        canvas.DrawImage(picture, pictureBounds, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        // A dark and a light edge make the piece look thick.
         canvas.DrawPath(outline, Ink.Stroke(Theme.Shadow.Fade(.35f), 5));
         canvas.Translate(0, 2);
         canvas.DrawPath(outline, Ink.Stroke(SKColors.White.Fade(.4f), 2.5f));

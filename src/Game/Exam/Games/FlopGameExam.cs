@@ -3,30 +3,26 @@ using LanternStreet.Game.Exam.Questions;
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
-/// Bean's picnic: the cards lie open for a moment, then the player turns over everything that is not a water balloon.
+/// The memory game as an exam question. The cards are shown for a moment and turned face down; the player then turns
+/// over every card that is not a water balloon.
 /// </summary>
 public sealed class FlopGameExam : GamePage
 {
-    const int Remember = 67750;
-    const int TurnOthers = 67751;
-    const int Soaked = 67752;
-    const int Dry = 67753;
-    const int Balloon = 67754;
-    const int FirstNiceThing = 67755;
-    const float TimeToLook = 1.8f;
-    const float TimeToGetWet = .8f;
-    const float TimeToSpeak = 6;
-    const float Between = 20;
+    const float PreviewSeconds = 1.8f;
+    const float SplashSeconds = .8f;
+    const float SpeechSeconds = 6;
+    const float CardGap = 20;
 
-    static readonly SKRect Cloth = new(344, 24, FieldWidth - 24, FieldHeight - 24);
+    static readonly SKRect ClothBounds = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
-    /// <summary>Cards, balloons among them, and rows.</summary>
+    /// <summary>For each level: the number of cards, of water balloons among them, and of rows.</summary>
     static readonly (int Cards, int Bombs, int Rows)[] gameLevel =
     [
         (4, 1, 1), (6, 1, 2), (9, 2, 2), (12, 3, 2), (16, 3, 3), (20, 4, 3), (25, 4, 4), (25, 5, 4), (30, 7, 4), (30, 10, 4),
     ];
 
-    static readonly (string Icon, uint Color)[] niceThings =
+    /// <summary>The faces of the cards that are not balloons, in the order of <see cref="Txt.SafeFaceNames"/>.</summary>
+    static readonly (string Icon, uint Color)[] SafeFaces =
     [
         ("cake", 0xff8fb0), ("duck", 0xf5b02e), ("kite", 0x43b89a), ("bun", 0xc98a5e), ("sock", 0xe4586a), ("cat", 0x8b7cf6),
         ("flower", 0xff9d6b), ("fish", 0x2b9e92), ("music", 0xa78bda), ("apple", 0xd4574e), ("umbrella", 0x6a5bd0),
@@ -36,25 +32,30 @@ public sealed class FlopGameExam : GamePage
     readonly Node table = new() { Pivot = default };
     readonly PersonView bean = new(Wardrobe.Shared.GetPerson("bean"), 1.06f);
 
-    int level, clickNum;
+    int level;
 
-    /// <summary>A card is turning, or somebody is wet already.</summary>
+    /// <summary>Safe cards turned over in this level.</summary>
+    int clickNum;
+
+    /// <summary>Whether clicks are ignored: cards are being dealt or turned, or the level has ended.</summary>
     bool cardFlipping;
 
+    /// <summary>The number of levels to clear.</summary>
     public int targetLevel { get; }
 
-    public FlopGameExam(GameStage game, IQuestionHost host, int index, int targetLevel = Goals.Tables)
+    public FlopGameExam(GameStage game, IQuestionHost host, int index, int targetLevel = ExamGameDifficulty.MemoryLevels)
         : base(game, host, index, targetLevel)
     {
         this.targetLevel = targetLevel;
-        Field.Add(new Meadow(Cloth));
+        Field.Add(new PicnicBackdrop(ClothBounds));
         Field.Add(bean.StandAt(176, 590));
         Field.Add(table);
     }
 
     public override void InitGame()
     {
-        level = Progress.Lit = 0;
+        level = 0;
+        Progress.LitCount = 0;
         startGame();
     }
 
@@ -70,57 +71,58 @@ public sealed class FlopGameExam : GamePage
     IEnumerable<Wait> Deal()
     {
         var (count, bombs, rows) = gameLevel[level];
-        var places = Enumerable.Range(0, count).ToArray();
-        Game.DataManager.Random.Shuffle(places);
+        var order = Enumerable.Range(0, count).ToArray();
+        Game.DataManager.Random.Shuffle(order);
         var columns = (count + rows - 1) / rows;
         LayOut(rows, columns);
 
-        Say(Remember);
+        Say(Txt.Remember);
         bean.Play("point");
         var cards = new List<FlopItemExam>();
         for (var i = 0; i < count; i++)
         {
-            cards.Add(table.AddChild(Card(places[i] < bombs)));
-            // A last row that is not full lies in the middle.
-            var missing = i / columns == rows - 1 ? rows * columns - count : 0;
-            Arrive(cards[i], i % columns + missing / 2f, i / columns);
+            cards.Add(table.AddChild(CreateCard(order[i] < bombs)));
+            // An incomplete last row is centred.
+            var emptyColumns = i / columns == rows - 1 ? rows * columns - count : 0;
+            AnimateDeal(cards[i], i % columns + emptyColumns / 2f, i / columns);
             yield return .05f;
         }
-        yield return TimeToLook;
+        yield return PreviewSeconds;
 
         foreach (var card in cards) card.ToBack();
         yield return Wait.Until(() => cards.TrueForAll(card => card.mCardState == CardState.Back));
-        Say(TurnOthers);
+        Say(Txt.TurnOthers);
         bean.Play("hips");
         cardFlipping = false;
     }
 
-    /// <summary>Few cards are large, many are small.</summary>
+    /// <summary>Sizes the grid of cards and scales it to fit the cloth.</summary>
     void LayOut(int rows, int columns)
     {
         table.Width = Length(columns, FlopItemExam.CardWidth);
         table.Height = Length(rows, FlopItemExam.CardHeight);
-        var room = SKRect.Inflate(Cloth, -Gap.Edge, -Gap.Edge);
-        table.Scale = Math.Min(room.Width / table.Width, room.Height / table.Height);
-        table.X = room.MidX - table.Width * table.Scale / 2;
-        table.Y = room.MidY - table.Height * table.Scale / 2;
+        var area = SKRect.Inflate(ClothBounds, -Gap.Edge, -Gap.Edge);
+        table.Scale = Math.Min(area.Width / table.Width, area.Height / table.Height);
+        table.X = area.MidX - table.Width * table.Scale / 2;
+        table.Y = area.MidY - table.Height * table.Scale / 2;
 
-        static float Length(int count, float card) => count * (card + Between) - Between;
+        static float Length(int count, float cardSize) => count * (cardSize + CardGap) - CardGap;
     }
 
-    FlopItemExam Card(bool bomb)
+    FlopItemExam CreateCard(bool bomb)
     {
-        var thing = Game.DataManager.Random.Next(niceThings.Length);
+        var faceIndex = Game.DataManager.Random.Next(SafeFaces.Length);
+        var (icon, color) = SafeFaces[faceIndex];
         var face = bomb
-            ? new FlipCard("balloon", Game.Text(Balloon), Colors.Rgb(0x3f8fd0))
-            : new FlipCard(niceThings[thing].Icon, Game.Text(FirstNiceThing + thing), Colors.Rgb(niceThings[thing].Color));
+            ? new FlipCard("balloon", Game.Text(Txt.Balloon), Colors.Rgb(0x3f8fd0))
+            : new FlipCard(icon, Game.Text(Txt.SafeFaceNames[faceIndex]), Colors.Rgb(color));
         return new FlopItemExam(face, bomb, click);
     }
 
-    static void Arrive(FlopItemExam card, float column, int row)
+    static void AnimateDeal(FlopItemExam card, float column, int row)
     {
-        var x = column * (card.Width + Between);
-        var y = row * (card.Height + Between);
+        var x = column * (card.Width + CardGap);
+        var y = row * (card.Height + CardGap);
         card.X = x;
         card.Y = y - 500;
         card.Rotation = 40;
@@ -134,11 +136,12 @@ public sealed class FlopGameExam : GamePage
         cardFlipping = true;
         card.ToFront().Then(() =>
         {
-            if (card.isBomb) GetWet(card);
+            if (card.isBomb) BurstBalloon(card);
             else checkNum(card);
         });
     }
 
+    /// <summary>Counts a safe card, and ends the level when it was the last one.</summary>
     void checkNum(FlopItemExam card)
     {
         cardFlipping = false;
@@ -149,9 +152,9 @@ public sealed class FlopGameExam : GamePage
 
         cardFlipping = true;
         level++;
-        Progress.Lit = level;
-        Stage.Sound.Play(level < targetLevel ? 42 : 62);
-        Say(Dry);
+        Progress.LitCount = level;
+        Stage.Sound.Play(level < targetLevel ? Sfx.Right : Sfx.Success);
+        Say(Txt.LevelCleared);
         bean.Play("cheer");
         if (level < targetLevel)
         {
@@ -162,19 +165,29 @@ public sealed class FlopGameExam : GamePage
         table.After(1.2f, () => showResultPanel(true));
     }
 
-    void GetWet(FlopItemExam card)
+    void BurstBalloon(FlopItemExam card)
     {
-        Stage.Sound.Play(86);
-        card.Burst(Splash.Water, 70);
+        Stage.Sound.Play(Sfx.Pop);
+        card.Burst(WaterSplashAnimation.Water, 70);
         Field.Tremble();
-        Say(Soaked);
+        Say(Txt.Soaked);
         bean.Play("surprised");
-        Field.Add(new Splash { Width = FieldWidth, Height = FieldHeight });
-        table.After(TimeToGetWet, () => showResultPanel(false));
+        Field.Add(new WaterSplashAnimation { Width = FieldWidth, Height = FieldHeight });
+        table.After(SplashSeconds, () => showResultPanel(false));
     }
 
     void showResultPanel(bool result) =>
-        ShowPoints(result, level, new Button(Game.Text(101001)) { Pressed = InitGame });
+        ShowPoints(result, level, new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame });
 
-    void Say(int text) => bean.Say(Game.Text(text), TimeToSpeak);
+    void Say(int textId) => bean.Say(Game.Text(textId), SpeechSeconds);
+
+    static class Txt
+    {
+        public const int Remember = 67750;
+        public const int TurnOthers = 67751;
+        public const int Soaked = 67752;
+        public const int LevelCleared = 67753;
+        public const int Balloon = 67754;
+        public static readonly TextRange SafeFaceNames = new(67755, 12);
+    }
 }

@@ -7,21 +7,21 @@ public enum CardState
     Back,
 }
 
-/// <summary>A card on the picnic cloth: something nice, or a water balloon.</summary>
+/// <summary>A card of the memory game: a safe picture or a water balloon.</summary>
 public sealed class FlopItemExam : Node
 {
     public const float CardWidth = 132;
     public const float CardHeight = 186;
-    const float TimeToTurn = .3f;
+    const float FlipSeconds = .3f;
 
     readonly FlipCard card;
 
     public bool isBomb { get; }
     public CardState mCardState { get; private set; } = CardState.Front;
 
-    /// <param name="card">How it looks.</param>
-    /// <param name="isBomb">Whether it is a balloon.</param>
-    /// <param name="click">Called when the player touches it.</param>
+    /// <param name="card">The card's view.</param>
+    /// <param name="isBomb">Whether it is a water balloon.</param>
+    /// <param name="click">Called when the card is pressed.</param>
     public FlopItemExam(FlipCard card, bool isBomb, Action<FlopItemExam> click)
     {
         this.card = card;
@@ -36,8 +36,8 @@ public sealed class FlopItemExam : Node
     public Tween ToFront()
     {
         mCardState = CardState.Front;
-        return card.Flip(true, TimeToTurn);
+        return card.Flip(true, FlipSeconds);
     }
 
-    public Tween ToBack() => card.Flip(false, TimeToTurn).Then(() => mCardState = CardState.Back);
+    public Tween ToBack() => card.Flip(false, FlipSeconds).Then(() => mCardState = CardState.Back);
 }

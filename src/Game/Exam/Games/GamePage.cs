@@ -2,29 +2,36 @@ using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>A question that is a game: what it asks and how far the player has come, and below that the field.</summary>
+/// <summary>A question that is a mini-game: a header with the task and the progress, above the playing field.</summary>
 public abstract class GamePage : QuestionPage
 {
     public const float FieldWidth = RoomWidth;
     public const float FieldHeight = 620;
+    const float HeaderHeight = RoomHeight - FieldHeight - Gap.Block;
 
-    /// <summary>The words of the question, and the lanterns.</summary>
-    protected Row Head { get; }
+    /// <summary>The row with the question's text and the progress bar.</summary>
+    protected Row Header { get; }
 
-    protected LanternString Progress { get; }
+    protected LanternProgressBar Progress { get; }
 
-    /// <summary>Where the game takes place.</summary>
-    protected Node Field { get; } = new() { Width = FieldWidth, Height = FieldHeight, ClipsChildren = true, ClipRadius = Corner.Card };
+    /// <summary>The playing field.</summary>
+    protected Node Field { get; } = new()
+    {
+        Width = FieldWidth,
+        Height = FieldHeight,
+        ClipsChildren = true,
+        ClipRadius = Corner.Card,
+    };
 
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
-        Progress = new LanternString(steps);
-        Head = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Grow(), Progress }.FixedHeight(RoomHeight - FieldHeight - Gap.Block);
-        Add(Head);
+        Progress = new LanternProgressBar(steps);
+        Header = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Grow(), Progress }.FixedHeight(HeaderHeight);
+        Add(Header);
         Add(new FittedBox(Field));
     }
 
-    /// <summary>Begins from the beginning.</summary>
+    /// <summary>Starts or restarts the game.</summary>
     public abstract void InitGame();
 
     protected override void OnEnterStage()
@@ -33,7 +40,12 @@ public abstract class GamePage : QuestionPage
         InitGame();
     }
 
-    /// <summary>The card with the points of a run, as soon as the player has seen how it ended.</summary>
-    protected ConfirmDialog ShowPoints(bool passed, int points, Button again) =>
-        ShowResult(passed, $"{Game.Text(100005)} {points}", again);
+    /// <summary>Opens the result dialog with the score of a run.</summary>
+    protected ConfirmDialog ShowPoints(bool passed, int points, Button retryButton) =>
+        ShowResult(passed, $"{Game.Text(Txt.Score)} {points}", retryButton);
+
+    static class Txt
+    {
+        public const int Score = 100005;
+    }
 }

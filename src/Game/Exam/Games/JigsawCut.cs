@@ -3,11 +3,11 @@ namespace LanternStreet.Game.Exam.Games;
 /// <summary>Cuts a picture into pieces that fit into each other.</summary>
 /// <param name="Columns">Pieces in a row.</param>
 /// <param name="Rows">Pieces in a column.</param>
-/// <param name="Piece">The size of one, without what sticks out.</param>
-public sealed record JigsawCut(int Columns, int Rows, SKSize Piece)
+/// <param name="PieceSize">The size of a piece without its tabs.</param>
+public sealed record JigsawCut(int Columns, int Rows, SKSize PieceSize)
 {
-    /// <summary>A side with its nose, for a length of 1: in each line two points that bend it and one that it reaches.</summary>
-    static readonly SKPoint[] Nose =
+    /// <summary>A side of length 1 with its tab, as cubic curves. Each line has two control points and an end point.</summary>
+    static readonly SKPoint[] TabCurve =
     [
         new(0, 0), new(.35f, -.15f), new(.37f, -.05f),
         new(.37f, -.05f), new(.40f, 0), new(.38f, .05f),
@@ -19,50 +19,52 @@ public sealed record JigsawCut(int Columns, int Rows, SKSize Piece)
 
     public int Count => Columns * Rows;
 
-    /// <summary>The most that sticks out of a piece.</summary>
-    public float Reach => Math.Min(Piece.Width, Piece.Height) * .22f;
+    /// <summary>How far a tab can stick out of a piece.</summary>
+    public float MaxTabLength => Math.Min(PieceSize.Width, PieceSize.Height) * .22f;
 
-    public SKPoint CornerOf(int piece) => new(piece % Columns * Piece.Width, piece / Columns * Piece.Height);
+    public SKPoint CornerOf(int piece) => new(piece % Columns * PieceSize.Width, piece / Columns * PieceSize.Height);
 
-    /// <summary>The outline of a piece, seen from its upper left corner.</summary>
+    /// <summary>The outline of a piece, relative to its upper left corner.</summary>
     public SKPath OutlineOf(int piece)
     {
         var column = piece % Columns;
         var row = piece / Columns;
-        var width = Piece.Width;
-        var height = Piece.Height;
+        var width = PieceSize.Width;
+        var height = PieceSize.Height;
         using var builder = new SKPathBuilder();
         builder.MoveTo(0, 0);
-        Side(builder, default, new(width, 0), row == 0 ? 0 : -Below(column, row - 1));
-        Side(builder, new(width, 0), new(width, height), column == Columns - 1 ? 0 : Beside(column, row));
-        Side(builder, new(width, height), new(0, height), row == Rows - 1 ? 0 : Below(column, row));
-        Side(builder, new(0, height), default, column == 0 ? 0 : -Beside(column - 1, row));
+        AddSide(builder, default, new(width, 0), row == 0 ? 0 : -BottomTab(column, row - 1));
+        AddSide(builder, new(width, 0), new(width, height), column == Columns - 1 ? 0 : RightTab(column, row));
+        AddSide(builder, new(width, height), new(0, height), row == Rows - 1 ? 0 : BottomTab(column, row));
+        AddSide(builder, new(0, height), default, column == 0 ? 0 : -RightTab(column - 1, row));
         builder.Close();
         return builder.Detach();
     }
 
-    // Noses point outwards and inwards in turn, so that no two neighbours have the same shape.
-    static int Beside(int column, int row) => (column + row) % 2 * 2 - 1;
-    static int Below(int column, int row) => -Beside(column, row);
+    // Tabs point outwards and inwards in turn, so that no two neighbours have the same shape.
+    static int RightTab(int column, int row) => (column + row) % 2 * 2 - 1;
+    static int BottomTab(int column, int row) => -RightTab(column, row);
 
-    /// <param name="path">What is drawn so far.</param>
-    /// <param name="from">Where the side begins.</param>
-    /// <param name="to">Where it ends, clockwise.</param>
-    /// <param name="nose">1 out of the piece, -1 into it, 0 for the edge of the picture.</param>
-    void Side(SKPathBuilder path, SKPoint from, SKPoint to, int nose)
+    /// <summary>Adds one side of a piece to its outline.</summary>
+    /// <param name="path">The outline so far.</param>
+    /// <param name="from">The start of the side.</param>
+    /// <param name="to">The end of the side, clockwise.</param>
+    /// <param name="tabDirection">1 out of the piece, -1 into it, 0 for a straight edge of the picture.</param>
+    void AddSide(SKPathBuilder path, SKPoint from, SKPoint to, int tabDirection)
     {
-        if (nose == 0)
+        if (tabDirection == 0)
         {
             path.LineTo(to);
             return;
         }
         var along = to - from;
         var length = MathF.Abs(along.X + along.Y);
-        var depth = Math.Min(Piece.Width, Piece.Height) / length * nose;
-        for (var i = 0; i < Nose.Length; i += 3) path.CubicTo(At(Nose[i]), At(Nose[i + 1]), At(Nose[i + 2]));
+        var depth = Math.Min(PieceSize.Width, PieceSize.Height) / length * tabDirection;
+        for (var i = 0; i < TabCurve.Length; i += 3)
+            path.CubicTo(ToPiece(TabCurve[i]), ToPiece(TabCurve[i + 1]), ToPiece(TabCurve[i + 2]));
 
-        // Outside is to the left of whoever walks clockwise.
-        SKPoint At(SKPoint point) => new(
+        // The outline runs clockwise, so the outside is to the left of its direction.
+        SKPoint ToPiece(SKPoint point) => new(
             from.X + along.X * point.X + along.Y * point.Y * depth,
             from.Y + along.Y * point.X - along.X * point.Y * depth);
     }

@@ -1,43 +1,45 @@
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
-/// Quick sums on their own, above whatever is open: <c>new OneSecondGame(game, 8) { endAction = right => … }.Open(game)</c>.
-/// It can be played again as often as one likes; the last run counts.
+/// The quick sums game as a popup, outside an exam. It can be replayed any number of times; the last run counts.
 /// </summary>
 public sealed class OneSecondGame : Sheet
 {
-    const int Again = 18008;
-    const int Leave = 100004;
-    const float Above = -800;
-    const float TimeToFall = .4f;
-    const float TimeToLeave = .6f;
+    const float HiddenY = -800;
+    const float SlideSeconds = .4f;
+    const float ExitSeconds = .6f;
 
     readonly GameStage game;
-    readonly SumRun run;
-    readonly LanternString lanterns;
+    readonly QuickSumsView run;
+    readonly LanternProgressBar progress;
     readonly Node resultBg;
-    readonly Label scoreText = new("", TextStyle.Figure), bestText = new("", TextStyle.Lead, Theme.Soft);
+    readonly Label scoreText = new("", TextStyle.Figure);
+    readonly Label bestText = new("", TextStyle.Lead, Theme.Soft);
 
-    /// <summary>Receives the right calls of the last run when the player leaves.</summary>
+    /// <summary>Called with the score of the last run when the player leaves.</summary>
     public Action<int>? endAction { get; init; }
 
-    /// <param name="game">Where it is played.</param>
-    /// <param name="target">How many right calls are wanted.</param>
+    /// <param name="game">The stage.</param>
+    /// <param name="target">The number of right answers that fills the progress bar.</param>
     public OneSecondGame(GameStage game, int target)
     {
         this.game = game;
         Closable = false;
-        // It moves all the time.
+        // No bitmap cache, since the content changes every frame.
         BitmapCacheMargin = null;
-        lanterns = new LanternString(target);
-        run = new SumRun(game, Goals.SecondsForADonor) { Counted = () => lanterns.Lit = run!.num, Ended = showResultPanel };
+        progress = new LanternProgressBar(target);
+        run = new QuickSumsView(game, ExamGameDifficulty.StandaloneSecondsPerSum)
+        {
+            Scored = () => progress.LitCount = run!.num,
+            Ended = showResultPanel,
+        };
         var field = new Node { Width = run.Width, Height = run.Height, ClipsChildren = true, ClipRadius = Corner.Card };
         field.Add(run);
-        resultBg = field.AddChild(new Node { Width = run.Width, Height = run.Height, Y = Above });
-        resultBg.Add(Card());
+        resultBg = field.AddChild(new Node { Width = run.Width, Height = run.Height, Y = HiddenY });
+        resultBg.Add(CreateResultCard());
         Body.AlignChildren = Alignment.Center;
         AddSection(Body);
-        Add(lanterns);
+        Add(progress);
         Add(new FittedBox(field));
     }
 
@@ -49,37 +51,42 @@ public sealed class OneSecondGame : Sheet
 
     void InitGame()
     {
-        lanterns.Lit = 0;
+        progress.LitCount = 0;
         run.InitGame();
     }
 
-    Column Card() => new Column(Gap.Block)
+    Column CreateResultCard() => new Column(Gap.Block)
     {
         scoreText.Centered(),
         bestText.Centered(),
         new Row(Gap.Block)
         {
-            new Button(game.Text(Leave)) { Kind = ButtonKind.Secondary, Pressed = EndGame },
-            new Button(game.Text(Again)) { Icon = "again", Pressed = reStartGame },
+            new Button(game.Text(Txt.Leave)) { Kind = ButtonKind.Secondary, Pressed = EndGame },
+            new Button(game.Text(Txt.Again)) { Icon = "again", Pressed = reStartGame },
         },
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
 
     void showResultPanel()
     {
-        var life = game.PlayerData;
-        life.oneSecondGameBestScore = Math.Max(life.oneSecondGameBestScore, run.num);
+        game.DataManager.QuickSums.RecordScore(run.num);
         scoreText.Text = $"Now    {run.num}";
-        bestText.Text = $"Best    {life.oneSecondGameBestScore}";
-        resultBg.MoveTo(0, 0, TimeToFall, Ease.OutBack);
+        bestText.Text = $"Best    {game.PlayerData.oneSecondGameBestScore}";
+        resultBg.MoveTo(0, 0, SlideSeconds, Ease.OutBack);
     }
 
-    void reStartGame() => resultBg.MoveTo(0, Above, TimeToFall, Ease.InQuad).Then(InitGame);
+    void reStartGame() => resultBg.MoveTo(0, HiddenY, SlideSeconds, Ease.InQuad).Then(InitGame);
 
-    void EndGame() => resultBg.MoveTo(0, Above, TimeToLeave, Ease.InQuad).Then(() => ExitGame(run.num));
+    void EndGame() => resultBg.MoveTo(0, HiddenY, ExitSeconds, Ease.InQuad).Then(() => ExitGame(run.num));
 
-    void ExitGame(int r)
+    void ExitGame(int score)
     {
         Close();
-        endAction?.Invoke(r);
+        endAction?.Invoke(score);
+    }
+
+    static class Txt
+    {
+        public const int Again = 18008;
+        public const int Leave = 100004;
     }
 }

@@ -2,52 +2,59 @@ using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>Quick sums as a question of an exam. Enough right calls in a row pass, however long the run goes on.</summary>
+/// <summary>The quick sums game as an exam question. It is passed with <see cref="targetLevel"/> right answers in a row.</summary>
 public sealed class OneSecondGameExam : GamePage
 {
-    const int Passed = 67777;
     const int ClipSlot = 10;
 
-    readonly SumRun run;
+    readonly QuickSumsView run;
 
     public int targetLevel { get; }
 
-    public OneSecondGameExam(GameStage game, IQuestionHost host, int index, int targetLevel = Goals.Sums)
+    public OneSecondGameExam(GameStage game, IQuestionHost host, int index, int targetLevel = ExamGameDifficulty.Sums)
         : base(game, host, index, targetLevel)
     {
         this.targetLevel = targetLevel;
-        run = new SumRun(game, Goals.SecondsForASum) { Counted = Count, Ended = () => ShowEnd() };
+        run = new QuickSumsView(game, ExamGameDifficulty.ExamSecondsPerSum) { Scored = ShowProgress, Ended = () => ShowRunResult() };
         Field.Add(run);
     }
 
     public override void InitGame()
     {
-        Progress.Lit = 0;
+        Progress.LitCount = 0;
         run.InitGame();
     }
 
-    void Count()
+    void ShowProgress()
     {
-        Progress.Lit = run.num;
+        Progress.LitCount = run.num;
         if (run.num != targetLevel) return;
-        Stage.Sound.Play(62);
+        Stage.Sound.Play(Sfx.Success);
         Progress.Burst(ParticleStyle.Confetti, 60);
-        run.Praise(Game.Text(Passed));
+        run.Praise(Game.Text(Txt.Passed));
     }
 
-    ConfirmDialog ShowEnd() =>
-        ShowPoints(run.num >= targetLevel, run.num, new Button(Game.Text(101001)) { Icon = "film", Pressed = VideoLogic });
+    ConfirmDialog ShowRunResult()
+    {
+        var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Icon = "film", Pressed = VideoLogic };
+        return ShowPoints(run.num >= targetLevel, run.num, retryButton);
+    }
 
-    /// <summary>Another run for a sponsor's clip. The result waits below it, for those who do not watch it to its end.</summary>
+    /// <summary>Plays a sponsor's clip and then restarts. The result is reopened below it, in case the clip is cancelled.</summary>
     void VideoLogic()
     {
-        var end = ShowEnd();
+        var resultDialog = ShowRunResult();
         Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>
         {
-            // The player may have gone on instead.
-            if (!end.OnStage) return;
-            end.Close();
+            // The player may have moved on to the next question.
+            if (!resultDialog.OnStage) return;
+            resultDialog.Close();
             InitGame();
         });
+    }
+
+    static class Txt
+    {
+        public const int Passed = 67777;
     }
 }

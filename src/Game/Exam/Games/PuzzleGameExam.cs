@@ -2,47 +2,52 @@ using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>A picture in twelve pieces. Whoever gives up may look again, or go on without points.</summary>
+/// <summary>A jigsaw of twelve pieces as an exam question. It can be skipped for no points.</summary>
 public sealed class PuzzleGameExam : GamePage
 {
+    /// <summary>The number of pieces.</summary>
     const int winNum = 12;
-    const int Skip = 11090;
-    const int Done = 100006;
-    const int SomeToGo = 101012;
-    const int KeepAtIt = 101013;
-    const float TimeToLook = .5f;
-    const float TimeToWake = 2.6f;
 
-    JigsawTable? table;
+    const float PauseSeconds = .5f;
+    const float AnimationSeconds = 2.6f;
+
+    JigsawView? table;
 
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
-        Head.Add(new Button(game.Text(Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
+        Header.Add(new Button(game.Text(Txt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
 
     public override void InitGame()
     {
-        var motif = Motifs.All[Game.DataManager.Random.Next(Motifs.All.Count)];
+        var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.All.Count)];
         Field.Clear();
-        table = Field.AddChild(new JigsawTable(Game, motif) { PieceLaid = CheckWin });
+        table = Field.AddChild(new JigsawView(Game, createScene) { PieceMoved = CheckWin });
     }
 
     void CheckWin()
     {
-        Progress.Lit = table!.resultCount;
+        Progress.LitCount = table!.resultCount;
         if (table.resultCount == winNum) Run(Finish());
     }
 
     IEnumerable<Wait> Finish()
     {
-        yield return TimeToLook;
-        Stage.Sound.Play(62);
-        table!.Wake();
-        yield return TimeToWake;
-        ShowResult(true, Game.Text(Done));
+        yield return PauseSeconds;
+        Stage.Sound.Play(Sfx.Success);
+        table!.PlaySolvedAnimation();
+        yield return AnimationSeconds;
+        ShowResult(true, Game.Text(SharedTxt.Solved));
     }
 
-    /// <summary>The player gives up, for now.</summary>
+    /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
     void Next()
     {
-        if (table!.resultCount < winNum) ShowResult(false, Game.Text(SomeToGo), new Button(Game.Text(KeepAtIt)));
+        if (table!.resultCount < winNum) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
+    }
+
+    static class Txt
+    {
+        public const int Skip = 11090;
+        public const int PiecesLeft = 101012;
+        public const int KeepTrying = 101013;
     }
 }

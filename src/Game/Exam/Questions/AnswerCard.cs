@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>How an answer stands: as one of several, chosen, or marked by the invigilator's pen.</summary>
+/// <summary>The state of an answer card: not chosen, chosen, or marked after the answer was submitted.</summary>
 public enum AnswerState
 {
     Open,
@@ -9,15 +9,15 @@ public enum AnswerState
     Wrong,
 }
 
-/// <summary>One of the large answers to choose from, with its letter in front.</summary>
+/// <summary>One option of a multiple-choice question, with its letter.</summary>
 public sealed class AnswerCard : Pressable
 {
     const float LetterSize = 56;
     const float Thickness = 5;
-    const int ShortAnswer = 18;
-    const string Icons = "icon/";
-    static readonly SKColor Edge = Colors.Rgb(0xe2d3b8);
-    static readonly SKColor[] Tiles = [Colors.Rgb(0x5aa9e6), Colors.Rgb(0xf08a4b), Colors.Rgb(0x43b89a), Colors.Rgb(0xa78bda)];
+    const int ShortAnswerLength = 18;
+    const string IconPrefix = "icon/";
+    static readonly SKColor EdgeColor = Colors.Rgb(0xe2d3b8);
+    static readonly SKColor[] TileColors = [Colors.Rgb(0x5aa9e6), Colors.Rgb(0xf08a4b), Colors.Rgb(0x43b89a), Colors.Rgb(0xa78bda)];
 
     public string Letter { get; }
 
@@ -38,16 +38,18 @@ public sealed class AnswerCard : Pressable
         Justify = Alignment.Start;
         CornerRadius = Corner.Card;
         Surface = DrawFace;
-        if (tall) Add(new Column(Gap.Tight) { answer.AlignSelf(Alignment.Center), new Disc(this).AlignSelf(Alignment.Center) }.Grow());
-        else this.WithChildren(new Disc(this), answer.Grow());
+        var badge = new LetterBadge(this);
+        if (tall) Add(new Column(Gap.Tight) { answer.AlignSelf(Alignment.Center), badge.AlignSelf(Alignment.Center) }.Grow());
+        else this.WithChildren(badge, answer.Grow());
     }
 
-    /// <summary>An answer in words, as large as there is room.</summary>
-    public static Element Words(string text) => new Label(text, text.Length < ShortAnswer ? TextStyle.Title : TextStyle.Head);
+    /// <summary>Creates the content of a text option. Short texts get a larger font.</summary>
+    public static Element CreateLabel(string text) =>
+        new Label(text, text.Length < ShortAnswerLength ? TextStyle.Title : TextStyle.Head);
 
-    /// <summary>An answer that is a picture. Icons are put on coloured tiles.</summary>
-    public static Element Drawing(string path, float size, int place) => path.StartsWith(Icons)
-        ? new IconTile(path[Icons.Length..], size, Tiles[place % Tiles.Length])
+    /// <summary>Creates the content of a picture option. Icons are put on coloured tiles.</summary>
+    public static Element CreatePicture(string path, float size, int index) => path.StartsWith(IconPrefix)
+        ? new IconTile(path[IconPrefix.Length..], size, TileColors[index % TileColors.Length])
         : new Picture(path, size, size) { CropsToFill = false };
 
     SKColor Color => State switch
@@ -58,22 +60,22 @@ public sealed class AnswerCard : Pressable
         _ => Theme.Soft,
     };
 
-    void DrawFace(SKCanvas canvas, Element on)
+    void DrawFace(SKCanvas canvas, Element element)
     {
         var marked = State != AnswerState.Open;
         var face = marked ? Colors.Mix(Color, SKColors.White, .86f) : Hovered ? Colors.Rgb(0xfff6e6) : SKColors.White;
         canvas.Shadow(2, 4, Width - 4, Height - 6, CornerRadius, 6, .12f, 4);
-        canvas.Box(0, 0, Width, Height, marked ? Color : Edge, CornerRadius);
+        canvas.Box(0, 0, Width, Height, marked ? Color : EdgeColor, CornerRadius);
         canvas.Box(0, 0, Width, Height - Thickness, face, CornerRadius);
-        canvas.Frame(1.5f, 1.5f, Width - 3, Height - Thickness - 3, marked ? Color : Edge, CornerRadius - 1.5f, 3);
+        canvas.Frame(1.5f, 1.5f, Width - 3, Height - Thickness - 3, marked ? Color : EdgeColor, CornerRadius - 1.5f, 3);
     }
 
-    /// <summary>The letter, or what the invigilator thinks of it.</summary>
-    sealed class Disc : Element
+    /// <summary>A disc with the option's letter, or with a tick or cross once it is marked.</summary>
+    sealed class LetterBadge : Element
     {
         readonly AnswerCard card;
 
-        public Disc(AnswerCard card)
+        public LetterBadge(AnswerCard card)
         {
             this.card = card;
             CanShrink = false;
@@ -92,8 +94,8 @@ public sealed class AnswerCard : Pressable
                 return;
             }
             var letter = Paragraph.Layout(card.Letter, TextStyle.Head, Language);
-            var ink = card.State == AnswerState.Chosen ? SKColors.White : Theme.Text;
-            letter.Draw(canvas, middle, middle - letter.Height / 2, ink, Engine.Text.Align.Center);
+            var letterColor = card.State == AnswerState.Chosen ? SKColors.White : Theme.Text;
+            letter.Draw(canvas, middle, middle - letter.Height / 2, letterColor, Engine.Text.Align.Center);
         }
     }
 }

@@ -1,44 +1,50 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>A gap to fill: with the keyboard, or by pressing the figures or characters below it.</summary>
+/// <summary>A fill-in question. The answer is typed, or entered with the digit or character keys below the field.</summary>
 public sealed class Blank : QuestionPage
 {
-    const string Figures = "0123456789";
+    const string Digits = "0123456789";
     const float FieldWidth = 440;
     const float FieldHeight = 76;
     const float PictureHeight = 420;
-    const int LongestAnswer = 16;
+    const int MaxAnswerLength = 16;
 
     readonly TextField field;
-    readonly Button next;
+    readonly Button submitButton;
 
     public Blank(GameStage game, IQuestionHost host, int index) : base(game, host, index)
     {
-        var tray = Question.Tray(game.GameData.GameLanguage);
-        var isNumber = tray == "";
-        field = new TextField(room: LongestAnswer, accepts: isNumber ? Figures.Contains : null)
+        var offeredCharacters = Question.Tray(game.GameData.GameLanguage);
+        var isNumber = offeredCharacters == "";
+        field = new TextField(room: MaxAnswerLength, accepts: isNumber ? Digits.Contains : null)
         {
             FixedWidth = FieldWidth,
             FixedHeight = FieldHeight,
             Style = TextStyle.Title,
-            Changed = _ => Look(),
+            Changed = _ => UpdateSubmitButton(),
             Submitted = NextTest,
         };
-        next = new Button(game.Text(67650)) { Kind = ButtonKind.Locked, Icon = "send", Pressed = NextTest };
-        // In order, since the first ones in the row are those of the answer.
-        var keys = isNumber ? Figures.AsEnumerable() : tray.Distinct().Order();
+        submitButton = new Button(game.Text(ExamTxt.SubmitAnswer))
+        {
+            Kind = ButtonKind.Locked,
+            Icon = "send",
+            Pressed = NextTest,
+        };
+        // Sorted, since the table lists the characters of the answer first.
+        var keys = isNumber ? Digits.AsEnumerable() : offeredCharacters.Distinct().Order();
         Add(new TopicView(Topic, Question.itemImageName, PictureHeight).Grow());
         Add(new Row(Gap.Block)
         {
             field,
-            new IconButton("left", Erase, Theme.Soft, FieldHeight) { TooltipText = game.Text(67657) },
+            new IconButton("left", Erase, Theme.Soft, FieldHeight) { TooltipText = game.Text(Txt.Erase) },
             new Space(),
-            next,
+            submitButton,
         });
-        Add(new Flow(Gap.Inner).WithChildren(keys.Select(sign => new SignKey(sign) { Pressed = () => Write(field.Text + sign) })));
+        var keyButtons = keys.Select(character => new CharacterButton(character) { Pressed = () => SetText(field.Text + character) });
+        Add(new Flow(Gap.Inner).WithChildren(keyButtons));
     }
 
-    /// <summary>The first letter may be written small or large.</summary>
+    /// <summary>Capitalises the first letter, so that an answer may start in either case.</summary>
     public static string ToUpper(string? str) =>
         str is [>= 'a' and <= 'z', ..] ? char.ToUpperInvariant(str[0]) + str[1..] : str ?? "";
 
@@ -48,21 +54,26 @@ public sealed class Blank : QuestionPage
         Stage.MoveFocus(field);
     }
 
-    void Write(string text)
+    void SetText(string text)
     {
-        if (text.Length <= LongestAnswer) field.Text = text;
-        Look();
+        if (text.Length <= MaxAnswerLength) field.Text = text;
+        UpdateSubmitButton();
     }
 
-    void Erase() => Write(field.Text == "" ? "" : field.Text[..^1]);
+    void Erase() => SetText(field.Text == "" ? "" : field.Text[..^1]);
 
-    void Look() => next.Kind = field.Text == "" ? ButtonKind.Locked : ButtonKind.Main;
+    void UpdateSubmitButton() => submitButton.Kind = field.Text == "" ? ButtonKind.Locked : ButtonKind.Main;
 
     void NextTest()
     {
         if (field.Text == "") return;
         var answer = Question.Answer(Game.GameData.GameLanguage);
-        next.Opacity = 0;
+        submitButton.Opacity = 0;
         Host.NextButton(this, answer, ScoreFor(ToUpper(field.Text) == answer));
+    }
+
+    static class Txt
+    {
+        public const int Erase = 67657;
     }
 }

@@ -1,19 +1,20 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>Whoever asks questions: the entrance exam, and the tests of the college.</summary>
+/// <summary>A screen that shows question pages and receives their results: the entrance exam or a college test.</summary>
 public interface IQuestionHost
 {
-    /// <summary>What a right answer to a question is worth.</summary>
+    /// <summary>The points for a right answer to the question at an index.</summary>
     int GetScore(int index);
 
-    /// <summary>A question was answered in words or figures. The host says whether that was right, and what is.</summary>
+    /// <summary>Reports an answered choice or fill-in question, with the right answer and the points earned.</summary>
     void NextButton(QuestionPage page, string anwser, int score);
 
-    /// <summary>A game was played, its result was seen, and the player goes on.</summary>
+    /// <summary>Reports a finished mini-game, after the player has closed its result dialog.</summary>
     void OtherGameNext(QuestionPage page, int score);
 
-    /// <summary>Whether the player can stop here and have what there is counted.</summary>
+    /// <summary>Whether the player may end the test early and keep the points so far.</summary>
     bool CanHandIn { get; }
 
+    /// <summary>Ends the test.</summary>
     void Done();
 }

@@ -1,9 +1,6 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>
-/// A question on the table: the sheet that its host lays before the player. It is 1240 wide and 700 high, and shows the
-/// words of the question itself.
-/// </summary>
+/// <summary>The base of the pages that show one question each. A page has a fixed size and shows the question's text.</summary>
 public abstract class QuestionPage : Column
 {
     public const float RoomWidth = 1240;
@@ -13,7 +10,7 @@ public abstract class QuestionPage : Column
     protected IQuestionHost Host { get; }
     protected Item Question { get; }
 
-    /// <summary>Its place among the questions of the test, from 0.</summary>
+    /// <summary>The question's index in the test, from 0.</summary>
     public int Index { get; }
 
     protected QuestionPage(GameStage game, IQuestionHost host, int index) : base(Gap.Block)
@@ -28,7 +25,7 @@ public abstract class QuestionPage : Column
 
     protected string Topic => Game.DataManager.GetTopicContent(Question);
 
-    /// <summary>What an answer brings.</summary>
+    /// <summary>The points earned by a right or wrong answer.</summary>
     protected int ScoreFor(bool right) => right ? Host.GetScore(Index) : 0;
 
     protected override void OnEnterStage()
@@ -37,29 +34,36 @@ public abstract class QuestionPage : Column
         Stage.KeyListener = this;
     }
 
-    /// <summary>The answer is given: from now on the page is only looked at.</summary>
+    /// <summary>Disables all input on the page, once the answer is given.</summary>
     public void Close()
     {
         Stage.KeyListener = Parent;
         if (Stage.Focus?.IsInSubtreeOf(this) == true) Stage.MoveFocus(null);
-        foreach (var node in Subtree()) node.Touchable = node.Focusable = false;
+        foreach (var node in Subtree())
+        {
+            node.Touchable = false;
+            node.Focusable = false;
+        }
     }
 
-    /// <summary>The end of a question that was a game. A player who failed may be given another try.</summary>
-    protected ConfirmDialog ShowResult(bool passed, string result, Button? again = null)
+    /// <summary>Opens the result dialog of a mini-game. The retry button is shown only after a failure.</summary>
+    protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null)
     {
-        var next = new Button(Game.Text(14040)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
-        // Nobody should go on without points by mistake.
-        if (!passed && again != null) next.Kind = ButtonKind.Secondary;
-        var handIn = new Button(Game.Text(11055)) { Kind = ButtonKind.Secondary };
-        // What was won counts for whoever stops here, too.
-        handIn.Pressed = next.Pressed + Host.Done;
-        var buttons = new[] { Host.CanHandIn ? handIn : null, next, passed ? null : again }.OfType<Button>().ToArray();
-        var card = new ConfirmDialog(passed ? "check" : "close", passed ? Theme.Good : Theme.Bad, result, Game.Text(11061), buttons)
+        var nextButton = new Button(Game.Text(SharedTxt.Continue)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
+        // Retrying is the main action, so that the player does not give up the points by mistake.
+        if (!passed && retryButton != null) nextButton.Kind = ButtonKind.Secondary;
+        var handInButton = new Button(Game.Text(ExamTxt.HandIn)) { Kind = ButtonKind.Secondary };
+        // Handing in reports this question's points first.
+        handInButton.Pressed = nextButton.Pressed + Host.Done;
+
+        Button?[] buttons = [Host.CanHandIn ? handInButton : null, nextButton, passed ? null : retryButton];
+        var icon = passed ? "check" : "close";
+        var color = passed ? Theme.Good : Theme.Bad;
+        var dialog = new ConfirmDialog(icon, color, result, Game.Text(ExamTxt.OnlyOneQuestion), [.. buttons.OfType<Button>()])
         {
             RequiresAnswer = true,
         };
-        card.Open(Game);
-        return card;
+        dialog.Open(Game);
+        return dialog;
     }
 }

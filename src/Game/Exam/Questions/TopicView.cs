@@ -1,22 +1,22 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>The words of a question in print, beside its picture if it has one.</summary>
+/// <summary>The text of a question, beside its picture if it has one.</summary>
 public sealed class TopicView : Row
 {
-    const float PictureShape = 640f / 420;
+    const float PictureAspectRatio = 640f / 420;
 
-    /// <param name="topic">The words.</param>
-    /// <param name="picture">The path of its picture, or "0".</param>
-    /// <param name="height">How high the picture is.</param>
+    /// <param name="topic">The question's text.</param>
+    /// <param name="picture">The path of its picture, or "0" for none.</param>
+    /// <param name="height">The height of the picture.</param>
     public TopicView(string topic, string picture, float height) : base(Gap.Wide)
     {
         var hasPicture = picture is not ("0" or "");
-        if (hasPicture) Add(new Picture(picture, height * PictureShape, height) { CropsToFill = false });
-        Add(Paper.PrintedLabel(topic, LetterSize(topic, hasPicture), bold: true).Grow());
+        if (hasPicture) Add(new Picture(picture, height * PictureAspectRatio, height) { CropsToFill = false });
+        Add(Paper.PrintedLabel(topic, FontSize(topic, hasPicture), bold: true).Grow());
     }
 
-    /// <summary>Short questions are asked in large letters. A Chinese character is as wide as two others.</summary>
-    static float LetterSize(string topic, bool besidePicture)
+    /// <summary>Chooses a larger font for shorter texts. A Chinese character counts as two letters.</summary>
+    static float FontSize(string topic, bool besidePicture)
     {
         var length = topic.Sum(letter => letter > 0x2e80 ? 2 : 1) * (besidePicture ? 2 : 1);
         return length switch { < 70 => 46, < 160 => 40, _ => 34 };

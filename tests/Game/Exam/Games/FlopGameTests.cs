@@ -4,14 +4,15 @@ namespace LanternStreet.Tests.Exam.Games;
 
 public class FlopGameTests
 {
-    readonly TestDesk desk = new(6, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
+    readonly TestDesk desk =
+        new(QuestionType.Memory, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
 
     [Fact]
-    public void Whoever_turns_all_the_others_on_every_table_has_passed()
+    public void Turning_all_safe_cards_in_every_level_passes()
     {
         for (var level = 0; level < 2; level++)
         {
-            AwaitTurn();
+            WaitForPlayerTurn();
             foreach (var card in Cards.Where(card => !card.isBomb).ToList()) desk.Stage.Press(card, thenWait: .4);
         }
         desk.Stage.WaitUntil(() => desk.ShowsResult);
@@ -20,9 +21,9 @@ public class FlopGameTests
     }
 
     [Fact]
-    public void A_balloon_ends_the_game_and_a_new_one_is_free()
+    public void A_balloon_ends_the_game_and_a_retry_is_free()
     {
-        AwaitTurn();
+        WaitForPlayerTurn();
         desk.Stage.Press(Cards.First(card => card.isBomb), thenWait: .4);
         desk.Stage.Click(Cards.First(card => !card.isBomb));
         desk.Stage.WaitUntil(() => desk.ShowsResult);
@@ -31,15 +32,15 @@ public class FlopGameTests
         Assert.True(desk.ShowsResult);
 
         desk.TryAgain();
-        AwaitTurn();
+        WaitForPlayerTurn();
         Assert.Equal(4, Cards.Count());
         Assert.Null(desk.Points);
     }
 
     IEnumerable<FlopItemExam> Cards => desk.Page.Subtree().OfType<FlopItemExam>();
 
-    /// <summary>The cards have been shown and lie on their faces.</summary>
-    void AwaitTurn()
+    /// <summary>Waits until the cards have been shown and turned face down.</summary>
+    void WaitForPlayerTurn()
     {
         desk.Stage.WaitUntil(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
         desk.Stage.WaitUntil(() => Cards.All(card => card.mCardState == CardState.Back));

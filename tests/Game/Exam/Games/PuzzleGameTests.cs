@@ -4,12 +4,12 @@ namespace LanternStreet.Tests.Exam.Games;
 
 public class PuzzleGameTests
 {
-    readonly TestDesk desk = new(5, (stage, host, index) => new PuzzleGameExam(stage, host, index));
+    readonly TestDesk desk = new(QuestionType.Jigsaw, (stage, host, index) => new PuzzleGameExam(stage, host, index));
 
     public PuzzleGameTests() => desk.Stage.Advance(1);
 
     [Fact]
-    public void Whoever_gives_up_may_go_on_and_still_pass()
+    public void A_cancelled_skip_can_still_pass()
     {
         foreach (var piece in Pieces.Skip(1)) Drag(piece, piece.sign);
         desk.Stage.Click(desk.Page.Subtree().OfType<LanternStreet.Engine.Interface.Button>().Single());
@@ -22,7 +22,7 @@ public class PuzzleGameTests
     }
 
     [Fact]
-    public void A_piece_sends_the_one_below_it_where_it_came_from()
+    public void A_piece_dropped_on_another_swaps_with_it()
     {
         var first = Pieces[0];
         var second = Pieces[1];
@@ -35,26 +35,26 @@ public class PuzzleGameTests
     }
 
     [Fact]
-    public void Two_touches_do_what_a_drag_does()
+    public void Clicking_a_piece_and_a_slot_moves_the_piece()
     {
         desk.Stage.Click(Pieces[3]);
-        desk.Stage.Click(PlaceOf(5));
+        desk.Stage.Click(SlotCenter(5));
         Assert.Equal(5, Pieces[3].Slot);
     }
 
-    IReadOnlyList<DragOnPicExam> Pieces => desk.Page.Subtree().OfType<JigsawTable>().Single().Pieces;
+    IReadOnlyList<DragOnPicExam> Pieces => desk.Page.Subtree().OfType<JigsawView>().Single().Pieces;
 
-    void Drag(DragOnPicExam piece, int place)
+    void Drag(DragOnPicExam piece, int slot)
     {
         desk.Stage.PointerPressed(piece.StageCenter);
-        desk.Stage.PointerMoved(PlaceOf(place));
-        desk.Stage.PointerReleased(PlaceOf(place));
+        desk.Stage.PointerMoved(SlotCenter(slot));
+        desk.Stage.PointerReleased(SlotCenter(slot));
         desk.Stage.Advance(.3);
     }
 
-    SKPoint PlaceOf(int place)
+    SKPoint SlotCenter(int slot)
     {
         var board = desk.Page.Find("board")!.StageBounds;
-        return new SKPoint(board.Left + (place % 4 + .5f) * board.Width / 4, board.Top + (place / 4 + .5f) * board.Height / 3);
+        return new SKPoint(board.Left + (slot % 4 + .5f) * board.Width / 4, board.Top + (slot / 4 + .5f) * board.Height / 3);
     }
 }

@@ -2,7 +2,7 @@ using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Tests.Exam.Games;
 
-/// <summary>An exam of one question, which is a game.</summary>
+/// <summary>A question host for tests, which shows one mini-game question.</summary>
 sealed class TestDesk : IQuestionHost
 {
     public const int Worth = 70;
@@ -11,20 +11,20 @@ sealed class TestDesk : IQuestionHost
     public QuestionPage Page { get; }
     public bool CanHandIn => false;
 
-    /// <summary>The points that the page has reported, once it has.</summary>
+    /// <summary>The points that the page has reported, or null before that.</summary>
     public int? Points { get; private set; }
 
-    public TestDesk(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> make)
+    public TestDesk(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> createPage)
     {
         Stage.PlayerData.testArray = [TestGame.Tables.AllItems.First(item => item.itemType == itemType)];
-        Page = make(Stage, this, 0);
+        Page = createPage(Stage, this, 0);
         Stage.Screen.Add(Page);
     }
 
-    /// <summary>Leaves the result with what there is. Who has failed finds another try beside it.</summary>
-    public void GoOn() => Answer(0);
+    /// <summary>Presses the result dialog's button that goes on to the next question.</summary>
+    public void GoOn() => PressDialogButton(0);
 
-    public void TryAgain() => Answer(1);
+    public void TryAgain() => PressDialogButton(1);
 
     public bool ShowsResult => Stage.Popups.Top is ConfirmDialog;
 
@@ -33,5 +33,5 @@ sealed class TestDesk : IQuestionHost
     public void OtherGameNext(QuestionPage page, int score) => Points = score;
     public void Done() => Points = 0;
 
-    void Answer(int button) => Stage.Press(Stage.Popups.All<Button>().ElementAt(button), thenWait: 0);
+    void PressDialogButton(int index) => Stage.Press(Stage.Popups.All<Button>().ElementAt(index), thenWait: 0);
 }

@@ -6,12 +6,10 @@ namespace LanternStreet.Tests.MiniGames.Arcade;
 
 public class BirdGameTests
 {
-    const int BirdItemType = 8;
-
     [Fact]
     public void The_exam_question_is_passed_by_a_crash_after_enough_chimneys()
     {
-        var desk = new TestDesk(BirdItemType, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
+        var desk = new TestDesk(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
@@ -22,7 +20,7 @@ public class BirdGameTests
     [Fact]
     public void A_failed_exam_run_can_be_retried_without_reporting_points()
     {
-        var desk = new TestDesk(BirdItemType, (game, host, index) => new BirdGame(game, host, index));
+        var desk = new TestDesk(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index));
         desk.Stage.Click(desk.Page);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.TryAgain();

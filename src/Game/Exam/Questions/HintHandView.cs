@@ -1,26 +1,26 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>A hand that taps on what to press next, and lets every touch through.</summary>
-sealed class HintHand : Node
+/// <summary>An animated hand that points at what to press next. It takes no input.</summary>
+sealed class HintHandView : Node
 {
-    const float Reach = 8;
-    const float Beat = .8f;
-    const float Inside = 30;
+    const float BobDistance = 8;
+    const float BobSeconds = .8f;
+    const float Overlap = 30;
 
-    public HintHand()
+    public HintHandView()
     {
         Width = 64;
         Height = 78;
     }
 
-    /// <summary>Goes to the lower right corner of a node.</summary>
+    /// <summary>Attaches the hand to the lower right corner of a node.</summary>
     public void PointAt(Node target)
     {
         target.Add(this);
         Follow();
     }
 
-    protected override void OnEnterStage() => Float(Reach, Beat);
+    protected override void OnEnterStage() => Float(BobDistance, BobSeconds);
 
     protected override void Update(float seconds) => Follow();
 
@@ -31,7 +31,7 @@ sealed class HintHand : Node
         if (Parent is { } target)
         {
             X = target.Width - Width;
-            Y = target.Height - Inside;
+            Y = target.Height - Overlap;
         }
     }
 }

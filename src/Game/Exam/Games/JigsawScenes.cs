@@ -1,0 +1,44 @@
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.City;
+
+namespace LanternStreet.Game.Exam.Games;
+
+/// <summary>The scenes that a jigsaw can show. Each is animated once the jigsaw is solved.</summary>
+static class JigsawScenes
+{
+    const float GroundY = 1060;
+
+    public static IReadOnlyList<Func<GameStage, Node>> All { get; } =
+    [
+        game => Street(game, Light.Dusk, Season.Autumn),
+        game => Street(game, Light.Noon, Season.Spring),
+        game => Street(game, Light.Night, Season.Winter),
+        game => Group(game, ContactId.Bean, ContactId.Monkey, ContactId.AuntieHua, ContactId.JobMarketHost, ContactId.CafeOwner),
+        game => Room(game, "cafe", hostId: ContactId.CafeOwner, guestId: ContactId.TravelGuide),
+        game => Room(game, "gym", hostId: ContactId.Coach, guestId: ContactId.GrannyPlum),
+    ];
+
+    static Town Street(GameStage game, Light light, Season season) => new(game.GameData, light, season, game.Random);
+
+    /// <summary>The street with a row of people in front of it.</summary>
+    static Town Group(GameStage game, params IReadOnlyList<int> contactIds)
+    {
+        var town = Street(game, Light.Noon, Season.Summer);
+        for (var i = 0; i < contactIds.Count; i++)
+        {
+            var x = Stage.Width / 2 + (i - (contactIds.Count - 1) / 2f) * 330;
+            town.Add(new PersonView(AppearanceOf(contactIds[i]), 1.5f).StandAt(x, GroundY + i % 2 * 60));
+        }
+        return town;
+    }
+
+    static RoomView Room(GameStage game, string roomName, int hostId, int guestId)
+    {
+        var room = new RoomView(roomName, game.GameData, Light.Dusk, Season.Summer);
+        room.Put(AppearanceOf(hostId), "host");
+        room.Put(AppearanceOf(guestId), "guest");
+        return room;
+    }
+
+    static Person AppearanceOf(int contactId) => Wardrobe.Shared.GetPerson($"{contactId}");
+}
