@@ -62,7 +62,7 @@ public sealed record Book
 public sealed record Item
 {
     public int itemId;
-    public int itemType; // the game that asks it
+    public int itemType; // a QuestionType
     public int itemAnswerType;
     public int itemTypeID; // text of its subject
     public string itemRangeType = ""; // the tests that may ask it

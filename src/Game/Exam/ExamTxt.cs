@@ -5,6 +5,7 @@ public static class ExamTxt
 {
     public const int HandIn = 11055;
     public const int OnlyOneQuestion = 11061;
+    public const int Skip = 11090;
     public const int Next = 11182;
     public const int SubmitAnswer = 67650;
 }

@@ -15,7 +15,7 @@ public class QuestionsFitTests
         var stage = TestGame.Create();
         stage.Speak(language);
         var questions = TestGame.Tables.AllItems
-            .Where(row => row.itemAnswer != "" && QuestionPages.Has(row.itemType)).ToList();
+            .Where(row => row.itemAnswer != "" && QuestionPages.Supports(row.itemType)).ToList();
         stage.PlayerData.testArray = questions;
         var problems = new List<string>();
         for (var index = 0; index < questions.Count; index++)

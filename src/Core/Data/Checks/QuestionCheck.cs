@@ -3,10 +3,6 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Reports the exam questions that cannot be answered or that give their answer away.</summary>
 sealed class QuestionCheck : IContentCheck
 {
-    // Values of Item.itemType.
-    const int ChoiceQuestion = 1;
-    const int FillInQuestion = 2;
-
     // A value of Item.itemAnswerType.
     const int PictureAnswers = 2;
 
@@ -27,8 +23,8 @@ sealed class QuestionCheck : IContentCheck
             var question = (Item)row.Value;
             var errors = question.itemType switch
             {
-                ChoiceQuestion => CheckOptions(question),
-                FillInQuestion => Languages.SelectMany(language => CheckWrittenAnswer(question, language.Id)),
+                QuestionType.Choice => CheckOptions(question),
+                QuestionType.FillIn => Languages.SelectMany(language => CheckWrittenAnswer(question, language.Id)),
                 _ => [],
             };
             foreach (var error in errors.Concat(CheckPictures(question, content.Folder)).Distinct())

@@ -8,19 +8,13 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The exam's mini-games, outside an exam. A game that ends starts again.</summary>
 sealed class ExamGamePages : IGalleryPageSet
 {
-    // Values of Item.itemType.
-    const int JigsawType = 5;
-    const int MemoryType = 6;
-    const int SumsType = 7;
-    const int BirdType = 8;
-
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("memory", Question(MemoryType, (game, host, index) => new FlopGameExam(game, host, index))),
-        new("jigsaw", Question(JigsawType, (game, host, index) => new PuzzleGameExam(game, host, index))),
-        new("sums", Question(SumsType, (game, host, index) => new OneSecondGameExam(game, host, index))),
+        new("memory", Question(QuestionType.Memory, (game, host, index) => new FlopGameExam(game, host, index))),
+        new("jigsaw", Question(QuestionType.Jigsaw, (game, host, index) => new PuzzleGameExam(game, host, index))),
+        new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
         new("sums-alone", SampleScenes.Room("cafe"), game => new OneSecondGame(game, target: 8)),
-        new("sparrow", Question(BirdType, (game, host, index) => new BirdGame(game, host, index))),
+        new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
         new("sparrow-cafe", SampleScenes.Room("netcafe"), game => new FBirdGame(game)),
     ];
 

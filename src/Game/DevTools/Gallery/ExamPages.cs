@@ -7,26 +7,21 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The entrance exam: each type of question, and the results.</summary>
 sealed class ExamPages : IGalleryPageSet
 {
-    // Values of Item.itemType.
-    const int ChoiceType = 1;
-    const int BlankType = 2;
-    const int MemoryType = 6;
-
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("exam", Question(ChoiceType)),
-        new("exam-picture", Question(ChoiceType, row => row.itemImageName != "0")),
-        new("exam-pictures", Question(ChoiceType, row => row.itemAnswerType == 2)),
-        new("exam-number", Question(BlankType, row => row.itemAllOption == "")),
-        new("exam-word", Question(BlankType, row => row.itemAllOption != "")),
-        new("exam-game", Question(MemoryType)),
+        new("exam", Question(QuestionType.Choice)),
+        new("exam-picture", Question(QuestionType.Choice, row => row.itemImageName != "0")),
+        new("exam-pictures", Question(QuestionType.Choice, row => row.itemAnswerType == 2)),
+        new("exam-number", Question(QuestionType.FillIn, row => row.itemAllOption == "")),
+        new("exam-word", Question(QuestionType.FillIn, row => row.itemAllOption != "")),
+        new("exam-game", Question(QuestionType.Memory)),
         new("exam-right", Answered(right: true)),
         new("exam-wrong", Answered(right: false)),
         new("exam-retake", Result(420, Mode.平民, game => new SelectRepeatPanel(game))),
         new("exam-champion", Result(750, Mode.平民, game => new ChampionPanel(game))),
         new("exam-offer", Result(600, Mode.平民, game => new AdmissionLetterScene(game))),
         new("exam-offer-rich", Result(0, Mode.富人, game => new AdmissionLetterScene(game))),
-        new("exam-draft", Question(ChoiceType), game => new Draw(game)),
+        new("exam-draft", Question(QuestionType.Choice), game => new Draw(game)),
     ];
 
     /// <summary>Starts an exam whose first question has this type and meets the condition.</summary>
@@ -57,7 +52,7 @@ sealed class ExamPages : IGalleryPageSet
 
     static Func<GameStage, Node> Answered(bool right) => game =>
     {
-        var hall = Question(ChoiceType)(game);
+        var hall = Question(QuestionType.Choice)(game);
         game.Screen.Run(Answer());
         return hall;
 

@@ -17,7 +17,7 @@ public sealed class DragOnPicExam : Node
     public (SKPoint Corner, float Rotation) LidPose { get; init; }
 
     /// <summary>Whether the piece is selected. The next click on a slot moves it there.</summary>
-    public bool Chosen { get; set => SetAndRedraw(ref field, value); }
+    public bool Selected { get; set => SetAndRedraw(ref field, value); }
 
     public Action? Clicked { get; init; }
 
@@ -50,7 +50,7 @@ public sealed class DragOnPicExam : Node
         canvas.Translate(0, 2);
         canvas.DrawPath(outline, Ink.Stroke(SKColors.White.Fade(.4f), 2.5f));
         canvas.Restore();
-        if (Chosen || Focused) canvas.DrawPath(outline, Ink.Stroke(Chosen ? Theme.Gold : Theme.Info, 6));
+        if (Selected || Focused) canvas.DrawPath(outline, Ink.Stroke(Selected ? Theme.Gold : Theme.Info, 6));
     }
 
     protected override void OnExitStage() => outline.Dispose();

@@ -117,18 +117,18 @@ public sealed class JigsawView : Node
     void ToggleSelection(DragOnPicExam? piece)
     {
         if (solved) return;
-        var selected = pieces.Find(candidate => candidate.Chosen);
-        selected?.Chosen = false;
+        var selected = pieces.Find(candidate => candidate.Selected);
+        selected?.Selected = false;
         if (selected == piece) return;
         if (selected != null && piece is { Slot: { } slot }) Stage.Rearrange(() => MoveToSlot(selected, slot), selected);
-        else piece?.Chosen = true;
+        else piece?.Selected = true;
     }
 
     /// <summary>Moves the selected piece, if there is one, to an empty slot.</summary>
     void MoveSelectedTo(int slot)
     {
-        if (pieces.Find(candidate => candidate.Chosen) is not { } piece) return;
-        piece.Chosen = false;
+        if (pieces.Find(candidate => candidate.Selected) is not { } piece) return;
+        piece.Selected = false;
         Stage.Rearrange(() => MoveToSlot(piece, slot), piece);
     }
 

@@ -2,7 +2,7 @@ using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>The quick sums game as an exam question. It is passed with <see cref="targetLevel"/> right answers in a row.</summary>
+/// <summary>The quick sums game as an exam question. <see cref="targetLevel"/> right answers in a row pass.</summary>
 public sealed class OneSecondGameExam : GamePage
 {
     const int ClipSlot = 10;
@@ -15,7 +15,11 @@ public sealed class OneSecondGameExam : GamePage
         : base(game, host, index, targetLevel)
     {
         this.targetLevel = targetLevel;
-        run = new QuickSumsView(game, ExamGameDifficulty.ExamSecondsPerSum) { Scored = ShowProgress, Ended = () => ShowRunResult() };
+        run = new QuickSumsView(game, ExamGameDifficulty.ExamSecondsPerSum)
+        {
+            Scored = ShowProgress,
+            Ended = () => ShowRunResult(),
+        };
         Field.Add(run);
     }
 
@@ -40,7 +44,7 @@ public sealed class OneSecondGameExam : GamePage
         return ShowPoints(run.num >= targetLevel, run.num, retryButton);
     }
 
-    /// <summary>Plays a sponsor's clip and then restarts. The result is reopened below it, in case the clip is cancelled.</summary>
+    /// <summary>Plays a sponsor's clip, then restarts. The result reopens below it, in case the clip is cancelled.</summary>
     void VideoLogic()
     {
         var resultDialog = ShowRunResult();

@@ -14,7 +14,7 @@ public sealed class PuzzleGameExam : GamePage
     JigsawView? table;
 
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
-        Header.Add(new Button(game.Text(Txt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
+        Header.Add(new Button(game.Text(ExamTxt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
 
     public override void InitGame()
     {
@@ -46,7 +46,6 @@ public sealed class PuzzleGameExam : GamePage
 
     static class Txt
     {
-        public const int Skip = 11090;
         public const int PiecesLeft = 101012;
         public const int KeepTrying = 101013;
     }

@@ -122,7 +122,7 @@ public sealed class QuickSumsView : Node
 
     void MakeSum()
     {
-        sum = SumQuestion.Next(game.DataManager.Random);
+        sum = SumQuestion.CreateRandom(game.DataManager.Random);
         display.Show(sum, num);
         secondsLeft = timef;
         // The first sum has no time limit, so that the player can read the rules.

@@ -52,7 +52,8 @@ sealed class SumDisplay : Node
     {
         var flameColor = Colors.Mix(Theme.Gold, Theme.Bad, Math.Min(1, rightCount / 12f));
         canvas.Icon("fire", Width - 100, 34, 34 + Math.Min(rightCount, 12), flameColor);
-        Paragraph.Layout(rightCount.ToString(), CountStyle, Language.English).Draw(canvas, Width - 72, 12, flameColor.Darken(.2f));
+        var countText = Paragraph.Layout(rightCount.ToString(), CountStyle, Language.English);
+        countText.Draw(canvas, Width - 72, 12, flameColor.Darken(.2f));
     }
 
     static Paragraph LayOutDigits(string text) => Paragraph.Layout(text, DigitStyle, Language.English);

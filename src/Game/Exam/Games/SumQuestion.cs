@@ -10,7 +10,7 @@ public readonly record struct SumQuestion(int num1, int num2, int method, int cl
     public string Sign => method == Addition ? "+" : "X";
 
     /// <summary>Creates a random sum. Its claimed result is wrong half of the time.</summary>
-    public static SumQuestion Next(Random random)
+    public static SumQuestion CreateRandom(Random random)
     {
         var sum = new SumQuestion(random.Next(10), random.Next(10), random.Next(2), 0);
         var claimed = random.Next(2) == 0 ? sum.resultNum : mistake(sum.resultNum, random);

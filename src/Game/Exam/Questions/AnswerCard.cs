@@ -17,7 +17,8 @@ public sealed class AnswerCard : Pressable
     const int ShortAnswerLength = 18;
     const string IconPrefix = "icon/";
     static readonly SKColor EdgeColor = Colors.Rgb(0xe2d3b8);
-    static readonly SKColor[] TileColors = [Colors.Rgb(0x5aa9e6), Colors.Rgb(0xf08a4b), Colors.Rgb(0x43b89a), Colors.Rgb(0xa78bda)];
+    static readonly SKColor[] TileColors =
+        [Colors.Rgb(0x5aa9e6), Colors.Rgb(0xf08a4b), Colors.Rgb(0x43b89a), Colors.Rgb(0xa78bda)];
 
     public string Letter { get; }
 

@@ -40,7 +40,8 @@ public sealed class Blank : QuestionPage
             new Space(),
             submitButton,
         });
-        var keyButtons = keys.Select(character => new CharacterButton(character) { Pressed = () => SetText(field.Text + character) });
+        var keyButtons = keys.Select(character =>
+            new CharacterButton(character) { Pressed = () => SetText(field.Text + character) });
         Add(new Flow(Gap.Inner).WithChildren(keyButtons));
     }
 

@@ -15,7 +15,7 @@ public static class QuestionPages
         [QuestionType.Bird] = (game, host, index) => new BirdGame(game, host, index),
     };
 
-    public static bool Has(int itemType) => factories.ContainsKey(itemType);
+    public static bool Supports(int itemType) => factories.ContainsKey(itemType);
 
     public static QuestionPage Make(GameStage game, IQuestionHost host, int index) =>
         factories[game.PlayerData.testArray[index].itemType](game, host, index);

@@ -37,7 +37,7 @@ public sealed class UniversityEvent : Scene
     {
         Add(new Scenery(CampusPicture, Light.Dusk, Season.Autumn));
         Add(new StationToolbar(Game));
-        var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic };
+        var skip = new Button(Game.Text(ExamTxt.Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic };
         var enrol = new Button(Game.Text(Txt.Enrol)) { Icon = "cap" };
         var welcomeCard = new Column(Gap.Edge)
         {
@@ -88,7 +88,7 @@ public sealed class UniversityEvent : Scene
         var current = Rules.CurrentEvent!;
         var (light, season) = dayLooks[Math.Clamp(Rules.Day, 1, dayLooks.Length) - 1];
         Add(new UniversityEventView(current, Game.GameData, light, season));
-        var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic };
+        var skip = new Button(Game.Text(ExamTxt.Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic };
         Add(new StationToolbar(Game, skip));
 
         var title = Game.Text(Txt.BeforeDayNumber) + Rules.Day + Game.Text(Txt.AfterDayNumber);
@@ -162,7 +162,6 @@ public sealed class UniversityEvent : Scene
     static class Txt
     {
         public const int Enrol = 11089;
-        public const int Skip = 11090;
         public const int BeforeDayNumber = 11094;
         public const int AfterDayNumber = 11095;
         public const int Welcome = 15073;

@@ -8,7 +8,7 @@ public class OneSecondGameTests
     public void A_wrong_sum_is_off_by_one_or_two()
     {
         var random = new Random(1);
-        var sums = Enumerable.Range(0, 2000).Select(_ => SumQuestion.Next(random)).ToList();
+        var sums = Enumerable.Range(0, 2000).Select(_ => SumQuestion.CreateRandom(random)).ToList();
         Assert.InRange(sums.Count(sum => sum.IsTrue), 900, 1100);
         Assert.All(sums.Where(sum => !sum.IsTrue), sum => Assert.InRange(Math.Abs(sum.claimed - sum.resultNum), 1, 2));
         Assert.Contains(sums, sum => sum.claimed < 0);

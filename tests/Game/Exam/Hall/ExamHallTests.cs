@@ -9,15 +9,12 @@ namespace LanternStreet.Tests.Exam.Hall;
 
 public class ExamHallTests
 {
-    // Values of Item.itemType.
-    const int ChoiceType = 1;
-    const int BlankType = 2;
-
     const int SubmitAnswerText = 67650;
 
     static readonly Key[] optionKeys = [Key.One, Key.Two, Key.Three, Key.Four];
 
-    static IEnumerable<Item> ThreeChoiceQuestions => TestGame.Tables.AllItems.Where(item => item.itemType == ChoiceType).Take(3);
+    static IEnumerable<Item> ThreeChoiceQuestions =>
+        TestGame.Tables.AllItems.Where(item => item.itemType == QuestionType.Choice).Take(3);
 
     [Fact]
     public void An_exam_can_be_answered_with_the_keyboard_and_leads_to_the_admission_letter()
@@ -52,7 +49,7 @@ public class ExamHallTests
         var offered = char.IsDigit(answer[0]) ? "" : "abAB ";
         foreach (var isTyped in new[] { true, false })
         {
-            var question = new Item { itemType = BlankType, itemTopic = "?", itemAnswer = answer, itemAllOption = offered };
+            var question = new Item { itemType = QuestionType.FillIn, itemTopic = "?", itemAnswer = answer, itemAllOption = offered };
             var game = StartExam([question]);
             foreach (var character in input)
             {
@@ -117,7 +114,8 @@ public class ExamHallTests
     public void Every_question_passes_the_audit_in_the_hall(Language language)
     {
         var game = StartExam([], language: language);
-        var questions = TestGame.Tables.AllItems.Where(row => row.itemRangeType != "" && row.itemType <= BlankType);
+        var questions = TestGame.Tables.AllItems
+            .Where(row => row.itemRangeType != "" && row.itemType <= QuestionType.FillIn);
         foreach (var question in questions)
         {
             game.PlayerData.testArray = [question];
