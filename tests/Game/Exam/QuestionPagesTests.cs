@@ -9,5 +9,5 @@ public class QuestionPagesTests
 
     [Theory, MemberData(nameof(AskedTypes))]
     public void Every_question_type_has_a_page(int itemType) =>
-        Assert.True(QuestionPages.Supports(itemType), $"Questions of type {itemType} are asked in exams, and no page can ask them.");
+        Assert.True(QuestionPages.Supports(itemType), $"Questions of type {itemType} are asked in exams but have no page.");
 }

@@ -59,6 +59,7 @@ public sealed class FlopGameExam : GamePage
         startGame();
     }
 
+    /// <summary>Deals the cards of the current level.</summary>
     void startGame()
     {
         clickNum = 0;
@@ -130,6 +131,7 @@ public sealed class FlopGameExam : GamePage
         card.RotateTo(0, .4f, Ease.OutBack);
     }
 
+    /// <summary>Turns over a pressed card.</summary>
     void click(FlopItemExam card)
     {
         if (card.mCardState == CardState.Front || cardFlipping) return;

@@ -12,7 +12,10 @@ public sealed class OneSecondGame : Sheet
     readonly GameStage game;
     readonly QuickSumsView run;
     readonly LanternProgressBar progress;
+
+    /// <summary>Holds the result card, and slides in from above when a run ends.</summary>
     readonly Node resultBg;
+
     readonly Label scoreText = new("", TextStyle.Figure);
     readonly Label bestText = new("", TextStyle.Lead, Theme.Soft);
 

@@ -23,8 +23,10 @@ public sealed class QuickSumsView : Node
     readonly FuseTimerView fuse = new(CaseBounds.Width - 84) { X = CaseBounds.Left + 42, Y = CaseBounds.Top + 284 };
 
     float secondsLeft;
-    bool countdown;
     bool ended;
+
+    /// <summary>Whether the time limit is running.</summary>
+    bool countdown;
 
     /// <summary>The sum on the display.</summary>
     public SumQuestion sum { get; private set; }

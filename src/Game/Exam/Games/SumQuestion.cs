@@ -5,7 +5,9 @@ public readonly record struct SumQuestion(int num1, int num2, int method, int cl
 {
     const int Addition = 0;
 
+    /// <summary>The true result.</summary>
     public int resultNum => method == Addition ? num1 + num2 : num1 * num2;
+
     public bool IsTrue => claimed == resultNum;
     public string Sign => method == Addition ? "+" : "X";
 

@@ -65,6 +65,7 @@ public sealed class Blank : QuestionPage
 
     void UpdateSubmitButton() => submitButton.Kind = field.Text == "" ? ButtonKind.Locked : ButtonKind.Main;
 
+    /// <summary>Submits the answer, unless the field is empty.</summary>
     void NextTest()
     {
         if (field.Text == "") return;

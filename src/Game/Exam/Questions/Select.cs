@@ -10,8 +10,12 @@ public sealed class Select : QuestionPage
     const float TopicPictureHeight = 330;
     const string Letters = "ABCD";
 
+    /// <summary>The cards of the options.</summary>
     readonly List<AnswerCard> togs = [];
+
+    /// <summary>The hand that guides the player through the first question.</summary>
     readonly HintHandView effect = new();
+
     readonly Button submitButton;
     int chosenIndex = -1;
 
@@ -61,6 +65,7 @@ public sealed class Select : QuestionPage
         return true;
     }
 
+    /// <summary>Chooses the card at an index.</summary>
     void OnToggleValueChanged(int option)
     {
         chosenIndex = option;
@@ -69,6 +74,7 @@ public sealed class Select : QuestionPage
         if (effect.Parent != null) effect.PointAt(submitButton);
     }
 
+    /// <summary>Submits the chosen option and marks the right one.</summary>
     void NextTest()
     {
         var answer = togs.FindIndex(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer);

@@ -49,7 +49,13 @@ public class ExamHallTests
         var offered = char.IsDigit(answer[0]) ? "" : "abAB ";
         foreach (var isTyped in new[] { true, false })
         {
-            var question = new Item { itemType = QuestionType.FillIn, itemTopic = "?", itemAnswer = answer, itemAllOption = offered };
+            var question = new Item
+            {
+                itemType = QuestionType.FillIn,
+                itemTopic = "?",
+                itemAnswer = answer,
+                itemAllOption = offered,
+            };
             var game = StartExam([question]);
             foreach (var character in input)
             {
