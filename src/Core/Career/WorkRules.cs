@@ -37,7 +37,7 @@ public sealed class WorkRules(DataManager life)
     public bool IsTooEarlyToLeave => MinutesToShift > MinutesOnTheWay + MaxMinutesOfWaiting;
 
     /// <summary>The energy that waiting for the shift costs.</summary>
-    public int WaitingEnergy => MinutesToShift / 60 * TripRules.WaitEnergyPerHour;
+    public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);
 
     /// <summary>The hours of the shift that are left. A player who comes late works, and is paid for, fewer hours.</summary>
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;

@@ -61,6 +61,10 @@ public sealed partial class DataManager
     public NpcActionRules NpcActions => field ??= new(this);
 
     // Street
+    public BuildingLockRules BuildingLocks => field ??= new(this);
+    public EntryRules Entry => field ??= new(this);
     public FirstDayRules FirstDay => field ??= new(this);
+    public FirstEveningRules FirstEvening => field ??= new(this);
+    public SeasonTipRules SeasonTips => field ??= new(this);
     public TripRules Trips => field ??= new(this);
 }

@@ -5,12 +5,23 @@ public sealed class FirstDayRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
+    public bool IsRunning => Player.gameStatus != FirstDayStep.Over;
+
     /// <summary>Moves on to the next step if this one is the current step; otherwise does nothing.</summary>
     public void Complete(FirstDayStep step)
     {
         if (Player.gameStatus != step) return;
         if (step == FirstDayStep.SeeMap) life.StartMyTaskFollow();
         Player.gameStatus = StepAfter(step);
+    }
+
+    /// <summary>Completes the last step and saves the life. Returns false, and does nothing, at any other step.</summary>
+    public bool Finish()
+    {
+        if (Player.gameStatus != FirstDayStep.SeeMap) return false;
+        Complete(FirstDayStep.SeeMap);
+        life.SaveByJson(SaveLabel.Date);
+        return true;
     }
 
     FirstDayStep StepAfter(FirstDayStep step) => step switch

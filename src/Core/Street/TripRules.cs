@@ -5,11 +5,45 @@ public sealed class TripRules(DataManager life)
 {
     public const int RidePrice = 2;
     public const int RideEnergy = 1;
-    public const int WalkEnergy = 5;
-    public const int WaitEnergyPerHour = 4;
-
     const int RideMinutes = 30;
+
+    const int WalkEnergy = 5;
     const int WalkMinutes = 30;
+
+    const int WaitEnergyPerHour = 4;
+    public const int MaxWaitMinutes = 3 * 60;
+
+    PlayerData Player => life.PlayerData;
+
+    bool HasCoinsForFare => Player.money >= RidePrice;
+
+    /// <summary>Whether the player can pay for a ride, in coins or with a diamond.</summary>
+    public bool CanPayFare => HasCoinsForFare || Player.Diamonds > 0;
+
+    public bool HasEnergyToRide => Player.energy > RideEnergy;
+    public bool HasEnergyToWalk => Player.energy > WalkEnergy;
+
+    /// <summary>Whether the player is at home after bedtime and may not go out. The tutorial is exempt.</summary>
+    public bool IsTooLateToGoOut => !life.FirstDay.IsRunning && life.Sleep.IsBedtime && life.IsAtHome;
+
+    /// <summary>The energy that a wait costs. Only full hours count.</summary>
+    public static int EnergyToWait(int minutes) => WaitEnergyPerHour * (minutes / 60);
+
+    public bool HasEnergyToWait(int minutes) => Player.energy > EnergyToWait(minutes);
+
+    /// <summary>Asks the map to show a building the next time the map is visible.</summary>
+    public void SetDestination(int placeId)
+    {
+        life.SenceID = placeId;
+        life.ShowBuildingUI = true;
+    }
+
+    /// <summary>Returns the building of <see cref="SetDestination"/> and clears the request.</summary>
+    public int TakeDestination()
+    {
+        life.ShowBuildingUI = false;
+        return life.SenceID;
+    }
 
     /// <summary>Recomputes the pressure and runs the checks of the current hour. No time passes.</summary>
     public void RefreshOnArrival()
@@ -18,7 +52,32 @@ public sealed class TripRules(DataManager life)
         life.ChangeDate(0, 0, 0, 0, 0);
     }
 
-    /// <summary>Rides to another building, for cash.</summary>
+    /// <summary>Rides for coins if the player can. During the tutorial a ride is free and takes no time.</summary>
+    public TripPayment TryRide()
+    {
+        if (life.FirstDay.IsRunning) return TripPayment.Paid;
+        if (!HasEnergyToRide) return TripPayment.TooTired;
+        if (!HasCoinsForFare) return TripPayment.NoCoins;
+        Ride();
+        return TripPayment.Paid;
+    }
+
+    /// <summary>Rides for a diamond if the player has one. This is offered when the coins are not enough.</summary>
+    public TripPayment TryRideForDiamond()
+    {
+        if (Player.Diamonds <= 0) return TripPayment.NoDiamonds;
+        RideForDiamond();
+        return TripPayment.Paid;
+    }
+
+    /// <summary>Rides for coins, or for a diamond if the coins are not enough. It checks nothing else.</summary>
+    public void RideForCoinsOrDiamond()
+    {
+        if (HasCoinsForFare) Ride();
+        else RideForDiamond();
+    }
+
+    /// <summary>Rides to another building, for coins.</summary>
     public void Ride()
     {
         life.ChangePlayerPro(-RidePrice, 0, energy: -RideEnergy);

@@ -1,6 +1,5 @@
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
-using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Shopping;
 
@@ -66,7 +65,7 @@ public sealed partial class ShopPanel : VenuePanel
     public override void Close()
     {
         base.Close();
-        FirstEvening.LeaveShop(Game);
+        Life.FirstEvening.LeaveShop();
     }
 
     protected override void OnEnterStage()

@@ -1,7 +1,6 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
-using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -41,7 +40,7 @@ public sealed class WorkplacePanel : VenuePanel
     public override void Close()
     {
         base.Close();
-        FirstEvening.LeaveWork(Game);
+        Life.FirstEvening.LeaveWork();
     }
 
     protected override void OnEnterStage()

@@ -2,52 +2,56 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>An animal that goes to and fro, sits down in between, and likes to be touched.</summary>
+/// <summary>An animal that walks back and forth, rests at each end, and shows hearts when clicked.</summary>
 sealed class AnimalSprite : Node
 {
-    const float Steps = 9;
-    static readonly SKRect Fur = new(-30, -46, 30, 6);
+    const float HopFrequency = 9;
+    static readonly SKRect HitBounds = new(-30, -46, 30, 6);
 
     readonly LitPicture body;
-    readonly float way, pace, hop;
-    float direction = 1, rest, beat;
+    readonly float walkWidth;
+    readonly float speed;
+    readonly float hopHeight;
+    float direction = 1;
+    float restSeconds;
+    float walkSeconds;
 
-    /// <param name="art">What it is.</param>
-    /// <param name="home">Where it lives, from its left end to its right one.</param>
-    /// <param name="pace">How fast it goes.</param>
-    /// <param name="hop">How high it steps.</param>
-    public AnimalSprite(string art, SKRect home, float pace = 0, float hop = 0)
+    /// <param name="art">The name of its picture in art/city.</param>
+    /// <param name="area">The area in which it walks.</param>
+    /// <param name="speed">Pixels per second; 0 for an animal that sits.</param>
+    /// <param name="hopHeight">The height of its steps, in pixels.</param>
+    public AnimalSprite(string art, SKRect area, float speed = 0, float hopHeight = 0)
     {
-        way = home.Width;
-        this.pace = pace;
-        this.hop = hop;
-        X = home.Left;
-        Y = home.Top;
+        walkWidth = area.Width;
+        this.speed = speed;
+        this.hopHeight = hopHeight;
+        X = area.Left;
+        Y = area.Top;
         Touchable = true;
         body = AddChild(new LitPicture((light, season) => new Scenery($"city/{art}", light, season).Standing()));
     }
 
-    public override bool Contains(SKPoint point) => Fur.Contains(point.X - body.X, point.Y);
+    public override bool Contains(SKPoint point) => HitBounds.Contains(point.X - body.X, point.Y);
 
     protected override void OnClick()
     {
         body.Burst(ParticleStyle.Hearts, 4);
         body.Pop(.3f);
-        rest = 1.5f;
-        Stage.Sound.Play("pop");
+        restSeconds = 1.5f;
+        Stage.Sound.Play(Sfx.Pop);
     }
 
     protected override void Update(float seconds)
     {
-        rest -= seconds;
-        if (rest > 0 || pace == 0) return;
-        beat += seconds;
-        body.X += direction * pace * seconds;
-        body.Y = -MathF.Abs(MathF.Sin(beat * Steps)) * hop;
-        if (body.X > 0 && body.X < way) return;
-        body.X = Math.Clamp(body.X, 0, way);
+        restSeconds -= seconds;
+        if (restSeconds > 0 || speed == 0) return;
+        walkSeconds += seconds;
+        body.X += direction * speed * seconds;
+        body.Y = -MathF.Abs(MathF.Sin(walkSeconds * HopFrequency)) * hopHeight;
+        if (body.X > 0 && body.X < walkWidth) return;
+        body.X = Math.Clamp(body.X, 0, walkWidth);
         direction = body.X == 0 ? 1 : -1;
         body.ScaleX = direction;
-        rest = Stage.Random.Next(2, 9);
+        restSeconds = Stage.Random.Next(2, 9);
     }
 }

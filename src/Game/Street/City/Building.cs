@@ -3,28 +3,28 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>A building on the map: it rises a little under the pointer, and can be entered.</summary>
+/// <summary>A clickable building on the map. It grows a little while hovered or focused.</summary>
 public sealed class Building : Node, ILit
 {
-    const float Risen = 1.045f;
+    const float HighlightScale = 1.045f;
     const float DoorHeight = 48;
-    static readonly SKRect Walls = new(30, 100, 270, Facade.FullHeight);
+    static readonly SKRect WallBounds = new(30, 100, 270, Facade.FullHeight);
 
     readonly LitPicture facade;
-    readonly Node moon = new DoorSign { X = Facade.FullWidth / 2, Visible = false };
+    readonly Node closedSign = new ClosedSignView { X = Facade.FullWidth / 2, Visible = false };
     readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 190, 0, 0));
-    (Light Light, Season Season) look;
+    (Light Light, Season Season) daylight;
 
     public Spot Spot { get; }
     public Action? Pressed { get; set; }
 
-    /// <summary>What is pointed at when somebody is shown the way: the house without the sky above it.</summary>
+    /// <summary>The target of hint pointers: the walls without the empty space above the roof.</summary>
     public Node PointerTarget { get; }
 
-    /// <summary>Called when the pointer or the focus comes to the building, and when it leaves.</summary>
+    /// <summary>Called with true when the building is hovered or focused, and with false when that ends.</summary>
     public Action<bool>? HighlightChanged { get; set; }
 
-    /// <summary>The lamps are on behind the windows of an open building. On the door of a closed one hangs a moon.</summary>
+    /// <summary>An open building has lit windows. A closed one has a sign with a moon on its door.</summary>
     public bool IsOpen
     {
         get;
@@ -32,13 +32,13 @@ public sealed class Building : Node, ILit
         {
             if (field == value) return;
             field = value;
-            moon.Visible = !value;
-            // By day one cannot tell.
-            if (look.Light is Light.Dusk or Light.Night) facade.Repaint(look.Light, look.Season);
+            closedSign.Visible = !value;
+            // Lit windows are only visible at dusk and at night.
+            if (daylight.Light is Light.Dusk or Light.Night) facade.Repaint(daylight.Light, daylight.Season);
         }
     } = true;
 
-    /// <summary>Whether a lock hangs on it.</summary>
+    /// <summary>Whether the padlock icon is shown.</summary>
     public bool IsLocked
     {
         get => padlock.Visible;
@@ -53,7 +53,8 @@ public sealed class Building : Node, ILit
         X = doorstep.X - Width / 2;
         Y = doorstep.Y - Height;
         Pivot = new SKPoint(.5f, 1);
-        Touchable = Focusable = true;
+        Touchable = true;
+        Focusable = true;
         facade = AddChild(new LitPicture((light, season) => new Facade(spot, data, light, season, dark: !IsOpen))
         {
             Width = Width,
@@ -61,21 +62,24 @@ public sealed class Building : Node, ILit
         });
         PointerTarget = AddChild(new Node
         {
-            Name = $"map.{spot.SenceId}",
-            X = Walls.Left,
-            Y = Walls.Top,
-            Width = Walls.Width,
-            Height = Walls.Height,
+            Name = NodeNameOf(spot.SenceId),
+            X = WallBounds.Left,
+            Y = WallBounds.Top,
+            Width = WallBounds.Width,
+            Height = WallBounds.Height,
         });
-        Add(moon);
-        // A stall has its name where others have a door.
-        var name = Art.Get($"city/{spot.Art}").Slot("sign");
-        moon.Y = Height + (name.Bottom < -DoorHeight ? -DoorHeight : name.Top - 34);
+        Add(closedSign);
+        // The closed sign hangs on the door, or above the name sign if that is as low as the door (the stall).
+        var nameSign = Art.Get($"city/{spot.Art}").Slot("sign");
+        closedSign.Y = Height + (nameSign.Bottom < -DoorHeight ? -DoorHeight : nameSign.Top - 34);
         Add(padlock.Dock(Alignment.Center, Alignment.Start));
         padlock.Visible = false;
     }
 
-    /// <summary>The lock comes off, and everybody sees it.</summary>
+    /// <summary>The node name of a building's <see cref="PointerTarget"/>.</summary>
+    public static string NodeNameOf(int placeId) => $"map.{placeId}";
+
+    /// <summary>Plays the animation of the padlock bursting.</summary>
     public void PlayUnlock()
     {
         padlock.Visible = true;
@@ -84,36 +88,40 @@ public sealed class Building : Node, ILit
         {
             padlock.Burst(ParticleStyle.Sparks, 30);
             padlock.Burst(ParticleStyle.Stars, 10);
-            Stage.Sound.Play("ribbon-burst");
+            Stage.Sound.Play(Sfx.RibbonBurst);
             Pop(.1f);
         });
-        padlock.FadeTo(0, .4f).Delay(.7f).Then(() => (padlock.Visible, padlock.Opacity) = (false, 1));
+        padlock.FadeTo(0, .4f).Delay(.7f).Then(() =>
+        {
+            padlock.Visible = false;
+            padlock.Opacity = 1;
+        });
     }
 
-    /// <summary>The walls and the sign, not the sky beside the roof.</summary>
-    public override bool Contains(SKPoint point) => Walls.Contains(point);
+    /// <summary>Hit-tests the walls only, not the empty space beside the roof.</summary>
+    public override bool Contains(SKPoint point) => WallBounds.Contains(point);
 
-    /// <summary>Says in which light the lamps will be seen.</summary>
-    public void Dress(Light light, Season season) => look = (light, season);
+    /// <summary>Stores the light and season for the repaint when <see cref="IsOpen"/> changes.</summary>
+    public void Dress(Light light, Season season) => daylight = (light, season);
 
     protected override void OnHover(bool over)
     {
-        Rise(over || Focused ? Risen : 1);
+        AnimateScale(over || Focused ? HighlightScale : 1);
         HighlightChanged?.Invoke(over || Focused);
     }
 
-    protected override void OnPress(Touch touch) => Rise(.97f);
-    protected override void OnCancel() => Rise(1);
+    protected override void OnPress(Touch touch) => AnimateScale(.97f);
+    protected override void OnCancel() => AnimateScale(1);
 
     protected override void OnFocus(bool focused)
     {
-        Rise(focused ? Risen : 1);
+        AnimateScale(focused ? HighlightScale : 1);
         HighlightChanged?.Invoke(focused);
     }
 
     protected override void OnRelease(Touch touch)
     {
-        Rise(1);
+        AnimateScale(1);
         base.OnRelease(touch);
     }
 
@@ -121,18 +129,18 @@ public sealed class Building : Node, ILit
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Frame(Walls.Left, Walls.Top, Walls.Width, Walls.Height, Theme.Info, Corner.Card, 4);
+        if (Focused) canvas.Frame(WallBounds.Left, WallBounds.Top, WallBounds.Width, WallBounds.Height, Theme.Info, Corner.Card, 4);
     }
 
-    void Rise(float scale)
+    void AnimateScale(float scale)
     {
         if (!OnStage) return;
-        StopMotions(nameof(Rise));
-        ScaleTo(scale, .35f, Ease.OutBack).Named(nameof(Rise));
+        StopMotions(nameof(AnimateScale));
+        ScaleTo(scale, .35f, Ease.OutBack).Named(nameof(AnimateScale));
     }
 
-    /// <summary>A small board on a string.</summary>
-    sealed class DoorSign : Node
+    /// <summary>The sign on the door of a closed building.</summary>
+    sealed class ClosedSignView : Node
     {
         protected override void Draw(SKCanvas canvas)
         {

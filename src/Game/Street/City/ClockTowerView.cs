@@ -2,41 +2,42 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>The clock tower of the town. It is four minutes slow, and everybody defends it.</summary>
+/// <summary>The clock tower. In the story it is four minutes slow.</summary>
 sealed class ClockTowerView : Node
 {
-    const int Slow = 4;
-    const float Running = 1.5f;
+    const int MinutesSlow = 4;
+    const float AnimationSeconds = 1.5f;
 
-    readonly Hands hands;
+    readonly ClockHandsView hands;
 
     public ClockTowerView()
     {
         Add(new LitPicture((light, season) => new Scenery("city/tower", light, season).Standing()));
-        hands = AddChild(new Hands(Art.Get("city/tower").Slot("clock")));
+        hands = AddChild(new ClockHandsView(Art.Get("city/tower").Slot("clock")));
     }
 
-    /// <summary>The hands run to a time of the day.</summary>
+    /// <summary>Animates the hands to a time of day.</summary>
     public void ShowTime(int hour, int minute)
     {
-        var goal = hour * 60 + minute - Slow;
+        var target = hour * 60 + minute - MinutesSlow;
         if (!OnStage)
         {
-            hands.Minutes = goal;
+            hands.Minutes = target;
             return;
         }
         var from = hands.Minutes;
-        // Never backwards, not even at midnight.
-        if (goal < from) from -= 24 * 60;
+        // The hands always move forwards, also across midnight.
+        if (target < from) from -= 24 * 60;
         StopMotions(nameof(ShowTime));
-        Animate(Running, at => hands.Minutes = float.Lerp(from, goal, at), Ease.InOutSine).Named(nameof(ShowTime));
+        Animate(AnimationSeconds, progress => hands.Minutes = float.Lerp(from, target, progress), Ease.InOutSine)
+            .Named(nameof(ShowTime));
     }
 
-    sealed class Hands : Node
+    sealed class ClockHandsView : Node
     {
         public float Minutes { get; set => SetAndRedraw(ref field, value); }
 
-        public Hands(SKRect face)
+        public ClockHandsView(SKRect face)
         {
             X = face.Left;
             Y = face.Top;
@@ -46,12 +47,12 @@ sealed class ClockTowerView : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            Hand(canvas, Minutes / 2, .5f, 5);
-            Hand(canvas, Minutes * 6, .8f, 3.5f);
+            DrawHand(canvas, Minutes / 2, .5f, 5);
+            DrawHand(canvas, Minutes * 6, .8f, 3.5f);
             canvas.Dot(Width / 2, Height / 2, 4, Theme.Text);
         }
 
-        void Hand(SKCanvas canvas, float degrees, float length, float thickness)
+        void DrawHand(SKCanvas canvas, float degrees, float length, float thickness)
         {
             canvas.Save();
             canvas.RotateDegrees(degrees, Width / 2, Height / 2);

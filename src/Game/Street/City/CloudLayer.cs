@@ -2,25 +2,25 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>Clouds that drift along; the large ones, which are nearer, a little faster.</summary>
+/// <summary>Drifting clouds. Larger ones move faster, so that they seem nearer.</summary>
 sealed class CloudLayer : LoopingLayer
 {
     const int Count = 6;
     const float SkyLength = 2100;
-    const float Breadth = 260;
-    const float Drift = 7;
+    const float CloudWidth = 260;
+    const float BaseSpeed = 7;
 
-    public CloudLayer(Random dice) : base(SkyLength, Breadth)
+    public CloudLayer(Random random) : base(SkyLength, CloudWidth)
     {
         for (var i = 0; i < Count; i++)
-            Add(new Cloud(.6f + i % 3 * .25f) { X = 120 + i * 370 + dice.Next(-60, 60), Y = 40 + dice.Next(150) });
+            Add(new CloudSprite(.6f + i % 3 * .25f) { X = 120 + i * 370 + random.Next(-60, 60), Y = 40 + random.Next(150) });
     }
 
-    sealed class Cloud : MovingSprite
+    sealed class CloudSprite : MovingSprite
     {
-        public Cloud(float size) : base(Drift * size)
+        public CloudSprite(float scale) : base(BaseSpeed * scale)
         {
-            Scale = size;
+            Scale = scale;
             Add(new LitPicture((light, season) => new Scenery("city/cloud", light, season)));
         }
     }

@@ -3,25 +3,28 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>
-/// Somebody who walks by. Once they are seen, their steps are painted beside the game; until then they are drawn as they go.
+/// A person who walks along the street. Once visible, the walk cycle is rendered to a sprite strip on a background thread;
+/// until that is ready the figure is drawn directly.
 /// </summary>
 sealed class PedestrianSprite : MovingSprite, ILit
 {
-    const float Size = .17f;
-    static readonly SKRect Body = new(-24, -96, 24, 4);
+    const float FigureScale = .17f;
+    static readonly SKRect HitBounds = new(-24, -96, 24, 4);
 
-    readonly Node head = new() { X = -30, Y = -92, Width = 60, Height = 90 };
+    readonly Node bubbleAnchor = new() { X = -30, Y = -92, Width = 60, Height = 90 };
 
     Figure figure = null!;
-    Light? light, painted;
-    FigureSpriteStrip? steps;
-    Task<FigureSpriteStrip>? painting;
+    Light? light;
+    Light? stripLight;
+    FigureSpriteStrip? walkStrip;
+    Task<FigureSpriteStrip>? stripTask;
     float time;
-    bool greets, seen;
+    bool isGreeting;
+    bool wasDrawn;
 
     public Person Person { get; }
 
-    /// <summary>Set it for people who can be greeted.</summary>
+    /// <summary>The click handler. Without one the pedestrian is not clickable.</summary>
     public Action? Pressed
     {
         get;
@@ -32,31 +35,31 @@ sealed class PedestrianSprite : MovingSprite, ILit
         }
     }
 
-    /// <summary>Whoever is spoken to stands still.</summary>
-    public override float Speed => greets ? 0 : base.Speed;
+    /// <summary>Zero while greeting.</summary>
+    public override float Speed => isGreeting ? 0 : base.Speed;
 
-    public PedestrianSprite(Person who, float pace, float phase) : base(pace)
+    public PedestrianSprite(Person person, float speed, float phase) : base(speed)
     {
-        Person = who;
+        Person = person;
         time = phase;
-        Add(head);
+        Add(bubbleAnchor);
     }
 
-    /// <summary>Stops, waves, says something, and goes on.</summary>
-    public void Greet(string words)
+    /// <summary>Stops, waves and shows a speech bubble, then walks on.</summary>
+    public void Greet(string text)
     {
-        if (greets) return;
-        greets = true;
+        if (isGreeting) return;
+        isGreeting = true;
         figure.Turn = 0;
         figure.Play("wave", times: 2, whenDone: () =>
         {
-            greets = false;
-            figure = Walking(light!.Value);
+            isGreeting = false;
+            figure = CreateWalkingFigure(light!.Value);
         });
-        new SpeechBubble(words).ShowAbove(head, seconds: 2.5f);
+        new SpeechBubble(text).ShowAbove(bubbleAnchor, seconds: 2.5f);
     }
 
-    public override bool Contains(SKPoint point) => Body.Contains(point);
+    public override bool Contains(SKPoint point) => HitBounds.Contains(point);
 
     protected override void OnHover(bool over)
     {
@@ -65,23 +68,23 @@ sealed class PedestrianSprite : MovingSprite, ILit
 
     protected override void OnClick() => Pressed?.Invoke();
 
-    /// <summary>They keep the light they came in until their steps are painted in the new one.</summary>
+    /// <summary>Changes the light. The old sprite strip stays in use until the new one is rendered.</summary>
     public void Dress(Light light, Season season)
     {
         if (light == this.light) return;
         this.light = light;
-        figure = Walking(light);
+        figure = CreateWalkingFigure(light);
     }
 
-    void PaintSteps()
+    void StartRenderingStrip()
     {
-        painted = light;
-        var walking = Walking(light!.Value);
-        Drop(painting);
-        painting = Task.Run(() => new FigureSpriteStrip(walking, "walk", Size));
+        stripLight = light;
+        var walking = CreateWalkingFigure(light!.Value);
+        DisposeWhenDone(stripTask);
+        stripTask = Task.Run(() => new FigureSpriteStrip(walking, "walk", FigureScale));
     }
 
-    Figure Walking(Light light)
+    Figure CreateWalkingFigure(Light light)
     {
         var walking = new Figure(Person) { Light = color => Art.ApplyLight(color, light), Turn = base.Speed < 0 ? -1 : 0 };
         walking.Play("walk");
@@ -91,39 +94,39 @@ sealed class PedestrianSprite : MovingSprite, ILit
     protected override void Update(float seconds)
     {
         time += seconds;
-        if (seen && painted != light) PaintSteps();
-        if (painting is { IsCompletedSuccessfully: true })
+        if (wasDrawn && stripLight != light) StartRenderingStrip();
+        if (stripTask is { IsCompletedSuccessfully: true })
         {
-            steps?.Dispose();
-            steps = painting.Result;
-            painting = null;
+            walkStrip?.Dispose();
+            walkStrip = stripTask.Result;
+            stripTask = null;
         }
-        if (steps == null || greets) figure.Advance(seconds);
+        if (walkStrip == null || isGreeting) figure.Advance(seconds);
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
-        seen = true;
-        if (steps != null && !greets)
+        wasDrawn = true;
+        if (walkStrip != null && !isGreeting)
         {
-            steps.Draw(canvas, 0, 0, time);
+            walkStrip.Draw(canvas, 0, 0, time);
             return;
         }
-        canvas.Scale(Size);
+        canvas.Scale(FigureScale);
         figure.Draw(canvas);
     }
 
     protected override void OnExitStage()
     {
-        steps?.Dispose();
-        Drop(painting);
-        steps = null;
-        painting = null;
-        painted = null;
+        walkStrip?.Dispose();
+        DisposeWhenDone(stripTask);
+        walkStrip = null;
+        stripTask = null;
+        stripLight = null;
     }
 
-    static void Drop(Task<FigureSpriteStrip>? painting) =>
-        painting?.ContinueWith(painted => painted.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+    static void DisposeWhenDone(Task<FigureSpriteStrip>? stripTask) =>
+        stripTask?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
 }

@@ -2,24 +2,29 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>Petals in spring, leaves in autumn, snow in winter. They never fall in front of the signs.</summary>
+/// <summary>Falling petals in spring, leaves in autumn and snow in winter. They are not drawn over the signs.</summary>
 sealed class SeasonParticleLayer : Node, ILit
 {
-    const int Leaves = 44;
-    static readonly (float From, float To)[] Signs = [(326, 392), (696, 762)];
+    const int LeafCount = 44;
+    const int SnowflakeCount = 170;
+    const int AreaWidth = 1960;
+    const int AreaHeight = 1100;
 
-    readonly record struct Piece(float X, float Y, float Size, int Kind);
+    /// <summary>The vertical ranges of the two rows of building signs.</summary>
+    static readonly (float From, float To)[] SignBands = [(326, 392), (696, 762)];
 
-    readonly Piece[] pieces = new Piece[170];
+    readonly record struct Flake(float X, float Y, float Size, int Index);
+
+    readonly Flake[] flakes = new Flake[SnowflakeCount];
     Season season;
     float time;
 
-    public SeasonParticleLayer(Random dice)
+    public SeasonParticleLayer(Random random)
     {
         Width = Stage.Width;
         Height = Stage.Height;
-        for (var i = 0; i < pieces.Length; i++)
-            pieces[i] = new Piece(dice.Next(1960), dice.Next(1100), .6f + dice.NextSingle() * .8f, i);
+        for (var i = 0; i < flakes.Length; i++)
+            flakes[i] = new Flake(random.Next(AreaWidth), random.Next(AreaHeight), .6f + random.NextSingle() * .8f, i);
     }
 
     public void Dress(Light light, Season season)
@@ -36,25 +41,25 @@ sealed class SeasonParticleLayer : Node, ILit
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var piece in season == Season.Winter ? pieces : pieces[..Leaves])
+        foreach (var flake in season == Season.Winter ? flakes : flakes[..LeafCount])
         {
-            var fall = (season == Season.Winter ? 70 : 45) * piece.Size;
-            var x = (piece.X + MathF.Sin(time * piece.Size + piece.Kind) * 30 + time * 14) % 1960 - 20;
-            var y = (piece.Y + time * fall) % 1100 - 10;
-            if (Signs.Any(sign => y > sign.From && y < sign.To)) continue;
-            if (season == Season.Winter) canvas.Dot(x, y, 1.6f + piece.Size * 2.2f, SKColors.White.Fade(.8f));
-            else DrawLeaf(canvas, x, y, piece);
+            var fallSpeed = (season == Season.Winter ? 70 : 45) * flake.Size;
+            var x = (flake.X + MathF.Sin(time * flake.Size + flake.Index) * 30 + time * 14) % AreaWidth - 20;
+            var y = (flake.Y + time * fallSpeed) % AreaHeight - 10;
+            if (SignBands.Any(band => y > band.From && y < band.To)) continue;
+            if (season == Season.Winter) canvas.Dot(x, y, 1.6f + flake.Size * 2.2f, SKColors.White.Fade(.8f));
+            else DrawLeaf(canvas, x, y, flake);
         }
     }
 
-    void DrawLeaf(SKCanvas canvas, float x, float y, Piece piece)
+    void DrawLeaf(SKCanvas canvas, float x, float y, Flake flake)
     {
-        var leaf = piece.Kind % 2 == 0 ? 0xe08a3cu : 0xffbd5cu;
-        var color = season == Season.Spring ? Colors.Rgb(0xffc4d4, .9f) : Colors.Rgb(leaf, .95f);
+        var leafRgb = flake.Index % 2 == 0 ? 0xe08a3cu : 0xffbd5cu;
+        var color = season == Season.Spring ? Colors.Rgb(0xffc4d4, .9f) : Colors.Rgb(leafRgb, .95f);
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.RotateDegrees((time * piece.Size + piece.Kind) * 57);
-        canvas.DrawOval(0, 0, 6 * piece.Size, 3.2f * piece.Size, Ink.Fill(color));
+        canvas.RotateDegrees((time * flake.Size + flake.Index) * 57);
+        canvas.DrawOval(0, 0, 6 * flake.Size, 3.2f * flake.Size, Ink.Fill(color));
         canvas.Restore();
     }
 }

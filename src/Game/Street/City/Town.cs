@@ -3,23 +3,24 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>Lantern Street: two rows of houses, what drives and walks between them, and the sky above.</summary>
+/// <summary>The picture of the street: two rows of buildings, traffic, pedestrians, animals and the sky.</summary>
 public sealed class Town : Node
 {
     const float FullWidth = 2640;
-    const float SkySpeed = .25f;
-    const float StrollSeconds = 60;
-    const float TowerSize = .93f;
+    const float SkyParallax = .25f;
+    const float AutoScrollSeconds = 60;
+    const float TowerScale = .93f;
 
-    /// <summary>How far the street slides from one end to the other.</summary>
+    /// <summary>The distance in pixels that the street scrolls from one end to the other.</summary>
     public const float ScrollWidth = FullWidth - Stage.Width;
 
-    readonly Node ground = new(), sky = new();
+    readonly Node ground = new();
+    readonly Node sky = new();
     readonly List<Building> buildings = [];
 
     public IReadOnlyList<Building> Buildings => buildings;
 
-    public Building? Find(int senceId) => buildings.Find(building => building.Spot.SenceId == senceId);
+    public Building? Find(int placeId) => buildings.Find(building => building.Spot.SenceId == placeId);
 
     internal ClockTowerView Clock { get; }
     internal Rain Rain { get; }
@@ -28,7 +29,7 @@ public sealed class Town : Node
     public Light Light { get; private set; }
     public Season Season { get; private set; }
 
-    /// <summary>What is seen: 0 the left end of the street, 1 the right one.</summary>
+    /// <summary>The scroll position: 0 at the left end, 1 at the right end.</summary>
     public float Scroll
     {
         get;
@@ -36,20 +37,20 @@ public sealed class Town : Node
         {
             field = value;
             ground.X = -ScrollWidth * value;
-            // What is far away moves less.
-            sky.X = ground.X * SkySpeed;
+            // Parallax: the sky scrolls more slowly than the ground.
+            sky.X = ground.X * SkyParallax;
         }
     }
 
-    /// <summary>Slides to the other end and back, as if somebody took a walk: to be looked at, not to be entered.</summary>
+    /// <summary>Makes the street a backdrop: it scrolls back and forth, and its buildings cannot be clicked.</summary>
     public bool Strolls { get; init; }
 
-    /// <param name="data">Where buildings have their names.</param>
+    /// <param name="data">The tables, for the names of the buildings.</param>
     /// <param name="light">The light of the hour.</param>
     /// <param name="season">The season.</param>
-    /// <param name="dice">Who passes, and what drives.</param>
-    /// <param name="friends">People the role has met, who are seen more often than others.</param>
-    public Town(GameData data, Light light, Season season, Random dice, params IReadOnlyList<Person> friends)
+    /// <param name="random">Picks the pedestrians, cars and clouds.</param>
+    /// <param name="friends">People the player has met. They appear more often than others.</param>
+    public Town(GameData data, Light light, Season season, Random random, params IReadOnlyList<Person> friends)
     {
         Width = Stage.Width;
         Height = Stage.Height;
@@ -57,60 +58,61 @@ public sealed class Town : Node
         Add(sky);
         Add(ground);
         sky.Add(new LitPicture((light, season) => new Scenery("city/sky", light, season)));
-        sky.Add(new CloudLayer(dice));
+        sky.Add(new CloudLayer(random));
         ground.Add(new LitPicture((light, season) => new Scenery("city/ground", light, season)));
 
-        var places = Art.Get("city/ground", light, season);
-        Clock = ground.AddChild(new ClockTowerView { X = places.Slot("tower").Left, Y = places.Slot("tower").Top, Scale = TowerSize });
-        var crowd = PedestrianLayer.PickCrowd(friends, dice);
-        // From the far row to the near one: each street lies in front of its houses.
-        foreach (var row in Spot.All.GroupBy(spot => places.Slot(spot.Art).Top).OrderBy(row => row.Key))
+        var layout = Art.Get("city/ground", light, season);
+        var tower = layout.Slot("tower");
+        Clock = ground.AddChild(new ClockTowerView { X = tower.Left, Y = tower.Top, Scale = TowerScale });
+        var crowd = PedestrianLayer.PickCrowd(friends, random);
+        // Back to front: each road is drawn over its row of buildings.
+        foreach (var row in Spot.All.GroupBy(spot => layout.Slot(spot.Art).Top).OrderBy(row => row.Key))
         {
             foreach (var spot in row)
             {
-                var building = new Building(spot, places.Slot(spot.Art).Location, data);
+                var building = new Building(spot, layout.Slot(spot.Art).Location, data);
                 buildings.Add(building);
                 ground.Add(building);
             }
-            ground.Add(new TrafficLayer(row.Key, FullWidth, dice));
-            ground.Add(new PedestrianLayer(row.Key, FullWidth, crowd, dice));
+            ground.Add(new TrafficLayer(row.Key, FullWidth, random));
+            ground.Add(new PedestrianLayer(row.Key, FullWidth, crowd, random));
         }
-        ground.Add(new AnimalSprite("cat", places.Slot("cat")));
-        ground.Add(new AnimalSprite("dog", places.Slot("dog"), pace: 42, hop: 5));
-        ground.Add(new AnimalSprite("goat", places.Slot("goat"), pace: 12, hop: 2));
-        ground.Add(new AnimalSprite("duck", places.Slot("duck"), pace: 14));
-        ground.Add(new AnimalSprite("duck", places.Slot("duck2"), pace: 11));
-        Add(new SeasonParticleLayer(dice));
+        ground.Add(new AnimalSprite("cat", layout.Slot("cat")));
+        ground.Add(new AnimalSprite("dog", layout.Slot("dog"), speed: 42, hopHeight: 5));
+        ground.Add(new AnimalSprite("goat", layout.Slot("goat"), speed: 12, hopHeight: 2));
+        ground.Add(new AnimalSprite("duck", layout.Slot("duck"), speed: 14));
+        ground.Add(new AnimalSprite("duck", layout.Slot("duck2"), speed: 11));
+        Add(new SeasonParticleLayer(random));
         Rain = AddChild(new Rain());
         SetLight(light, season);
     }
 
-    /// <summary>The light changes: before anybody looks at once, later from one part of the street to the next.</summary>
+    /// <summary>Changes the light and season: at once while off stage, otherwise one node per frame.</summary>
     public void SetLight(Light light, Season season)
     {
         Light = light;
         Season = season;
         foreach (var building in buildings) building.Dress(light, season);
         StopMotions(nameof(SetLight));
-        if (OnStage) Run(DressSlowly()).Named(nameof(SetLight));
-        else foreach (var part in Parts()) part.Dress(light, season);
+        if (OnStage) Run(ApplyLightGradually()).Named(nameof(SetLight));
+        else foreach (var node in LitNodes()) node.Dress(light, season);
     }
 
-    List<ILit> Parts() => [.. Subtree().OfType<ILit>()];
+    List<ILit> LitNodes() => [.. Subtree().OfType<ILit>()];
 
-    IEnumerable<Wait> DressSlowly()
+    IEnumerable<Wait> ApplyLightGradually()
     {
-        // Reading all the pictures at once would hold up the street for a moment.
-        var reading = Task.Run(ReadPictures);
-        yield return Wait.Until(() => reading.IsCompleted);
-        foreach (var part in Parts())
+        // Loads the pictures on a background thread and updates one node per frame, to avoid a stutter.
+        var loading = Task.Run(LoadPictures);
+        yield return Wait.Until(() => loading.IsCompleted);
+        foreach (var node in LitNodes())
         {
-            part.Dress(Light, Season);
+            node.Dress(Light, Season);
             yield return Wait.Frame;
         }
     }
 
-    void ReadPictures()
+    void LoadPictures()
     {
         foreach (var path in new[] { "sky", "ground", "cloud", "tower" }) Art.Get($"city/{path}", Light, Season);
         foreach (var building in buildings) Facade.Picture(building.Spot, Light, Season, dark: !building.IsOpen);
@@ -119,7 +121,11 @@ public sealed class Town : Node
     protected override void OnEnterStage()
     {
         if (!Strolls) return;
-        foreach (var building in buildings) building.Touchable = building.Focusable = false;
-        Animate(StrollSeconds, at => Scroll = at, Ease.InOutSine).Repeat().Yoyo();
+        foreach (var building in buildings)
+        {
+            building.Touchable = false;
+            building.Focusable = false;
+        }
+        Animate(AutoScrollSeconds, progress => Scroll = progress, Ease.InOutSine).Repeat().Yoyo();
     }
 }

@@ -5,31 +5,31 @@ namespace LanternStreet.Game.Street.City;
 /// <summary>Cars on the road in front of a row of houses, in two lanes.</summary>
 sealed class TrafficLayer : LoopingLayer
 {
-    const int EachWay = 4;
-    const float FarLane = 42;
-    const float NearLane = 82;
-    const float Outside = 170;
-    static readonly string[] Paints = ["#ff6b6b", "#4ecdc4", "#ffd166", "#7f7bff", "#f78fb3", "#5aa9e6"];
+    const int CarsPerLane = 4;
+    const float FarLaneOffset = 42;
+    const float NearLaneOffset = 82;
+    const float WrapMargin = 170;
+    static readonly string[] CarColors = ["#ff6b6b", "#4ecdc4", "#ffd166", "#7f7bff", "#f78fb3", "#5aa9e6"];
 
-    public TrafficLayer(float doorsteps, float length, Random dice) : base(length, Outside)
+    public TrafficLayer(float rowY, float length, Random random) : base(length, WrapMargin)
     {
-        for (var i = 0; i < 2 * EachWay; i++)
+        for (var i = 0; i < 2 * CarsPerLane; i++)
         {
-            var leftwards = i < EachWay;
-            Add(new Car(Paints[dice.Next(Paints.Length)], (leftwards ? -1 : 1) * dice.Next(90, 150))
+            var leftwards = i < CarsPerLane;
+            Add(new CarSprite(CarColors[random.Next(CarColors.Length)], (leftwards ? -1 : 1) * random.Next(90, 150))
             {
-                X = (i % EachWay + dice.NextSingle() * .8f) * length / EachWay,
-                Y = doorsteps + (leftwards ? FarLane : NearLane),
+                X = (i % CarsPerLane + random.NextSingle() * .8f) * length / CarsPerLane,
+                Y = rowY + (leftwards ? FarLaneOffset : NearLaneOffset),
             });
         }
     }
 
-    sealed class Car : MovingSprite
+    sealed class CarSprite : MovingSprite
     {
-        public Car(string paint, float pace) : base(pace) => Add(
-            new LitPicture((light, season) => new Scenery("city/car", light, season, $"--c:{paint}").Standing())
+        public CarSprite(string color, float speed) : base(speed) => Add(
+            new LitPicture((light, season) => new Scenery("city/car", light, season, $"--c:{color}").Standing())
             {
-                ScaleX = Math.Sign(pace),
+                ScaleX = Math.Sign(speed),
             });
     }
 }

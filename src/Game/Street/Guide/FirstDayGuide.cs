@@ -1,74 +1,106 @@
+using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Guide;
 
 /// <summary>
-/// Leads a new life through its first day. It points at the one thing that leads on, wherever the player has gone instead,
-/// and never stands in the way: what counts is how far the day is (<c>PlayerData.gameStatus</c>), not how one got there.
+/// Shows the pointer of the first day's tutorial. It points at the next thing to press on the current screen and never blocks
+/// input. It depends only on the current <see cref="FirstDayStep"/>.
 /// </summary>
 public sealed class FirstDayGuide(GameStage game) : Node
 {
-    const float LookEvery = .25f;
+    const float PollSeconds = .25f;
 
-    /// <summary>The name of the street's left edge, which is there while the second page is shown.</summary>
-    public const string BackToPage1 = "map.back";
+    /// <summary>The node name of the map's button that scrolls back to the left page.</summary>
+    public const string LeftPageButtonName = "map.back";
 
-    /// <summary>
-    /// For each step of the day the names of the nodes that lead on, the nearest to the goal first, and what is said about them.
-    /// </summary>
-    static readonly Dictionary<FirstDayStep, (string Name, int Text)[]> Steps = new()
+    static readonly Hint LeaveBuilding = new("leave", Txt.LeaveBuilding);
+    static readonly Hint LeaveHome = new("home.exit", Txt.LeaveHome);
+    static readonly Hint GoHome = new(Building.NodeNameOf(PlaceId.Home), Txt.GoHome);
+    static readonly Hint GoToAgent = new(Building.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
+    static readonly Hint GoToShop = new(Building.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
+    static readonly Hint GoToJobMarket = new(Building.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
+
+    /// <summary>The hints of each step, nearest to the goal first. The first one whose node is visible is shown.</summary>
+    static readonly Dictionary<FirstDayStep, Hint[]> HintsByStep = new()
     {
-        [FirstDayStep.FindRoom] = [("agent.rent", 68001), ("home.exit", 68010), ("leave", 68011), ("map.12", 68002)],
-        [FirstDayStep.GoHome] = [("leave", 68011), ("map.1", 68003)],
-        [FirstDayStep.CleanRoom] = [("home.clean", 68012), ("leave", 68011), ("map.1", 68003)],
-        [FirstDayStep.WriteHome] = [("home.letters", 68004), ("leave", 68011), ("map.1", 68003)],
-        [FirstDayStep.SeeAttributes] = [("radar.close", 68013), ("hud.radar", 68005), ("leave", 68011)],
-        [FirstDayStep.SeeTasks] = [("tasks.close", 68013), ("hud.tasks", 68006), ("leave", 68011)],
+        [FirstDayStep.FindRoom] = [new("agent.rent", Txt.SignLease), LeaveHome, LeaveBuilding, GoToAgent],
+        [FirstDayStep.GoHome] = [LeaveBuilding, GoHome],
+        [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
+        [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
+        [FirstDayStep.SeeAttributes] = [new("radar.close", Txt.ClosePanel), new("hud.radar", Txt.OpenAttributes), LeaveBuilding],
+        [FirstDayStep.SeeTasks] = [new("tasks.close", Txt.ClosePanel), new("hud.tasks", Txt.OpenTasks), LeaveBuilding],
         [FirstDayStep.PostAndPaper] =
-            [("shop.letters", 68014), ("shop.news", 68015), ("leave", 68011), ("home.exit", 68010), ("map.6", 68007)],
+            [new("shop.letters", Txt.PostLetters), new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
-            ("market.interview", 68018), ("market.job", 68017), ("market.jobs", 68016), ("leave", 68011), ("home.exit", 68010),
-            ("map.2", 68008),
+            new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.jobs", Txt.OpenJobList),
+            LeaveBuilding, LeaveHome, GoToJobMarket,
         ],
-        [FirstDayStep.LeaveMarket] = [("leave", 68011), ("home.exit", 68010), ("map.2", 68008)],
-        [FirstDayStep.SeeMap] = [("leave", 68011), ("home.exit", 68010)],
+        [FirstDayStep.LeaveMarket] = [LeaveBuilding, LeaveHome, GoToJobMarket],
+        [FirstDayStep.SeeMap] = [LeaveBuilding, LeaveHome],
     };
 
     Pointer? pointer;
-    float wait;
+    float secondsToPoll;
 
     protected override void Update(float seconds)
     {
-        wait -= seconds;
-        if (wait > 0) return;
-        wait = LookEvery;
-        Point();
+        secondsToPoll -= seconds;
+        if (secondsToPoll > 0) return;
+        secondsToPoll = PollSeconds;
+        UpdatePointer();
     }
 
-    void Point()
+    void UpdatePointer()
     {
-        var (next, text) = Find();
-        if (next == pointer?.Target) return;
+        var (target, textId) = FindTarget();
+        if (target == pointer?.Target) return;
         pointer?.Remove();
         pointer = null;
-        if (next == null) return;
-        pointer = new Pointer(next, game.Text(text));
+        if (target == null) return;
+        pointer = new Pointer(target, game.Text(textId));
         pointer.Show(game);
     }
 
-    (Node? Next, int Text) Find()
+    (Node? Target, int TextId) FindTarget()
     {
-        if (!Steps.TryGetValue(game.PlayerData.gameStatus, out var signs)) return default;
-        var all = (game.Popups.Top ?? game.Screen).Subtree().ToList();
-        // One thing after the other: first it is spring.
-        if (all.Exists(node => node is SeasonCard)) return default;
-        var shown = all.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
-        foreach (var (name, text) in signs)
-            if (shown[name].FirstOrDefault() is { } node) return (IsInSight(node) ? node : shown[BackToPage1].FirstOrDefault(), text);
+        if (!HintsByStep.TryGetValue(game.PlayerData.gameStatus, out var hints)) return default;
+        var nodes = (game.Popups.Top ?? game.Screen).Subtree().ToList();
+        // No hint is shown until the season card has gone.
+        if (nodes.Exists(node => node is SeasonCard)) return default;
+        var visibleByName = nodes.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
+        foreach (var (name, textId) in hints)
+        {
+            if (visibleByName[name].FirstOrDefault() is not { } node) continue;
+            return (IsOnScreen(node) ? node : visibleByName[LeftPageButtonName].FirstOrDefault(), textId);
+        }
         return default;
     }
 
-    /// <summary>All errands of the day lie on the first page of the street; somebody may have slid to the other.</summary>
-    static bool IsInSight(Node node) => node.StageCenter is { X: > 0 and < Engine.Scene.Stage.Width };
+    /// <summary>False for a building of the tutorial while the map is scrolled to the right page.</summary>
+    static bool IsOnScreen(Node node) => node.StageCenter is { X: > 0 and < Engine.Scene.Stage.Width };
+
+    readonly record struct Hint(string NodeName, int TextId);
+
+    static class Txt
+    {
+        public const int SignLease = 68001;
+        public const int FindRoom = 68002;
+        public const int GoHome = 68003;
+        public const int WriteLetters = 68004;
+        public const int OpenAttributes = 68005;
+        public const int OpenTasks = 68006;
+        public const int GoToShop = 68007;
+        public const int GoToJobMarket = 68008;
+        public const int LeaveHome = 68010;
+        public const int LeaveBuilding = 68011;
+        public const int CleanRoom = 68012;
+        public const int ClosePanel = 68013;
+        public const int PostLetters = 68014;
+        public const int BuyNewspaper = 68015;
+        public const int OpenJobList = 68016;
+        public const int PickJob = 68017;
+        public const int StartInterview = 68018;
+    }
 }

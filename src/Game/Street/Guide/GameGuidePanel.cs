@@ -3,40 +3,42 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Street.Guide;
 
 /// <summary>
-/// The last station of the first day: Wick explains the map, upside down, and how the street slides. Nobody is held up by it;
-/// who leaves in the middle finds her there again.
+/// The last step of the tutorial: the guide explains the buildings on a paper map, then how to scroll the street. It does not
+/// block input, and starts again if the player leaves the map before the end.
 /// </summary>
 public sealed class GameGuidePanel : Node
 {
-    const int SwipeLesson = 140007;
-    const int Farewell = 140008;
-    const int GoOn = 14031;
-    const int WorkHere = 68133;
-    const string Wick = "59";
-    const float Floor = 1064;
-    const float WickX = 230;
+    const float FloorY = 1064;
+    const float GuideX = 230;
 
-    /// <summary>What is said at each step, and the buildings in which the map gets a pin.</summary>
-    static readonly (int Text, int[] Pins)[] Day =
-        [
-            (140001, []), (140002, [2]), (140003, [1]), (140004, [9, 11, 10]), (140005, [18, 6]), (140006, [7]),
-            (SwipeLesson, []), (Farewell, []),
-        ];
-    static readonly (int Text, int[] Pins)[] Lost = [(140011, []), (140012, [])];
+    static readonly GuideStep[] TutorialSteps =
+    [
+        new(Txt.Introduction),
+        new(Txt.Work, PlaceId.JobMarket),
+        new(Txt.Sleep, PlaceId.Home),
+        new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar, PlaceId.Gym),
+        new(Txt.Friends, PlaceId.Cafe, PlaceId.Shop),
+        new(Txt.Locks, PlaceId.College),
+        new(Txt.SwipeLesson),
+        new(Txt.Farewell),
+    ];
+
+    /// <summary>The steps shown when the panel is opened outside the tutorial.</summary>
+    static readonly GuideStep[] HelpSteps = [new(Txt.HelpBuildings), new(Txt.HelpTasks)];
 
     readonly GameStage game;
     readonly MapRoot map;
-    readonly (int Text, int[] Pins)[] steps;
-    readonly PersonView wick = new(Wardrobe.Shared.GetPerson(Wick), .9f);
-    readonly PaperMapView paper;
-    readonly Hand finger = new() { X = 1240, Y = 500 };
-    readonly Label words = new("", TextStyle.Head with { Bold = false });
-    int step = -1;
+    readonly GuideStep[] steps;
+    readonly PersonView guide = new(Wardrobe.Shared.GetPerson(ContactId.Guide.ToString()), .9f);
+    readonly PaperMapView paperMap;
+    readonly HandIcon swipeHand = new() { X = 1240, Y = 500 };
+    readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });
+    int stepIndex = -1;
 
-    /// <summary>Called when she has gone.</summary>
-    public Action? Done { get; init; }
+    /// <summary>Called after the panel has been removed.</summary>
+    public Action? Closed { get; init; }
 
-    PlayerData PlayerData => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
     public GameGuidePanel(GameStage game, MapRoot map)
     {
@@ -44,97 +46,96 @@ public sealed class GameGuidePanel : Node
         this.map = map;
         Width = Stage.Width;
         Height = Stage.Height;
-        steps = PlayerData.gameStatus == FirstDayStep.SeeMap ? Day : Lost;
-        paper = new PaperMapView(game.GameData);
-        paper.X = (Width - paper.Width) / 2 + 60;
-        paper.Y = 250;
-        Add(paper);
-        Add(finger);
-        Add(wick.StandAt(WickX, Floor));
-        Add(Speech());
+        steps = Player.gameStatus == FirstDayStep.SeeMap ? TutorialSteps : HelpSteps;
+        paperMap = new PaperMapView(game.GameData);
+        paperMap.X = (Width - paperMap.Width) / 2 + 60;
+        paperMap.Y = 250;
+        Add(paperMap);
+        Add(swipeHand);
+        Add(guide.StandAt(GuideX, FloorY));
+        Add(CreateSpeechBox());
     }
 
-    Column Speech() => new Column(Gap.Inner)
+    Column CreateSpeechBox() => new Column(Gap.Inner)
     {
-        new Badge(game.DataManager.GetContactNameById(59), Theme.Main).AlignSelf(Alignment.Start),
-        new Row(Gap.Edge) { words.Grow(), new Button(game.Text(GoOn)) { Pressed = NextLogic } },
-    }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(1240).Dock(Alignment.Start, Alignment.End).Margin(new Padding(WickX + 170, 0, 0, 44));
+        new Badge(game.DataManager.GetContactNameById(ContactId.Guide), Theme.Main).AlignSelf(Alignment.Start),
+        new Row(Gap.Edge) { speechLabel.Grow(), new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic } },
+    }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(1240)
+        .Dock(Alignment.Start, Alignment.End).Margin(new Padding(GuideX + 170, 0, 0, 44));
 
     protected override void OnEnterStage()
     {
-        if (steps == Day) game.DataManager.Shell.TrackEvent("#AssistantB");
-        wick.Figure.Turn = .4f;
-        // She comes on her skates.
-        wick.X = -wick.Width;
-        wick.MoveTo(WickX - wick.Pivot.X * wick.Width, wick.Y, .8f, Ease.OutCubic);
+        if (steps == TutorialSteps) game.DataManager.Shell.TrackEvent("#AssistantB");
+        guide.Figure.Turn = .4f;
+        // The guide slides in from the left.
+        guide.X = -guide.Width;
+        guide.MoveTo(GuideX - guide.Pivot.X * guide.Width, guide.Y, .8f, Ease.OutCubic);
         NextLogic();
     }
 
-    /// <summary>Whoever has understood how the street slides needs no finger any more.</summary>
+    /// <summary>Ends the swipe lesson once the player has scrolled to the right page.</summary>
     protected override void Update(float seconds)
     {
-        if (finger.Visible && map.Page == 2) NextLogic();
+        if (swipeHand.Visible && map.Page == MapRoot.RightPage) NextLogic();
     }
 
-    /// <summary>Whoever sets off after her last words needs no goodbye.</summary>
-    public void SetOff()
+    /// <summary>Closes the panel if its last step is shown. Called when the player visits a building.</summary>
+    public void CloseIfAtLastStep()
     {
-        if (OnStage && step == steps.Length - 1) NextLogic();
+        if (OnStage && stepIndex == steps.Length - 1) NextLogic();
     }
 
+    /// <summary>Shows the next step, or closes the panel after the last one.</summary>
     void NextLogic()
     {
-        step++;
-        if (step == steps.Length)
+        stepIndex++;
+        if (stepIndex == steps.Length)
         {
             Finish();
             return;
         }
-        var (text, pins) = steps[step];
-        words.Text = game.Text(text);
-        wick.Play(step % 2 == 0 ? "point" : "speak", 2);
-        paper.Mark(pins);
-        // This way! No, this way!
-        if (step > 0) paper.RotateTo(step % 2 == 0 ? 180 : 176, .5f, Ease.OutBack);
-        if (text is SwipeLesson) Unfold();
-        if (text is Farewell) ShowWorkplace();
+        var (textId, pinnedPlaceIds) = steps[stepIndex];
+        speechLabel.Text = game.Text(textId);
+        guide.Play(stepIndex % 2 == 0 ? "point" : "speak", 2);
+        paperMap.SetPins(pinnedPlaceIds);
+        // The paper map tilts a little at each step.
+        if (stepIndex > 0) paperMap.RotateTo(stepIndex % 2 == 0 ? 180 : 176, .5f, Ease.OutBack);
+        if (textId is Txt.SwipeLesson) StartSwipeLesson();
+        if (textId is Txt.Farewell) ShowWorkplace();
     }
 
-    /// <summary>The paper goes away, and the real street can be turned over.</summary>
-    void Unfold()
+    /// <summary>Hides the paper map and shows a hand that swipes over the street.</summary>
+    void StartSwipeLesson()
     {
-        paper.RotateTo(0, .6f, Ease.OutBack);
-        paper.ScaleTo(0, .4f, Ease.InBack).Delay(.9f).Then(() => paper.Visible = false);
-        map.ChangeBg(1);
-        finger.Visible = true;
-        finger.PointTowards(-420, seconds: 2);
+        paperMap.RotateTo(0, .6f, Ease.OutBack);
+        paperMap.ScaleTo(0, .4f, Ease.InBack).Delay(.9f).Then(() => paperMap.Visible = false);
+        map.ChangeBg(MapRoot.LeftPage);
+        swipeHand.Visible = true;
+        swipeHand.PointTowards(-420, seconds: 2);
     }
 
     void ShowWorkplace()
     {
-        finger.Visible = false;
-        wick.Play("cheer", 2);
-        map.ChangeBg(2);
-        map.PointAt(PlayerData.job?.sceneId ?? 0, WorkHere);
+        swipeHand.Visible = false;
+        guide.Play("cheer", 2);
+        map.ChangeBg(MapRoot.RightPage);
+        map.PointAt(Player.job?.sceneId ?? 0, SharedTxt.YouWorkHere);
     }
 
-    /// <summary>The first day is over, and the life is the player's own.</summary>
+    /// <summary>Ends the tutorial, if it is running, and removes the panel.</summary>
     void Finish()
     {
-        if (PlayerData.gameStatus == FirstDayStep.SeeMap)
-        {
-            game.DataManager.StartMyTaskFollow();
-            PlayerData.gameStatus = 0;
-            game.DataManager.SaveByJson(0);
-            game.Sound.Play("success");
-        }
+        if (game.DataManager.FirstDay.Finish()) game.Sound.Play(Sfx.Success);
         Remove();
-        Done?.Invoke();
+        Closed?.Invoke();
     }
 
-    sealed class Hand : Node
+    /// <summary>A line of the guide, and the buildings that get a pin on the paper map.</summary>
+    sealed record GuideStep(int TextId, params int[] PinnedPlaceIds);
+
+    sealed class HandIcon : Node
     {
-        public Hand()
+        public HandIcon()
         {
             Width = 110;
             Height = 132;
@@ -142,5 +143,20 @@ public sealed class GameGuidePanel : Node
         }
 
         protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);
+    }
+
+    public static class Txt
+    {
+        public const int GoOn = 14031;
+        public const int Introduction = 140001;
+        public const int Work = 140002;
+        public const int Sleep = 140003;
+        public const int Leisure = 140004;
+        public const int Friends = 140005;
+        public const int Locks = 140006;
+        public const int SwipeLesson = 140007;
+        public const int Farewell = 140008;
+        public const int HelpBuildings = 140011;
+        public const int HelpTasks = 140012;
     }
 }

@@ -2,13 +2,13 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street.Guide;
 
-/// <summary>The street on paper, as Wick holds it: mostly upside down.</summary>
+/// <summary>The paper map of the street that the guide shows. It starts upside down.</summary>
 sealed class PaperMapView : Node
 {
-    const float Size = .42f;
-    const float Edge = 22;
-    const float Roofs = 90;
-    const float Lawn = 990;
+    const float MapScale = .42f;
+    const float Border = 22;
+    const float CropTop = 90;
+    const float CropBottom = 990;
     const float PinSize = 64;
 
     readonly Artwork ground = Art.Get("city/ground", Light.Noon, Season.Spring);
@@ -16,30 +16,30 @@ sealed class PaperMapView : Node
 
     public PaperMapView(GameData data)
     {
-        Width = ground.ViewBox.Width * Size + 2 * Edge;
-        Height = (Lawn - Roofs) * Size + 2 * Edge;
+        Width = ground.ViewBox.Width * MapScale + 2 * Border;
+        Height = (CropBottom - CropTop) * MapScale + 2 * Border;
         Pivot = new SKPoint(.5f, .5f);
         Rotation = 180;
-        Add(new Print(data, ground) { Width = Width, Height = Height, BitmapCacheMargin = 50 });
+        Add(new MapPicture(data, ground) { Width = Width, Height = Height, BitmapCacheMargin = 50 });
         pins = AddChild(new Node());
     }
 
-    /// <summary>Sticks a pin into each of these buildings.</summary>
-    public void Mark(params IReadOnlyList<int> senceIds)
+    /// <summary>Replaces the pins with one on each of these buildings.</summary>
+    public void SetPins(params IReadOnlyList<int> placeIds)
     {
         pins.Clear();
-        foreach (var senceId in senceIds)
+        foreach (var placeId in placeIds)
         {
-            var door = ground.Slot(Spot.Of(senceId).Art);
-            var middle = door.Top - Facade.FullHeight / 2;
-            var pin = pins.AddChild(new Pin { X = Edge + door.Left * Size, Y = Edge + (middle - Roofs) * Size });
+            var door = ground.Slot(Spot.Of(placeId).Art);
+            var centerY = door.Top - Facade.FullHeight / 2;
+            var pin = pins.AddChild(new PinIcon { X = Border + door.Left * MapScale, Y = Border + (centerY - CropTop) * MapScale });
             pin.Scale = 0;
             pin.ScaleTo(1, .35f, Ease.OutBack).Then(() => pin.Float(7, .9f));
         }
     }
 
-    /// <summary>Pins point down, whatever Wick does to the paper.</summary>
-    sealed class Pin : Node
+    /// <summary>A pin. It is drawn rotated, so that it looks upright on the upside-down map.</summary>
+    sealed class PinIcon : Node
     {
         protected override void Draw(SKCanvas canvas)
         {
@@ -51,17 +51,17 @@ sealed class PaperMapView : Node
         }
     }
 
-    sealed class Print(GameData data, Artwork ground) : Node
+    sealed class MapPicture(GameData data, Artwork ground) : Node
     {
-        static readonly SKColor Paper = Colors.Rgb(0xfff4dc);
+        static readonly SKColor PaperColor = Colors.Rgb(0xfff4dc);
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.Shadow(0, 0, Width, Height, 10, 18, .4f, 12);
-            canvas.Box(0, 0, Width, Height, Paper, 10);
-            canvas.ClipRect(SKRect.Inflate(Bounds, -Edge, -Edge));
-            canvas.Translate(Edge, Edge - Roofs * Size);
-            canvas.Scale(Size);
+            canvas.Box(0, 0, Width, Height, PaperColor, 10);
+            canvas.ClipRect(SKRect.Inflate(Bounds, -Border, -Border));
+            canvas.Translate(Border, Border - CropTop * MapScale);
+            canvas.Scale(MapScale);
             canvas.DrawPicture(ground.Picture);
             foreach (var spot in Spot.All.OrderBy(spot => ground.Slot(spot.Art).Top))
             {
@@ -71,8 +71,8 @@ sealed class PaperMapView : Node
                 Facade.Paint(canvas, spot, data, Stage.Language, Light.Noon, Season.Spring);
                 canvas.Restore();
             }
-            // Old paper makes every colour a little warmer.
-            canvas.Box(0, 0, ground.ViewBox.Width, ground.ViewBox.Height, Paper.Fade(.3f));
+            // Tints the map to look like old paper.
+            canvas.Box(0, 0, ground.ViewBox.Width, ground.ViewBox.Height, PaperColor.Fade(.3f));
         }
     }
 }

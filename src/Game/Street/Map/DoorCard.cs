@@ -4,20 +4,17 @@ using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>What one should know before one goes to a building; or what somebody says through its door.</summary>
+/// <summary>The tooltip of a building on the map: its host, name and opening hours, and its purpose or a message.</summary>
 sealed class DoorCard : Node
 {
-    const int Purposes = 67440;
-    const int Closed = 68130;
-    const int Open = 68131;
     const float CardWidth = 440;
-    const float BelowDoor = 10;
-    const float AboveDock = 124;
-    const float Patience = .12f;
-    const float ReadingTime = 4.5f;
+    const float GapBelowDoor = 10;
+    const float BottomMargin = 124;
+    const float HoverDelaySeconds = .12f;
+    const float MessageSeconds = 4.5f;
 
     readonly GameStage game;
-    Building? shown;
+    Building? shownBuilding;
 
     public DoorCard(GameStage game)
     {
@@ -26,65 +23,73 @@ sealed class DoorCard : Node
         Height = Stage.Height;
     }
 
-    /// <summary>Introduces a building as long as somebody looks at it.</summary>
-    public void Introduce(Building building, bool looked)
+    /// <summary>Shows the card while a building is hovered or focused.</summary>
+    public void SetHighlighted(Building building, bool highlighted)
     {
-        if (looked) Show(building, Purpose(building), Patience);
-        else if (shown == building) Clear();
+        if (highlighted) Show(building, DescriptionOf(building.Spot), HoverDelaySeconds);
+        else if (shownBuilding == building) Clear();
     }
 
-    /// <summary>Somebody says something through the door.</summary>
-    public void Say(Building building, string words)
+    /// <summary>Shows the card with a message for a few seconds.</summary>
+    public void ShowMessage(Building building, string text)
     {
-        Show(building, words, 0);
-        After(ReadingTime, Clear).Named(nameof(Say));
+        Show(building, text, 0);
+        After(MessageSeconds, Clear).Named(nameof(ShowMessage));
     }
 
     public override void Clear()
     {
-        StopMotions(nameof(Say));
-        shown = null;
+        StopMotions(nameof(ShowMessage));
+        shownBuilding = null;
         base.Clear();
     }
 
-    void Show(Building building, string words, float patience)
+    void Show(Building building, string text, float delaySeconds)
     {
         Clear();
-        shown = building;
+        shownBuilding = building;
         var door = building.StageBounds;
         var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        // Below the door; in the lower row above what is on display at the edge of the screen.
-        var isLow = door.Bottom > Height * .7f;
-        var card = AddChild(Card(building.Spot, words).Dock(Alignment.Start, isLow ? Alignment.End : Alignment.Start));
-        card.Margin = isLow ? new Padding(left, 0, 0, AboveDock) : new Padding(left, door.Bottom + BelowDoor, 0, 0);
+        // The card goes below the door. For the lower row of buildings it goes just above the HUD's dock.
+        var isLowerRow = door.Bottom > Height * .7f;
+        var edge = isLowerRow ? Alignment.End : Alignment.Start;
+        var card = AddChild(CreateCard(building.Spot, text).Dock(Alignment.Start, edge));
+        card.Margin = isLowerRow
+            ? new Padding(left, 0, 0, BottomMargin)
+            : new Padding(left, door.Bottom + GapBelowDoor, 0, 0);
         card.Opacity = 0;
-        card.FadeTo(1, .15f).Delay(patience);
+        card.FadeTo(1, .15f).Delay(delaySeconds);
     }
 
-    Row Card(Spot spot, string words)
+    Row CreateCard(Spot spot, string text)
     {
-        var sence = game.GameData.AllSences.Find(spot.SenceId)!;
-        var open = OpeningHours.IsOpen(sence, game.PlayerData);
-        var locked = Padlock.IsLocked(spot.SenceId, game.PlayerData);
+        var place = game.GameData.AllSences.Find(spot.SenceId)!;
+        var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
+        var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.SenceId);
         return new Row(Gap.Block)
         {
-            new Portrait(Host(spot), 76),
+            new Portrait(HostOf(spot), 76),
             new Column(Gap.Tiny)
             {
-                new Label(game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng), TextStyle.Lead).ShrinkToFit(),
-                new Label(words, TextStyle.Note, Theme.Soft),
-                locked ? null : new Row(Gap.Tight)
+                new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Lead).ShrinkToFit(),
+                new Label(text, TextStyle.Note, Theme.Soft),
+                isLocked ? null : new Row(Gap.Tight)
                 {
-                    new Badge(game.Text(open ? Open : Closed), open ? Theme.Good : Theme.Soft),
-                    new Label(OpeningHoursText.Format(game, sence), TextStyle.Note.Strong, Theme.Soft),
+                    new Badge(game.Text(isOpen ? Txt.Open : Txt.Closed), isOpen ? Theme.Good : Theme.Soft),
+                    new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Soft),
                 },
             }.Grow(),
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
-    string Purpose(Building building) => game.Text(Padlock.IsLocked(building.Spot.SenceId, game.PlayerData)
-        ? Padlock.Of(building.Spot.SenceId)!.Refusal
-        : Purposes + building.Spot.SenceId);
+    string DescriptionOf(Spot spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.SenceId) ?? spot.PurposeTextId);
 
-    Person Host(Spot spot) => spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.Host.ToString());
+    Person HostOf(Spot spot) =>
+        spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.Host.ToString());
+
+    static class Txt
+    {
+        public const int Closed = 68130;
+        public const int Open = 68131;
+    }
 }

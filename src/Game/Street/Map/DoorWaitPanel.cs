@@ -3,64 +3,65 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Waiting at a closed door: the hands of the clock run, and then it opens. A press opens it at once.</summary>
+/// <summary>Animates the wait at a closed door with a running clock. A click or a key skips it.</summary>
 sealed class DoorWaitPanel : Sheet
 {
-    const float Shortest = 1.2f;
-    const float EachHour = .8f;
-    const int MinutesOfDay = 24 * 60;
+    const float MinSeconds = 1.2f;
+    const float SecondsPerHour = .8f;
+    const int MinutesPerDay = 24 * 60;
 
-    readonly Working working;
-    readonly int begin, minutes;
+    readonly Working progressView;
+    readonly int startMinute;
+    readonly int minutes;
 
-    /// <summary>Called when the door opens, unless something has led the role away before.</summary>
-    public Action? Opens { get; init; }
+    /// <summary>Called when the wait ends, unless something else closed the panel first.</summary>
+    public Action? DoorOpened { get; init; }
 
-    /// <param name="game">The life that waits.</param>
-    /// <param name="sence">The building that is closed.</param>
-    /// <param name="begin">The minute of the day at which the wait began.</param>
-    /// <param name="minutes">How long it took.</param>
-    /// <param name="energy">What it has cost.</param>
-    public DoorWaitPanel(GameStage game, Sence sence, int begin, int minutes, int energy)
+    /// <param name="game">The stage.</param>
+    /// <param name="place">The building that is closed.</param>
+    /// <param name="startMinute">The minute of the day at which the wait began.</param>
+    /// <param name="minutes">The length of the wait.</param>
+    public DoorWaitPanel(GameStage game, Sence place, int startMinute, int minutes)
     {
-        this.begin = begin;
+        this.startMinute = startMinute;
         this.minutes = minutes;
         FixedWidth = 460;
         Closable = false;
         BitmapCacheMargin = null;
         AddSection(Body);
-        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(81010)}-{energy}", Theme.Info, "bolt")] : [];
-        var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
-        var house = new Facade(Spot.Of(sence.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
-        working = new Working(house.AlignSelf(Alignment.Center), name, cost);
-        Add(working);
+        var energy = TripRules.EnergyToWait(minutes);
+        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(SharedTxt.Energy)}-{energy}", Theme.Info, "bolt")] : [];
+        var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
+        var facade = new Facade(Spot.Of(place.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
+        progressView = new Working(facade.AlignSelf(Alignment.Center), name, cost);
+        Add(progressView);
     }
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Animate(Shortest + EachHour * minutes / 60, Show, Ease.Linear).Then(End);
+        Animate(MinSeconds + SecondsPerHour * minutes / 60, ShowProgress, Ease.Linear).Then(Finish);
     }
 
-    void End()
+    void Finish()
     {
         if (!OnStage) return;
         Close();
-        Opens?.Invoke();
+        DoorOpened?.Invoke();
     }
 
-    protected override void OnClick() => End();
+    protected override void OnClick() => Finish();
 
     protected override bool OnKey(KeyPress key)
     {
         if (key is not { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) return false;
-        End();
+        Finish();
         return true;
     }
 
-    void Show(float done)
+    void ShowProgress(float progress)
     {
-        var now = (begin + (int)(minutes * done)) % MinutesOfDay;
-        working.SetProgress(done, $"{now / 60}:{now % 60:00}");
+        var now = (startMinute + (int)(minutes * progress)) % MinutesPerDay;
+        progressView.SetProgress(progress, $"{now / 60}:{now % 60:00}");
     }
 }

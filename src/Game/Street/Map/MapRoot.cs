@@ -4,24 +4,28 @@ using LanternStreet.Game.Street.Guide;
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// The street is wider than the screen and has two pages. It slides under the pointer, with the wheel, the arrow keys and the
-/// buttons at its edges, and always comes to rest on a page.
+/// Scrolls the street, which is two pages wide, by drag, wheel, arrow keys or edge buttons. It always snaps to a page.
 /// </summary>
 public sealed class MapRoot : Node
 {
-    const float FullSlide = .6f;
-    const float Swipe = 40;
-    const float Give = .06f;
-    const float PointsFor = 9;
+    public const int LeftPage = 1;
+    public const int RightPage = 2;
+
+    const float SlideSeconds = .6f;
+    const float MinSwipeDistance = 40;
+    const float MaxOverscroll = .06f;
+    const float PointerSeconds = 9;
 
     readonly GameStage game;
-    readonly RoundButton left, right;
-    float pressedAt, pageBefore;
+    readonly RoundButton leftButton;
+    readonly RoundButton rightButton;
+    float pressX;
+    float scrollAtPress;
     Pointer? pointer;
 
     public Town Town { get; }
 
-    /// <summary>The page one looks at, 1 or 2. It is remembered until the game is closed.</summary>
+    /// <summary>The current page. It is kept until the game is closed, but not saved.</summary>
     public int Page => game.DataManager.mapIndex;
 
     public MapRoot(GameStage game, Town town)
@@ -32,43 +36,44 @@ public sealed class MapRoot : Node
         Height = Stage.Height;
         Touchable = true;
         Add(town);
-        left = AddChild(Edge("left", 1, Alignment.Start));
-        left.Name = FirstDayGuide.BackToPage1;
-        right = AddChild(Edge("right", 2, Alignment.End));
-        town.Scroll = Page - 1;
-        ShowEdges();
+        leftButton = AddChild(CreatePageButton("left", LeftPage, Alignment.Start));
+        leftButton.Name = FirstDayGuide.LeftPageButtonName;
+        rightButton = AddChild(CreatePageButton("right", RightPage, Alignment.End));
+        town.Scroll = Page - LeftPage;
+        UpdatePageButtons();
     }
 
-    /// <summary>A drag that begins on a building slides the street, too.</summary>
+    /// <summary>A drag that starts on a building also scrolls the street.</summary>
     protected override bool CapturesDrag => true;
 
-    /// <summary>Slides to a page.</summary>
+    /// <summary>Scrolls to a page.</summary>
     public void ChangeBg(int page)
     {
         game.DataManager.mapIndex = page;
-        ShowEdges();
+        UpdatePageButtons();
         StopMotions(nameof(ChangeBg));
         var from = Town.Scroll;
-        Animate(FullSlide, at => Town.Scroll = float.Lerp(from, page - 1, at), Ease.OutCubic).Named(nameof(ChangeBg));
+        Animate(SlideSeconds, progress => Town.Scroll = float.Lerp(from, page - LeftPage, progress), Ease.OutCubic)
+            .Named(nameof(ChangeBg));
     }
 
-    /// <summary>Slides until a building can be seen whole.</summary>
+    /// <summary>Scrolls a building fully into view.</summary>
     public void Show(Building building)
     {
-        var box = building.StageBounds;
-        if (box.Left < 0) ChangeBg(1);
-        if (box.Right > Width) ChangeBg(2);
+        var bounds = building.StageBounds;
+        if (bounds.Left < 0) ChangeBg(LeftPage);
+        if (bounds.Right > Width) ChangeBg(RightPage);
     }
 
-    /// <summary>Shows where a building is and says why, until somebody goes there or has seen enough.</summary>
-    public void PointAt(int senceId, int text)
+    /// <summary>Points at a building with a hint, until the player visits a building or the time is up.</summary>
+    public void PointAt(int placeId, int textId)
     {
         StopPointing();
-        if (Town.Find(senceId) is not { } building) return;
+        if (Town.Find(placeId) is not { } building) return;
         Show(building);
-        pointer = new Pointer(building.PointerTarget, game.Text(text));
+        pointer = new Pointer(building.PointerTarget, game.Text(textId));
         pointer.Show(game);
-        pointer.After(PointsFor, StopPointing);
+        pointer.After(PointerSeconds, StopPointing);
     }
 
     public void StopPointing()
@@ -80,22 +85,25 @@ public sealed class MapRoot : Node
     protected override void OnPress(Touch touch)
     {
         StopMotions(nameof(ChangeBg));
-        pressedAt = touch.StagePosition.X;
-        pageBefore = Town.Scroll;
+        pressX = touch.StagePosition.X;
+        scrollAtPress = Town.Scroll;
     }
 
-    protected override void OnDrag(Touch touch) =>
-        Town.Scroll = Math.Clamp(pageBefore + (pressedAt - touch.StagePosition.X) / Town.ScrollWidth, -Give, 1 + Give);
+    protected override void OnDrag(Touch touch)
+    {
+        var draggedPages = (pressX - touch.StagePosition.X) / Town.ScrollWidth;
+        Town.Scroll = Math.Clamp(scrollAtPress + draggedPages, -MaxOverscroll, 1 + MaxOverscroll);
+    }
 
     protected override void OnRelease(Touch touch)
     {
-        var way = pressedAt - touch.StagePosition.X;
-        ChangeBg(way > Swipe ? 2 : way < -Swipe ? 1 : Page);
+        var distance = pressX - touch.StagePosition.X;
+        ChangeBg(distance > MinSwipeDistance ? RightPage : distance < -MinSwipeDistance ? LeftPage : Page);
     }
 
     protected override bool OnWheel(float notches, Touch touch)
     {
-        ChangeBg(notches < 0 ? 2 : 1);
+        ChangeBg(notches < 0 ? RightPage : LeftPage);
         return true;
     }
 
@@ -104,20 +112,21 @@ public sealed class MapRoot : Node
         if (focused is Building building) Show(building);
     }
 
-    /// <summary>The arrow keys, as long as they do not lead from one building to the next.</summary>
+    /// <summary>Turns the page for the left and right arrow keys. Returns whether the key was used.</summary>
     public bool TurnPage(Key key)
     {
         if (key is not (Key.Left or Key.Right)) return false;
-        ChangeBg(key == Key.Left ? 1 : 2);
+        ChangeBg(key == Key.Left ? LeftPage : RightPage);
         return true;
     }
 
-    RoundButton Edge(string icon, int page, Alignment side) => new RoundButton(icon, () => ChangeBg(page), 64)
-        .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, 30));
+    RoundButton CreatePageButton(string icon, int page, Alignment side) =>
+        new RoundButton(icon, () => ChangeBg(page), 64)
+            .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, 30));
 
-    void ShowEdges()
+    void UpdatePageButtons()
     {
-        left.Visible = Page == 2;
-        right.Visible = Page == 1;
+        leftButton.Visible = Page == RightPage;
+        rightButton.Visible = Page == LeftPage;
     }
 }

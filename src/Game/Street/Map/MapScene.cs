@@ -5,53 +5,47 @@ using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>The street, where the life takes place.</summary>
+/// <summary>The map of the street, from which the player enters the buildings.</summary>
 public sealed class MapScene : HudScene
 {
-    public const int SenceId = 17;
-    const int Greetings = 68140;
-    const int Unlocked = 68132;
-    const int RightHere = 68782;
-    const int TooLate = 15310;
+    const double TipSeconds = 2;
 
-    /// <summary>The workplaces: from home one goes straight to their door.</summary>
-    static readonly int[] Workplaces = [9, 11, 14, 16];
+    /// <summary>The destinations that are visited at once. The map only points at the others.</summary>
+    static readonly int[] Workplaces = [PlaceId.Cinema, PlaceId.Bar, PlaceId.Bank, PlaceId.OfficeTower];
 
     readonly MapRoot map;
-    readonly DoorCard card;
+    readonly DoorCard doorCard;
     GameGuidePanel? guide;
-    bool wasInside;
+    bool wasPopupOpen;
 
     Town Town => map.Town;
-    PlayerData PlayerData => Game.PlayerData;
+    PlayerData Player => Game.PlayerData;
 
-    public MapScene(GameStage game) : base(game, SenceId)
+    public MapScene(GameStage game) : base(game, PlaceId.Street)
     {
-        // All errands of the first day are on the first page.
-        if (PlayerData.gameStatus != 0) game.DataManager.mapIndex = 1;
-        var friends = Friends();
-        var town = new Town(game.GameData, Daylight.LightOf(PlayerData), Daylight.SeasonOf(PlayerData), game.Random, friends);
+        // All buildings of the tutorial are on the first page.
+        if (Life.FirstDay.IsRunning) Life.mapIndex = MapRoot.LeftPage;
+        var friends = GetFriends();
+        var town = new Town(game.GameData, Daylight.LightOf(Player), Daylight.SeasonOf(Player), game.Random, friends);
         map = AddChild(new MapRoot(game, town));
-        card = AddChild(new DoorCard(game));
+        doorCard = AddChild(new DoorCard(game));
         foreach (var building in town.Buildings)
         {
             building.Pressed = () => Visit(building);
-            building.HighlightChanged = looked => card.Introduce(building, looked && !IsPointedAt(building));
+            building.HighlightChanged = highlighted =>
+                doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
         }
-        foreach (var passer in town.Pedestrians.Where(passer => friends.Contains(passer.Person))) passer.Pressed = () => Greet(passer);
-        FollowTheClock();
+        foreach (var pedestrian in town.Pedestrians.Where(pedestrian => friends.Contains(pedestrian.Person)))
+            pedestrian.Pressed = () => Greet(pedestrian);
+        ApplyTimeOfDay();
     }
 
-    /// <summary>
-    /// Goes out into the street. False when it is asleep: then nobody leaves home any more, except on the first day.
-    /// </summary>
+    /// <summary>Loads the map. Returns false, with a tip, if it is too late to leave home.</summary>
     public static bool GoOut(GameStage game)
     {
-        var rules = game.DataManager;
-        var life = game.PlayerData;
-        if (life.gameStatus == 0 && rules.Sleep.IsBedtime && rules.IsAtHome)
+        if (game.DataManager.Trips.IsTooLateToGoOut)
         {
-            game.GlobalTip.showTips(game.Text(TooLate), 2);
+            game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);
             return false;
         }
         game.LoadingPanel.readyLoading(SceneName.Map);
@@ -61,87 +55,100 @@ public sealed class MapScene : HudScene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.DataManager.changeTimeEvent += FollowTheClock;
-        After(0, ComeBack);
+        Life.changeTimeEvent += ApplyTimeOfDay;
+        After(0, Refresh);
     }
 
-    protected override void OnExitStage() => Game.DataManager.changeTimeEvent -= FollowTheClock;
+    protected override void OnExitStage() => Life.changeTimeEvent -= ApplyTimeOfDay;
 
     protected override bool OnKey(KeyPress key) => map.TurnPage(key.Key) || base.OnKey(key);
 
     protected override void Update(float seconds)
     {
-        var isInside = Game.Popups.Top != null;
-        if (wasInside && !isInside) ComeBack();
-        wasInside = isInside;
-        if (!isInside && Game.DataManager.ShowBuildingUI) ShowBuildingUI();
-        if (!isInside && PlayerData.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
+        var isPopupOpen = Game.Popups.Top != null;
+        if (wasPopupOpen && !isPopupOpen) Refresh();
+        wasPopupOpen = isPopupOpen;
+        if (!isPopupOpen && Life.ShowBuildingUI) ShowBuildingUI();
+        if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
     void OpenGuide()
     {
-        card.Clear();
+        doorCard.Clear();
         MainUI.Visible = false;
-        guide = AddChild(new GameGuidePanel(Game, map) { Done = () => MainUI.Visible = true });
+        guide = AddChild(new GameGuidePanel(Game, map) { Closed = () => MainUI.Visible = true });
     }
 
-    /// <summary>What has happened since the street was last seen.</summary>
-    void ComeBack()
+    /// <summary>Updates the locks and the time of day when the map is shown or a popup has closed.</summary>
+    void Refresh()
     {
-        foreach (var building in Town.Buildings) building.IsLocked = Padlock.IsLocked(building.Spot.SenceId, PlayerData);
-        foreach (var senceId in Padlock.CheckUnlock(PlayerData)) Unlock(Town.Find(senceId)!);
-        FollowTheClock();
+        foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.SenceId);
+        foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
+        ApplyTimeOfDay();
     }
 
-    void Unlock(Building building)
+    void AnnounceUnlock(Building building)
     {
         map.Show(building);
         building.PlayUnlock();
-        card.Say(building, Game.Text(Unlocked));
+        doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    void Visit(Building building, bool waits = false)
+    void Visit(Building building, bool waitsWithoutAsking = false)
     {
         map.StopPointing();
-        guide?.SetOff();
-        new SenceBtn(Game, building.Spot.SenceId, words => card.Say(building, words)) { Waits = waits }.ShowFunction();
+        guide?.CloseIfAtLastStep();
+        new SenceBtn(Game, building.Spot.SenceId, text => doorCard.ShowMessage(building, text))
+        {
+            WaitsWithoutAsking = waitsWithoutAsking,
+        }.ShowFunction();
     }
 
-    void Greet(PedestrianSprite passer)
+    void Greet(PedestrianSprite pedestrian)
     {
-        Game.Sound.Play("pop");
-        passer.Greet(Game.Text(Greetings + (int)Town.Light));
+        Game.Sound.Play(Sfx.Pop);
+        pedestrian.Greet(Game.Text(Txt.Greetings[(int)Town.Light]));
     }
 
-    /// <summary>Shows the building that somebody is looking for; to work one goes at once.</summary>
+    /// <summary>Points at the requested destination, or visits it at once if it is a workplace.</summary>
     void ShowBuildingUI()
     {
-        Game.DataManager.ShowBuildingUI = false;
-        var senceId = Game.DataManager.SenceID;
-        if (!Workplaces.Contains(senceId)) map.PointAt(senceId, FirstEvening.ReasonFor(Game, senceId) ?? RightHere);
-        else if (Town.Find(senceId) is { } workplace)
+        var placeId = Life.Trips.TakeDestination();
+        if (!Workplaces.Contains(placeId)) map.PointAt(placeId, Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
+        else if (Town.Find(placeId) is { } workplace)
         {
             map.Show(workplace);
-            Visit(workplace, waits: Game.Doors.IsWorkplace(senceId));
+            Visit(workplace, waitsWithoutAsking: Game.Doors.IsWorkplace(placeId));
         }
     }
 
-    /// <summary>Somebody is shown the way there already, and told why.</summary>
+    /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
     bool IsPointedAt(Building building) =>
         Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.PointerTarget);
 
-    /// <summary>Light, lamps, the season and the tower follow the clock of the life.</summary>
-    void FollowTheClock()
+    /// <summary>Updates the open buildings, the clock tower, the rain, the light and the season.</summary>
+    void ApplyTimeOfDay()
     {
         foreach (var building in Town.Buildings)
-            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, PlayerData);
-        Town.Clock.ShowTime(PlayerData.hour, PlayerData.minute);
-        Town.Rain.Falls = Daylight.Rains(PlayerData);
-        var light = Daylight.LightOf(PlayerData);
-        var season = Daylight.SeasonOf(PlayerData);
+            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, Player);
+        Town.Clock.ShowTime(Player.hour, Player.minute);
+        Town.Rain.Falls = Daylight.Rains(Player);
+        var light = Daylight.LightOf(Player);
+        var season = Daylight.SeasonOf(Player);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
-        if (SeasonCard.CheckSeasonTip(Game) is { } card) Add(card);
+        if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }
 
-    Person[] Friends() => [.. PlayerData.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.GetPerson(npc.id.ToString()))];
+    Person[] GetFriends() =>
+        [.. Player.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.GetPerson(npc.id.ToString()))];
+
+    static class Txt
+    {
+        public const int TooLate = 15310;
+        public const int Unlocked = 68132;
+        public const int ThisIsTheOne = 68782;
+
+        /// <summary>One greeting for each <see cref="Light"/>.</summary>
+        public static readonly TextRange Greetings = new(68140, 4);
+    }
 }

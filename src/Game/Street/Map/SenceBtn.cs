@@ -3,120 +3,105 @@ using LanternStreet.Game.Shell.Buildings;
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// The way to a building of the street: what the trip costs, whether its door opens, and who has to wait or is sent away.
+/// Takes the player to a building: pays the fare, then enters, offers to wait, or shows why the door stays closed.
 /// </summary>
-/// <param name="game">The life that goes there.</param>
-/// <param name="senceId">The building.</param>
-/// <param name="sayAtDoor">Tells what is heard through a door that stays closed.</param>
-public sealed class SenceBtn(GameStage game, int senceId, Action<string> sayAtDoor)
+/// <param name="game">The stage.</param>
+/// <param name="placeId">The building.</param>
+/// <param name="sayAtDoor">Shows the message of a building that is locked or has no screen.</param>
+public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDoor)
 {
-    const int Home = 1;
-    const int OnlineShop = 20;
-    const int GameCompany = 21;
-    const int LongestWait = 3 * 60;
-    const int WorkEnergy = 60;
-    const int MostDelay = 6;
-    const int TooTired = 15297;
-    const int NobodyIn = 68100;
-    const double ReadingTime = 3;
+    const double RefusalSeconds = 3;
 
-    readonly Sence sence = game.GameData.AllSences.Find(senceId)!;
+    readonly Sence place = game.GameData.AllSences.Find(placeId)!;
 
-    /// <summary>Whoever comes here to work waits for the doors without being asked.</summary>
-    public bool Waits { get; init; }
+    /// <summary>Whether the player waits at a closed door without being asked, as on the way to work.</summary>
+    public bool WaitsWithoutAsking { get; init; }
 
     DataManager Life => game.DataManager;
-    PlayerData PlayerData => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
-    // On the first day whoever is new is shown around: it costs nothing, and no time passes.
-    bool IsFirstDay => PlayerData.gameStatus != 0;
-
-    bool IsCompany => senceId is OnlineShop or GameCompany;
-
-    /// <summary>Goes there.</summary>
+    /// <summary>Pays for the ride and tries to enter. The ride to a building that has no screen is free.</summary>
     public void ShowFunction()
     {
-        // Nobody pays for the way to a door behind which nobody is in yet.
-        if (IsFirstDay || !game.Doors.CanEnter(senceId)) FunctionLogic();
-        else if (PlayerData.energy <= TripRules.RideEnergy) Life.EnergyLogic(game.Text(TooTired));
-        else if (PlayerData.money < TripRules.RidePrice) game.GlobalTip.ShowTipsAddEvent(game.Text(15366), CheckDiamond);
-        else
-        {
-            Life.Trips.Ride();
-            FunctionLogic();
-        }
+        if (game.Doors.CanEnter(placeId)) HandlePayment(Life.Trips.TryRide());
+        else FunctionLogic();
     }
 
-    /// <summary>Goes there for a diamond.</summary>
-    void CheckDiamond()
-    {
-        if (PlayerData.Diamonds <= 0)
-        {
-            game.GlobalTip.ShowTipsAddEvent(game.Text(14196), Life.videoLogic);
-            return;
-        }
-        Life.Trips.RideForDiamond();
-        FunctionLogic();
-    }
-
-    /// <summary>Stands at the door, and enters if it opens.</summary>
+    /// <summary>Tries to enter the building, without a ride.</summary>
     public void FunctionLogic()
     {
-        if (Padlock.IsLocked(senceId, PlayerData)) sayAtDoor(game.Text(Padlock.Of(senceId)!.Refusal));
-        else if (!OpeningHours.IsOpen(sence, PlayerData)) OfferToWait();
-        else if (Objection() is { } objection) Refuse(objection);
-        else if (IsCompany && PlayerData.energy < WorkEnergy) Life.EnergyLogic(game.Text(15277));
-        else if (!game.Doors.Enter(senceId)) sayAtDoor(game.Text(NobodyIn + senceId));
+        if (Life.BuildingLocks.RefusalOf(placeId) is { } lockedTextId) sayAtDoor(game.Text(lockedTextId));
+        else if (!OpeningHours.IsOpen(place, Player)) OfferToWait();
+        else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
+            game.GlobalTip.showTips(reason, RefusalSeconds);
+        else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
+        else if (!game.Doors.Enter(placeId)) sayAtDoor(game.Text(NobodyInTextId(placeId)));
     }
 
-    void Refuse(string reason) => game.GlobalTip.showTips(reason, ReadingTime);
+    /// <summary>The id of the text that a building without a screen shows at its door.</summary>
+    public static int NobodyInTextId(int placeId) => Txt.NobodyIn[Spot.All.TakeWhile(spot => spot.SenceId != placeId).Count()];
 
-    /// <summary>Why an open door stays closed for this role, or nothing.</summary>
-    string? Objection() => senceId switch
-    {
-        Home => HomeObjection(),
-        OnlineShop or GameCompany => CompanyObjection(),
-        _ => null,
-    };
+    /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
+    void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond());
 
-    string? HomeObjection()
+    void HandlePayment(TripPayment payment)
     {
-        if (PlayerData.hasHome) return null;
-        if (!PlayerData.rentHome) return game.Text(11190);
-        return !PlayerData.payRent && PlayerData.delayDay > MostDelay ? game.Text(15129) : null;
-    }
-
-    string? CompanyObjection()
-    {
-        if (PlayerData.isSick) return game.Text(15251);
-        if (PlayerData.week >= 6) return game.Text(15252);
-        if (senceId == OnlineShop && PlayerData.myCompanyType != 1) return Life.GetGameCommonById(50030);
-        if (senceId == GameCompany && PlayerData.myCompanyType != 2) return Life.GetGameCommonById(50041);
-        return senceId == OnlineShop && !Life.BusinessCompanyMode ? game.Text(15067) : null;
+        switch (payment)
+        {
+            case TripPayment.Paid:
+                FunctionLogic();
+                break;
+            case TripPayment.TooTired:
+                Life.EnergyLogic(game.Text(SharedTxt.TooTired));
+                break;
+            case TripPayment.NoCoins:
+                game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RideForDiamond), CheckDiamond);
+                break;
+            case TripPayment.NoDiamonds:
+                game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
+                break;
+        }
     }
 
     void OfferToWait()
     {
-        var name = game.GameData.Pick(sence.name, sence.name_cht, sence.name_eng);
-        var hours = OpeningHoursText.Format(game, sence);
-        var minutes = OpeningHours.GetWaitTime(sence, PlayerData);
-        if (minutes > LongestWait) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(11157));
-        else if (TripRules.WaitEnergyPerHour * (minutes / 60) >= PlayerData.energy) Life.EnergyLogic(game.Text(TooTired));
-        else if (Waits) Wait(minutes);
-        else game.GlobalTip.ShowBuildingTip(name, hours, Offer(minutes), () => Wait(minutes));
+        var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
+        var hours = OpeningHoursText.Format(game, place);
+        var minutes = OpeningHours.GetWaitTime(place, Player);
+        if (minutes > TripRules.MaxWaitMinutes) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(Txt.NotOpenYet));
+        else if (!Life.Trips.HasEnergyToWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired));
+        else if (WaitsWithoutAsking) Wait(minutes);
+        else game.GlobalTip.ShowBuildingTip(name, hours, FormatWaitOffer(minutes), () => Wait(minutes));
     }
 
-    string Offer(int minutes)
+    string FormatWaitOffer(int minutes)
     {
-        var time = $"{minutes / 60}{game.Text(82017)}{minutes % 60}";
-        return $"{game.Text(11157)}\n<color=#cf5520>{game.Text(11158)}{time}{game.Text(11159)}</color>";
+        var duration = $"{minutes / 60}{game.Text(SharedTxt.Hours)}{minutes % 60}";
+        var question = game.Text(Txt.WaitOfferStart) + duration + game.Text(Txt.WaitOfferEnd);
+        return $"{game.Text(Txt.NotOpenYet)}\n<color=#cf5520>{question}</color>";
     }
 
-    /// <summary>Waits at the door. The time has passed before it is shown.</summary>
+    /// <summary>Applies the wait to the life, then plays its animation.</summary>
     void Wait(int minutes)
     {
-        var begin = PlayerData.hour * 60 + PlayerData.minute;
+        var startMinute = Player.hour * 60 + Player.minute;
         Life.Trips.WaitAtDoor(minutes);
-        new DoorWaitPanel(game, sence, begin, minutes, TripRules.WaitEnergyPerHour * (minutes / 60)) { Opens = FunctionLogic }.Open(game);
+        new DoorWaitPanel(game, place, startMinute, minutes) { DoorOpened = FunctionLogic }.Open(game);
+    }
+
+    public static class Txt
+    {
+        public const int NotOpenYet = 11157;
+        public const int WaitOfferStart = 11158;
+        public const int WaitOfferEnd = 11159;
+        public const int TooTiredForCompany = 15277;
+        public const int RideForDiamond = 15366;
+
+        /// <summary>One text for each building, in the order of <see cref="Spot.All"/>.</summary>
+        public static readonly int[] NobodyIn =
+        [
+            68101, 68102, 68103, 68104, 68105, 68106, 68107, 68108, 68109,
+            68110, 68111, 68112, 68114, 68116, 68118, 68119, 68120, 68121,
+        ];
     }
 }

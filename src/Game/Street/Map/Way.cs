@@ -1,25 +1,22 @@
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>The way to a building from wherever the role is.</summary>
+/// <summary>Leads the player to a building from any scene.</summary>
 static class Way
 {
-    const int TooTired = 15297;
-
-    /// <summary>The street shows the building. Whoever is elsewhere has to walk there first.</summary>
-    public static void To(GameStage game, int place)
+    /// <summary>Shows a building on the map. From another scene, the player first walks to the street.</summary>
+    public static void To(GameStage game, int placeId)
     {
         var life = game.DataManager;
-        if (life.senceNow.id != MapScene.SenceId && !Walk(game)) return;
-        life.SenceID = place;
-        life.ShowBuildingUI = true;
+        if (life.senceNow.id != PlaceId.Street && !TryWalkToStreet(game)) return;
+        life.Trips.SetDestination(placeId);
     }
 
-    static bool Walk(GameStage game)
+    static bool TryWalkToStreet(GameStage game)
     {
         var life = game.DataManager;
-        if (game.PlayerData.energy <= TripRules.WalkEnergy)
+        if (!life.Trips.HasEnergyToWalk)
         {
-            life.EnergyLogic(game.Text(TooTired));
+            life.EnergyLogic(game.Text(SharedTxt.TooTired));
             return false;
         }
         if (!MapScene.GoOut(game)) return false;

@@ -1,58 +1,58 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Street.Guide;
 
-/// <summary>The first day on the street, from the bus to the evening.</summary>
+/// <summary>The tutorial of the first day, played through the screens.</summary>
 public sealed class FirstDayTests : IDisposable
 {
-    const int Patience = 1500;
-    const int Touches = 400;
+    const int MaxClicks = 1500;
+    const int RandomClicks = 400;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    /// <summary>A few wanderers in each run of the tests; <c>./test --births</c> asks for more.</summary>
-    static readonly int Wanderers = int.Parse(Environment.GetEnvironmentVariable("WANDERERS") ?? "4");
+    /// <summary>The number of random plays. <c>./test --births</c> asks for more.</summary>
+    static readonly int RandomRuns = int.Parse(Environment.GetEnvironmentVariable("WANDERERS") ?? "4");
 
     [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.Traditional)]
     [InlineData(Language.English)]
-    public void Who_follows_the_hand_gets_through_it(Language language)
+    public void Following_the_pointer_completes_every_step(Language language)
     {
-        var game = Arrive(language);
-        var steps = Follow(game);
+        var game = StartFirstDay(language);
+        var steps = FollowPointer(game);
         Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
-        Assert.True(game.PlayerData is { gameStatus: 0, isEmployee: true, rentHome: true });
+        Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true });
     }
 
     [Fact]
-    public void Who_closes_the_game_at_each_step_goes_on_where_they_were()
+    public void The_tutorial_resumes_after_a_reload_at_each_step()
     {
-        var game = Arrive(Language.English, seed: 5);
-        var steps = Follow(game, begun: () =>
+        var game = StartFirstDay(Language.English, seed: 5);
+        var steps = FollowPointer(game, stepStarted: () =>
         {
             Assert.True(game.KeepLife());
             game.DataManager.initPlayerData();
-            Assert.Equal(0, game.DataManager.LoadByJson(1));
+            Assert.Equal(LoadResult.Loaded, game.DataManager.LoadByJson(1));
             game.LoadingPanel.CheckToSence();
         });
         Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
-        Assert.True(game.PlayerData is { gameStatus: 0, isEmployee: true, rentHome: true, startMainEvent: true });
+        Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true, startMainEvent: true });
     }
 
     [Fact]
-    public void Who_goes_where_the_hand_points_at_last_needs_no_goodbye()
+    public void Visiting_the_workplace_at_the_last_step_ends_the_tutorial()
     {
-        const int farewell = 140008;
-        var game = Arrive(Language.English, seed: 6);
+        var game = StartFirstDay(Language.English, seed: 6);
         game.PlayerData.gameStatus = FirstDayStep.SeeMap;
         game.DataManager.Hiring.Employ(TestGame.Tables.AllJobs[0]);
         game.Advance(5);
-        while (!game.Root.Subtree().OfType<Label>().Any(label => label.Text == game.Text(farewell)))
+        while (!game.Root.Subtree().OfType<Label>().Any(label => label.Text == game.Text(GameGuidePanel.Txt.Farewell)))
         {
             game.Click(game.Root.Subtree().OfType<Button>().Last());
             game.Advance(.5);
@@ -62,68 +62,74 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
-    public void Who_wanders_off_can_still_finish_it()
+    public void The_tutorial_can_be_finished_after_random_play()
     {
-        var lost = Enumerable.Range(1, Wanderers).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
-            .Select(Wander).Where(end => end != null).ToList();
-        Assert.True(lost.Count == 0, $"{lost.Count} of {Wanderers} were lost:\n{string.Join("\n\n", lost.Take(4))}");
+        var failures = Enumerable.Range(1, RandomRuns).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
+            .Select(PlayRandomlyThenFollow).Where(failure => failure != null).ToList();
+        Assert.True(failures.Count == 0,
+            $"{failures.Count} of {RandomRuns} did not finish:\n{string.Join("\n\n", failures.Take(4))}");
     }
 
-    /// <summary>Touches whatever there is, leaves and comes back, and follows the hand at last. Nothing if that led on.</summary>
-    string? Wander(int seed)
+    /// <summary>Plays randomly, with reloads, then follows the pointer. Returns a description of the failure, or null.</summary>
+    string? PlayRandomlyThenFollow(int seed)
     {
-        var game = Arrive((Language)(seed % 3 + 1), seed);
-        var player = new RandomPlayer(game, seed);
+        var game = StartFirstDay((Language)(seed % 3 + 1), seed);
+        var randomPlayer = new RandomPlayer(game, seed);
         try
         {
-            for (var touch = 0; touch < Touches; touch++)
+            for (var click = 0; click < RandomClicks; click++)
             {
-                player.Play(1);
+                randomPlayer.Play(1);
                 game.Advance(.1);
-                if (game.Quits || game.Screen.Children.LastOrDefault() is not HudScene && touch % 40 == 0) Return(game);
+                if (game.Quits || game.Screen.Children.LastOrDefault() is not HudScene && click % 40 == 0)
+                    ReloadOnMap(game);
             }
-            Return(game);
+            ReloadOnMap(game);
             var before = game.PlayerData.gameStatus;
-            Follow(game);
-            return game.PlayerData.gameStatus == 0 ? null : $"Seed {seed} came from step {before} to {game.PlayerData.gameStatus}: {Look(game)}";
+            FollowPointer(game);
+            var after = game.PlayerData.gameStatus;
+            return after == FirstDayStep.Over ? null : $"Seed {seed} came from step {before} to {after}: {DescribeState(game)}";
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            return $"Seed {seed} at step {game.PlayerData.gameStatus}: {fault}\n{string.Join("\n", player.RecentActions)}";
+            return $"Seed {seed} at step {game.PlayerData.gameStatus}: {error}\n{string.Join("\n", randomPlayer.RecentActions)}";
         }
     }
 
-    static void Return(GameStage game)
+    static void ReloadOnMap(GameStage game)
     {
         game.DataManager.LoadByJson(1);
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(1);
     }
 
-    static string Look(GameStage game) =>
+    static string DescribeState(GameStage game) =>
         $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
-        + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, {game.Notices.Subtree().OfType<Pointer>().LastOrDefault()?.Target}";
+        + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, "
+        + $"{game.Notices.Subtree().OfType<Pointer>().LastOrDefault()?.Target}";
 
-    /// <summary>Goes where the hand points until the day is over, and answers its steps.</summary>
-    static List<FirstDayStep> Follow(GameStage game, Action? begun = null)
+    /// <summary>Clicks where the pointer points until the tutorial is over. Returns the steps that it went through.</summary>
+    static List<FirstDayStep> FollowPointer(GameStage game, Action? stepStarted = null)
     {
         var steps = new List<FirstDayStep>();
-        for (var touch = 0; touch < Patience && game.PlayerData.gameStatus != 0; touch++)
+        for (var click = 0; click < MaxClicks && game.PlayerData.gameStatus != FirstDayStep.Over; click++)
         {
             if (steps.LastOrDefault() != game.PlayerData.gameStatus)
             {
                 steps.Add(game.PlayerData.gameStatus);
-                begun?.Invoke();
+                stepStarted?.Invoke();
             }
             game.Advance(.4);
-            if (game.Notices.Subtree().OfType<Pointer>().LastOrDefault(hand => hand.Opacity > 0) is { } hand) game.Click(hand.Target);
-            else if (game.Root.Subtree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next) game.Click(next);
+            if (game.Notices.Subtree().OfType<Pointer>().LastOrDefault(pointer => pointer.Opacity > 0) is { } pointer)
+                game.Click(pointer.Target);
+            else if (game.Root.Subtree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next)
+                game.Click(next);
             else game.Click(game.Root.StageCenter);
         }
         return steps;
     }
 
-    GameStage Arrive(Language language, int seed = 1)
+    GameStage StartFirstDay(Language language, int seed = 1)
     {
         var slots = new SaveSlots(folder.CreateSubdirectory(seed.ToString()).FullName, new MemorySettings());
         var game = TestGame.Create(slots: slots, seed: seed);
@@ -131,7 +137,7 @@ public sealed class FirstDayTests : IDisposable
         game.PlayerData.money = 3000;
         game.PlayerData.point = 50;
         game.DataManager.Birth.MoveToStreet(1);
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         return game;
     }
 }

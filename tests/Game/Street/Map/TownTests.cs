@@ -8,21 +8,19 @@ namespace LanternStreet.Tests.Street.Map;
 
 public sealed class TownTests : IDisposable
 {
-    const int GoOn = 14031;
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly GameStage game;
 
-    PlayerData Life => game.PlayerData;
+    PlayerData Player => game.PlayerData;
 
     MapRoot Map => game.Screen.Subtree().OfType<MapRoot>().Single();
 
     public TownTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder.FullName, new MemorySettings()));
-        Life.gameStatus = 0;
-        Life.seasonTip = int.MaxValue;
-        Life.hour = 12;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.hour = 12;
     }
 
     [Fact]
@@ -31,7 +29,7 @@ public sealed class TownTests : IDisposable
         var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Random);
         game.Screen.Add(town);
         var entered = 0;
-        var home = town.Buildings.Single(building => building.Spot.SenceId == 1);
+        var home = town.Buildings.Single(building => building.Spot.SenceId == PlaceId.Home);
         home.Pressed = () => entered++;
 
         game.Click(home);
@@ -41,15 +39,15 @@ public sealed class TownTests : IDisposable
         Assert.Equal(2, entered);
     }
 
-    public static TheoryData<string, int, Action<GameStage>, int> Turns => new()
+    public static TheoryData<string, int, Action<GameStage>, int> PageTurns => new()
     {
         { "drag left", 1, game => Drag(game, -300), 2 },
         { "drag left at the end", 2, game => Drag(game, -300), 2 },
         { "drag right", 2, game => Drag(game, 300), 1 },
-        { "a trembling hand", 1, game => Drag(game, -20), 1 },
+        { "a drag that is too short", 1, game => Drag(game, -20), 1 },
         { "wheel", 1, game => game.WheelTurned(new SKPoint(900, 300), -1), 2 },
         { "arrow", 1, game => game.KeyPressed(new KeyPress(Key.Right)), 2 },
-        { "button", 1, game => game.Click(game.Screen.Subtree().First(node => node is RoundButton { Visible: true, Parent: MapRoot })), 2 },
+        { "button", 1, ClickPageButton, 2 },
         { "behind a panel", 1, game =>
             {
                 game.GlobalTip.ShowTipsNoClose("?");
@@ -57,11 +55,11 @@ public sealed class TownTests : IDisposable
             }, 1 },
     };
 
-    [Theory, MemberData(nameof(Turns))]
-    public void The_street_comes_to_rest_on_one_of_its_two_pages(string _, int before, Action<GameStage> turn, int after)
+    [Theory, MemberData(nameof(PageTurns))]
+    public void The_street_snaps_to_one_of_its_two_pages(string _, int before, Action<GameStage> turn, int after)
     {
         game.DataManager.mapIndex = before;
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(.1);
         turn(game);
         game.Advance(1);
@@ -71,7 +69,7 @@ public sealed class TownTests : IDisposable
     [Fact]
     public void Lamps_and_light_follow_the_clock()
     {
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         var bank = Map.Town.Buildings.Single(building => building.Spot.Art == "bank");
         Assert.Equal((Light.Noon, true), (Map.Town.Light, bank.IsOpen));
         game.DataManager.ChangeDate(0, 0, 0, 10, 0);
@@ -80,63 +78,67 @@ public sealed class TownTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, true)]
-    [InlineData(2, false)]
-    public void Whoever_comes_from_home_to_work_stands_at_the_door(int senceId, bool goes)
+    [InlineData(PlaceId.Bank, true)]
+    [InlineData(PlaceId.JobMarket, false)]
+    public void Only_a_destination_that_is_a_workplace_is_visited_at_once(int placeId, bool travels)
     {
         game.DataManager.ShowBuildingUI = true;
-        game.DataManager.SenceID = senceId;
-        Life.money = 10;
-        game.LoadScene("Map");
+        game.DataManager.SenceID = placeId;
+        Player.money = 10;
+        game.LoadScene(SceneName.Map);
         game.Advance(.1);
-        Assert.Equal((goes ? 8 : 10, false), ((int)Life.money, game.DataManager.ShowBuildingUI));
+        Assert.Equal((travels ? 8 : 10, false), ((int)Player.money, game.DataManager.ShowBuildingUI));
     }
 
     [Theory]
     [InlineData(1, 1, 2)]
-    [InlineData(1, 2, 1)] // whoever missed the spring hears of it next year
+    [InlineData(1, 2, 1)] // a missed spring is announced next year
     [InlineData(5, 1, 5)]
-    public void A_season_is_announced_once_and_in_its_turn(int next, int month, int after)
+    public void Seasons_are_announced_once_and_in_order(int next, int month, int after)
     {
-        Life.seasonTip = next;
-        Life.month = month;
-        game.LoadScene("Map");
-        game.LoadScene("Map");
-        Assert.Equal(after, Life.seasonTip);
+        Player.seasonTip = next;
+        Player.month = month;
+        game.LoadScene(SceneName.Map);
+        game.LoadScene(SceneName.Map);
+        Assert.Equal(after, Player.seasonTip);
     }
 
     [Fact]
-    public void Wick_ends_the_first_day_and_shows_where_one_works()
+    public void The_guide_ends_the_tutorial_and_points_at_the_workplace()
     {
-        Life.gameStatus = FirstDayStep.SeeMap;
-        Life.job = TestGame.Tables.AllJobs.Find(1);
+        Player.gameStatus = FirstDayStep.SeeMap;
+        Player.job = TestGame.Tables.AllJobs.Find(1);
         game.DataManager.saveNum = 3;
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(1);
-        for (var line = 1; line < 7; line++) game.PressButton(GoOn, thenWait: .1);
-        // She goes on by herself once the street has been turned.
+        for (var line = 1; line < 7; line++) game.PressButton(GameGuidePanel.Txt.GoOn, thenWait: .1);
+        // The swipe lesson ends by itself when the page is turned.
         Drag(game, -300);
         game.Advance(1);
-        Assert.Equal((FirstDayStep.SeeMap, 2), (Life.gameStatus, game.DataManager.mapIndex));
-        Assert.Equal("map.14", game.Notices.Children.OfType<Pointer>().Single().Target.Name);
-        game.PressButton(GoOn, thenWait: .1);
-        Assert.Equal((FirstDayStep.Over, FirstDayStep.Over), (Life.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
+        Assert.Equal((FirstDayStep.SeeMap, 2), (Player.gameStatus, game.DataManager.mapIndex));
+        Assert.Equal(Building.NodeNameOf(PlaceId.Bank), game.Notices.Children.OfType<Pointer>().Single().Target.Name);
+        game.PressButton(GameGuidePanel.Txt.GoOn, thenWait: .1);
+        Assert.Equal((FirstDayStep.Over, FirstDayStep.Over),
+            (Player.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
         Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
         Assert.Empty(game.Screen.Subtree().OfType<GameGuidePanel>());
     }
 
     [Fact]
-    public void Everybody_has_something_to_say_at_a_door_that_stays_closed() =>
-        Assert.All(Spot.All, spot => Assert.NotEqual("", game.Text(68100 + spot.SenceId)));
+    public void Every_building_has_a_door_message() =>
+        Assert.All(Spot.All, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.SenceId))));
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    static void Drag(GameStage game, float way)
+    static void ClickPageButton(GameStage game) =>
+        game.Click(game.Screen.Subtree().First(node => node is RoundButton { Visible: true, Parent: MapRoot }));
+
+    static void Drag(GameStage game, float distance)
     {
         var from = new SKPoint(900, 300);
         game.PointerPressed(from);
-        game.PointerMoved(new SKPoint(from.X + way / 2, from.Y));
-        game.PointerMoved(new SKPoint(from.X + way, from.Y));
-        game.PointerReleased(new SKPoint(from.X + way, from.Y));
+        game.PointerMoved(new SKPoint(from.X + distance / 2, from.Y));
+        game.PointerMoved(new SKPoint(from.X + distance, from.Y));
+        game.PointerReleased(new SKPoint(from.X + distance, from.Y));
     }
 }

@@ -1,0 +1,46 @@
+namespace LanternStreet.Core.Street;
+
+/// <summary>The hints of the first evening: after the shift the map points at the shop, and after the shop at home.</summary>
+public sealed class FirstEveningRules(DataManager life)
+{
+    const int FirstDate = 1999_01_09;
+
+    // The values of PlayerData.mapTip.
+    const int NoHint = 0;
+    const int ShopHint = 1;
+    const int HomeHint = 2;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The id of the text that says why the map points at a building this evening, or null.</summary>
+    public int? HintFor(int placeId) => (Player.mapTip, placeId) switch
+    {
+        _ when life.gameDate != FirstDate => null,
+        (ShopHint, PlaceId.Shop) => Txt.BuySupper,
+        (HomeHint, PlaceId.Home) => Txt.GoToBed,
+        _ => null,
+    };
+
+    public void LeaveWork()
+    {
+        if (life.gameDate == FirstDate && Player is { dayWork: WorkRules.ShiftDone, mapTip: NoHint })
+            StartHint(ShopHint, PlaceId.Shop);
+    }
+
+    public void LeaveShop()
+    {
+        if (Player.mapTip == ShopHint) StartHint(HomeHint, PlaceId.Home);
+    }
+
+    void StartHint(int hint, int placeId)
+    {
+        Player.mapTip = hint;
+        life.Trips.SetDestination(placeId);
+    }
+
+    static class Txt
+    {
+        public const int BuySupper = 69680;
+        public const int GoToBed = 69681;
+    }
+}
