@@ -15,10 +15,10 @@ public class ContentReferenceTests
     public void Every_text_that_a_Txt_class_names_exists() =>
         AssertNone(ContentChecks.FindMissingTexts(ContentFolder.Folder, Declarations));
 
-    [Fact(Explicit = true)]
+    [Fact]
     public void Every_text_is_named_somewhere() => AssertNone(ContentChecks.FindUnusedTexts(ContentFolder.Folder, Declarations));
 
-    [Fact(Explicit = true)]
+    [Fact]
     public void No_text_id_is_passed_as_a_number() => AssertNone(TextLiteralCheck.Run(SourceFolder));
 
     [Fact]

@@ -12,7 +12,7 @@ static class TestGame
 
     /// <summary>Creates a stage with a new life. By default it has empty settings and saves nothing.</summary>
     public static GameStage Create(
-        Settings? settings = null, SaveSlots? slots = null, int seed = 1, Platforms? platforms = null)
+        Settings? settings = null, SaveSlots? slots = null, int seed = 1, PlatformServices? platforms = null)
     {
         // A stage sets the language of its tables, so each one gets its own view of them.
         var data = Tables.In(Tables.GameLanguage);

@@ -6,5 +6,5 @@ namespace LanternStreet.Core.Career;
 public sealed record WorkCard(RandomEvent Card, StatChange Effect)
 {
     /// <summary>Whether the card waits for an answer.</summary>
-    public bool Asks => Card is { type: RandomEvent.Question, options.Length: > 0 };
+    public bool AwaitsAnswer => Card is { type: RandomEvent.Question, options.Length: > 0 };
 }

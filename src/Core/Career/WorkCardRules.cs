@@ -30,7 +30,7 @@ public sealed class WorkCardRules(DataManager life)
     WorkCard Apply(RandomEvent row, StatChange effectSoFar)
     {
         var card = new WorkCard(row, effectSoFar);
-        if (card.Asks) return card;
+        if (card.AwaitsAnswer) return card;
         var effect = row.EffectOf(0);
         life.ChangePlayerPro(effect);
         return card with { Effect = effectSoFar + effect };

@@ -22,7 +22,7 @@ public sealed class BirthRules(DataManager life)
         life.Shell.TrackEvent("#ReBorn");
         Player.mode = life.Random.Next(1, 101) > poorPercent ? Mode.富人 : Mode.平民;
         Player.fateTurned = true;
-        life.MoveTo(BirthStation.Wheel);
+        life.SaveAtStation(BirthStation.Wheel);
     }
 
     /// <summary>Draws a valid name in the player's language. The life does not get it yet.</summary>
@@ -42,7 +42,7 @@ public sealed class BirthRules(DataManager life)
     {
         if (RefusalOfName(name) != 0) return false;
         Player.name = name;
-        life.MoveTo(Player.testResult == ExamResult.Admitted ? BirthStation.University : BirthStation.Classroom);
+        life.SaveAtStation(Player.testResult == ExamResult.Admitted ? BirthStation.University : BirthStation.Classroom);
         return true;
     }
 

@@ -109,6 +109,6 @@ public sealed partial class TestManager(DataManager life)
     void Save()
     {
         Player.examTimeLeft = allTime;
-        life.MoveTo(AreAllAnswered ? BirthStation.Retake : BirthStation.Exam);
+        life.SaveAtStation(AreAllAnswered ? BirthStation.Retake : BirthStation.Exam);
     }
 }

@@ -71,7 +71,7 @@ public sealed class UniversityRules(DataManager life)
     void MoveToEvent(commonEvent next)
     {
         Player.universityEvent = next.id;
-        life.MoveTo(BirthStation.University);
+        life.SaveAtStation(BirthStation.University);
     }
 
     /// <summary>The events that begin a day, one for each branch.</summary>

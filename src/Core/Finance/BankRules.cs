@@ -78,7 +78,7 @@ public sealed class BankRules(DataManager life)
     public bool LoanConfirm(int amount, LoanTurn term)
     {
         if (RefusalOfLoan() != 0 || amount < 1 || amount > MaxLoan) return false;
-        life.OpenBooks();
+        life.OpenCashFlow();
         Player.bankLoan = amount;
         Player.bankLoanTurn = term.turn;
         Player.bankLoanEachTurn = term.EachTurn(amount);

@@ -96,7 +96,7 @@ public sealed class BreakdownRules(DataManager life)
     /// <summary>Fills the player's energy and removes the low-energy reminder.</summary>
     public void RestoreEnergy()
     {
-        life.ChangePlayerPro(0, 0, energy: life.MostEnergy);
+        life.ChangePlayerPro(0, 0, energy: life.MaxEnergy);
         life.RemoveRemindByType(RemindType.Energy);
     }
 

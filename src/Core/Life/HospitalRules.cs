@@ -62,7 +62,7 @@ public sealed class HospitalRules(DataManager life)
         EndIllness();
 
         // If the day turned during the cure, its save holds a player who has paid and is still ill.
-        if (life.gameDate != startDate) life.SaveDay();
+        if (life.gameDate != startDate) life.AutoSave();
         return true;
     }
 

@@ -16,7 +16,7 @@ public sealed class ProgressRules(DataManager life)
     public bool Save()
     {
         if (IsInMainGame) return life.SaveByJson(SaveLabel.Date);
-        if (IsAtBirthStation) return life.MoveTo(life.PlayerData.station);
+        if (IsAtBirthStation) return life.SaveAtStation(life.PlayerData.station);
         return true;
     }
 }

@@ -31,7 +31,7 @@ public sealed class ServiceRules(DataManager life)
     {
         var place = ServicePlace.Of(service.serviceType);
         var price = PriceOf(service);
-        life.OpenBooks();
+        life.OpenCashFlow();
         life.ChangePlayerPro(service.Effect with { Money = -price });
         life.Book(price, place.Booking);
         CountVisit(service);

@@ -45,7 +45,7 @@ public sealed class SleepRules(DataManager life)
         var hours = HoursToMorning;
         life.ChangeDate(0, 0, 0, hours, 0);
         wake(hours);
-        life.SaveDay();
+        life.AutoSave();
     }
 
     /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>
@@ -64,7 +64,7 @@ public sealed class SleepRules(DataManager life)
     {
         var house = life.GameData.AllHouses.Find(Player.myHouse.id);
         var reliefHours = Math.Min(hours, MaxHoursOfRelief);
-        var energy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MostEnergy * MinEnergyShare));
+        var energy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MaxEnergy * MinEnergyShare));
         life.ChangePlayerPro(0, 0, press: (house?.press ?? 0) * reliefHours, energy: energy);
 
         // Separate calls, because each change is clamped on its own.

@@ -27,7 +27,7 @@ public sealed partial class DataManager
     const int DiamondsForClip = 10;
 
     /// <summary>The maximum energy. It depends on the health.</summary>
-    public int MostEnergy => PlayerData.healthy + MaxEnergyAboveHealth;
+    public int MaxEnergy => PlayerData.healthy + MaxEnergyAboveHealth;
 
     /// <summary>The lowest pressure that the home allows. Without a home, that of the cheapest room applies.</summary>
     int MinPressure
@@ -138,7 +138,7 @@ public sealed partial class DataManager
         if (becomesTired) PlayerData.healthy--;
 
         var energy = PlayerData.energy + ControllData(PlayerData.energy, change);
-        PlayerData.energy = Math.Min(energy, MostEnergy);
+        PlayerData.energy = Math.Min(energy, MaxEnergy);
         if (PlayerData.energy < RemindBelowEnergy) ResetEnergyRemind();
     }
 }

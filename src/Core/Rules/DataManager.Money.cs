@@ -62,7 +62,7 @@ public sealed partial class DataManager
     /// Starts the first weekly cash flow of a life, if there is none. Nothing is booked before that. The first night calls
     /// it, and so does every payment that can come earlier.
     /// </summary>
-    public void OpenBooks()
+    public void OpenCashFlow()
     {
         if (!HasCashFlow) PlayerData.moneyFluList.Add(CreateCashFlow());
     }
@@ -78,7 +78,7 @@ public sealed partial class DataManager
     /// <summary>Takes a price from the cash, and books it under a line of the cash flow.</summary>
     internal void Pay(int price, Booking line)
     {
-        OpenBooks();
+        OpenCashFlow();
         ChangePlayerPro(-price);
         Book(price, line);
     }

@@ -50,7 +50,7 @@ public sealed partial class DataManager
             lastNewDay = Today - runsLeft + 1;
             EveryDay();
         }
-        SaveDay();
+        AutoSave();
     }
 
     /// <summary>Whether the current run of the daily rules covers this day of a period, counted from 1.</summary>
@@ -86,7 +86,7 @@ public sealed partial class DataManager
         Hospital.CountDownInsurance();
         StartNewsDay();
         Work.StartDay();
-        OpenBooks();
+        OpenCashFlow();
         Bank.PayInterest();
         PayLivingCost();
         UpdateInvestments();

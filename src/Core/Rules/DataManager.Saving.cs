@@ -69,7 +69,7 @@ public sealed partial class DataManager
     /// Sets the step of the opening sequence. A life without a slot is saved to <see cref="SaveSlots.BirthSlot"/>, so that it
     /// overwrites no other life. Shows a tip and returns false if the file cannot be written.
     /// </summary>
-    public bool MoveTo(BirthStation station)
+    public bool SaveAtStation(BirthStation station)
     {
         PlayerData.station = station;
         if (Slots is null || HasSlot) return true;
@@ -85,7 +85,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
-    internal void SaveDay()
+    internal void AutoSave()
     {
         if (!HasSlot || gameDate == NewspaperTutorialDate) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();

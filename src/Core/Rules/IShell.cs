@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Rules;
 public interface IShell
 {
     /// <summary>Whether the player's figure is in the middle of an activity at home, and so does not answer the phone.</summary>
-    bool RoleIsBusy { get; }
+    bool PlayerIsBusy { get; }
 
     /// <summary>Shows a tip that closes by itself.</summary>
     void showTips(string text, double seconds);

@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Rules;
 /// <summary>Lets a life run without a screen: nothing is shown and no question is answered.</summary>
 public sealed class SilentShell : IShell
 {
-    public bool RoleIsBusy => false;
+    public bool PlayerIsBusy => false;
 
     public void showTips(string text, double seconds) { }
     public void ShowTipsNoClose(string text) { }

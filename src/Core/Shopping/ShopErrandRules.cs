@@ -23,7 +23,7 @@ public sealed class ShopErrandRules(DataManager life)
     /// <summary>Buys the first newspaper, which ends the errand.</summary>
     public void BuyNewsPaper()
     {
-        life.OpenBooks();
+        life.OpenCashFlow();
         life.ResetNews();
         life.FirstDay.Complete(FirstDayStep.PostAndPaper);
     }

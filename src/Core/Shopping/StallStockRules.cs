@@ -25,7 +25,7 @@ public sealed class StallStockRules(DataManager life)
     {
         var cost = CostOf(order);
         if (cost <= 0 || RefusalOf(order) != 0) return false;
-        life.OpenBooks();
+        life.OpenCashFlow();
         life.ChangePlayerPro(-cost);
         foreach (var (good, pieces) in order)
         {

@@ -26,7 +26,7 @@ public sealed class FriendLoanRules(DataManager life)
     {
         var callers = Player.npcs.FindAll(IsCallDue);
         foreach (var npc in callers) npc.loanStatus = FriendLoanStatus.CallDue;
-        if (callers.Count == 0 || (life.IsAtHome && life.Shell.RoleIsBusy)) return;
+        if (callers.Count == 0 || (life.IsAtHome && life.Shell.PlayerIsBusy)) return;
         life.Shell.ShowPhonePanel(callers);
     }
 

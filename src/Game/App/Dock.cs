@@ -56,14 +56,14 @@ sealed class Dock : Row
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        game.Shell.Reminded += StartBlink;
+        game.Shell.ReminderAdded += StartBlink;
         game.DataManager.AddInvestEvent += ShowInvestDot;
         game.DataManager.AddPropEvent += ShowBackpackDot;
     }
 
     protected override void OnExitStage()
     {
-        game.Shell.Reminded -= StartBlink;
+        game.Shell.ReminderAdded -= StartBlink;
         game.DataManager.AddInvestEvent -= ShowInvestDot;
         game.DataManager.AddPropEvent -= ShowBackpackDot;
     }

@@ -29,7 +29,7 @@ sealed class Doors(GameStage game) : IDoors
 
     public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId) || IsWorkplace(placeId);
 
-    public bool IsWorkplace(int placeId) => WorkplacePanel.IsIn(game, placeId);
+    public bool IsWorkplace(int placeId) => WorkplacePanel.IsPlayersWorkplace(game, placeId);
 
     public bool Enter(int placeId, bool asCustomer = false)
     {

@@ -17,9 +17,9 @@ public static class GameFactory
     /// <param name="slots">Where lives are saved. If null, nothing is saved.</param>
     /// <param name="platforms">The publishing services. If null, local ones that log nothing.</param>
     public static GameStage Create(
-        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots = null, Platforms? platforms = null)
+        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots = null, PlatformServices? platforms = null)
     {
-        platforms ??= ThisMachine.CreatePlatforms(new EventLog(folder: null, clock));
+        platforms ??= LocalPlatform.CreatePlatforms(new EventLog(folder: null, clock));
         return new GameStage(data, settings, clock, seed, slots, platforms, Wire);
     }
 
@@ -27,5 +27,5 @@ public static class GameFactory
         new SceneFactory(game),
         new Doors(game),
         new ViewFactory(game),
-        new DarkPanel(game, createHomeFloor: () => new OwnFloor(game)));
+        new DarkPanel(game, createHomeFloor: () => new AsleepOnFloorView(game)));
 }

@@ -31,12 +31,12 @@ try
     foreach (var fault in data.Tables.SelectMany(table => table.Faults)) Log(fault.ToString());
 
     // The gallery and the benchmarks run without save slots, so they cannot overwrite a life.
-    var slots = option is null ? new SaveSlots(folder.Path, new SlotCaptions(settings)) : null;
+    var slots = option is null ? new SaveSlots(folder.Path, new CoreSettingsAdapter(settings)) : null;
     var clock = TimeProvider.System;
-    var platforms = ThisMachine.CreatePlatforms(new EventLog(folder, clock));
+    var platforms = LocalPlatform.CreatePlatforms(new EventLog(folder, clock));
     var stage = GameFactory.Create(data, settings, clock, seed: 1, slots, platforms);
     using var window = new GameWindow(stage, new WindowSettings("Lantern Street 灯火街"));
-    if (!settings.Has(GameStage.LanguageKey)) stage.Speak(SystemLanguage.Detect());
+    if (!settings.Has(GameStage.LanguageKey)) stage.SetLanguage(SystemLanguage.Detect());
     switch (option)
     {
         case "--gallery":
@@ -53,7 +53,7 @@ try
             FrameBench.FirstPicture(window, clock);
             break;
         default:
-            stage.Show(() => StartScreen.Of(stage));
+            stage.ShowScene(() => StartScreen.ForChannel(stage));
             Play(stage, window);
             break;
     }
@@ -82,8 +82,8 @@ static void Play(GameStage stage, GameWindow window)
     stage.RestoreVolumes();
     using var audio = new AudioOutput(stage.Sound);
     stage.Sound.PlayMusic(MusicId.Street, hour: 20);
-    window.Run(until: () => stage.Quits);
-    stage.KeepLife();
+    window.Run(until: () => stage.QuitRequested);
+    stage.SaveProgress();
 }
 
 static void Log(string? message)

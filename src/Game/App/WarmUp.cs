@@ -67,7 +67,7 @@ public static class WarmUp
             picture.Dispose();
             return new TaskCompletionSource<SKImage>().Task;
         };
-        stage.DataManager.MoveTo(BirthStation.Wheel);
+        stage.DataManager.SaveAtStation(BirthStation.Wheel);
         stage.Screen.Add(stage.Scenes.CreateForStation());
         DrawAndClose(stage);
         foreach (var create in Sheets)

@@ -13,12 +13,12 @@ public sealed class GameShell(GameStage game) : IShell
     static readonly JsonSerializerOptions UnescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Raised when a line is added to the reminder list.</summary>
-    public event Action Reminded = delegate { };
+    public event Action ReminderAdded = delegate { };
 
     /// <summary>Raised when the newspaper, the unlocked buildings, the guided task or the share prices have changed.</summary>
-    public event Action Refreshed = delegate { };
+    public event Action RefreshRequested = delegate { };
 
-    public bool RoleIsBusy => false;
+    public bool PlayerIsBusy => false;
 
     public void showTips(string text, double seconds) => game.GlobalTip.showTips(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
@@ -27,8 +27,8 @@ public sealed class GameShell(GameStage game) : IShell
     public void LoadRewardAd(string reason, int slot, Action reward) => game.ZumoVideo.LoadRewardAd(reason, 0, slot, reward);
 
     public void showDarkPanelNoTip(string text, int kind) => game.DarkPanel.showDarkPanelNoTip(text, kind);
-    public void StartRemindBlink() => Reminded();
-    public void Refresh() => Refreshed();
+    public void StartRemindBlink() => ReminderAdded();
+    public void Refresh() => RefreshRequested();
 
     /// <summary>Shows a toast with the names of the friends who want their loans back.</summary>
     public void ShowPhonePanel(IReadOnlyList<Npc> callers)

@@ -40,14 +40,14 @@ public sealed class GameStage : Stage
     public IDarkPanel DarkPanel { get; }
 
     /// <summary>The publishing services: login, age check, advertising and analytics.</summary>
-    public Platforms Platforms { get; }
+    public PlatformServices Platforms { get; }
 
     /// <summary>Whether <see cref="Quit"/> was called. The window closes after the current frame.</summary>
-    public bool Quits { get; private set; }
+    public bool QuitRequested { get; private set; }
 
     /// <summary>Creates a stage with a new life. Call it through App's <c>GameFactory</c>, which supplies the wiring.</summary>
     internal GameStage(
-        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots, Platforms platforms,
+        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots, PlatformServices platforms,
         Func<GameStage, GameWiring> wire) : base(seed)
     {
         GameData = data;
@@ -74,20 +74,20 @@ public sealed class GameStage : Stage
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
     /// <summary>Shows the scene with a <see cref="SceneName"/> at once, and closes all popups.</summary>
-    public void LoadScene(string name) => Show(() => Scenes.Create(name));
+    public void LoadScene(string name) => ShowScene(() => Scenes.Create(name));
 
     /// <summary>Moves the life to a birth station and saves it, then fades to that station's scene.</summary>
-    public void Lead(BirthStation station)
+    public void GoToStation(BirthStation station)
     {
-        DataManager.MoveTo(station);
-        Curtain.Transition(() => Show(Scenes.CreateForStation));
+        DataManager.SaveAtStation(station);
+        Curtain.Transition(() => ShowScene(Scenes.CreateForStation));
     }
 
     /// <summary>
     /// Creates and shows a scene, and closes all popups. The scene is created again when the language changes, so it must
     /// keep all lasting state in the life.
     /// </summary>
-    public void Show(Func<Scene> createScene)
+    public void ShowScene(Func<Scene> createScene)
     {
         createCurrentScene = createScene;
         Popups.CloseAll();
@@ -96,16 +96,16 @@ public sealed class GameStage : Stage
     }
 
     /// <summary>Changes the language, stores it in the settings, and rebuilds the current scene.</summary>
-    public void Speak(Language language)
+    public void SetLanguage(Language language)
     {
         Settings.Set(LanguageKey, (int)language);
         GameData.GameLanguage = (int)language;
         Language = language;
-        if (createCurrentScene != null) Show(createCurrentScene);
+        if (createCurrentScene != null) ShowScene(createCurrentScene);
     }
 
     /// <summary>Saves the current life if one is being played. Returns false if saving failed.</summary>
-    public bool KeepLife() => DataManager.Progress.Save();
+    public bool SaveProgress() => DataManager.Progress.Save();
 
-    public void Quit() => Quits = true;
+    public void Quit() => QuitRequested = true;
 }

@@ -43,7 +43,7 @@ public sealed partial class ShopPanel
     {
         Life.ShopErrand.SentLetter();
         ShowErrandStepDone("mail", target: Host, Txt.LettersRemark);
-        After(LettersRemarkSeconds, () => Say(Game.Text(Txt.NewspaperGreeting)));
+        After(LettersRemarkSeconds, () => ShowHostLine(Game.Text(Txt.NewspaperGreeting)));
     }
 
     void BuyNewsPaper()
@@ -57,7 +57,7 @@ public sealed partial class ShopPanel
     {
         if (target != null) counterTop.SendSprites(target, ParticleShapes.Icon(icon), Theme.Paper, count: 2, FlyingIconSize);
         ShowPayment(counterTop);
-        Say(Game.Text(remarkText));
+        ShowHostLine(Game.Text(remarkText));
         Refresh();
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class ShopPanel
     {
         if (!Life.Backpack.useProp(good.shopId)) return;
         Game.Sound.Play(Sfx.Pop);
-        selectedCard?.Thing.Burst(ParticleStyle.Stars, 8);
+        selectedCard?.ItemIcon.Burst(ParticleStyle.Stars, 8);
         Refresh();
     }
 
@@ -63,12 +63,12 @@ public sealed partial class ShopPanel
     /// <summary>Lets the good fly into the paper bag, and shows the payment and a random remark of the shopkeeper.</summary>
     void ShowPurchase(string icon, int[] remarks, bool withDiamonds = false)
     {
-        if (selectedCard?.Thing is { } tile)
+        if (selectedCard?.ItemIcon is { } tile)
         {
             tile.SendSprites(paperBag, ParticleShapes.Icon(icon), tile.Color, count: 1, FlyingIconSize, landed: paperBag.Bounce);
         }
         ShowPayment(selectedCard, withDiamonds);
-        Say(Game.Text(remarks[Game.Random.Next(remarks.Length)]));
+        ShowHostLine(Game.Text(remarks[Game.Random.Next(remarks.Length)]));
         Refresh();
     }
 

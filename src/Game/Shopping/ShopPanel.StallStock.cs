@@ -14,7 +14,7 @@ public sealed partial class ShopPanel
     IEnumerable<Element?> StallStockPage()
     {
         yield return tabs;
-        yield return new Grid(Board.Places, Gap.Block).WithChildren(GoodsOnTab().Select(StockCard));
+        yield return new Grid(ShelfBoard.Capacity, Gap.Block).WithChildren(GoodsOnTab().Select(StockCard));
         yield return new Space();
         yield return orderSummary;
         FillOrderSummary();
@@ -22,7 +22,7 @@ public sealed partial class ShopPanel
 
     Card StockCard(Shop good) => new(gap: Gap.Tight)
     {
-        new IconTile(good.sprite, 80, Labels.Hue(good.shopId)).AlignSelf(Alignment.Center),
+        new IconTile(good.sprite, 80, ShelfItemFactory.ColorOf(good.shopId)).AlignSelf(Alignment.Center),
         new Label(Life.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().ShrinkToFit(),
         new Label(Life.GetPropInfo(good.shopId), TextStyle.Note, Theme.Soft).Centered().Grow(),
         new Label($"{good.shopPrice}{Game.Text(SharedTxt.Coins)}", TextStyle.Body.Strong, Theme.Price).Centered(),

@@ -28,19 +28,19 @@ public sealed partial class ShopPanel : VenuePanel
         (Txt.StallStock, [GoodsKind.StallStock]),
     ];
 
-    readonly Labels wareFactory;
+    readonly ShelfItemFactory wareFactory;
     readonly PaperBagView paperBag;
     readonly Tabs tabs;
     readonly Column shelves = new(Gap.Block) { Padding = (0, Gap.Tiny) };
     readonly ScrollArea shelvesScrollArea;
-    InHand? selectedCard;
+    ShelfItemCard? selectedCard;
     int currentTab;
     int selectedId;
 
     public ShopPanel(GameStage game) : base(game, PlaceId.Shop, ContactId.Shopkeeper)
     {
-        wareFactory = new Labels(game);
-        paperBag = Room.Stand(new PaperBagView(), "bag");
+        wareFactory = new ShelfItemFactory(game);
+        paperBag = Room.AddProp(new PaperBagView(), "bag");
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);
     }
@@ -51,7 +51,7 @@ public sealed partial class ShopPanel : VenuePanel
         if (tab == StallStockTab && !Life.StallStock.IsUnlocked)
         {
             tabs.SelectedIndex = currentTab;
-            Say(Game.Text(Txt.NoStallYet));
+            ShowHostLine(Game.Text(Txt.NoStallYet));
             return;
         }
         tabs.SelectedIndex = tab;
@@ -71,7 +71,7 @@ public sealed partial class ShopPanel : VenuePanel
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(GreetingDelaySeconds, () => Say(Game.Text(Life.ShopErrand.IsDue ? ErrandGreetingText : Txt.Greeting)));
+        After(GreetingDelaySeconds, () => ShowHostLine(Game.Text(Life.ShopErrand.IsDue ? ErrandGreetingText : Txt.Greeting)));
         if (Game.PlayerData.gameStatus != FirstDayStep.Over) Game.Shell.TrackEvent("#Shop");
         if (Life.Bookshelf.ShouldHintAtBooks) tabs.PulseTab(BooksTab);
     }
@@ -86,40 +86,40 @@ public sealed partial class ShopPanel : VenuePanel
     {
         var wares = WaresOnTab().ToList();
         var selected = wares.Find(ware => ware.Id == selectedId)
-            ?? wares.Find(ware => ware.Missing == "")
+            ?? wares.Find(ware => ware.RefusalText == "")
             ?? wares.FirstOrDefault();
 
         // Keep the default selection too, so that it does not jump to another good when this one sells out.
         selectedId = selected?.Id ?? 0;
 
         shelves.Clear();
-        foreach (var row in wares.Chunk(Board.Places))
+        foreach (var row in wares.Chunk(ShelfBoard.Capacity))
         {
-            shelves.Add(new Board(row.Select(ware => new Stand(ware, ware == selected) { Pressed = () => Select(ware) })));
+            shelves.Add(new ShelfBoard(row.Select(ware => new ShelfItemButton(ware, ware == selected) { Pressed = () => Select(ware) })));
         }
         yield return tabs;
         yield return shelvesScrollArea;
 
         var isHinted = currentTab == BooksTab && Life.Bookshelf.ShouldHintAtBuying;
-        selectedCard = selected == null ? null : new InHand(Game, selected) { IsHinted = isHinted };
+        selectedCard = selected == null ? null : new ShelfItemCard(Game, selected) { IsHinted = isHinted };
         yield return (Element?)selectedCard ?? new Label(Game.Text(Txt.NoBooksLeft)).Centered();
     }
 
-    IEnumerable<Ware> WaresOnTab() => currentTab == BooksTab
-        ? Life.Bookshelf.BooksForSale.Select(book => wareFactory.Of(book, () => ClickItem(book)))
+    IEnumerable<ShelfItem> WaresOnTab() => currentTab == BooksTab
+        ? Life.Bookshelf.BooksForSale.Select(book => wareFactory.Create(book, () => ClickItem(book)))
         : GoodsOnTab().Select(CreateWare);
 
     IEnumerable<Shop> GoodsOnTab() => Game.GameData.AllGoods
         .Where(good => TabDefinitions[currentTab].Kinds.Contains(good.shopType))
         .Where(good => currentTab != EquipmentTab || Life.GetShopOnsale(good.shopId));
 
-    Ware CreateWare(Shop good)
+    ShelfItem CreateWare(Shop good)
     {
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
-        return wareFactory.Of(good, () => ClickShopItem(good)) with { Use = canConsume ? () => Consume(good) : null };
+        return wareFactory.Create(good, () => ClickShopItem(good)) with { Use = canConsume ? () => Consume(good) : null };
     }
 
-    void Select(Ware ware)
+    void Select(ShelfItem ware)
     {
         selectedId = ware.Id;
         Refresh();

@@ -42,7 +42,7 @@ public sealed class NPCActive : HostOverlay
     }
 
     /// <summary>Starts the interaction when the player enters. Returns true if the contact has a greeting of their own.</summary>
-    public override bool Meet()
+    public override bool TryGreetPlayer()
     {
         if (Life.NpcActions.ColdWords(npc) is { } coldWords)
         {
@@ -59,7 +59,7 @@ public sealed class NPCActive : HostOverlay
         {
             Ended = change =>
             {
-                Show(change);
+                ShowClosenessChange(change);
                 After(PauseSeconds, InitActive);
             },
         }, HelloPanel.MaxPanelWidth);
@@ -83,7 +83,7 @@ public sealed class NPCActive : HostOverlay
 
     /// <summary>Changes the closeness and shows the change.</summary>
     public override void checkLock(int value, CloseSource source) =>
-        Show(Life.Closeness.checkLock(npc, value, source));
+        ShowClosenessChange(Life.Closeness.checkLock(npc, value, source));
 
     /// <summary>Shows a speech bubble above the contact.</summary>
     public void ShowDiaPanel(string text) => host.Say(text, SpeechSeconds);
@@ -93,7 +93,7 @@ public sealed class NPCActive : HostOverlay
         var (answer, change) = Life.NpcActions.Hello(npc);
         host.Play(GreetingStyle.Of(npc.id).FirstAnimation, 1);
         ShowDiaPanel(answer);
-        Show(change);
+        ShowClosenessChange(change);
     }
 
     internal void GiveGift()
@@ -112,7 +112,7 @@ public sealed class NPCActive : HostOverlay
         {
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));
-            Show(change);
+            ShowClosenessChange(change);
         });
     }
 
@@ -158,7 +158,7 @@ public sealed class NPCActive : HostOverlay
     }
 
     /// <summary>Animates a change in closeness on the contact's card.</summary>
-    public override void Show(CloseChange? change)
+    public override void ShowClosenessChange(CloseChange? change)
     {
         if (change is { } value) card.Show(value);
     }

@@ -3,7 +3,7 @@ namespace LanternStreet.Tests.Core.Career;
 /// <summary>Promotion and resignation in a career line of two jobs. The player has the first.</summary>
 public class CareerRulesTests
 {
-    readonly DataManager life = SmallStreet.LifeWith(null,
+    readonly DataManager life = TestLife.CreateLifeWith(null,
         ("Job", """
             {"id":1,"jobType":1,"jobLevel":1,"limitValue":100,"upTaskIds":[0]}
             {"id":2,"jobType":1,"jobLevel":2,"limitValue":7,"upTaskIds":[5]}

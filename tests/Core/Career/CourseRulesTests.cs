@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Core.Career;
 /// </summary>
 public class CourseRulesTests
 {
-    readonly DataManager life = SmallStreet.LifeWith(null,
+    readonly DataManager life = TestLife.CreateLifeWith(null,
         ("Certificate", """
             {"id":1,"jobType":1,"costMoney":400,"cerId":13}
             {"id":2,"jobType":1,"costMoney":500,"cerId":1}

@@ -1,11 +1,11 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Career;
 
 /// <summary>The player has 100 of every attribute. Certificate 14 is the university degree.</summary>
 public class HiringRulesTests
 {
-    readonly DataManager life = LifeWith(null, ("Certificate", """
+    readonly DataManager life = CreateLifeWith(null, ("Certificate", """
         {"id":7}
         {"id":8}
         {"id":14}

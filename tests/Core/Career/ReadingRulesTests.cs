@@ -4,7 +4,7 @@ public class ReadingRulesTests
 {
     static readonly Book PassionBook = new() { id = 3, passion = 2, energy = -8 };
 
-    readonly DataManager life = SmallStreet.LifeWith(null, ("Book", """
+    readonly DataManager life = TestLife.CreateLifeWith(null, ("Book", """
         {"id":1}
         {"id":2}
         {"id":3,"type":1}

@@ -5,7 +5,7 @@ public class ShiftPayTests
 {
     const int SalaryBuff = 1;
 
-    readonly DataManager life = SmallStreet.LifeWith(null,
+    readonly DataManager life = TestLife.CreateLifeWith(null,
         ("NpcRelationBuff", $$"""{"Id":{{SalaryBuff}},"type":{{RelationBuffType.Salary}},"values":[10]}"""));
 
     [Theory]

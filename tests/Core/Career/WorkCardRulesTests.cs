@@ -8,7 +8,7 @@ public class WorkCardRulesTests
     const string FirstAnswer = """ "changePro_1":[-20,0,5,0,0,0,0,0,0],"nextEvent_1":[0] """;
     const string SecondAnswer = """ "changePro_2":[0,0,2,0,0,0,0,0,0],"nextEvent_2":[2] """;
 
-    readonly DataManager life = SmallStreet.LifeWith(null, ("RandomEvent", $$"""
+    readonly DataManager life = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""
         {"id":1,"type":1,"mode":[1],"head":1,"options":[10,11],{{FirstAnswer}},{{SecondAnswer}}}
         {"id":2,"mode":[1],"changePro_1":[60,0,1,0,0,0,0,0,0],"nextEvent_1":[0]}
         """));
@@ -28,11 +28,11 @@ public class WorkCardRulesTests
     public void An_answer_applies_its_effect_once(int answer, int shownCard, int money, int pressure, string effect)
     {
         var card = life.WorkCards.Deal()!;
-        Assert.Equal((true, 1000), (card.Asks, (int)Player.money));
+        Assert.Equal((true, 1000), (card.AwaitsAnswer, (int)Player.money));
 
         card = life.WorkCards.Answer(card, answer);
 
-        Assert.Equal((shownCard, false), (card.Card.id, card.Asks));
+        Assert.Equal((shownCard, false), (card.Card.id, card.AwaitsAnswer));
         Assert.Equal((money, pressure), ((int)Player.money, Player.press));
         Assert.Equal(effect, $"{card.Effect.Money} {card.Effect.Health} {card.Effect.Pressure}");
     }

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Career;
 
@@ -7,7 +7,7 @@ public class WorkRulesTests
 {
     const int GameWithoutGains = 2;
 
-    readonly DataManager life = LifeWith(null, ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""));
+    readonly DataManager life = CreateLifeWith(null, ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""));
 
     PlayerData Player => life.PlayerData;
 

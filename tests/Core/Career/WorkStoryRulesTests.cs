@@ -1,11 +1,11 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Career;
 
 /// <summary>The bank's stories: 4 and 5 belong to those job levels, 9 to an award. Job 7 is in another career line.</summary>
 public class WorkStoryRulesTests
 {
-    readonly DataManager life = LifeWith(null, ("Job", """
+    readonly DataManager life = CreateLifeWith(null, ("Job", """
         {"id":1,"jobType":1,"jobLevel":1,"sceneId":14}
         {"id":5,"jobType":1,"jobLevel":5,"sceneId":14}
         {"id":7,"jobType":2,"jobLevel":5,"sceneId":11}

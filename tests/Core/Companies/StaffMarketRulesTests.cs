@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Companies;
 
@@ -7,7 +7,7 @@ public class StaffMarketRulesTests
     [Fact]
     public void A_former_employee_asks_a_higher_salary_only_of_the_same_company()
     {
-        var life = LifeWith(null, ("Staff", """
+        var life = CreateLifeWith(null, ("Staff", """
             {"id":7,"baseSalary":3001}
             {"id":8,"baseSalary":3000}
             """));

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Finance;
 
@@ -21,7 +21,7 @@ public class BankRulesTests
     [InlineData(0, 5_000, 0, 9)]
     public void Deposits_and_withdrawals_do_not_count_as_income_or_outlay(int amount, long cash, long saved, int hour)
     {
-        life.OpenBooks();
+        life.OpenCashFlow();
 
         life.Bank.SaveConfirm(amount);
 

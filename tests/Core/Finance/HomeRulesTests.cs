@@ -1,11 +1,11 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Finance;
 
 /// <summary>Renting and buying homes. The table has one home to rent and three to buy in order.</summary>
 public class HomeRulesTests
 {
-    readonly DataManager life = LifeWith(null, ("House", """
+    readonly DataManager life = CreateLifeWith(null, ("House", """
         {"id":1,"type":1,"price":400,"servicePrice":100,"costTime":1}
         {"id":2,"type":2,"price":9000,"servicePrice":100}
         {"id":3,"type":2,"price":20000,"servicePrice":200,"preID":2}

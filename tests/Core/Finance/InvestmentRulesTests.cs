@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Finance;
 
@@ -14,7 +14,7 @@ public class InvestmentRulesTests
     public void The_sell_type_decides_the_status_and_the_listing(
         int sellType, int state, int daysToWait, SaleStatus status, bool isListed)
     {
-        var life = LifeWith(null, ("Invest", $$"""{"id":1,"sellType":{{sellType}}}"""));
+        var life = CreateLifeWith(null, ("Invest", $$"""{"id":1,"sellType":{{sellType}}}"""));
         var invest = new MyInvest { id = 1, state = state, sellDays = daysToWait };
         life.PlayerData.myInvests.Add(invest);
 

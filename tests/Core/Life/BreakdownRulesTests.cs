@@ -1,5 +1,5 @@
 using LanternStreet.Core.Save;
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 using Txt = LanternStreet.Core.Life.BreakdownRules.Txt;
 
 namespace LanternStreet.Tests.Core.Life;
@@ -51,7 +51,7 @@ public class BreakdownRulesTests
                 Assert.Equal(hours, slept);
                 life.Breakdowns.RestoreEnergy();
             });
-            Assert.Equal((7, life.MostEnergy), (slots.Read(1)!.hour, slots.Read(1)!.energy));
+            Assert.Equal((7, life.MaxEnergy), (slots.Read(1)!.hour, slots.Read(1)!.energy));
         }
         finally
         {

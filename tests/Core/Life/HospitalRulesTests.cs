@@ -1,5 +1,5 @@
 using LanternStreet.Core.Save;
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Life;
 
@@ -8,7 +8,7 @@ public class HospitalRulesTests
     const int Broth = 0;
     const int Injection = 1;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Sick", """{"id":1,"costMoney":[60,120],"costTime":[4,1],"energyByHour":2}"""),
         ("NpcRelationBuff", """{"Id":1,"type":3,"values":[-6]}"""));
 

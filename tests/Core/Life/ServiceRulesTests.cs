@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Life;
 
@@ -8,7 +8,7 @@ public class ServiceRulesTests
     const int Cocoa = 5005;
     const int NightFilm = 3001;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Sences", """
             {"id":9,"senceStartTime":1600,"senceEndTime":200}
             {"id":10,"senceStartTime":700,"senceEndTime":2200}

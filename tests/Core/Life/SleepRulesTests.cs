@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Life;
 
@@ -13,7 +13,7 @@ public class SleepRulesTests
     [InlineData(22, 80, 15, 100)] // limited to the maximum
     public void A_night_restores_energy_by_the_bed_or_by_the_health(int hour, int healthy, int bed, int energy)
     {
-        var life = LifeWith(null, ("House", $$"""{"id":1,"type":1,"enegy":{{bed}}}"""));
+        var life = CreateLifeWith(null, ("House", $$"""{"id":1,"type":1,"enegy":{{bed}}}"""));
         var player = life.PlayerData;
         player.SetDate(2, 1);
         player.hasHome = true;
@@ -30,7 +30,7 @@ public class SleepRulesTests
     [InlineData(-1000, 36)]
     public void House_and_mural_lower_pressure_for_eight_hours_and_overspending_raises_it(int balance, int press)
     {
-        var life = LifeWith(null, ("House", """{"id":1,"type":1,"press":-2}"""), ("Shop", """{"shopId":5,"press":-1}"""));
+        var life = CreateLifeWith(null, ("House", """{"id":1,"type":1,"press":-2}"""), ("Shop", """{"shopId":5,"press":-1}"""));
         var player = life.PlayerData;
         player.SetDate(2, 1);
         player.hasHome = true;

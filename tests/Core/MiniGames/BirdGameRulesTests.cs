@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.MiniGames;
 
@@ -12,13 +12,13 @@ public class BirdGameRulesTests
     public void A_run_pays_by_chimneys_and_advances_the_tasks_that_it_meets(
         int chimneys, int place, int shortRuns, int longRuns, int weekTaskRuns)
     {
-        var life = LifeWith(null, ("JobTask", $$"""
+        var life = CreateLifeWith(null, ("JobTask", $$"""
             {"id":{{TaskId.Promotion.BirdRunsOfEight}},"para1":9,"para2":3}
             {"id":{{TaskId.Promotion.BirdRunOfFiveToday}},"para1":9,"para2":1}
             """));
         var player = life.PlayerData;
         life.senceNow = new Sence { id = place };
-        life.OpenBooks();
+        life.OpenCashFlow();
         var longRunTask = new JobTaskState { id = TaskId.Promotion.BirdRunsOfEight };
         var shortRunTask = new JobTaskState { id = TaskId.Promotion.BirdRunOfFiveToday };
         player.job = new Job { JobTaskStates = [longRunTask, shortRunTask] };

@@ -4,7 +4,7 @@ public class PipeOutRulesTests
 {
     static readonly PipeOutReward Reward = new(Diamonds: 2, Points: 7);
 
-    readonly DataManager life = SmallStreet.CreateLife();
+    readonly DataManager life = TestLife.CreateLife();
 
     PlayerData Player => life.PlayerData;
 

@@ -12,7 +12,7 @@ public class PopStarRulesTests
     public void Reaching_the_target_advances_the_level_and_missing_it_resets(
         int level, int score, int nextLevel, int nextScore, int workValue)
     {
-        var life = SmallStreet.CreateLife();
+        var life = TestLife.CreateLife();
         var player = life.PlayerData;
         player.PopStarLevel = level;
         player.PopStarScore = score;
@@ -23,7 +23,7 @@ public class PopStarRulesTests
     [Fact]
     public void Only_three_levels_can_be_played_in_a_day()
     {
-        var life = SmallStreet.CreateLife();
+        var life = TestLife.CreateLife();
         for (var level = 1; level <= 3; level++)
         {
             Assert.True(life.PopStar.CanPlay);

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -9,7 +9,7 @@ public class CertificateAndBookTests
     const int OtherCertificate = 50;
     const int UnknownCertificate = 99;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Certificate", $$"""
             {"id":{{LowTitle}}}
             {"id":{{HighTitle}}}

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -31,7 +31,7 @@ public class CompanyTests
     [Fact]
     public void Tasks_attribute_thresholds_and_staff_belong_to_the_owned_company()
     {
-        var life = LifeWith(null,
+        var life = CreateLifeWith(null,
             ("CompanyTask", """
                 {"id":1,"type":1}
                 {"id":2,"type":2}

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -15,7 +15,7 @@ public class ConditionTests
     const int Stranger = 1;
     const int ToldStory = 21001;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Shop", $$"""
             {"shopId":80,"shopType":{{GoodsKind.Cat}}}
             {"shopId":30,"shopType":3}

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -9,7 +9,7 @@ public class EnergyRefillTests
     [InlineData(0, 10, 5, "question, question, AD_Diamond10")] // the clip pays diamonds, but no energy
     public void A_diamond_buys_energy_and_a_clip_buys_diamonds(int diamonds, int diamondsAfter, int energyAfter, string shown)
     {
-        var shell = new TalkingShell();
+        var shell = new RecordingShell();
         var life = CreateLife(shell: shell);
         life.PlayerData.Diamonds = diamonds;
         life.PlayerData.energy = 5;
@@ -17,6 +17,6 @@ public class EnergyRefillTests
         life.EnergyLogic("");
 
         Assert.Equal((diamondsAfter, energyAfter), (life.PlayerData.Diamonds, life.PlayerData.energy));
-        Assert.Equal(shown, string.Join(", ", shell.Said));
+        Assert.Equal(shown, string.Join(", ", shell.Shown));
     }
 }

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -13,10 +13,10 @@ public class GoodsTests
     const int Lion = 81;
     const int Lamp = 90;
 
-    readonly TalkingShell shell = new();
+    readonly RecordingShell shell = new();
     readonly DataManager life;
 
-    public GoodsTests() => life = LifeWith(shell,
+    public GoodsTests() => life = CreateLifeWith(shell,
         ("BagUpgrade", """{"id":2,"capacity":12}"""),
         ("Shop", $$"""
             {"shopId":30,"shopType":3,"inInventory":1,"amount":5}
@@ -41,7 +41,7 @@ public class GoodsTests
         life.AddProp(Scarf, added);
 
         Assert.Equal(heldAfter, life.getInventoryNums());
-        Assert.Equal(heldAfter == held ? ["tip"] : [], shell.Said);
+        Assert.Equal(heldAfter == held ? ["tip"] : [], shell.Shown);
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public class GoodsTests
     [InlineData(150, 500, 2, 0, 3)] // there is no larger size
     public void A_larger_backpack_needs_cash_and_attributes(int passion, long money, int level, long moneyAfter, int tries = 1)
     {
-        var life = LifeWith(shell, ("BagUpgrade", """
+        var life = CreateLifeWith(shell, ("BagUpgrade", """
             {"id":1,"capacity":10,"param":[0,0,0,0,0]}
             {"id":2,"capacity":15,"param":[0,150,0,0,0],"cost":500}
             """));

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -28,7 +28,7 @@ public class HourlyRulesTests
     [InlineData(7, 1, PlaceId.Street, false, false)] // only on every seventh day of a loan
     public void At_eight_contacts_call_about_their_loans(int hour, int moreDays, int place, bool isBusy, bool rings)
     {
-        var shell = new TalkingShell { RoleIsBusy = isBusy };
+        var shell = new RecordingShell { PlayerIsBusy = isBusy };
         var life = CreateLife(shell: shell);
         life.senceNow = new() { id = place };
         life.PlayerData.SetDate(month: 2, day: 1, hour);
@@ -40,7 +40,7 @@ public class HourlyRulesTests
 
         life.ChangeDate(0, 0, 0, 1, 0);
 
-        Assert.Equal(rings ? ["phone 1"] : [], shell.Said);
+        Assert.Equal(rings ? ["phone 1"] : [], shell.Shown);
     }
 
     [Fact]
@@ -69,13 +69,13 @@ public class HourlyRulesTests
     [InlineData(15, 22, PlaceId.Home, "")]
     public void A_player_who_is_outside_at_night_is_warned_or_sent_home(int day, int hour, int place, string shown)
     {
-        var shell = new TalkingShell();
+        var shell = new RecordingShell();
         var life = CreateLife(shell: shell);
         life.senceNow = new() { id = place };
         life.PlayerData.SetDate(month: 1, day, hour, year: 1999);
 
         life.ChangeDate(0, 0, 0, 1, 0);
 
-        Assert.Equal(shown, string.Join(' ', shell.Said));
+        Assert.Equal(shown, string.Join(' ', shell.Shown));
     }
 }

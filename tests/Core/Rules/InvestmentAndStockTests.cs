@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -97,7 +97,7 @@ public class InvestmentAndStockTests
         Assert.Equal(suggested, life.GetInvestAmount());
     }
 
-    static DataManager CreateInvestor() => LifeWith(null, ("Invest", """
+    static DataManager CreateInvestor() => CreateLifeWith(null, ("Invest", """
         {"id":5,"costMoney":800,"sellDay":4,"rewardDay":7}
         {"id":6,"costMoney":900}
         """));

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -20,7 +20,7 @@ public class PeopleTests
     const int NotSpeakingText = 11514;
     const int LikeFamilyText = 14117;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Contact", """
             {"id":5,"raisedAmount":[100000,250000]}
             {"id":6,"raisedAmount":[290000,900000]}
@@ -140,7 +140,7 @@ public class PeopleTests
         // Each text is its own id.
         int[] textIds = [TwoHeartsText, DearInvestorText, InvestorText, MarriedText, NotSpeakingText, LikeFamilyText];
         var texts = string.Join('\n', textIds.Select(id => $$"""{"id":{{id}},"content_chs":"{{id}}"}"""));
-        var lifeWithTexts = LifeWith(null, ("Contact", """{"id":1,"breakUpID":5}"""), ("CommonContent", texts));
+        var lifeWithTexts = CreateLifeWith(null, ("Contact", """{"id":1,"breakUpID":5}"""), ("CommonContent", texts));
         var npc = new Npc { id = 1, Level = hearts, toRaise = pledge, gfState = romance, inBlackList = isBlackListed };
 
         Assert.Equal($"{textId}", lifeWithTexts.getNpcLevelName(npc));

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -14,7 +14,7 @@ public class PromotionTaskTests
     const int RequiredCertificate = 40;
     const int RequiredMajor = 6;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Job", """
             {"id":1,"jobType":1,"jobLevel":1,"limitValue":1000,"upTaskIds":[1001,30200,10002]}
             {"id":2,"jobType":1,"jobLevel":2,"limitValue":999,"upTaskIds":[0]}

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 

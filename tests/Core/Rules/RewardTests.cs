@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -42,7 +42,7 @@ public class RewardTests
         {"id":22,"props":[1,1]}
         """;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("Reward", Rewards),
         ("Contact", """{"id":5,"raisedAmount":[100000,200000]}"""),
         ("Shop", $$"""

@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
@@ -13,7 +13,7 @@ public class TaskTests
     const int WantedGood = 5;
     const int ContactToGreet = 1;
 
-    readonly DataManager life = LifeWith(null,
+    readonly DataManager life = CreateLifeWith(null,
         ("WeekTask", """
             {"id":4,"limit":3}
             {"id":7,"limit":1}

@@ -94,7 +94,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_failed_write_is_reported_and_keeps_the_previous_save()
     {
-        var shell = new TalkingShell();
+        var shell = new RecordingShell();
         var life = CreateLife("Mei", shell: shell);
         life.SaveByJson(SaveLabel.Date);
         var caption = life.Slots!.CaptionOf(2);
@@ -104,7 +104,7 @@ public sealed class SaveTests : IDisposable
 
         Assert.False(life.SaveByJson(SaveLabel.Date));
         life.ChangeDate(0, 0, 3, 0, 0);
-        Assert.Equal(["tip"], shell.Said);
+        Assert.Equal(["tip"], shell.Shown);
         Assert.Equal(caption, life.Slots.CaptionOf(2));
         Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
     }

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Core.Shopping;
 
 public class BookshelfRulesTests
 {
-    readonly DataManager life = SmallStreet.LifeWith(null, ("Book", """{"id":1}"""));
+    readonly DataManager life = TestLife.CreateLifeWith(null, ("Book", """{"id":1}"""));
 
     (bool AtBooks, bool AtBuying) Hints => (life.Bookshelf.ShouldHintAtBooks, life.Bookshelf.ShouldHintAtBuying);
 

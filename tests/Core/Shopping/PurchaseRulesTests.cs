@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Shopping;
 
@@ -16,7 +16,7 @@ public class PurchaseRulesTests
     const int GoodTable = 91;
     const int BestTable = 92;
 
-    readonly DataManager life = LifeWith(null, ("Shop", """
+    readonly DataManager life = CreateLifeWith(null, ("Shop", """
         {"shopId":1,"shopType":1,"houseId":2,"onSale":1,"costDiamonds":20}
         {"shopId":2,"shopType":2,"onSale":1,"costDiamonds":20}
         {"shopId":16,"shopType":6,"onSale":1,"costDiamonds":20}

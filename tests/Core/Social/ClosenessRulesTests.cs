@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Core.SmallStreet;
+using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Social;
 
@@ -17,7 +17,7 @@ public class ClosenessRulesTests
 
     public ClosenessRulesTests()
     {
-        life = LifeWith(null,
+        life = CreateLifeWith(null,
             ("Contact", $$"""
                 {"id":23,"behavorID1":[0]}
                 {"id":26,"behavorID1":[1],"closeLevel":[20]}
@@ -147,7 +147,7 @@ public class ClosenessRulesTests
     {
         life.PlayerData.money = money;
         life.PlayerData.hasGymCard = hasCard;
-        life.OpenBooks();
+        life.OpenCashFlow();
 
         Assert.Equal(sold, life.Greetings.Hear(life.GameData.AllHelloDias.Find(262)!, out var change));
 

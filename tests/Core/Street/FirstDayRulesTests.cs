@@ -12,7 +12,7 @@ public class FirstDayRulesTests
     public void Only_the_current_step_can_be_completed_and_an_employee_skips_the_job_search(
         FirstDayStep current, FirstDayStep completed, bool isEmployee, FirstDayStep expected)
     {
-        var life = SmallStreet.LifeWith(null);
+        var life = TestLife.CreateLifeWith(null);
         life.PlayerData.gameStatus = current;
         life.PlayerData.isEmployee = isEmployee;
 

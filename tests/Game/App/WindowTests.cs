@@ -23,8 +23,8 @@ public sealed class WindowTests : IDisposable
 
         // The button's position is taken from the same screen on a stage without a window.
         var stage = TestGame.Create();
-        stage.Speak(Language.English);
-        stage.Show(() => StartScreen.Of(stage));
+        stage.SetLanguage(Language.English);
+        stage.ShowScene(() => StartScreen.ForChannel(stage));
         stage.Advance(1);
         var button = stage.Popups.Top!.Subtree().OfType<Button>().Single(button => button.Text == "繁體中文").StageBounds;
         var size = Ask(display, "xdotool", $"getwindowgeometry --shell {window}").Split('\n')

@@ -70,7 +70,7 @@ public class StudyTests
 
     void SolvePipePuzzle()
     {
-        var board = game.Popups.Top!.All<PipeBoard>().First(board => board.Cells.Count > 3);
+        var board = game.Popups.Top!.All<PipeBoardView>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
         {
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);

@@ -14,7 +14,7 @@ public abstract class GalleryTests(Language language)
         var game = CreateGame(language);
         GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
         game.Advance(1);
-        Pictures.Save(game, $"gallery-{name}", language);
+        Screenshots.Save(game, $"gallery-{name}", language);
         Assert.Empty(StageAudit.FindProblems(game));
     }
 
@@ -42,7 +42,7 @@ public abstract class GalleryTests(Language language)
     static GameStage CreateGame(Language language)
     {
         var game = TestGame.Create();
-        game.Speak(language);
+        game.SetLanguage(language);
         return game;
     }
 }

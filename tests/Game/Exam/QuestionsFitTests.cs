@@ -13,7 +13,7 @@ public class QuestionsFitTests
     public void Every_question_fits_its_page(Language language)
     {
         var stage = TestGame.Create();
-        stage.Speak(language);
+        stage.SetLanguage(language);
         var questions = TestGame.Tables.AllItems
             .Where(row => row.itemAnswer != "" && QuestionPages.Supports(row.itemType)).ToList();
         stage.PlayerData.testArray = questions;
@@ -21,7 +21,7 @@ public class QuestionsFitTests
         for (var index = 0; index < questions.Count; index++)
         {
             stage.Screen.Clear();
-            stage.Screen.Add(QuestionPages.Make(stage, new StubHost(), index));
+            stage.Screen.Add(QuestionPages.Create(stage, new StubHost(), index));
             problems.AddRange(StageAudit.FindProblems(stage).Select(problem => $"{questions[index].itemId}: {problem}"));
         }
         if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));

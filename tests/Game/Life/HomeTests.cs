@@ -48,7 +48,7 @@ public class HomeTests
         Player.myHouse.id = HouseId.BoxRoom;
         Player.hour = 20;
         Player.money = 500;
-        game.DataManager.OpenBooks();
+        game.DataManager.OpenCashFlow();
         game.LoadScene(SceneName.Home);
         game.Advance(.1);
 

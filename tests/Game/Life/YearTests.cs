@@ -33,7 +33,7 @@ public class YearTests
         var language = (Language)(seed % 3 + 1);
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
         var game = TestGame.Create(slots: slots, seed: seed);
-        game.Speak(language);
+        game.SetLanguage(language);
         var player = new RandomPlayer(game, seed);
         var homebody = new Homebody(game);
         var cash = new Cash(game.PlayerData);
@@ -43,7 +43,7 @@ public class YearTests
             Begin(game);
             for (; day < DaysEach; day++)
             {
-                homebody.GoOut(Spot.All[(seed + day) % Spot.All.Count].SenceId);
+                homebody.GoOut(BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
                 for (var touch = 0; touch < TouchesADay; touch++)
                 {
                     player.Play(1);
@@ -73,7 +73,7 @@ public class YearTests
     }
 
     static bool HasLeft(GameStage game) =>
-        game.Quits || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
+        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
 
     /// <summary>The first morning after the first day.</summary>
     static void Begin(GameStage game)
@@ -82,7 +82,7 @@ public class YearTests
         life.PlayerData.money = 3000;
         life.PlayerData.point = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.OpenBooks();
+        life.OpenCashFlow();
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.StartMyTaskFollow();

@@ -13,11 +13,11 @@ readonly record struct AttributeRequirement(AttributeKind Kind, int Current, int
     /// <summary>Both values, such as "80/120".</summary>
     public string ProgressText => $"{Current}/{Required}";
 
-    public string Icon => Talent.For(Kind).Icons[0];
+    public string Icon => AttributeStyle.For(Kind).Icons[0];
 
-    public SKColor Color => Talent.For(Kind).Color;
+    public SKColor Color => AttributeStyle.For(Kind).Color;
 
-    public string Name(GameStage game) => game.Text(Talent.For(Kind).Name).Trim();
+    public string Name(GameStage game) => game.Text(AttributeStyle.For(Kind).NameTextId).Trim();
 
     /// <summary>A job's requirements for all five attributes.</summary>
     public static IEnumerable<AttributeRequirement> Of(PlayerData player, Job job) =>

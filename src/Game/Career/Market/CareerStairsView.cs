@@ -23,7 +23,7 @@ sealed class CareerStairsView : Row
         AlignChildren = Alignment.End;
         FixedHeight = ViewHeight;
         Surface = SkySurface(employer.Color);
-        var jobs = employer.Rungs(game.GameData).ToArray();
+        var jobs = employer.Jobs(game.GameData).ToArray();
         var playerJobId = game.DataManager.Work.IsEmployedIn(employer.Line) ? game.PlayerData.job!.id : 0;
         var playerView = new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale) { TimeScale = 0 };
 

@@ -54,7 +54,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     public int VerdictText(bool hired) => hired ? Txt.Acceptances[Index] : Txt.Rejections[Index];
 
     /// <summary>The jobs of the career line, from the lowest level to the highest.</summary>
-    public IEnumerable<Job> Rungs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
+    public IEnumerable<Job> Jobs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
 
     // Each array has one text for each employer, in the order of Employers.
     static class Txt

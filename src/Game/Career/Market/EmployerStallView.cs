@@ -30,7 +30,7 @@ sealed class EmployerStallView : Pressable
 
     static Column CreateCounter(GameStage game, Employer employer, bool isFrontRow)
     {
-        var job = employer.Rungs(game.GameData).First();
+        var job = employer.Jobs(game.GameData).First();
         var nameStyle = isFrontRow ? TextStyle.Head : TextStyle.Lead;
         var counter = new Column(Gap.Tiny)
         {

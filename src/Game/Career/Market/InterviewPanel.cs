@@ -35,7 +35,7 @@ sealed class InterviewPanel : Node
     readonly Column answers = new(Gap.Tight) { Grow = 1, Justify = Alignment.Center };
 
     /// <summary>Called when the player leaves the interview. It must close this panel.</summary>
-    public required Action Left { get; init; }
+    public required Action LeaveRequested { get; init; }
 
     PersonView Boss => booth.Boss!;
 
@@ -73,7 +73,7 @@ sealed class InterviewPanel : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        Left();
+        LeaveRequested();
         return true;
     }
 
@@ -135,7 +135,7 @@ sealed class InterviewPanel : Node
         playerView.Play(hired ? "cheer" : "think", 1);
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
-        answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = Left });
+        answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested });
     }
 
     static class Txt

@@ -22,7 +22,7 @@ public sealed class JobInfoPanel : HeaderSheet
         var stairs = new CareerStairsView(game, employer, Show);
         Add(stairs);
         Add(details);
-        var jobs = employer.Rungs(game.GameData).ToArray();
+        var jobs = employer.Jobs(game.GameData).ToArray();
         stairs.Select(NextJobOfPlayer(jobs));
 
         // The tutorial points at the node with this name, to lead the player on to an employer that would hire.
@@ -74,7 +74,7 @@ public sealed class JobInfoPanel : HeaderSheet
             Name = refusal == 0 && IsFindWorkStep ? "market.interview" : null,
             Large = true,
             Icon = "chat",
-            Pressed = () => new InterviewPanel(game, employer, job) { Left = Close }.Open(),
+            Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),
         };
     }
 

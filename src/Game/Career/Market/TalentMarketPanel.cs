@@ -35,7 +35,7 @@ public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId
     {
         base.OnEnterStage();
         if (IsFindWorkStep) Game.Shell.TrackEvent("#TalentMarket");
-        After(GreetingDelaySeconds, () => Say(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)])));
+        After(GreetingDelaySeconds, () => ShowHostLine(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)])));
     }
 
     protected override IEnumerable<Element?> Fill()
@@ -47,7 +47,7 @@ public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId
     EmployerStallView Stall(int line, bool isFrontRow)
     {
         var employer = Employer.Of(line);
-        var refusal = Life.Hiring.RefusalOf(employer.Rungs(Game.GameData).First());
+        var refusal = Life.Hiring.RefusalOf(employer.Jobs(Game.GameData).First());
         var closedNotice = refusal == HiringRules.Txt.BarNotHiringYet ? Game.Text(Txt.HiringLater) : null;
         var (badge, tooltip) = StatusOf(worksHere: Life.Work.IsEmployedIn(line), wouldHire: refusal == 0);
         return new EmployerStallView(Game, employer, isFrontRow, closedNotice, badge)
@@ -68,7 +68,7 @@ public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId
     void OnJobInfoClosed()
     {
         Refresh();
-        if (WasHiredDuringVisit) Say(Game.Text(Txt.Congratulation));
+        if (WasHiredDuringVisit) ShowHostLine(Game.Text(Txt.Congratulation));
     }
 
     static class Txt

@@ -17,13 +17,13 @@ sealed class BookSpineView : Pressable
 
     static readonly SKColor GoldColor = Colors.Rgb(0xffe2a0);
 
-    readonly Ware book;
+    readonly ShelfItem book;
     readonly bool isSelected;
 
     /// <summary>How far the book is raised because it is selected or hovered.</summary>
     float Lift => isSelected ? MaxLift : Hovered ? MaxLift / 2 : 0;
 
-    public BookSpineView(Ware book, bool isSelected)
+    public BookSpineView(ShelfItem book, bool isSelected)
     {
         this.book = book;
         this.isSelected = isSelected;

@@ -12,7 +12,7 @@ sealed class BookcaseView : Column
     static readonly SKColor WoodColor = Colors.Rgb(0xa8684f);
     static readonly SKColor BackColor = Colors.Rgb(0x4a3148);
 
-    public BookcaseView(IEnumerable<Ware> books, Ware selected)
+    public BookcaseView(IEnumerable<ShelfItem> books, ShelfItem selected)
     {
         Surface = DrawCase;
         Padding = (FrameWidth + Gap.Tight, FrameWidth);

@@ -20,7 +20,7 @@ public sealed class CollegePanel : VenuePanel
 
     CourseRules Courses => Life.Courses;
 
-    protected override string Welcome => Game.PlayerData.cer is { } course
+    protected override string WelcomeLine => Game.PlayerData.cer is { } course
         ? string.Format(Game.Text(Txt.LessonGreeting), course.levels + 1)
         : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
@@ -108,7 +108,7 @@ public sealed class CollegePanel : VenuePanel
         var lesson = pipeGame.LoadGame(PipeOutType.Certificate, () =>
         {
             Refresh();
-            if (award != null) new DiplomaPaper(Game, award) { Closed = CelebrateCertificate }.Open(Game);
+            if (award != null) new CertificatePaper(Game, award) { Closed = CelebrateCertificate }.Open(Game);
         });
         lesson.Won = () => award ??= Courses.CheckGetCer();
     }
@@ -116,7 +116,7 @@ public sealed class CollegePanel : VenuePanel
     void CelebrateCertificate()
     {
         Host?.Play("happy", 2);
-        Say(Game.Text(Txt.RemarkOnHanging));
+        ShowHostLine(Game.Text(Txt.RemarkOnHanging));
         wall?.AnimateHanging(selected);
         Game.Shower(ParticleStyle.Confetti, 1.2f);
     }

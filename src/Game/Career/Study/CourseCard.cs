@@ -13,8 +13,8 @@ sealed class CourseCard : SelectionCard
         : base(course.icon, CertificateWallView.ColorOf(course), game.DataManager.GetCertificateName(course),
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
-        Tell(Chips(game.DataManager, course));
-        Offer(action, remark);
+        AddEffects(Chips(game.DataManager, course));
+        AddAction(action, remark);
     }
 
     static IEnumerable<Chip> Chips(DataManager life, Certificate course)

@@ -23,7 +23,7 @@ public sealed class LibraryPanel : VenuePanel
 
     ReadingRules Reading => Life.Reading;
 
-    protected override string Welcome => Game.PlayerData.hour == LastOpenHour
+    protected override string WelcomeLine => Game.PlayerData.hour == LastOpenHour
         ? Game.Text(Txt.ClosesSoon)
         : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
@@ -31,15 +31,15 @@ public sealed class LibraryPanel : VenuePanel
 
     IEnumerable<Element?> BookSelection()
     {
-        var labels = new Labels(Game);
-        var books = Reading.LibraryBooks.Select(book => labels.Of(book, () => Select(book))).ToArray();
+        var labels = new ShelfItemFactory(Game);
+        var books = Reading.LibraryBooks.Select(book => labels.Create(book, () => Select(book))).ToArray();
         var selectedWare = books.First(book => book.Id == selected.id);
         yield return new BookcaseView(books, selectedWare);
         yield return new Space();
         yield return BookCard(selectedWare);
     }
 
-    SelectionCard BookCard(Ware book)
+    SelectionCard BookCard(ShelfItem book)
     {
         var refusal = Reading.RefusalOf(selected, isOpen: false);
         var isLocked = ReadingView.LocksButton(refusal);
@@ -49,9 +49,9 @@ public sealed class LibraryPanel : VenuePanel
             Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(selected),
         };
-        var card = new SelectionCard(book.Icon, book.Color, book.Name, book.About);
-        card.Tell(book.Effects.Select(effect => effect.ToChip()));
-        card.Offer(readButton, isLocked ? Game.Text(refusal) : "");
+        var card = new SelectionCard(book.Icon, book.Color, book.Name, book.Description);
+        card.AddEffects(book.Effects.Select(effect => effect.ToChip()));
+        card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");
         return card;
     }
 
@@ -75,11 +75,11 @@ public sealed class LibraryPanel : VenuePanel
     {
         if (ShowRefusalIfAny(selected)) return;
         var hour = Reading.ReadInLibrary(selected);
-        ComeCloser(hour.LibrarianCloseness);
+        ShowClosenessChange(hour.LibrarianCloseness);
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
-        Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
+        Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
         hoursRead++;
-        if (hoursRead % HoursBetweenRemarks == 0) Say(Game.Text(Txt.Remarks[Game.Random.Next(Txt.Remarks.Count)]));
+        if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.Text(Txt.Remarks[Game.Random.Next(Txt.Remarks.Count)]));
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>

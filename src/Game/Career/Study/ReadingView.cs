@@ -43,7 +43,7 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        var costChips = Outcome.OnVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip());
+        var costChips = EffectCaption.ForVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip());
 
         Add(new ZStack { window, new ReaderAnchor(reader) });
         Add(openBook.Grow());
@@ -62,7 +62,7 @@ sealed class ReadingView : Column
         var page = PickAnotherPage();
         currentPage = page;
         var pageText = game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]);
-        openBook.TurnTo(pageText, Outcome.OnTalents(game, gains).Select(gain => gain.ToChip()));
+        openBook.TurnTo(pageText, EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()));
 
         var isLocked = LocksButton(refusal);
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;

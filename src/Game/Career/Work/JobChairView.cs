@@ -39,7 +39,7 @@ sealed class JobChairView : Element
         var employer = Employer.Of(job.jobType);
         color = employer.Color;
         jobLevel = job.jobLevel;
-        levelCount = employer.Rungs(game.GameData).Count();
+        levelCount = employer.Jobs(game.GameData).Count();
         this.animateRise = animateRise;
         FixedWidth = ViewWidth;
         FixedHeight = ViewHeight;

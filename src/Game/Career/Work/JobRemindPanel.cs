@@ -88,7 +88,7 @@ public sealed class JobRemindPanel : HeaderSheet
     void GoToPlace(int placeId)
     {
         Close();
-        Way.To(game, placeId);
+        MapNavigation.GoTo(game, placeId);
     }
 
     void GoToWork()

@@ -65,11 +65,11 @@ sealed class PayslipPaper : Column
         return lines;
     }
 
-    IEnumerable<Outcome> OtherOutcomes(Payslip slip) =>
+    IEnumerable<EffectCaption> OtherOutcomes(Payslip slip) =>
     [
-        .. Outcome.OnTalents(game, slip.TotalGains),
-        .. Outcome.Change(game, SharedTxt.TalentPoints, slip.TotalPoints, "star"),
-        .. Outcome.OnVitals(game, slip.Energy, 0, 0),
+        .. EffectCaption.ForAttributes(game, slip.TotalGains),
+        .. EffectCaption.ForChange(game, SharedTxt.TalentPoints, slip.TotalPoints, "star"),
+        .. EffectCaption.ForVitals(game, slip.Energy, 0, 0),
     ];
 
     Button ClipButton() => new($"{Payslip.MaxPayments}{game.Text(SharedTxt.Times)}{game.Text(SharedTxt.Reward)}")

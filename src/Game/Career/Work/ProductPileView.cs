@@ -50,9 +50,9 @@ sealed class ProductPileView(string art, Light light, Season season) : Node
     }
 
     /// <summary>Adds a product's node, and returns it with the position that it has in the pile.</summary>
-    (Scenery Product, SKPoint Target) AddProduct()
+    (SceneryPicture Product, SKPoint Target) AddProduct()
     {
-        var product = AddChild(new Scenery($"work/{art}", light, season));
+        var product = AddChild(new SceneryPicture($"work/{art}", light, season));
         var row = 0;
         var column = count++;
         while (column >= CapacityOf(row))

@@ -12,13 +12,13 @@ static class ToWork
     {
         if (game.PlayerData is not { isEmployee: true, job: { } job })
         {
-            game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.NoJobYet), () => Way.To(game, PlaceId.JobMarket));
+            game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.NoJobYet), () => MapNavigation.GoTo(game, PlaceId.JobMarket));
             return;
         }
         var work = game.DataManager.Work;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
         else if (work.IsTooEarlyToLeave) ShowTip(game.Text(Txt.TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"));
-        else Way.To(game, job.sceneId);
+        else MapNavigation.GoTo(game, job.sceneId);
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
     }

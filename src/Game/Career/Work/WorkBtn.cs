@@ -63,7 +63,7 @@ public sealed class WorkBtn : Row
             new Flow(Gap.Tight).WithChildren(
             [
                 new Chip($"{Life.Work.ShiftHours}{game.Text(SharedTxt.Hours).TrimEnd()}", Theme.Info, "clock"),
-                .. Outcome.OnVitals(game, Life.Work.ShiftEnergyChange, 0, 0).Select(cost => cost.ToChip()),
+                .. EffectCaption.ForVitals(game, Life.Work.ShiftEnergyChange, 0, 0).Select(cost => cost.ToChip()),
             ]),
         };
     }

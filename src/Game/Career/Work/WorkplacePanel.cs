@@ -18,7 +18,7 @@ public sealed class WorkplacePanel : VenuePanel
         this.employer = employer;
 
     /// <summary>The boss's greeting before a shift. There is none if a dismissal or a story is about to be told.</summary>
-    protected override string Welcome
+    protected override string WelcomeLine
     {
         get
         {
@@ -31,10 +31,10 @@ public sealed class WorkplacePanel : VenuePanel
     bool ClosesWithShift => Life.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
 
     /// <summary>Whether the employer has only one floor of the building.</summary>
-    bool SharesBuilding => Spot.Of(Sence.id).Art != employer.Art;
+    bool SharesBuilding => BuildingInfo.Of(Sence.id).ArtName != employer.Art;
 
     /// <summary>Whether the player works in a building.</summary>
-    public static bool IsIn(GameStage game, int placeId) =>
+    public static bool IsPlayersWorkplace(GameStage game, int placeId) =>
         game.PlayerData is { isEmployee: true, job: { } job } && job.sceneId == placeId;
 
     public override void Close()
@@ -65,7 +65,7 @@ public sealed class WorkplacePanel : VenuePanel
         };
     }
 
-    static Spot SpotOf(Employer employer, int placeId) =>
+    static BuildingInfo SpotOf(Employer employer, int placeId) =>
         new(placeId, employer.Art, employer.Icon, employer.Color, employer.BossId);
 
     /// <summary>The button that leads to the building's public part, or null if none is needed.</summary>

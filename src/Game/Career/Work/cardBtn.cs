@@ -63,7 +63,7 @@ public sealed class cardBtn : ZStack
             Surface = DrawFront,
         };
         var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
-        var footer = card is { Asks: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
+        var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
         return front.WithChildren([new Space(), new Label(text, EventStyle).Centered(), new Space(), .. footer]);
     }
 
@@ -76,11 +76,11 @@ public sealed class cardBtn : ZStack
 
     Flow EffectChips(StatChange effect)
     {
-        Outcome[] outcomes =
+        EffectCaption[] outcomes =
         [
-            .. Outcome.Change(game, SharedTxt.Money, effect.Money, "coin"),
-            .. Outcome.OnVitals(game, effect.Energy, effect.Health, effect.Pressure),
-            .. Outcome.OnTalents(game, effect.Attributes),
+            .. EffectCaption.ForChange(game, SharedTxt.Money, effect.Money, "coin"),
+            .. EffectCaption.ForVitals(game, effect.Energy, effect.Health, effect.Pressure),
+            .. EffectCaption.ForAttributes(game, effect.Attributes),
         ];
         return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
     }

@@ -42,7 +42,7 @@ sealed class CareerPages : IGalleryPageSet
     static MapScene Interview(GameStage game, int line)
     {
         var employer = Employer.All.First(employer => employer.Line == line);
-        new InterviewPanel(game, employer, employer.Rungs(game.GameData).First()) { Left = game.Popups.CloseAll }.Open();
+        new InterviewPanel(game, employer, employer.Jobs(game.GameData).First()) { LeaveRequested = game.Popups.CloseAll }.Open();
         return new MapScene(game);
     }
 }

@@ -36,7 +36,7 @@ sealed class ExamPages : IGalleryPageSet
         player.examScore = 0;
         player.examProgress = [];
         player.examTimeLeft = 0;
-        return ExamHall.Enter(game);
+        return ExamHallScene.Create(game);
     };
 
     static Func<GameStage, Node> Result(int score, Mode mode, Func<GameStage, Node> scene) => game =>

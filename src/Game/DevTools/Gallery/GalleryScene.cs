@@ -33,7 +33,7 @@ public sealed class GalleryScene : Scene
     static void Open(GameStage game, int index)
     {
         var count = GalleryPage.All.Count;
-        game.Show(() => new GalleryScene(game, (index + count) % count));
+        game.ShowScene(() => new GalleryScene(game, (index + count) % count));
     }
 
     Row NavigationBar() => new Row(Gap.Inner)
@@ -48,5 +48,5 @@ public sealed class GalleryScene : Scene
     }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tiny)).Dock(Alignment.Center, Alignment.End);
 
     Button LanguageButton(string text, Language language) =>
-        new(text, small: true) { Kind = ButtonKind.Secondary, Pressed = () => Game.Speak(language) };
+        new(text, small: true) { Kind = ButtonKind.Secondary, Pressed = () => Game.SetLanguage(language) };
 }

@@ -10,8 +10,8 @@ sealed class PipesPages : IGalleryPageSet
         new("pipes", game => Puzzle(game, level: 1)),
         new("pipes-mixed", game => Puzzle(game, level: 64)),
         new("pipes-solved", Solved),
-        new("pipes-end", game => Puzzle(game, level: 4), game => new PipeOutEnd(game, PipeOutType.Event, 1, 10)),
-        new("pipes-shift", game => Puzzle(game, level: 5), game => new PipeOutEnd(game, PipeOutType.Work, 0, 0)),
+        new("pipes-end", game => Puzzle(game, level: 4), game => new PipeOutResultPanel(game, PipeOutType.Event, 1, 10)),
+        new("pipes-shift", game => Puzzle(game, level: 5), game => new PipeOutResultPanel(game, PipeOutType.Work, 0, 0)),
     ];
 
     static Node Puzzle(GameStage game, int level)
@@ -30,7 +30,7 @@ sealed class PipesPages : IGalleryPageSet
         puzzle.After(2.7f, () => puzzle.TimeScale = 1);
         puzzle.After(0, () =>
         {
-            var board = puzzle.Subtree().OfType<PipeBoard>().First();
+            var board = puzzle.Subtree().OfType<PipeBoardView>().First();
             foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
                 while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
         });

@@ -10,15 +10,15 @@ sealed class ShellPages : IGalleryPageSet
     [
         new("clips", game => new ClipsPage(game)),
         new("settings", SampleScenes.City, game => new Option(game)),
-        new("street-guide", SampleScenes.City, game => new StreetGuide(game)),
+        new("street-guide", SampleScenes.City, game => new StreetGuidePanel(game)),
         new("load", SampleScenes.City, game => new LoadPanel(game)),
         new("loading", LoadingRide),
     ];
 
     static Node LoadingRide(GameStage game)
     {
-        var ride = new BikeRide(game);
-        ride.After(0, () => ride.Go());
+        var ride = new BikeRideAnimation(game);
+        ride.After(0, () => ride.Start());
         return ride;
     }
 }

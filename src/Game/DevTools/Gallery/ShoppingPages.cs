@@ -19,7 +19,7 @@ sealed class ShoppingPages : IGalleryPageSet
     [
         new("shop-letters", game => Shop(game, firstDay: true, letters: true)),
         new("shop-news", game => Shop(game, firstDay: true, letters: false)),
-        new("tasks", game => new Town(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
+        new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),

@@ -33,8 +33,8 @@ sealed class StarPages : IGalleryPageSet
         starGame.After(2, () =>
         {
             starGame.TimeScale = 1;
-            var field = starGame.Subtree().OfType<StarField>().First();
-            field.Touched!(field.Board.StarList.MaxBy(star => field.Aim(star).Count)!);
+            var field = starGame.Subtree().OfType<StarBoardView>().First();
+            field.StarClicked!(field.Board.StarList.MaxBy(star => field.FindAffectedStars(star).Count)!);
         });
         return starGame;
     }

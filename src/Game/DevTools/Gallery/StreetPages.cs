@@ -39,7 +39,7 @@ sealed class StreetPages : IGalleryPageSet
     {
         var street = Street(game, month: 1, hour: 20);
         street.After(.1f, () =>
-            game.MoveFocus(street.Subtree().OfType<Building>().First(building => building.Spot.Art == "bank")));
+            game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.ArtName == "bank")));
         return street;
     }
 }

@@ -19,7 +19,7 @@ sealed class StudyPages : IGalleryPageSet
         new("college", game => College(game, NotEnrolled)),
         new("college-lesson", game => College(game, lessons: 1)),
         new("college-lesson-end", game => College(game, lessons: 2),
-            game => new PipeOutEnd(game, PipeOutType.Certificate, 1, 10, isLast: true)),
+            game => new PipeOutResultPanel(game, PipeOutType.Certificate, 1, 10, isLast: true)),
         new("college-diploma", game => College(game, NotEnrolled), game => Diploma(game, LendingCourse)),
         new("college-university", game => College(game, NotEnrolled),
             game => Diploma(game, AdultUniversityCourse, university: true)),
@@ -43,7 +43,7 @@ sealed class StudyPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    static DiplomaPaper Diploma(GameStage game, int course, bool university = false) => new(game, new CourseAward(
+    static CertificatePaper Diploma(GameStage game, int course, bool university = false) => new(game, new CourseAward(
         game.GameData.AllCertificates.Find(course)!, university ? game.GameData.AllUniversities[3] : null));
 
     static MapScene Library(GameStage game)

@@ -16,8 +16,8 @@ sealed class BusView : Node
         signBounds.Offset(-art.ViewBox.Left, -art.ViewBox.Top);
         var street = game.GameData.AllSences.Find(PlaceId.Street)!;
         var name = game.GameData.Pick(street.name, street.name_cht, street.name_eng);
-        Add(new Scenery(Picture, light, Season.Summer));
-        Add(new Nook(signBounds) { new Label(name, TextStyle.Lead, Colors.Rgb(0xffd98a)).ShrinkToFit() });
+        Add(new SceneryPicture(Picture, light, Season.Summer));
+        Add(new ArtSlotContainer(signBounds) { new Label(name, TextStyle.Lead, Colors.Rgb(0xffd98a)).ShrinkToFit() });
     }
 
     protected override void OnEnterStage() => Float(2, .5f);

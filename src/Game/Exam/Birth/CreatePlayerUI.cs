@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Menus;
 namespace LanternStreet.Game.Exam.Birth;
 
 /// <summary>The panel in which the player chooses the save slot for a new life.</summary>
-public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(Txt.Title), [.. slots])
+public sealed class CreatePlayerUI(GameStage game) : SaveSlotPanel(game, game.Text(Txt.Title), [.. slots])
 {
     static readonly IEnumerable<int> slots = Enumerable.Range(1, SaveSlots.Count);
 
@@ -15,7 +15,7 @@ public sealed class CreatePlayerUI(GameStage game) : SlotPanel(game, game.Text(T
         else ToMap(game, slot: 1);
     }
 
-    protected override void Choose(int slot)
+    protected override void OnSlotChosen(int slot)
     {
         if (IsTaken(Game, slot)) Game.GlobalTip.ShowTipsAddEvent(Game.Text(SharedTxt.OverwriteSlot), () => ToMap(Game, slot));
         else ToMap(Game, slot);

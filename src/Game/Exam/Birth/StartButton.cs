@@ -34,14 +34,14 @@ public sealed class StartButton : Scene
         var art = Art.Get(Picture, Light.Dusk);
         var wheelBounds = art.Slot("wheel");
         fateLottery = new FateLottery(wheelBounds.Width) { Action = OnWheelStopped };
-        Add(new Scenery(Picture, Light.Dusk, Season.Summer));
-        Add(new Nook(wheelBounds) { fateLottery });
-        Add(new Nook(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        Add(new SceneryPicture(Picture, Light.Dusk, Season.Summer));
+        Add(new ArtSlotContainer(wheelBounds) { fateLottery });
+        Add(new ArtSlotContainer(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
         child = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
         Add(buttons);
         var help = new RoundButton("help", ShowHelp, StationToolbar.ButtonSize) { TooltipText = game.Text(Txt.HelpTooltip) };
         Add(new StationToolbar(game, help));
-        if (game.PlayerData.fateTurned) fateLottery.Rest(game.PlayerData.mode);
+        if (game.PlayerData.fateTurned) fateLottery.ShowWithoutSpin(game.PlayerData.mode);
         ShowButtons();
     }
 
@@ -143,7 +143,7 @@ public sealed class StartButton : Scene
     {
         buttons.Clear();
         WalkTo(IsRich ? HillX : VillageX);
-        After(.7f, () => Game.Lead(BirthStation.Fate));
+        After(.7f, () => Game.GoToStation(BirthStation.Fate));
     }
 
     public static class Txt

@@ -14,8 +14,8 @@ public sealed class ChooseLogic : Scene
     public ChooseLogic(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var art = Art.Get(Picture, Light.Morning);
-        Add(new Scenery(Picture, Light.Morning, Season.Summer));
-        Add(new Nook(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        Add(new SceneryPicture(Picture, Light.Morning, Season.Summer));
+        Add(new ArtSlotContainer(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
         var busBounds = art.Slot("bus");
         var bus = AddChild(new BusView(game, Light.Morning) { X = busBounds.Left, Y = busBounds.Top });
         var student = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonScale).StandAt(1000, GroundY + 8));
@@ -78,13 +78,13 @@ public sealed class ChooseLogic : Scene
     void ChooseExam()
     {
         Life.ExamChoice.ChooseExam();
-        Game.Lead(BirthStation.Exam);
+        Game.GoToStation(BirthStation.Exam);
     }
 
     void QuitTest()
     {
         Life.ExamChoice.QuitTest();
-        Game.Lead(BirthStation.Exam);
+        Game.GoToStation(BirthStation.Exam);
     }
 
     static class Txt

@@ -13,7 +13,7 @@ sealed class DressingMirrorView : Node
 
     PersonView view;
 
-    public DressingMirrorView(SKRect glass, RoleLook look)
+    public DressingMirrorView(SKRect glass, PlayerLook look)
     {
         X = glass.Left;
         Y = glass.Top;
@@ -24,7 +24,7 @@ sealed class DressingMirrorView : Node
     }
 
     /// <summary>Shows the new look and plays an animation that suits the changed trait.</summary>
-    public void Show(RoleLook look, Trait changed)
+    public void Show(PlayerLook look, LookTrait changed)
     {
         var person = look.ToPerson();
         if (person.Body == view.Figure.Person.Body && person.Build == view.Figure.Person.Build)
@@ -50,13 +50,13 @@ sealed class DressingMirrorView : Node
 
     PersonView AddFigure(Person person) => AddChild(new PersonView(person, FigureScale).StandAt(Width / 2, Height - AboveFloor));
 
-    static string Reaction(Trait changed) => changed switch
+    static string Reaction(LookTrait changed) => changed switch
     {
-        Trait.Clothes or Trait.ClothesColour => "hips",
-        Trait.Body => "cheer",
-        Trait.Hair or Trait.HairColour => "happy",
-        Trait.Glasses => "think",
-        Trait.Eye or Trait.Eyebrow => "surprised",
+        LookTrait.Clothes or LookTrait.ClothesColour => "hips",
+        LookTrait.Body => "cheer",
+        LookTrait.Hair or LookTrait.HairColour => "happy",
+        LookTrait.Glasses => "think",
+        LookTrait.Eye or LookTrait.Eyebrow => "surprised",
         _ => "wave",
     };
 }

@@ -14,7 +14,7 @@ sealed class DressingRoom : Node
 
     readonly LookChooser chooser;
 
-    public RoleLook Look => chooser.Look;
+    public PlayerLook Look => chooser.Look;
 
     /// <param name="look">The look to start with. It is changed in place.</param>
     /// <param name="title">The text id of the title.</param>
@@ -22,11 +22,11 @@ sealed class DressingRoom : Node
     /// <param name="choose">The button that confirms the look, if any.</param>
     /// <param name="closer">The close button in the upper corner, if any.</param>
     public DressingRoom(
-        GameStage game, RoleLook look, int title, int remark, Element? choose = null, Element? closer = null)
+        GameStage game, PlayerLook look, int title, int remark, Element? choose = null, Element? closer = null)
     {
         Width = Stage.Width;
         Height = Stage.Height;
-        Add(new Scenery("place/tailor", Light.Dusk, Season.Summer));
+        Add(new SceneryPicture("place/tailor", Light.Dusk, Season.Summer));
         var glass = Art.Get("place/tailor", Light.Dusk).Slot("glass");
         var mirror = AddChild(new DressingMirrorView(glass, look));
         chooser = new LookChooser(game, look) { Changed = trait => Show(mirror, trait) };
@@ -61,7 +61,7 @@ sealed class DressingRoom : Node
         }.WithSurface(Surfaces.Sheet).FixedWidth(SheetWidth)
             .Dock(Alignment.End, Alignment.Stretch).Margin(new Padding(0, Edge, Edge, Edge)));
 
-        void Randomize() => chooser.SetLook(RoleLook.Random(game.Random));
+        void Randomize() => chooser.SetLook(PlayerLook.CreateRandom(game.Random));
     }
 
     Pressable AddArrow(string icon, float x, Action pressed)
@@ -75,7 +75,7 @@ sealed class DressingRoom : Node
         return arrow;
     }
 
-    void Show(DressingMirrorView mirror, Trait changed)
+    void Show(DressingMirrorView mirror, LookTrait changed)
     {
         mirror.Show(Look, changed);
         Stage.Sound.Play(Sfx.Pop);

@@ -9,10 +9,10 @@ sealed class LookChooser : Row
     const float TilesHeight = 724;
     const float TileGap = 8;
 
-    static readonly (Trait Trait, int Name)[] tabs =
+    static readonly (LookTrait Trait, int Name)[] tabs =
     [
-        (Trait.Body, Txt.Body), (Trait.Hair, Txt.Hair), (Trait.Face, Txt.Face), (Trait.Nose, Txt.Nose),
-        (Trait.Eyebrow, Txt.Eyebrow), (Trait.Eye, Txt.Eye), (Trait.Clothes, Txt.Clothes), (Trait.Glasses, Txt.Glasses),
+        (LookTrait.Body, Txt.Body), (LookTrait.Hair, Txt.Hair), (LookTrait.Face, Txt.Face), (LookTrait.Nose, Txt.Nose),
+        (LookTrait.Eyebrow, Txt.Eyebrow), (LookTrait.Eye, Txt.Eye), (LookTrait.Clothes, Txt.Clothes), (LookTrait.Glasses, Txt.Glasses),
     ];
 
     readonly GameStage game;
@@ -21,14 +21,14 @@ sealed class LookChooser : Row
     readonly Row colours = new(Gap.Tiny) { MinHeight = 46 };
 
     /// <summary>Called with the trait that the player has changed.</summary>
-    public required Action<Trait> Changed { get; init; }
+    public required Action<LookTrait> Changed { get; init; }
 
-    public RoleLook Look { get; private set; }
+    public PlayerLook Look { get; private set; }
 
     /// <summary>The trait of the open tab.</summary>
-    public Trait Trait { get; private set; } = Trait.Hair;
+    public LookTrait Trait { get; private set; } = LookTrait.Hair;
 
-    public LookChooser(GameStage game, RoleLook look) : base(Gap.Edge)
+    public LookChooser(GameStage game, PlayerLook look) : base(Gap.Edge)
     {
         this.game = game;
         Look = look;
@@ -49,22 +49,22 @@ sealed class LookChooser : Row
     }
 
     /// <summary>Replaces the whole look.</summary>
-    public void SetLook(RoleLook look)
+    public void SetLook(PlayerLook look)
     {
         Look = look;
         Refill();
-        Changed(Trait.Body);
+        Changed(LookTrait.Body);
     }
 
-    void Open(Trait trait)
+    void Open(LookTrait trait)
     {
         Trait = trait;
         Refill();
     }
 
-    void Choose(Trait trait, int number)
+    void Choose(LookTrait trait, int number)
     {
-        if (trait == Trait.Body) Look.TakeBody(number);
+        if (trait == LookTrait.Body) Look.ChangeBody(number);
         else Look[trait] = number;
         // A change of any other trait shows in every tile, so they are all made again.
         if (trait == Trait) MarkSelection();
@@ -74,8 +74,8 @@ sealed class LookChooser : Row
 
     void Refill()
     {
-        var first = RoleLook.First(Trait);
-        var count = RoleLook.Count(Trait) + 1 - RoleLook.First(Trait);
+        var first = PlayerLook.FirstChoice(Trait);
+        var count = PlayerLook.ChoiceCount(Trait) + 1 - PlayerLook.FirstChoice(Trait);
         var columns = count switch { <= 4 => 2, <= 12 => 4, <= 15 => 5, _ => 7 };
         var rows = (count + columns - 1) / columns;
         var grid = new Grid(columns, TileGap);
@@ -83,7 +83,7 @@ sealed class LookChooser : Row
         {
             var look = Look.Copy();
             var chosen = number;
-            if (Trait == Trait.Body) look.TakeBody(number);
+            if (Trait == LookTrait.Body) look.ChangeBody(number);
             else look[Trait] = number;
             grid.Add(new LookTile(look, Trait) { Name = $"{Trait} {number}", Pressed = () => Choose(Trait, chosen) }
                 .FixedHeight((TilesHeight - (rows - 1) * TileGap) / rows));
@@ -95,17 +95,17 @@ sealed class LookChooser : Row
         var (trait, name) = ColourOf(Trait);
         colours.Add(new Label(game.Text(name), TextStyle.Note.Strong, Theme.Soft));
         colours.Add(new Element { FixedWidth = Gap.Tight });
-        for (var number = 1; number <= RoleLook.Count(trait); number++)
+        for (var number = 1; number <= PlayerLook.ChoiceCount(trait); number++)
         {
             var chosen = number;
-            colours.Add(new ColourButton(RoleLook.ColourOf(trait, number)) { Pressed = () => Choose(trait, chosen) });
+            colours.Add(new ColourButton(PlayerLook.ColourOf(trait, number)) { Pressed = () => Choose(trait, chosen) });
         }
         MarkSelection();
     }
 
     void MarkSelection()
     {
-        var number = RoleLook.First(Trait);
+        var number = PlayerLook.FirstChoice(Trait);
         foreach (var tile in tiles.Subtree().OfType<LookTile>()) tile.IsSelected = number++ == Look[Trait];
         number = 1;
         foreach (var dot in colours.OfType<ColourButton>()) dot.IsSelected = number++ == Look[ColourOf(Trait).Trait];
@@ -113,11 +113,11 @@ sealed class LookChooser : Row
     }
 
     /// <summary>The colour trait that is offered on a tab, and the text id of its name.</summary>
-    static (Trait Trait, int Name) ColourOf(Trait trait) => trait switch
+    static (LookTrait Trait, int Name) ColourOf(LookTrait trait) => trait switch
     {
-        Trait.Hair or Trait.Eyebrow => (Trait.HairColour, Txt.HairColour),
-        Trait.Clothes => (Trait.ClothesColour, Txt.ClothesColour),
-        _ => (Trait.Skin, Txt.Skin),
+        LookTrait.Hair or LookTrait.Eyebrow => (LookTrait.HairColour, Txt.HairColour),
+        LookTrait.Clothes => (LookTrait.ClothesColour, Txt.ClothesColour),
+        _ => (LookTrait.Skin, Txt.Skin),
     };
 
     /// <summary>A tab: a trait's name and a picture of the current choice.</summary>
@@ -125,12 +125,12 @@ sealed class LookChooser : Row
     {
         const float PictureSize = 58;
 
-        readonly Trait trait;
+        readonly LookTrait trait;
         readonly LookPicture picture;
         readonly Label label;
         bool open;
 
-        public TraitTab(RoleLook look, Trait trait, string name) : base(Gap.Inner)
+        public TraitTab(PlayerLook look, LookTrait trait, string name) : base(Gap.Inner)
         {
             this.trait = trait;
             picture = new LookPicture(look, trait).FixedWidth(PictureSize).FixedHeight(PictureSize);
@@ -147,7 +147,7 @@ sealed class LookChooser : Row
             Add(label.Grow());
         }
 
-        public void Show(RoleLook look, Trait chosen)
+        public void Show(PlayerLook look, LookTrait chosen)
         {
             open = chosen == trait;
             label.Color = open ? Theme.Price : Theme.Text;

@@ -9,10 +9,10 @@ sealed class LookPicture : Element
     const float ReferenceHeadRadius = 80;
     static readonly (SKColor Top, SKColor Low) Background = (Colors.Rgb(0xf6f0fc), Colors.Rgb(0xdcd0ee));
 
-    readonly Trait trait;
+    readonly LookTrait trait;
     Figure figure;
 
-    public LookPicture(RoleLook look, Trait trait)
+    public LookPicture(PlayerLook look, LookTrait trait)
     {
         this.trait = trait;
         figure = FigureOf(look);
@@ -21,7 +21,7 @@ sealed class LookPicture : Element
         BitmapCacheMargin = 0;
     }
 
-    public void Show(RoleLook look)
+    public void Show(PlayerLook look)
     {
         figure = FigureOf(look);
         Redraw();
@@ -42,20 +42,20 @@ sealed class LookPicture : Element
     /// <summary>The picture's centre, as a distance below the centre of the face, and the size of the area shown.</summary>
     (float Below, float Span) View => trait switch
     {
-        Trait.Hair => (-4, 218),
-        Trait.Face => (10, 158),
-        Trait.Nose => (22, 84),
-        Trait.Eyebrow or Trait.Eye => (0, 116),
-        Trait.Glasses => (9, 146),
-        Trait.Clothes => (206, 196),
+        LookTrait.Hair => (-4, 218),
+        LookTrait.Face => (10, 158),
+        LookTrait.Nose => (22, 84),
+        LookTrait.Eyebrow or LookTrait.Eye => (0, 116),
+        LookTrait.Glasses => (9, 146),
+        LookTrait.Clothes => (206, 196),
         _ => (165, 560),
     };
 
-    Figure FigureOf(RoleLook look)
+    Figure FigureOf(PlayerLook look)
     {
         var person = look.ToPerson();
         // Long hair would hide the cheeks or the collar that are to be chosen.
-        if (trait is Trait.Face or Trait.Clothes) person.Look["hair"] = person.Body == "man" ? "m03-buzz" : "f04-bun";
+        if (trait is LookTrait.Face or LookTrait.Clothes) person.Look["hair"] = person.Body == "man" ? "m03-buzz" : "f04-bun";
         return new Figure(person);
     }
 }

@@ -10,7 +10,7 @@ sealed class LookTile : Pressable
 
     public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 
-    public LookTile(RoleLook look, Trait trait)
+    public LookTile(PlayerLook look, LookTrait trait)
     {
         AlignChildren = Alignment.Stretch;
         Padding = Ring + 2;

@@ -5,9 +5,9 @@ namespace LanternStreet.Game.Exam.Games;
 /// <summary>A question that is a mini-game: a header with the task and the progress, above the playing field.</summary>
 public abstract class GamePage : QuestionPage
 {
-    public const float FieldWidth = RoomWidth;
+    public const float FieldWidth = PageWidth;
     public const float FieldHeight = 620;
-    const float HeaderHeight = RoomHeight - FieldHeight - Gap.Block;
+    const float HeaderHeight = PageHeight - FieldHeight - Gap.Block;
 
     /// <summary>The row with the question's text and the progress bar.</summary>
     protected Row Header { get; }

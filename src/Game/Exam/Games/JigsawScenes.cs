@@ -18,10 +18,10 @@ static class JigsawScenes
         game => Room(game, "gym", hostId: ContactId.Coach, guestId: ContactId.GrannyPlum),
     ];
 
-    static Town Street(GameStage game, Light light, Season season) => new(game.GameData, light, season, game.Random);
+    static TownView Street(GameStage game, Light light, Season season) => new(game.GameData, light, season, game.Random);
 
     /// <summary>The street with a row of people in front of it.</summary>
-    static Town Group(GameStage game, params IReadOnlyList<int> contactIds)
+    static TownView Group(GameStage game, params IReadOnlyList<int> contactIds)
     {
         var town = Street(game, Light.Noon, Season.Summer);
         for (var i = 0; i < contactIds.Count; i++)
@@ -35,8 +35,8 @@ static class JigsawScenes
     static RoomView Room(GameStage game, string roomName, int hostId, int guestId)
     {
         var room = new RoomView(roomName, game.GameData, Light.Dusk, Season.Summer);
-        room.Put(AppearanceOf(hostId), "host");
-        room.Put(AppearanceOf(guestId), "guest");
+        room.AddPerson(AppearanceOf(hostId), "host");
+        room.AddPerson(AppearanceOf(guestId), "guest");
         return room;
     }
 

@@ -20,8 +20,8 @@ sealed class AnswerStampView : Node
         Width = Size;
         Height = Size;
         Rotation = -14;
-        X = QuestionPage.RoomWidth - Size - RightMargin;
-        Y = QuestionPage.RoomHeight - Size - BottomMargin;
+        X = QuestionPage.PageWidth - Size - RightMargin;
+        Y = QuestionPage.PageHeight - Size - BottomMargin;
     }
 
     protected override void OnEnterStage()

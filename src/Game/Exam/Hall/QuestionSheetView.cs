@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Exam.Hall;
 sealed class QuestionSheetView : Column
 {
     public const float LeftMargin = 48;
-    public const float SheetWidth = QuestionPage.RoomWidth + 2 * SidePadding;
+    public const float SheetWidth = QuestionPage.PageWidth + 2 * SidePadding;
 
     const float TopMargin = 104;
     const float SidePadding = 40;

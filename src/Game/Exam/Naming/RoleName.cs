@@ -28,7 +28,7 @@ public sealed class RoleName : Scene
     public RoleName(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var art = Art.Get(Picture, Light.Dusk);
-        Add(new Scenery(Picture, Light.Dusk, Season.Summer));
+        Add(new SceneryPicture(Picture, Light.Dusk, Season.Summer));
         clerk = AddChild(new PersonView(Wardrobe.Shared.GetPerson(ClerkLook), ClerkScale).StandBehind(art.Slot("host")));
         Add(new StationToolbar(game));
         nameField.Placeholder = game.Text(Txt.Placeholder);
@@ -112,7 +112,7 @@ public sealed class RoleName : Scene
         Add(new NameStampView(nameField.StageBounds));
         clerk.Play("happy", 1);
         Say(Txt.Registered);
-        After(StampSeconds, () => Game.Lead(next));
+        After(StampSeconds, () => Game.GoToStation(next));
     }
 
     /// <summary>Lets the clerk comment on the name once the player pauses typing.</summary>

@@ -10,9 +10,9 @@ sealed class TerraceBackdrop : ParentTalkBackdrop
 
     public TerraceBackdrop()
     {
-        Add(new Scenery(FamilyLook.Rich.HousePicture, Light.Dusk, Season.Summer, closeUp: new SKRect(330, 190, 1590, 898.75f)));
+        Add(new SceneryPicture(FamilyLook.Rich.HousePicture, Light.Dusk, Season.Summer, closeUp: new SKRect(330, 190, 1590, 898.75f)));
         Add(People);
-        Add(new Scenery("birth/table", Light.Dusk, Season.Summer) { Y = TableY });
+        Add(new SceneryPicture("birth/table", Light.Dusk, Season.Summer) { Y = TableY });
     }
 
     public override float GroundY => 1030;

@@ -130,7 +130,7 @@ public sealed class afterExamDialogue : Scene
         .Dock(Alignment.Center, Alignment.Start)
         .Margin(Gap.Wide);
 
-    void EndTalk() => Game.Lead(new TestManager(Life).dialogueEnd());
+    void EndTalk() => Game.GoToStation(new TestManager(Life).dialogueEnd());
 
     /// <summary>Darkens the whole screen and shows one line, with an optional icon.</summary>
     sealed class NarrationOverlay : Column

@@ -3,8 +3,8 @@ namespace LanternStreet.Game.Exam.Questions;
 /// <summary>The base of the pages that show one question each. A page has a fixed size and shows the question's text.</summary>
 public abstract class QuestionPage : Column
 {
-    public const float RoomWidth = 1240;
-    public const float RoomHeight = 700;
+    public const float PageWidth = 1240;
+    public const float PageHeight = 700;
 
     protected GameStage Game { get; }
     protected IQuestionHost Host { get; }
@@ -19,8 +19,8 @@ public abstract class QuestionPage : Column
         Host = host;
         Index = index;
         Question = game.PlayerData.testArray[index];
-        FixedWidth = RoomWidth;
-        FixedHeight = RoomHeight;
+        FixedWidth = PageWidth;
+        FixedHeight = PageHeight;
     }
 
     protected string Topic => Game.DataManager.GetTopicContent(Question);
@@ -35,7 +35,7 @@ public abstract class QuestionPage : Column
     }
 
     /// <summary>Disables all input on the page, once the answer is given.</summary>
-    public void Close()
+    public void DisableInput()
     {
         Stage.KeyListener = Parent;
         if (Stage.Focus?.IsInSubtreeOf(this) == true) Stage.MoveFocus(null);

@@ -17,6 +17,6 @@ public static class QuestionPages
 
     public static bool Supports(int itemType) => factories.ContainsKey(itemType);
 
-    public static QuestionPage Make(GameStage game, IQuestionHost host, int index) =>
+    public static QuestionPage Create(GameStage game, IQuestionHost host, int index) =>
         factories[game.PlayerData.testArray[index].itemType](game, host, index);
 }

@@ -20,7 +20,7 @@ public sealed class AdmissionLetterScene : Scene
     public AdmissionLetterScene(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var houseColors = game.PlayerData.mode == Mode.富人 ? RichHouseColors : "";
-        Add(new Scenery(Picture, Light.Morning, Season.Summer, houseColors));
+        Add(new SceneryPicture(Picture, Light.Morning, Season.Summer, houseColors));
         var art = Art.Get(Picture, Light.Morning, Season.Summer, houseColors);
         var postmanLook = Wardrobe.Shared.GetPerson($"{ContactId.Postman}");
         postman = AddChild(new PersonView(postmanLook, PostmanScale).StandAt(art.Slot("guest")));
@@ -56,7 +56,7 @@ public sealed class AdmissionLetterScene : Scene
             Paper.Divider(),
             Paper.PrintedLabel(Game.Text(Txt.Congratulations), 36).Centered(),
             Paper.PrintedLabel($"{Game.Text(Txt.Major)}{Life.GetProfessionName(player.professions[0])}", 28).Centered(),
-            new Button(Game.Text(Txt.Register)) { Icon = "pen", Pressed = () => Game.Lead(BirthStation.Naming) }
+            new Button(Game.Text(Txt.Register)) { Icon = "pen", Pressed = () => Game.GoToStation(BirthStation.Naming) }
                 .AlignSelf(Alignment.Center),
         };
     }

@@ -21,7 +21,7 @@ public sealed class ChampionPanel : Scene
 
     public ChampionPanel(GameStage game) : base(game, PlaceId.ExamHall)
     {
-        Add(new Scenery(Picture, Light.Noon, Season.Summer));
+        Add(new SceneryPicture(Picture, Light.Noon, Season.Summer));
         var boardBounds = Art.Get(Picture, Light.Noon, Season.Summer).Slot("board");
         Add(new Label($"{TestManager.MaxScore}", new TextStyle(150, Bold: true, Serif: true), Colors.Rgb(0xfff6d8))
             .Centered()
@@ -54,7 +54,7 @@ public sealed class ChampionPanel : Scene
         Game.Sound.Play(Sfx.ExamResult);
     }
 
-    void GoToAdmission() => Game.Lead(new TestManager(Life).EndTest());
+    void GoToAdmission() => Game.GoToStation(new TestManager(Life).EndTest());
 
     static class Txt
     {

@@ -12,8 +12,8 @@ public sealed class SelectRepeatPanel : Scene
     public SelectRepeatPanel(GameStage game) : base(game, PlaceId.ExamHall)
     {
         exam = new TestManager(game.DataManager);
-        Add(new Scenery(ExamHall.Picture, Light.Noon, Season.Summer));
-        var art = Art.Get(ExamHall.Picture, Light.Noon, Season.Summer);
+        Add(new SceneryPicture(ExamHallScene.Picture, Light.Noon, Season.Summer));
+        var art = Art.Get(ExamHallScene.Picture, Light.Noon, Season.Summer);
         AddChild(new ExamClockView(art.Slot("clock"))).Show(game.PlayerData.examTimeLeft);
         Add(new InvigilatorView(art.Slot("host")));
         Add(new StationToolbar(game, StationToolbar.ExitButton(game)));
@@ -47,9 +47,9 @@ public sealed class SelectRepeatPanel : Scene
         }.AlignSelf(Alignment.Center),
     };
 
-    void Retake() => Game.Lead(exam.reStartExam());
+    void Retake() => Game.GoToStation(exam.reStartExam());
 
-    void Accept() => Game.Lead(exam.End());
+    void Accept() => Game.GoToStation(exam.End());
 
     public static class Txt
     {

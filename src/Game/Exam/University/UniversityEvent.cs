@@ -35,7 +35,7 @@ public sealed class UniversityEvent : Scene
 
     void ShowCampus()
     {
-        Add(new Scenery(CampusPicture, Light.Dusk, Season.Autumn));
+        Add(new SceneryPicture(CampusPicture, Light.Dusk, Season.Autumn));
         Add(new StationToolbar(Game));
         var skip = new Button(Game.Text(ExamTxt.Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic };
         var enrol = new Button(Game.Text(Txt.Enrol)) { Icon = "cap" };
@@ -156,7 +156,7 @@ public sealed class UniversityEvent : Scene
     void overLogic()
     {
         Rules.Graduate();
-        Game.Lead(BirthStation.Classroom);
+        Game.GoToStation(BirthStation.Classroom);
     }
 
     static class Txt

@@ -18,7 +18,7 @@ public sealed class BankPanel : VenuePanel
 
     BankRules Bank => Life.Bank;
 
-    protected override string Welcome =>
+    protected override string WelcomeLine =>
         Game.Text(Bank.HasMissedInstalment ? Txt.LoanOverdue : Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
     protected override IEnumerable<Element?> Fill()
@@ -32,7 +32,7 @@ public sealed class BankPanel : VenuePanel
         savingsPage.Refresh();
         loanPage.Refresh();
         Host?.Play("happy", 1);
-        Say(Game.Text(Bank.IsOpen ? remarkId : SharedTxt.ClosingTime));
+        ShowHostLine(Game.Text(Bank.IsOpen ? remarkId : SharedTxt.ClosingTime));
     }
 
     static class Txt

@@ -13,7 +13,7 @@ public sealed class WeekCashFlowPanel : Paper
     public WeekCashFlowPanel(GameStage game, MoneyFlu? week = null) : base(PageWidth)
     {
         this.game = game;
-        game.DataManager.OpenBooks();
+        game.DataManager.OpenCashFlow();
         ShowPanel(week ?? Weeks[^1]);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class AgentPanel
     void Rent()
     {
         if (Life.Homes.dealRent(selected)) Celebrate();
-        else Say(Game.Text(Txt.CannotAfford));
+        else ShowHostLine(Game.Text(Txt.CannotAfford));
     }
 
     void Buy()
@@ -97,7 +97,7 @@ public sealed partial class AgentPanel
         var tradeIn = Life.Homes.TradeIn;
         var paid = Life.Homes.PriceOf(selected);
 
-        if (!Life.Homes.useMoney(selected)) Say(Game.Text(Txt.CannotAfford));
+        if (!Life.Homes.useMoney(selected)) ShowHostLine(Game.Text(Txt.CannotAfford));
         else if (tradeIn == 0) ShowPurchase($"{Game.Text(Txt.Cost)}{paid:#,0}", BillSeconds);
         else ShowPurchase(TradeInBill(paid, tradeIn), TradeInBillSeconds);
     }
@@ -128,7 +128,7 @@ public sealed partial class AgentPanel
     {
         Refresh();
         Host?.Play("happy", 2);
-        Say(Game.Text(Txt.DealClosed));
+        ShowHostLine(Game.Text(Txt.DealClosed));
         Game.Sound.Play(Sfx.Knock);
         Game.Shower(ParticleStyle.Confetti, 1.5f);
     }

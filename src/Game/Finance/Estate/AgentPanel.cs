@@ -26,7 +26,7 @@ public sealed partial class AgentPanel : VenuePanel
 
     bool LivesInSelected => Player.myHouse.id == selected.id;
 
-    protected override string Welcome => Game.Text(Player switch
+    protected override string WelcomeLine => Game.Text(Player switch
     {
         { gameStatus: FirstDayStep.FindRoom } => Txt.FirstGreeting,
         { week: Sunday } => Txt.SundayGreeting,
@@ -90,7 +90,7 @@ public sealed partial class AgentPanel : VenuePanel
         var refusal = Life.Founding.RefusalOfRegistration();
         if (refusal == 0) new RadarPanel(Game, CompanyType.GameCompany).Open(Game);
         else if (refusal == FoundingRules.Txt.HasCompany) Game.GlobalTip.showTips(Game.Text(refusal), 1);
-        else Say(Game.Text(refusal));
+        else ShowHostLine(Game.Text(refusal));
     }
 
     public static class Txt

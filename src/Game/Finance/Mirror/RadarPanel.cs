@@ -84,7 +84,7 @@ public sealed class RadarPanel : HeaderSheet
         RefreshFooter();
     }
 
-    string NameOf(Talent talent) => game.Text(talent.Name).Trim();
+    string NameOf(AttributeStyle talent) => game.Text(talent.NameTextId).Trim();
 
     RadarAxis[] Axes()
     {
@@ -92,9 +92,9 @@ public sealed class RadarPanel : HeaderSheet
         var required = Founding.AttributesFor(companyType);
         var maxValue = Attributes.Kinds.Max(kind => Math.Max(current[kind], required?[kind] ?? 0));
         float scale = ChartScales.FirstOrDefault(scale => scale >= maxValue, ChartScales[^1]);
-        return [.. Talent.All.Select(AxisOf)];
+        return [.. AttributeStyle.All.Select(AxisOf)];
 
-        RadarAxis AxisOf(Talent talent)
+        RadarAxis AxisOf(AttributeStyle talent)
         {
             var value = current[talent.Kind];
             return new RadarAxis(NameOf(talent), Math.Min(1, value / scale), value.ToString(), required?[talent.Kind] / scale);
@@ -120,7 +120,7 @@ public sealed class RadarPanel : HeaderSheet
     IEnumerable<Chip> MissingRequirements()
     {
         var required = Founding.AttributesFor(companyType) ?? default;
-        foreach (var talent in Talent.All.Where(talent => Player.Attributes[talent.Kind] < required[talent.Kind]))
+        foreach (var talent in AttributeStyle.All.Where(talent => Player.Attributes[talent.Kind] < required[talent.Kind]))
             yield return new Chip($"{NameOf(talent)} {required[talent.Kind]}", Theme.Info, talent.Icons[0]);
 
         if (!Founding.HasLicenceFor(companyType))
@@ -138,10 +138,10 @@ public sealed class RadarPanel : HeaderSheet
     void ShowTalentPoints()
     {
         footer.Add(new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered());
-        footer.Add(new Grid(Talent.All.Count, Gap.Inner).WithChildren(Talent.All.Select(SpendCard)));
+        footer.Add(new Grid(AttributeStyle.All.Count, Gap.Inner).WithChildren(AttributeStyle.All.Select(SpendCard)));
     }
 
-    Card SpendCard(Talent talent)
+    Card SpendCard(AttributeStyle talent)
     {
         var points = Math.Min(Player.point, DataManager.MaxPointsPerSpend);
         var card = new Card(gap: Gap.Tiny) { Padding = Gap.Tight };

@@ -9,16 +9,16 @@ sealed class CompanyMarket : SideSheet
     const float SheetWidth = 900;
 
     readonly GameStage game;
-    readonly Labels labels;
+    readonly ShelfItemFactory labels;
     readonly Column shelves = new(Gap.Block) { Padding = (0, Gap.Tiny) };
     readonly ScrollArea scrollArea;
     int selectedId;
 
     public CompanyMarket(GameStage game)
-        : base(game.Text(Txt.Title), new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny))
+        : base(game.Text(Txt.Title), new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny))
     {
         this.game = game;
-        labels = new Labels(game);
+        labels = new ShelfItemFactory(game);
         FixedWidth = SheetWidth;
         scrollArea = new ScrollArea(shelves);
         Refresh();
@@ -28,19 +28,19 @@ sealed class CompanyMarket : SideSheet
     {
         var items = game.GameData.AllGoods
             .Where(good => good.shopType == GoodsKind.Food)
-            .Select(good => labels.Of(good, () => ClickService(good)))
+            .Select(good => labels.Create(good, () => ClickService(good)))
             .ToList();
 
         // At first the selection is the first item that can be bought.
-        var selected = items.Find(item => item.Id == selectedId) ?? items.Find(item => item.Missing == "") ?? items[0];
+        var selected = items.Find(item => item.Id == selectedId) ?? items.Find(item => item.RefusalText == "") ?? items[0];
         selectedId = selected.Id;
 
         shelves.Clear();
-        foreach (var row in items.Chunk(Board.Places))
-            shelves.Add(new Board(row.Select(item => new Stand(item, item == selected) { Pressed = () => Select(item.Id) })));
+        foreach (var row in items.Chunk(ShelfBoard.Capacity))
+            shelves.Add(new ShelfBoard(row.Select(item => new ShelfItemButton(item, item == selected) { Pressed = () => Select(item.Id) })));
         Clear();
         Add(scrollArea);
-        Add(new InHand(game, selected));
+        Add(new ShelfItemCard(game, selected));
     }
 
     void Select(int itemId)

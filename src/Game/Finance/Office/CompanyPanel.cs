@@ -28,7 +28,7 @@ public sealed class CompanyPanel : VenuePanel
         lift = new LiftShaftView(TowerFloor.All.Count, FloorHeight, Gap.Tight, floor.IndexFromTop);
     }
 
-    protected override string Welcome => Game.Text(currentFloor.IsLobby
+    protected override string WelcomeLine => Game.Text(currentFloor.IsLobby
         ? Txt.GatekeeperRiddles[Game.Random.Next(Txt.GatekeeperRiddles.Count)]
         : Txt.StaffGreetings[hostId - ContactId.LogisticsBoss]);
 

@@ -32,9 +32,9 @@ sealed record TowerFloor(Employer? Firm, params int[] Contacts)
     public int MainContact => Contacts[0];
 
     /// <summary>The picture, icon and colour of the floor's room.</summary>
-    public Spot Style => Firm is { } firm
-        ? new Spot(PlaceId.OfficeTower, firm.Art, firm.Icon, firm.Color, MainContact)
-        : Spot.Of(PlaceId.OfficeTower) with { Art = "tower" };
+    public BuildingInfo Style => Firm is { } firm
+        ? new BuildingInfo(PlaceId.OfficeTower, firm.Art, firm.Icon, firm.Color, MainContact)
+        : BuildingInfo.Of(PlaceId.OfficeTower) with { ArtName = "tower" };
 
     /// <summary>The name of the employer, or of the tower for the lobby.</summary>
     public string Name(GameStage game)

@@ -20,7 +20,7 @@ sealed class TowerFloorPicture : Element
 
     public TowerFloorPicture(GameStage game, TowerFloor floor, float width, float height)
     {
-        artPath = $"place/{floor.Style.Art}";
+        artPath = $"place/{floor.Style.ArtName}";
         light = Daylight.LightOf(game.PlayerData);
         season = Daylight.SeasonOf(game.PlayerData);
         FixedWidth = width;

@@ -78,7 +78,7 @@ sealed class HomeRoomView : Node
         var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
         var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
         layer = AddChild(new Node { Width = Width, Height = Height });
-        layer.Add(new Scenery(path, Light, Season, hiddenParts));
+        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts));
         foreach (var (slot, goodsId) in bought)
         {
             if (Slot(slot) is not { } bounds) continue;

@@ -25,7 +25,7 @@ sealed class DiagnosisCard : Row
         }.Grow());
 
         IEnumerable<Chip> EffectChips(int periodTextId, int statTextId, int change, string icon) =>
-            Outcome.Change(game, statTextId, change, icon, isGood: false)
+            EffectCaption.ForChange(game, statTextId, change, icon, isGood: false)
                 .Select(effect => effect with { Text = game.Text(periodTextId) + effect.Text })
                 .Select(effect => effect.ToChip());
     }

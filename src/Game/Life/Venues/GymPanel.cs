@@ -11,7 +11,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     const float CardHeight = 364;
     const float IconSize = 56;
 
-    protected override string Welcome => Game.Text(Txt.Greeting);
+    protected override string WelcomeLine => Game.Text(Txt.Greeting);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -27,14 +27,14 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         var coachLine = style.PickCoachLine(lesson, Game.Random);
         return new ActivityAnimation(TitleOf(service, lesson), service.sprite, style.Color, service.costTime * SecondsPerHour)
         {
-            Movement = style.Animation,
-            Role = TrainingStyle.InSportswear(Game.PlayerData),
-            Place = "mat",
+            AnimationName = style.Animation,
+            PlayerFigure = TrainingStyle.InSportswear(Game.PlayerData),
+            Slot = "mat",
             Backdrop = service.id == ServiceId.DanceLesson ? new PartyLightsView() : null,
-            Remark = Game.Text(coachLine),
-            Answer = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
-            Air = style.Particles,
-            Outcomes = service.id == ServiceId.KungFuLesson ? BoxingGains() : [],
+            HostLine = Game.Text(coachLine),
+            PlayerLine = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
+            Particles = style.Particles,
+            Effects = service.id == ServiceId.KungFuLesson ? BoxingGains() : [],
         };
     }
 
@@ -117,7 +117,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     }
 
     /// <summary>What a kung fu lesson adds to the player's values in the boxing game.</summary>
-    Outcome[] BoxingGains() =>
+    EffectCaption[] BoxingGains() =>
     [
         new($"{Game.Text(Txt.Stamina).Trim()} +5", "medal", Theme.Gold),
         new($"{Game.Text(Txt.Punch).Trim()} +0.5", "medal", Theme.Gold),

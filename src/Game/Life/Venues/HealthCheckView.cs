@@ -32,7 +32,7 @@ sealed class HealthCheckView : Column
         {
             Bar(SharedTxt.Health, "pulse", Colors.Rgb(0xe4586a), player.healthy, MaxHealth),
             Bar(SharedTxt.Pressure, "pressure", Colors.Rgb(0xf08a4b), player.press, life.Breakdowns.MaxPressure),
-            Bar(SharedTxt.Energy, "bolt", Colors.Rgb(0x43b89a), player.energy, life.MostEnergy),
+            Bar(SharedTxt.Energy, "bolt", Colors.Rgb(0x43b89a), player.energy, life.MaxEnergy),
         });
         Add(new Space());
         if (player.myInsurance is not { days: > 0 } insurance) return;

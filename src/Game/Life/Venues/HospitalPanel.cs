@@ -26,7 +26,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
 
     Pointer? pointer;
 
-    protected override string Welcome => Game.Text(Life.Hospital.Illness == null ? Txt.GreetingIfWell : Txt.GreetingIfIll);
+    protected override string WelcomeLine => Game.Text(Life.Hospital.Illness == null ? Txt.GreetingIfWell : Txt.GreetingIfIll);
 
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {
@@ -45,7 +45,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         }
         isRegistered = true;
         pointer?.Remove();
-        Watch(WaitingAnimation(type), ShowTreatPanel);
+        PlayActivity(WaitingAnimation(type), ShowTreatPanel);
     }
 
     /// <summary>Lets the doctor name the illness.</summary>
@@ -55,7 +55,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         // Lower case, because the name stands inside a sentence.
         var illness = Life.Hospital.GetSickName(sick).ToLowerInvariant();
         var fullStop = Game.GameData.Pick("！", "！", ".");
-        Say($"{Game.Text(Txt.YouHave)}{illness}{fullStop}");
+        ShowHostLine($"{Game.Text(Txt.YouHave)}{illness}{fullStop}");
         CheckGuide();
     }
 
@@ -94,13 +94,13 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         isRegistered = false;
         pointer?.Remove();
         var seconds = Math.Clamp(hours * SecondsPerHour, MinCureSeconds, MaxCureSeconds);
-        Watch(new ActivityAnimation(NameOfCure(sick, cure), "cross", ColorOfCure(cure), seconds)
+        PlayActivity(new ActivityAnimation(NameOfCure(sick, cure), "cross", ColorOfCure(cure), seconds)
         {
-            Movement = "sleep",
-            Place = "patient",
-            Cover = "prop/hospital-blanket",
-            Remark = Game.Text(cure == GentleCure ? Txt.DuringGentleCure : Txt.DuringStrongCure),
-            Air = ParticleStyle.Snores,
+            AnimationName = "sleep",
+            Slot = "patient",
+            CoverArt = "prop/hospital-blanket",
+            HostLine = Game.Text(cure == GentleCure ? Txt.DuringGentleCure : Txt.DuringStrongCure),
+            Particles = ParticleStyle.Snores,
         }, Success);
     }
 
@@ -127,7 +127,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     void Success()
     {
         Host?.Play("happy", 1);
-        Say(Game.Text(Txt.Cured));
+        ShowHostLine(Game.Text(Txt.Cured));
         Game.Shower(ParticleStyle.Confetti, 1);
         if (Game.PlayerData.myInsurance is { triggerDialogue: true })
             Game.GlobalTip.showTips(Game.Text(Txt.InsurerInformed), 2.4);
@@ -141,15 +141,15 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         {
             return new ActivityAnimation(title, "bolt", SkipQueueColor, seconds)
             {
-                Movement = "shy",
-                Remark = Game.Text(Txt.WhileSkippingQueue),
+                AnimationName = "shy",
+                HostLine = Game.Text(Txt.WhileSkippingQueue),
             };
         }
         return new ActivityAnimation(title, "hourglass", QueueColor, seconds)
         {
-            Movement = "doze",
-            Remark = Game.Text(Txt.WhileQueueing),
-            Air = ParticleStyle.Snores,
+            AnimationName = "doze",
+            HostLine = Game.Text(Txt.WhileQueueing),
+            Particles = ParticleStyle.Snores,
         };
     }
 

@@ -25,8 +25,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         }
         var closenessChange = Life.Services.Serve(service);
         var animation = CreateAnimation(service);
-        animation = animation with { Outcomes = [.. EffectsOf(service), .. animation.Outcomes] };
-        Watch(animation, () => ComeCloser(closenessChange));
+        animation = animation with { Effects = [.. EffectsOf(service), .. animation.Effects] };
+        PlayActivity(animation, () => ShowClosenessChange(closenessChange));
     }
 
     protected override void OnEnterStage()
@@ -42,7 +42,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     /// <summary>Refreshes the cards after the player has changed, for example through an energy refill.</summary>
     protected override void Update(float seconds)
     {
-        if (!needsRefresh || IsWatching) return;
+        if (!needsRefresh || IsPlayingActivity) return;
         needsRefresh = false;
         Refresh();
     }
@@ -70,9 +70,9 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         return new ServiceCard(Game, picture, name, service.costTime, button, EffectsOf(service), refusalText, badge);
     }
 
-    IEnumerable<Outcome> EffectsOf(Services service) =>
+    IEnumerable<EffectCaption> EffectsOf(Services service) =>
     [
-        .. Outcome.OnVitals(Game, service.energy, service.healthy, service.press),
-        .. Outcome.OnTalents(Game, service.Effect.Attributes),
+        .. EffectCaption.ForVitals(Game, service.energy, service.healthy, service.press),
+        .. EffectCaption.ForAttributes(Game, service.Effect.Attributes),
     ];
 }

@@ -15,7 +15,7 @@ public static class Daylight
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
 
     /// <summary>Whether it rains today: about every ninth day, but never in winter.</summary>
-    public static bool Rains(PlayerData player)
+    public static bool IsRaining(PlayerData player)
     {
         var dateHash = player.day * 5 + player.month * 3 + player.year;
         return SeasonOf(player) < Season.Winter && dateHash % DaysBetweenRain == 0;

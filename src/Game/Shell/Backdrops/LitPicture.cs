@@ -1,14 +1,14 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
 /// <summary>A picture that is created again when the light or the season changes. The new one fades in over the old.</summary>
-sealed class LitPicture(Func<Light, Season, Node> createPicture) : Node, ILit
+sealed class LitPicture(Func<Light, Season, Node> createPicture) : Node, IDaylightAware
 {
     const float FadeSeconds = 1;
 
     (Light, Season)? daylight;
     Node? current;
 
-    public void Dress(Light light, Season season)
+    public void ApplyDaylight(Light light, Season season)
     {
         if (daylight != (light, season)) Repaint(light, season);
     }

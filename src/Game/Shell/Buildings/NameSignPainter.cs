@@ -17,9 +17,9 @@ static class NameSignPainter
     static readonly SKColor SubtitleColor = Colors.Rgb(0xd9cff5);
 
     /// <summary>Draws the sign. A Chinese name gets the English name as a subtitle.</summary>
-    public static void Paint(SKCanvas canvas, SKRect sign, Spot building, GameData data, Language language)
+    public static void Paint(SKCanvas canvas, SKRect sign, BuildingInfo building, GameData data, Language language)
     {
-        var place = data.AllSences.Find(building.SenceId)!;
+        var place = data.AllSences.Find(building.Id)!;
         var name = GameData.Pick((int)language, place.name, place.name_cht, place.name_eng);
         var scale = sign.Height / ReferenceHeight;
         var maxWidth = sign.Width / scale - DiscSize - TextGap - 2 * SidePadding;

@@ -9,7 +9,7 @@ public sealed class ClipPlayer : Node
 
     readonly GameStage game;
     readonly ClipScript clip;
-    readonly Spot building;
+    readonly BuildingInfo building;
     readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
     readonly Meter progress = new(0, Theme.Gold, 12);
 
@@ -20,7 +20,7 @@ public sealed class ClipPlayer : Node
     {
         this.game = game;
         this.clip = clip;
-        building = Spot.Of(clip.Shop);
+        building = BuildingInfo.Of(clip.Shop);
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;

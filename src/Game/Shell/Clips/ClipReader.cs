@@ -39,7 +39,7 @@ public static class ClipReader
     /// <summary>Checks each entry in turn. The index is that of an actor or a cue; the error is null for a valid entry.</summary>
     static IEnumerable<(string Section, int? Index, string? Error)> Validate(ClipScript clip)
     {
-        bool shopExists = Spot.All.Any(building => building.SenceId == clip.Shop);
+        bool shopExists = BuildingInfo.All.Any(building => building.Id == clip.Shop);
         yield return ("shop", null, shopExists ? null : $"unknown shop {clip.Shop}");
         yield return ("cast", null, clip.Cast.Values.Any(actor => !actor.Hidden) ? null : "the cast has no visible actor");
         foreach (var (index, actor) in clip.Cast.Values.Index()) yield return ("cast", index, ErrorOf(actor, clip));
@@ -80,7 +80,7 @@ public static class ClipReader
     }
 
     static bool RoomHasSlot(ClipScript clip, string slot) =>
-        Art.Get($"place/{Spot.Of(clip.Shop).Art}", clip.Light, Season.Summer).Slots.ContainsKey(slot);
+        Art.Get($"place/{BuildingInfo.Of(clip.Shop).ArtName}", clip.Light, Season.Summer).Slots.ContainsKey(slot);
 
     static bool IsExtraPart(string name) => Wardrobe.Shared.Parts("extra").Contains(name);
 

@@ -26,7 +26,7 @@ sealed class ClipView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds, Zoom = InitialZoom });
-        var room = new RoomView(Spot.Of(clip.Shop).Art, game.GameData, clip.Light, Season.Summer);
+        var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game.GameData, clip.Light, Season.Summer);
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)
         {
@@ -45,7 +45,7 @@ sealed class ClipView : Node
 
     static PersonView AddPerson(RoomView room, ClipActor actor)
     {
-        var person = room.Put(Wardrobe.Shared.GetPerson(actor.Person!), actor.Slot ?? "guest");
+        var person = room.AddPerson(Wardrobe.Shared.GetPerson(actor.Person!), actor.Slot ?? "guest");
         if (actor.Slot == null) person.StandAt(actor.X ?? 0, actor.Y ?? ClipActor.FloorY);
         if (actor.Do != null) person.Figure.Freeze(actor.Do);
         return person;

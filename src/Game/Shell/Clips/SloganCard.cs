@@ -11,18 +11,18 @@ sealed class SloganCard : Row
     const float OwnerY = 960;
     static readonly TextStyle SloganStyle = new(64, Bold: true, Leading: 1.25f);
 
-    public SloganCard(GameStage game, Spot building, string[] slogan, Person? owner) : base(Gap.Huge)
+    public SloganCard(GameStage game, BuildingInfo building, string[] slogan, Person? owner) : base(Gap.Huge)
     {
         Dock = (Alignment.Stretch, Alignment.Stretch);
         Padding = (150, 0);
-        var place = game.GameData.AllSences.Find(building.SenceId)!;
+        var place = game.GameData.AllSences.Find(building.Id)!;
         Surface = (canvas, bounds) =>
         {
             canvas.GradientBox(0, 0, bounds.Width, bounds.Height, building.Color.Lighten(.2f), building.Color.Darken(.25f));
             var glowSize = bounds.Height * 1.1f;
             canvas.GradientBox(80, -60, glowSize, glowSize, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
         };
-        Add(new Facade(building, game.GameData, Light.Dusk, Season.Summer, FacadeScale));
+        Add(new FacadePicture(building, game.GameData, Light.Dusk, Season.Summer, FacadeScale));
         var shopName = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
         Add(new Column(Gap.Edge)
         {

@@ -1,25 +1,25 @@
 namespace LanternStreet.Game.Shell.Loading;
 
-/// <summary>Changes the scene behind a loading screen, which shows a <see cref="BikeRide"/> for two seconds.</summary>
+/// <summary>Changes the scene behind a loading screen, which shows a <see cref="BikeRideAnimation"/> for two seconds.</summary>
 public sealed class LoadingPanel(GameStage game)
 {
     const float CurtainSeconds = .3f;
     const float FadeOutSeconds = .4f;
 
     string destination = "";
-    BikeRide? ride;
+    BikeRideAnimation? ride;
 
     /// <summary>Starts loading the scene with a <see cref="SceneName"/>. During a load it only changes the destination.</summary>
     public void readyLoading(string senceName)
     {
         destination = senceName;
         if (ride != null) return;
-        ride = new BikeRide(game);
+        ride = new BikeRideAnimation(game);
         game.Curtain.Fall(CurtainSeconds);
         game.Curtain.Add(ride);
         // The old scene is paused, so that no game time passes behind the loading screen.
         SetTimeScale(0);
-        ride.Go().Then(LoadDestination);
+        ride.Start().Then(LoadDestination);
     }
 
     /// <summary>Starts loading the scene in which a loaded save continues: the map, or its birth station.</summary>

@@ -15,5 +15,5 @@ class ParallaxLayer : Node
         BitmapCacheMargin = 0;
     }
 
-    public void Pass(float distance) => X = -distance * speed;
+    public void ScrollTo(float distance) => X = -distance * speed;
 }

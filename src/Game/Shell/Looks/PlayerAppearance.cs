@@ -4,5 +4,5 @@ namespace LanternStreet.Game.Shell.Looks;
 public static class PlayerAppearance
 {
     /// <summary>The person to draw. A player who has not chosen a look yet gets the default one.</summary>
-    public static Person Of(PlayerData player) => RoleLook.Of(player).ToPerson();
+    public static Person Of(PlayerData player) => PlayerLook.Of(player).ToPerson();
 }

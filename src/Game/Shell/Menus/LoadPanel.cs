@@ -3,11 +3,11 @@ using LanternStreet.Core.Save;
 namespace LanternStreet.Game.Shell.Menus;
 
 /// <summary>Lists the save slots and loads the chosen one.</summary>
-public sealed class LoadPanel(GameStage game) : SlotPanel(game, game.Text(MenuTxt.Load), SlotsToShow(game))
+public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(MenuTxt.Load), SlotsToShow(game))
 {
     const float TipSeconds = 1.3f;
 
-    protected override void Choose(int slot)
+    protected override void OnSlotChosen(int slot)
     {
         var result = Game.DataManager.LoadByJson(slot);
         if (result == LoadResult.Loaded)

@@ -48,8 +48,8 @@ public sealed class Option : HeaderSheet
         if (hiddenHud != null) hiddenHud.Visible = true;
     }
 
-    static Facade HeaderPicture(GameStage game) =>
-        new(Spot.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale);
+    static FacadePicture HeaderPicture(GameStage game) =>
+        new(BuildingInfo.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale);
 
     /// <summary>A slider that applies a volume while it is dragged, and stores it in the settings when it is released.</summary>
     Row VolumeRow(string icon, int nameTextId, string settingKey, Action<float> apply) => new(Gap.Block)
@@ -74,14 +74,14 @@ public sealed class Option : HeaderSheet
 
     Options LanguageOptions()
     {
-        var languages = LanguageChoice.Languages;
+        var languages = LanguageButtons.Languages;
         var options = new Options(languages.Count);
         foreach (var (_, name) in languages) options.Add(new Label(name, TextStyle.Body.Strong).ShrinkToFit());
         options.SelectedIndex = languages.TakeWhile(choice => choice.Language != game.Language).Count();
         options.Changed = index =>
         {
             Close();
-            game.Speak(languages[index].Language);
+            game.SetLanguage(languages[index].Language);
             new Option(game).Open(game);
         };
         return options;
@@ -96,7 +96,7 @@ public sealed class Option : HeaderSheet
             row.Add(CommandButton("save", 0x43b89a, MenuTxt.Save, SaveGame));
             row.Add(CommandButton("book", 0x5aa9e6, MenuTxt.Load, () => new LoadPanel(game).Open(game)));
         }
-        row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuide(game).Open(game)));
+        row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuidePanel(game).Open(game)));
         if (isInMainGame) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
         row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(game.Quit)));
         return row;
@@ -116,7 +116,7 @@ public sealed class Option : HeaderSheet
     /// <summary>Saves and leaves. If saving fails, asks the player whether to leave anyway.</summary>
     void SaveAndLeave(Action leave)
     {
-        if (game.KeepLife())
+        if (game.SaveProgress())
         {
             leave();
             return;

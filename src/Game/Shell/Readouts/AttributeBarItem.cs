@@ -1,19 +1,19 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>One attribute in the <see cref="TalentPanel"/>: its icon, its value, and a button that spends free points.</summary>
+/// <summary>One attribute in the <see cref="AttributeBar"/>: its icon, its value, and a button that spends free points.</summary>
 sealed class AttributeBarItem : Row
 {
     /// <summary>A change is animated only after the bar has slid in.</summary>
     const float AnimationDelay = .3f;
 
     readonly GameStage game;
-    readonly Talent attribute;
+    readonly AttributeStyle attribute;
     readonly IconTile iconTile;
     readonly AnimatedNumber number;
     readonly IconButton? plusButton;
     bool hasValue;
 
-    public AttributeBarItem(GameStage game, Talent attribute, bool canSpendPoints) : base(Gap.Tight)
+    public AttributeBarItem(GameStage game, AttributeStyle attribute, bool canSpendPoints) : base(Gap.Tight)
     {
         this.game = game;
         this.attribute = attribute;
@@ -22,7 +22,7 @@ sealed class AttributeBarItem : Row
         iconTile = AddChild(new IconTile(attribute.Icons[0], 40, attribute.Color, round: true));
         Add(new Column
         {
-            new Label(game.Text(attribute.Name).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).ShrinkToFit(),
+            new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).ShrinkToFit(),
             label,
         });
         if (canSpendPoints) plusButton = AddChild(new IconButton("plus", SpendPoints, size: 36) { ClickSound = Sfx.Good });
@@ -32,7 +32,7 @@ sealed class AttributeBarItem : Row
     public bool Refresh()
     {
         if (plusButton != null) plusButton.Visible = game.PlayerData.point > 0;
-        var value = attribute.Of(game.PlayerData);
+        var value = attribute.ValueOf(game.PlayerData);
         if (hasValue && value == number.Value) return false;
         if (!hasValue)
         {

@@ -12,7 +12,7 @@ sealed class StateSubscription(GameStage game, Action refresh) : Node
         game.DataManager.changeTimeEvent += refresh;
         game.DataManager.changeDiamondsEvent += refresh;
         game.DataManager.WeekTaskDoneEvent += refresh;
-        game.Shell.Refreshed += refresh;
+        game.Shell.RefreshRequested += refresh;
         refresh();
     }
 
@@ -22,6 +22,6 @@ sealed class StateSubscription(GameStage game, Action refresh) : Node
         game.DataManager.changeTimeEvent -= refresh;
         game.DataManager.changeDiamondsEvent -= refresh;
         game.DataManager.WeekTaskDoneEvent -= refresh;
-        game.Shell.Refreshed -= refresh;
+        game.Shell.RefreshRequested -= refresh;
     }
 }

@@ -80,11 +80,11 @@ public sealed class GlobalTip(GameStage game)
     /// <summary>The building's facade with dark windows, above a strip with its name and opening hours.</summary>
     Column ClosedBuildingHeader(string name, string openingHours)
     {
-        var building = Spot.All.FirstOrDefault(candidate => NameOf(candidate) == name);
+        var building = BuildingInfo.All.FirstOrDefault(candidate => NameOf(candidate) == name);
         var season = Daylight.SeasonOf(game.PlayerData);
         var facade = building == null
             ? null
-            : new Facade(building, game.GameData, Light.Night, season, FacadeScale, dark: true);
+            : new FacadePicture(building, game.GameData, Light.Night, season, FacadeScale, dark: true);
         return new Column(Gap.Inner)
         {
             facade?.AlignSelf(Alignment.Center),
@@ -97,7 +97,7 @@ public sealed class GlobalTip(GameStage game)
         };
     }
 
-    string? NameOf(Spot building) => game.GameData.AllSences.Find(building.SenceId) is { } place
+    string? NameOf(BuildingInfo building) => game.GameData.AllSences.Find(building.Id) is { } place
         ? game.GameData.Pick(place.name, place.name_cht, place.name_eng)
         : null;
 

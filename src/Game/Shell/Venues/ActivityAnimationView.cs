@@ -30,7 +30,7 @@ sealed class ActivityAnimationView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        effectChips = [.. activity.Outcomes.Select(effect => effect.ToChip())];
+        effectChips = [.. activity.Effects.Select(effect => effect.ToChip())];
         Add(new Row(Gap.Block)
         {
             new IconTile(activity.Icon, IconSize, activity.Color, round: true),
@@ -53,9 +53,9 @@ sealed class ActivityAnimationView : Node
 
     IEnumerable<Wait> PlaySequence()
     {
-        playerView.Play(activity.Movement);
+        playerView.Play(activity.AnimationName);
         After(HostLineDelay, StartParticlesAndHostLine);
-        if (activity.Answer != "") After(PlayerLineDelay, () => playerView.Say(activity.Answer, BubbleSeconds));
+        if (activity.PlayerLine != "") After(PlayerLineDelay, () => playerView.Say(activity.PlayerLine, BubbleSeconds));
         yield return progressBar.FillOver(activity.Seconds);
         playerView.Play("happy");
         hostView?.Play("happy", 1);
@@ -67,14 +67,14 @@ sealed class ActivityAnimationView : Node
 
     void StartParticlesAndHostLine()
     {
-        if (activity.Air is { } style)
+        if (activity.Particles is { } style)
         {
             var head = playerView.ToStage(playerView.HeadTopPoint);
             AddChild(new ParticleEmitter(style) { X = head.X, Y = head.Y, Rate = ParticlesPerSecond });
         }
-        if (activity.Remark == "") return;
+        if (activity.HostLine == "") return;
         hostView?.Play("speak", 1);
-        hostView?.Say(activity.Remark, BubbleSeconds);
+        hostView?.Say(activity.HostLine, BubbleSeconds);
     }
 
     /// <summary>Ends the animation at once. Does nothing if it has already ended.</summary>

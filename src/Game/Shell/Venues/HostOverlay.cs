@@ -4,11 +4,11 @@ namespace LanternStreet.Game.Shell.Venues;
 public abstract class HostOverlay : Node
 {
     /// <summary>Called after the player enters. Returns true if the host says something instead of the usual welcome.</summary>
-    public abstract bool Meet();
+    public abstract bool TryGreetPlayer();
 
     /// <summary>Changes the host's closeness to the player and shows the change.</summary>
     public abstract void checkLock(int value, CloseSource source);
 
     /// <summary>Shows a change of closeness that a rule has already made.</summary>
-    public abstract void Show(CloseChange? change);
+    public abstract void ShowClosenessChange(CloseChange? change);
 }

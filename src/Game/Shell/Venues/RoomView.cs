@@ -29,7 +29,7 @@ public sealed class RoomView : Node
 
     /// <param name="art">The name of the picture in art/place.</param>
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
-    public RoomView(string art, GameData data, Light light, Season season, Spot? sign = null)
+    public RoomView(string art, GameData data, Light light, Season season, BuildingInfo? sign = null)
     {
         path = $"place/{art}";
         this.light = light;
@@ -38,19 +38,19 @@ public sealed class RoomView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         background = AddChild(new Node { Width = Width, Height = Height });
-        background.Add(new Scenery(path, light, season));
+        background.Add(new SceneryPicture(path, light, season));
 
-        sign ??= Spot.All.FirstOrDefault(building => building.Art == art);
+        sign ??= BuildingInfo.All.FirstOrDefault(building => building.ArtName == art);
         if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, data, signBounds));
     }
 
     /// <summary>Cross-fades the room to another light. Does nothing if the light is the same.</summary>
-    public void FollowTheClock(Light newLight)
+    public void FadeToLight(Light newLight)
     {
         if (newLight == light) return;
         light = newLight;
         var oldPictures = background.Children.ToArray();
-        var newPicture = background.AddChild(new Scenery(path, newLight, season) { Opacity = 0 });
+        var newPicture = background.AddChild(new SceneryPicture(path, newLight, season) { Opacity = 0 });
         newPicture.FadeTo(1, LightFadeSeconds).Then(() =>
         {
             foreach (var picture in oldPictures) picture.Remove();
@@ -60,7 +60,7 @@ public sealed class RoomView : Node
     }
 
     /// <summary>Adds a person in a slot, facing the middle of the room. A host stands behind the counter, if any.</summary>
-    public PersonView Put(Person person, string slot)
+    public PersonView AddPerson(Person person, string slot)
     {
         var view = new PersonView(person, PersonScale);
         var bounds = artwork.Slot(slot);
@@ -72,7 +72,7 @@ public sealed class RoomView : Node
     }
 
     /// <summary>Adds a node, centred on the bottom edge of a slot.</summary>
-    public T Stand<T>(T prop, string slot) where T : Node
+    public T AddProp<T>(T prop, string slot) where T : Node
     {
         var bounds = artwork.Slot(slot);
         prop.X = bounds.MidX - prop.Width / 2;
@@ -84,7 +84,7 @@ public sealed class RoomView : Node
     public Node AddCover(string art, string slot)
     {
         var bounds = artwork.Slot(slot);
-        var cover = new Scenery(art, light, Season.Summer) { Pivot = default };
+        var cover = new SceneryPicture(art, light, Season.Summer) { Pivot = default };
         cover.X = bounds.Left;
         cover.Y = bounds.Top;
         cover.Scale = bounds.Width / cover.Width;
@@ -114,10 +114,10 @@ public sealed class RoomView : Node
 
     sealed class RoomSign : Node
     {
-        readonly Spot building;
+        readonly BuildingInfo building;
         readonly GameData data;
 
-        public RoomSign(Spot building, GameData data, SKRect bounds)
+        public RoomSign(BuildingInfo building, GameData data, SKRect bounds)
         {
             this.building = building;
             this.data = data;

@@ -11,7 +11,7 @@ public class SelectionCard : Row
     readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
 
     /// <summary>The item's icon. Animations such as flying to the bag start here.</summary>
-    public IconTile Thing { get; }
+    public IconTile ItemIcon { get; }
 
     /// <param name="badge">A short status beside the name, such as the stock, or empty.</param>
     public SelectionCard(string icon, SKColor color, string name, string description, string badge = "") : base(Gap.Edge)
@@ -19,7 +19,7 @@ public class SelectionCard : Row
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
         FixedHeight = CardHeight;
-        Thing = AddChild(new IconTile(icon, IconSize, color));
+        ItemIcon = AddChild(new IconTile(icon, IconSize, color));
         Add(new Column(Gap.Tight)
         {
             new Row(Gap.Inner)
@@ -34,10 +34,10 @@ public class SelectionCard : Row
     }
 
     /// <summary>Adds chips below the description.</summary>
-    public void Tell(IEnumerable<Chip> effects) => effectChips.WithChildren(effects);
+    public void AddEffects(IEnumerable<Chip> effects) => effectChips.WithChildren(effects);
 
     /// <summary>Adds a button at the right end, with an optional note below it.</summary>
-    public void Offer(Element action, string note = "")
+    public void AddAction(Element action, string note = "")
     {
         actions.Add(action);
         if (note != "") actions.Add(new Label(note, TextStyle.Note, Theme.Soft).Centered());

@@ -34,32 +34,32 @@ public abstract class VenuePanel : Node
     /// <summary>The host's figure, or null if the venue has no host.</summary>
     protected PersonView? Host { get; }
 
-    /// <summary>Whether an animation started by <see cref="Watch"/> is running.</summary>
-    protected bool IsWatching => activityView != null;
+    /// <summary>Whether an animation started by <see cref="PlayActivity"/> is running.</summary>
+    protected bool IsPlayingActivity => activityView != null;
 
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
-    protected virtual string Welcome => "";
+    protected virtual string WelcomeLine => "";
 
     /// <param name="placeId">The building's <see cref="PlaceId"/>.</param>
     /// <param name="hostId">The host's <see cref="ContactId"/>, or 0 for none.</param>
     /// <param name="floor">The room, icon and colour of a firm that has only one floor. By default the building's.</param>
     /// <param name="name">The title of the sheet. By default the building's name.</param>
-    protected VenuePanel(GameStage game, int placeId, int hostId, Spot? floor = null, string? name = null)
+    protected VenuePanel(GameStage game, int placeId, int hostId, BuildingInfo? floor = null, string? name = null)
     {
         Game = game;
         Sence = game.GameData.AllSences.Find(placeId)!;
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        var building = floor ?? Spot.Of(placeId);
+        var building = floor ?? BuildingInfo.Of(placeId);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
 
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
-        Room = AddChild(new RoomView(building.Art, game.GameData, light, season, building));
+        Room = AddChild(new RoomView(building.ArtName, game.GameData, light, season, building));
         if (hostId != 0)
         {
-            Host = Room.Put(Wardrobe.Shared.GetPerson(hostId.ToString()), "host");
+            Host = Room.AddPerson(Wardrobe.Shared.GetPerson(hostId.ToString()), "host");
             Room.ZoomToSlot("host");
         }
 
@@ -82,7 +82,7 @@ public abstract class VenuePanel : Node
         }
 
         var barMargin = npcActive == null ? SheetMargin : MarginAboveHostCard;
-        Add(new TalentPanel(game, barMargin, canSpendPoints: false).Dock(Alignment.End, Alignment.End));
+        Add(new AttributeBar(game, barMargin, canSpendPoints: false).Dock(Alignment.End, Alignment.End));
     }
 
     public void Open()
@@ -97,7 +97,7 @@ public abstract class VenuePanel : Node
     /// <summary>Rebuilds the sheet's contents and updates the room's light.</summary>
     public void Refresh()
     {
-        Room.FollowTheClock(Daylight.LightOf(Game.PlayerData));
+        Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }
@@ -106,10 +106,10 @@ public abstract class VenuePanel : Node
     protected abstract IEnumerable<Element?> Fill();
 
     /// <summary>Shows a speech bubble above the host.</summary>
-    protected void Say(string text) => Host?.Say(text);
+    protected void ShowHostLine(string text) => Host?.Say(text);
 
     /// <summary>Shows on the host's card a change of closeness that a rule has made.</summary>
-    protected void ComeCloser(CloseChange? change) => npcActive?.Show(change);
+    protected void ShowClosenessChange(CloseChange? change) => npcActive?.ShowClosenessChange(change);
 
     /// <summary>Raises the host's closeness and shows the change. Does nothing if the host cannot become a friend.</summary>
     protected void RaiseCloseness(int value, CloseSource source) => npcActive?.checkLock(value, source);
@@ -119,15 +119,15 @@ public abstract class VenuePanel : Node
     /// while another animation is running.
     /// </summary>
     /// <param name="then">Called when the sheet is back.</param>
-    protected void Watch(ActivityAnimation activity, Action? then = null)
+    protected void PlayActivity(ActivityAnimation activity, Action? then = null)
     {
-        if (IsWatching) return;
+        if (IsPlayingActivity) return;
         Stage.MoveFocus(null);
         Room.Add(activity.Backdrop);
         Host?.BringToFront();
-        var playerView = Room.Put(activity.Role ?? PlayerAppearance.Of(Game.PlayerData), activity.Place);
+        var playerView = Room.AddPerson(activity.PlayerFigure ?? PlayerAppearance.Of(Game.PlayerData), activity.Slot);
         playerView.Figure.Turn = 0;
-        var cover = activity.Cover == "" ? null : Room.AddCover(activity.Cover, "cover");
+        var cover = activity.CoverArt == "" ? null : Room.AddCover(activity.CoverArt, "cover");
         SlideControls(hide: true);
         activityView = AddChild(new ActivityAnimationView(activity, playerView, Host) { Ended = RestoreRoom });
 
@@ -171,8 +171,8 @@ public abstract class VenuePanel : Node
 
     void GreetPlayer()
     {
-        if (npcActive?.Meet() == true) return;
-        if (Welcome != "" && !IsWatching) Say(Welcome);
+        if (npcActive?.TryGreetPlayer() == true) return;
+        if (WelcomeLine != "" && !IsPlayingActivity) ShowHostLine(WelcomeLine);
     }
 
     /// <summary>Slides the sheet and the host's card off the screen and zooms the room out, or does the reverse.</summary>
@@ -192,7 +192,7 @@ public abstract class VenuePanel : Node
         }
     }
 
-    Row SheetHeader(Spot building, string name) => new Row(Gap.Block)
+    Row SheetHeader(BuildingInfo building, string name) => new Row(Gap.Block)
     {
         new IconTile(building.Icon, 56, SKColors.White.Fade(.24f), round: true),
         new Column
@@ -201,8 +201,8 @@ public abstract class VenuePanel : Node
             new Label(OpeningHoursText.Format(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
         }.Grow(),
         new ClockPill(Game),
-        new Vitals(Game, energyOnly: true),
-        new Wallet(Game),
+        new VitalsView(Game, energyOnly: true),
+        new WalletView(Game),
         new RoundButton("close", Close) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(96);
 }

@@ -45,7 +45,7 @@ public sealed partial class InventoryPanel
                 Refresh();
             },
         };
-        new ConfirmDialog(good.sprite, Labels.Hue(good.shopId), question, "", CancelButton(), discardButton).Open(game);
+        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, "", CancelButton(), discardButton).Open(game);
     }
 
     /// <summary>Offers the next size of the backpack, with its capacity, required attributes and price.</summary>
@@ -82,10 +82,10 @@ public sealed partial class InventoryPanel
 
     Chip RequirementChip(AttributeKind kind, BagUpgrade size)
     {
-        var style = Talent.For(kind);
+        var style = AttributeStyle.For(kind);
         var current = game.PlayerData.Attributes[kind];
         var required = size.RequiredAttributes[kind];
         var color = current < required ? Theme.Bad : Theme.Good;
-        return new Chip($"{game.Text(style.Name).Trim()} {current} / {required}", color, style.Icons[0]);
+        return new Chip($"{game.Text(style.NameTextId).Trim()} {current} / {required}", color, style.Icons[0]);
     }
 }

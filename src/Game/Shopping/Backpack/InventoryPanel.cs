@@ -23,7 +23,7 @@ public sealed partial class InventoryPanel : Sheet
     readonly int npcId;
     readonly Action<int>? onPresentChosen;
     readonly Row header = new(Gap.Inner) { FixedHeight = 60 };
-    readonly Vitals vitals;
+    readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
     readonly Row details = new Row(Gap.Edge).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)).FixedHeight(DetailsHeight);
     IconTile? selectedIcon;
@@ -55,7 +55,7 @@ public sealed partial class InventoryPanel : Sheet
             Margin = new Padding((PresentAreaWidth - PanelWidth) / 2, 0, 0, 0);
             BackdropDimming = .5f;
         }
-        vitals = new Vitals(game);
+        vitals = new VitalsView(game);
         var scrollHeight = VisibleRows * (PocketView.PocketHeight + Gap.Inner) + Gap.Edge;
         AddSection(Body);
         Add(header);
@@ -136,13 +136,13 @@ public sealed partial class InventoryPanel : Sheet
             details.Add(new Label(game.Text(Txt.Empty), TextStyle.Lead, Theme.Soft).Centered().Grow());
             return;
         }
-        selectedIcon = new IconTile(good.sprite, IconSize, Labels.Hue(good.shopId));
+        selectedIcon = new IconTile(good.sprite, IconSize, ShelfItemFactory.ColorOf(good.shopId));
         details.Add(selectedIcon);
         details.Add(new Column(Gap.Tight)
         {
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
-            new Flow(Gap.Tight).WithChildren(new Labels(game).EffectsOf(good).Select(effect => effect.ToChip())),
+            new Flow(Gap.Tight).WithChildren(new ShelfItemFactory(game).EffectsOf(good).Select(effect => effect.ToChip())),
         }.Grow());
         details.Add(new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(ActionsFor(good)));
     }

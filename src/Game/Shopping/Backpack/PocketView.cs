@@ -31,7 +31,7 @@ sealed class PocketView : Pressable
         var layers = new ZStack();
         if (good != null)
         {
-            var tile = new IconTile(good.sprite, IconSize, Labels.Hue(good.shopId));
+            var tile = new IconTile(good.sprite, IconSize, ShelfItemFactory.ColorOf(good.shopId));
             icon = isFavourite ? new BadgeAnchor(tile, new IconTile("heart", HeartSize, Theme.Bad, round: true)) : tile;
             var padding = new Padding(0, isSelected ? 0 : SelectedLift, 0, 0);
             layers.Add(new Column { icon }.Padding(padding).FixedHeight(PocketHeight).AlignSelf(Alignment.Center));

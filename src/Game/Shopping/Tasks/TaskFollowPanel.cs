@@ -31,11 +31,11 @@ public sealed class TaskFollowPanel : Row
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        game.Shell.Refreshed += Refresh;
+        game.Shell.RefreshRequested += Refresh;
         Refresh();
     }
 
-    protected override void OnExitStage() => game.Shell.Refreshed -= Refresh;
+    protected override void OnExitStage() => game.Shell.RefreshRequested -= Refresh;
 
     void Refresh()
     {
@@ -108,7 +108,7 @@ public sealed class TaskFollowPanel : Row
     void DoLogic(int placeId)
     {
         if (placeId == Workplace) ToWork.ToWorkLogic(game);
-        else Way.To(game, placeId);
+        else MapNavigation.GoTo(game, placeId);
     }
 
     static class Txt

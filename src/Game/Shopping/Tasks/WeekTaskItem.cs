@@ -20,7 +20,7 @@ sealed class WeekTaskItem : TaskNote
     public Action<int>? ClaimPressed { get; set; }
 
     public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int index)
-        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", Labels.Hue(task.id))
+        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", ShelfItemFactory.ColorOf(task.id))
     {
         var life = game.DataManager;
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);

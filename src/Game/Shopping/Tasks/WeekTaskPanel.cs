@@ -37,7 +37,7 @@ public sealed class WeekTaskPanel : Sheet
         {
             tabs,
             new Space(),
-            new Row { new Wallet(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
+            new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
         });
         Add(scrollArea);

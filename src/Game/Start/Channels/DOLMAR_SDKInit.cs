@@ -34,7 +34,7 @@ public sealed class DOLMAR_SDKInit(GameStage game) : StartScreen(game)
         HideNetTip();
         Platforms.AgeCheck.Initialise(Client_ID, usesLogin: false, (code, _) =>
         {
-            if (code == AgeCode.Passed) ToTitle();
+            if (code == AgeCheckCode.Passed) ToTitle();
             else RefuseAge(code, again: AntiLogic);
         });
         Platforms.AgeCheck.Start(Platforms.DeviceId);

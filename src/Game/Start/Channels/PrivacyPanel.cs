@@ -16,7 +16,7 @@ public sealed class PrivacyPanel : Paper
             yes.Disabled = true;
             agreed();
         };
-        Add(new LanguageChoice(game).AlignSelf(Alignment.Center));
+        Add(new LanguageButtons(game).AlignSelf(Alignment.Center));
         Add(new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Guide}"), 130).AlignSelf(Alignment.Center));
         Add(PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
         Add(PrintedLabel(game.Text(Txt.WhatIsStored), 23).Centered());

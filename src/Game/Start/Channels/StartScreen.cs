@@ -12,7 +12,7 @@ public abstract class StartScreen : Scene
     ConfirmDialog? netTipPanel;
     bool hasBackdrop;
 
-    protected Platforms Platforms => Game.Platforms;
+    protected PlatformServices Platforms => Game.Platforms;
 
     /// <summary>The game's id with the publisher.</summary>
     protected string Client_ID => Game.Settings.GetString(nameof(Client_ID));
@@ -20,7 +20,7 @@ public abstract class StartScreen : Scene
     protected StartScreen(GameStage game) : base(game, PlaceId.Title) { }
 
     /// <summary>Creates the start screen of the channel that the setting "Channel" names.</summary>
-    public static StartScreen Of(GameStage game) => game.Settings.GetString("Channel") switch
+    public static StartScreen ForChannel(GameStage game) => game.Settings.GetString("Channel") switch
     {
         "DOLMAR" => new DOLMAR_SDKInit(game),
         "QUESSA" => new QUESSA_SDKInit(game),
@@ -55,8 +55,8 @@ public abstract class StartScreen : Scene
     {
         switch (code)
         {
-            case AgeCode.TooYoungNow: ShowNetTip(Txt.TooYoung, ExitGame); break;
-            case AgeCode.NotConfirmed or AgeCode.Interrupted: ShowNetTip(Txt.AskForIdentity, again); break;
+            case AgeCheckCode.TooYoungNow: ShowNetTip(Txt.TooYoung, ExitGame); break;
+            case AgeCheckCode.NotConfirmed or AgeCheckCode.Interrupted: ShowNetTip(Txt.AskForIdentity, again); break;
             default: ShowNetTip(Txt.NoIdentity, ExitGame); break;
         }
     }
@@ -74,7 +74,7 @@ public abstract class StartScreen : Scene
     {
         if (hasBackdrop) return;
         hasBackdrop = true;
-        Add(new Town(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { Strolls = true });
+        Add(new TownView(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { AutoScrolls = true });
     }
 
     static class Txt

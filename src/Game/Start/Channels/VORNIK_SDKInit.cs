@@ -58,11 +58,11 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
     {
         switch (code)
         {
-            case AgeCode.Passed:
+            case AgeCheckCode.Passed:
                 Platforms.Analytics.SetUser(objectId);
                 Game.LoadScene(SceneName.Title);
                 break;
-            case AgeCode.LoggedOut:
+            case AgeCheckCode.LoggedOut:
                 ShowNetTip(Txt.LoggedOut, checkLogin);
                 break;
             default:

@@ -28,7 +28,7 @@ sealed class TitleMenu : Node
                 SmallButton(MenuTxt.Quit, "exit", 0xf08a4b, game.Quit),
             }.AlignSelf(Alignment.Center),
         }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Edge)));
-        Add(new LanguageChoice(game).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        Add(new LanguageButtons(game).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
         Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
     }
 
@@ -42,7 +42,7 @@ sealed class TitleMenu : Node
     TileButton SmallButton(int text, string icon, uint color, Action pressed) =>
         new(icon, Colors.Rgb(color), game.Text(text), pressed, ink: SKColors.White) { MinWidth = 110 };
 
-    public void Begin() => game.Curtain.Transition(() => game.Show(() => new Intro(game)));
+    public void Begin() => game.Curtain.Transition(() => game.ShowScene(() => new IntroScene(game)));
 
     void AskAndBegin()
     {

@@ -15,7 +15,7 @@ public sealed class TitleScreen : Scene
 
     public TitleScreen(GameStage game) : base(game, PlaceId.Title)
     {
-        Add(new Town(game.GameData, Light.Dusk, Season.Autumn, game.Random) { Strolls = true });
+        Add(new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true });
         Add(new MenuShade());
         Add(new TitleLogo());
         menu = AddChild(new TitleMenu(game));

@@ -19,7 +19,7 @@ abstract class NightStreetAnimation : Node
     protected const float CenterX = 800;
 
     readonly Node street = new() { Pivot = default, Scale = Zoom, Y = -CropTop * Zoom };
-    readonly PassingHouses houses;
+    readonly HouseRowLayer houses;
 
     protected NightStreetAnimation(GameStage game)
     {
@@ -29,9 +29,9 @@ abstract class NightStreetAnimation : Node
         ClipRadius = Corner.Panel;
         Add(street);
         var season = Daylight.SeasonOf(game.PlayerData);
-        street.Add(new Scenery("city/sky", Light.Night, season) { Pivot = default, Scale = SkyScale });
+        street.Add(new SceneryPicture("city/sky", Light.Night, season) { Pivot = default, Scale = SkyScale });
         var streetLength = Width / Zoom + Distance;
-        houses = street.AddChild(new PassingHouses(game.GameData, Light.Night, season, game.Random, streetLength));
+        houses = street.AddChild(new HouseRowLayer(game.GameData, Light.Night, season, game.Random, streetLength));
     }
 
     /// <summary>Called when the street stops scrolling.</summary>
@@ -49,5 +49,5 @@ abstract class NightStreetAnimation : Node
     }
 
     protected override void OnEnterStage() =>
-        Animate(Distance / Speed, progress => houses.Pass(Distance * progress), Ease.Linear).Then(OnArrived);
+        Animate(Distance / Speed, progress => houses.ScrollTo(Distance * progress), Ease.Linear).Then(OnArrived);
 }

@@ -28,7 +28,7 @@ sealed class AnimalSprite : Node
         X = area.Left;
         Y = area.Top;
         Touchable = true;
-        body = AddChild(new LitPicture((light, season) => new Scenery($"city/{art}", light, season).Standing()));
+        body = AddChild(new LitPicture((light, season) => new SceneryPicture($"city/{art}", light, season).StandAtOrigin()));
     }
 
     public override bool Contains(SKPoint point) => HitBounds.Contains(point.X - body.X, point.Y);

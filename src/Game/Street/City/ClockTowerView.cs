@@ -12,7 +12,7 @@ sealed class ClockTowerView : Node
 
     public ClockTowerView()
     {
-        Add(new LitPicture((light, season) => new Scenery("city/tower", light, season).Standing()));
+        Add(new LitPicture((light, season) => new SceneryPicture("city/tower", light, season).StandAtOrigin()));
         hands = AddChild(new ClockHandsView(Art.Get("city/tower").Slot("clock")));
     }
 

@@ -21,7 +21,7 @@ sealed class CloudLayer : LoopingLayer
         public CloudSprite(float scale) : base(BaseSpeed * scale)
         {
             Scale = scale;
-            Add(new LitPicture((light, season) => new Scenery("city/cloud", light, season)));
+            Add(new LitPicture((light, season) => new SceneryPicture("city/cloud", light, season)));
         }
     }
 }

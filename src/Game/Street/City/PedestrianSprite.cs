@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Street.City;
 /// A person who walks along the street. Once visible, the walk cycle is rendered to a sprite strip on a background thread;
 /// until that is ready the figure is drawn directly.
 /// </summary>
-sealed class PedestrianSprite : MovingSprite, ILit
+sealed class PedestrianSprite : MovingSprite, IDaylightAware
 {
     const float FigureScale = .17f;
     static readonly SKRect HitBounds = new(-24, -96, 24, 4);
@@ -69,7 +69,7 @@ sealed class PedestrianSprite : MovingSprite, ILit
     protected override void OnClick() => Pressed?.Invoke();
 
     /// <summary>Changes the light. The old sprite strip stays in use until the new one is rendered.</summary>
-    public void Dress(Light light, Season season)
+    public void ApplyDaylight(Light light, Season season)
     {
         if (light == this.light) return;
         this.light = light;

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>Falling petals in spring, leaves in autumn and snow in winter. They are not drawn over the signs.</summary>
-sealed class SeasonParticleLayer : Node, ILit
+sealed class SeasonParticleLayer : Node, IDaylightAware
 {
     const int LeafCount = 44;
     const int SnowflakeCount = 170;
@@ -27,7 +27,7 @@ sealed class SeasonParticleLayer : Node, ILit
             flakes[i] = new Flake(random.Next(AreaWidth), random.Next(AreaHeight), .6f + random.NextSingle() * .8f, i);
     }
 
-    public void Dress(Light light, Season season)
+    public void ApplyDaylight(Light light, Season season)
     {
         this.season = season;
         Visible = season != Season.Summer;

@@ -27,7 +27,7 @@ sealed class TrafficLayer : LoopingLayer
     sealed class CarSprite : MovingSprite
     {
         public CarSprite(string color, float speed) : base(speed) => Add(
-            new LitPicture((light, season) => new Scenery("city/car", light, season, $"--c:{color}").Standing())
+            new LitPicture((light, season) => new SceneryPicture("city/car", light, season, $"--c:{color}").StandAtOrigin())
             {
                 ScaleX = Math.Sign(speed),
             });

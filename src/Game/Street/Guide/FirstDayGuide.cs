@@ -16,10 +16,10 @@ public sealed class FirstDayGuide(GameStage game) : Node
 
     static readonly Hint LeaveBuilding = new("leave", Txt.LeaveBuilding);
     static readonly Hint LeaveHome = new("home.exit", Txt.LeaveHome);
-    static readonly Hint GoHome = new(Building.NodeNameOf(PlaceId.Home), Txt.GoHome);
-    static readonly Hint GoToAgent = new(Building.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
-    static readonly Hint GoToShop = new(Building.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
-    static readonly Hint GoToJobMarket = new(Building.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
+    static readonly Hint GoHome = new(BuildingView.NodeNameOf(PlaceId.Home), Txt.GoHome);
+    static readonly Hint GoToAgent = new(BuildingView.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
+    static readonly Hint GoToShop = new(BuildingView.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
+    static readonly Hint GoToJobMarket = new(BuildingView.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
 
     /// <summary>The hints of each step, nearest to the goal first. The first one whose node is visible is shown.</summary>
     static readonly Dictionary<FirstDayStep, Hint[]> HintsByStep = new()

@@ -30,8 +30,8 @@ sealed class PaperMapView : Node
         pins.Clear();
         foreach (var placeId in placeIds)
         {
-            var door = ground.Slot(Spot.Of(placeId).Art);
-            var centerY = door.Top - Facade.FullHeight / 2;
+            var door = ground.Slot(BuildingInfo.Of(placeId).ArtName);
+            var centerY = door.Top - FacadePicture.FullHeight / 2;
             var pin = pins.AddChild(new PinIcon { X = Border + door.Left * MapScale, Y = Border + (centerY - CropTop) * MapScale });
             pin.Scale = 0;
             pin.ScaleTo(1, .35f, Ease.OutBack).Then(() => pin.Float(7, .9f));
@@ -63,12 +63,12 @@ sealed class PaperMapView : Node
             canvas.Translate(Border, Border - CropTop * MapScale);
             canvas.Scale(MapScale);
             canvas.DrawPicture(ground.Picture);
-            foreach (var spot in Spot.All.OrderBy(spot => ground.Slot(spot.Art).Top))
+            foreach (var spot in BuildingInfo.All.OrderBy(spot => ground.Slot(spot.ArtName).Top))
             {
-                var door = ground.Slot(spot.Art);
+                var door = ground.Slot(spot.ArtName);
                 canvas.Save();
                 canvas.Translate(door.Left, door.Top);
-                Facade.Paint(canvas, spot, data, Stage.Language, Light.Noon, Season.Spring);
+                FacadePicture.Paint(canvas, spot, data, Stage.Language, Light.Noon, Season.Spring);
                 canvas.Restore();
             }
             // Tints the map to look like old paper.

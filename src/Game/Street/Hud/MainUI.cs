@@ -25,7 +25,7 @@ public sealed class MainUI : Node
         Height = Stage.Height;
         widgets = AddChild(new Node { Width = Width, Height = Height });
         Add(new BreakdownWatcher(game));
-        var talents = widgets.AddChild(new TalentPanel(game, TalentPanelBottom));
+        var talents = widgets.AddChild(new AttributeBar(game, TalentPanelBottom));
         widgets.Add(CreatePlayerRow().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
@@ -40,12 +40,12 @@ public sealed class MainUI : Node
     Row CreatePlayerRow() => new(Gap.Tight)
     {
         new PlayerInfoBtn(game),
-        OnDarkPlate(new Vitals(game)),
+        OnDarkPlate(new VitalsView(game)),
     };
 
     Row CreateWalletRow() => new(Gap.Tight)
     {
-        OnDarkPlate(new Wallet(game)),
+        OnDarkPlate(new WalletView(game)),
         OnDarkPlate(new RoundButton("gear", OpenSettings, 44) { TooltipText = game.Text(MenuTxt.Settings) }),
     };
 

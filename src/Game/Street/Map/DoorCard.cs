@@ -14,7 +14,7 @@ sealed class DoorCard : Node
     const float MessageSeconds = 4.5f;
 
     readonly GameStage game;
-    Building? shownBuilding;
+    BuildingView? shownBuilding;
 
     public DoorCard(GameStage game)
     {
@@ -24,14 +24,14 @@ sealed class DoorCard : Node
     }
 
     /// <summary>Shows the card while a building is hovered or focused.</summary>
-    public void SetHighlighted(Building building, bool highlighted)
+    public void SetHighlighted(BuildingView building, bool highlighted)
     {
         if (highlighted) Show(building, DescriptionOf(building.Spot), HoverDelaySeconds);
         else if (shownBuilding == building) Clear();
     }
 
     /// <summary>Shows the card with a message for a few seconds.</summary>
-    public void ShowMessage(Building building, string text)
+    public void ShowMessage(BuildingView building, string text)
     {
         Show(building, text, 0);
         After(MessageSeconds, Clear).Named(nameof(ShowMessage));
@@ -44,7 +44,7 @@ sealed class DoorCard : Node
         base.Clear();
     }
 
-    void Show(Building building, string text, float delaySeconds)
+    void Show(BuildingView building, string text, float delaySeconds)
     {
         Clear();
         shownBuilding = building;
@@ -61,11 +61,11 @@ sealed class DoorCard : Node
         card.FadeTo(1, .15f).Delay(delaySeconds);
     }
 
-    Row CreateCard(Spot spot, string text)
+    Row CreateCard(BuildingInfo spot, string text)
     {
-        var place = game.GameData.AllSences.Find(spot.SenceId)!;
+        var place = game.GameData.AllSences.Find(spot.Id)!;
         var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
-        var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.SenceId);
+        var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
         return new Row(Gap.Block)
         {
             new Portrait(HostOf(spot), 76),
@@ -82,10 +82,10 @@ sealed class DoorCard : Node
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
-    string DescriptionOf(Spot spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.SenceId) ?? spot.PurposeTextId);
+    string DescriptionOf(BuildingInfo spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.Id) ?? spot.PurposeTextId);
 
-    Person HostOf(Spot spot) =>
-        spot.Host == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.Host.ToString());
+    Person HostOf(BuildingInfo spot) =>
+        spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.HostId.ToString());
 
     static class Txt
     {

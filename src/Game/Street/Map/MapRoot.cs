@@ -23,12 +23,12 @@ public sealed class MapRoot : Node
     float scrollAtPress;
     Pointer? pointer;
 
-    public Town Town { get; }
+    public TownView Town { get; }
 
     /// <summary>The current page. It is kept until the game is closed, but not saved.</summary>
     public int Page => game.DataManager.mapIndex;
 
-    public MapRoot(GameStage game, Town town)
+    public MapRoot(GameStage game, TownView town)
     {
         this.game = game;
         Town = town;
@@ -58,7 +58,7 @@ public sealed class MapRoot : Node
     }
 
     /// <summary>Scrolls a building fully into view.</summary>
-    public void Show(Building building)
+    public void Show(BuildingView building)
     {
         var bounds = building.StageBounds;
         if (bounds.Left < 0) ChangeBg(LeftPage);
@@ -91,7 +91,7 @@ public sealed class MapRoot : Node
 
     protected override void OnDrag(Touch touch)
     {
-        var draggedPages = (pressX - touch.StagePosition.X) / Town.ScrollWidth;
+        var draggedPages = (pressX - touch.StagePosition.X) / TownView.ScrollWidth;
         Town.Scroll = Math.Clamp(scrollAtPress + draggedPages, -MaxOverscroll, 1 + MaxOverscroll);
     }
 
@@ -109,7 +109,7 @@ public sealed class MapRoot : Node
 
     protected override void OnFocusInside(Node focused)
     {
-        if (focused is Building building) Show(building);
+        if (focused is BuildingView building) Show(building);
     }
 
     /// <summary>Turns the page for the left and right arrow keys. Returns whether the key was used.</summary>

@@ -18,7 +18,7 @@ public sealed class MapScene : HudScene
     GameGuidePanel? guide;
     bool wasPopupOpen;
 
-    Town Town => map.Town;
+    TownView Town => map.Town;
     PlayerData Player => Game.PlayerData;
 
     public MapScene(GameStage game) : base(game, PlaceId.Street)
@@ -26,7 +26,7 @@ public sealed class MapScene : HudScene
         // All buildings of the tutorial are on the first page.
         if (Life.FirstDay.IsRunning) Life.mapIndex = MapRoot.LeftPage;
         var friends = GetFriends();
-        var town = new Town(game.GameData, Daylight.LightOf(Player), Daylight.SeasonOf(Player), game.Random, friends);
+        var town = new TownView(game.GameData, Daylight.LightOf(Player), Daylight.SeasonOf(Player), game.Random, friends);
         map = AddChild(new MapRoot(game, town));
         doorCard = AddChild(new DoorCard(game));
         foreach (var building in town.Buildings)
@@ -82,23 +82,23 @@ public sealed class MapScene : HudScene
     /// <summary>Updates the locks and the time of day when the map is shown or a popup has closed.</summary>
     void Refresh()
     {
-        foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.SenceId);
+        foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         ApplyTimeOfDay();
     }
 
-    void AnnounceUnlock(Building building)
+    void AnnounceUnlock(BuildingView building)
     {
         map.Show(building);
         building.PlayUnlock();
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    void Visit(Building building, bool waitsWithoutAsking = false)
+    void Visit(BuildingView building, bool waitsWithoutAsking = false)
     {
         map.StopPointing();
         guide?.CloseIfAtLastStep();
-        new SenceBtn(Game, building.Spot.SenceId, text => doorCard.ShowMessage(building, text))
+        new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text))
         {
             WaitsWithoutAsking = waitsWithoutAsking,
         }.ShowFunction();
@@ -123,16 +123,16 @@ public sealed class MapScene : HudScene
     }
 
     /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
-    bool IsPointedAt(Building building) =>
+    bool IsPointedAt(BuildingView building) =>
         Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.PointerTarget);
 
     /// <summary>Updates the open buildings, the clock tower, the rain, the light and the season.</summary>
     void ApplyTimeOfDay()
     {
         foreach (var building in Town.Buildings)
-            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.SenceId)!, Player);
+            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!, Player);
         Town.Clock.ShowTime(Player.hour, Player.minute);
-        Town.Rain.Falls = Daylight.Rains(Player);
+        Town.Rain.IsRaining = Daylight.IsRaining(Player);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);

@@ -39,7 +39,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     }
 
     /// <summary>The id of the text that a building without a screen shows at its door.</summary>
-    public static int NobodyInTextId(int placeId) => Txt.NobodyIn[Spot.All.TakeWhile(spot => spot.SenceId != placeId).Count()];
+    public static int NobodyInTextId(int placeId) => Txt.NobodyIn[BuildingInfo.All.TakeWhile(spot => spot.Id != placeId).Count()];
 
     /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
     void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond());
@@ -97,7 +97,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
 
-        /// <summary>One text for each building, in the order of <see cref="Spot.All"/>.</summary>
+        /// <summary>One text for each building, in the order of <see cref="BuildingInfo.All"/>.</summary>
         public static readonly int[] NobodyIn =
         [
             68101, 68102, 68103, 68104, 68105, 68106, 68107, 68108, 68109,

@@ -19,7 +19,7 @@ static class Workplace
         var gains = levels > 0 ? StarGame.Play(life, levels, skill) : job.ShiftGains;
         life.Work.SettleShift(life.workTimes, life.workValue, gains, levels > 0 ? WorkRules.GameWithGains : WorkRules.NoGame);
         var card = life.WorkCards.Deal();
-        while (card is { Asks: true }) card = life.WorkCards.Answer(card, answer(card));
+        while (card is { AwaitsAnswer: true }) card = life.WorkCards.Answer(card, answer(card));
         return true;
     }
 }

@@ -16,8 +16,8 @@ public sealed class ArrivalTests : IDisposable
     public ArrivalTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-        game.DataManager.MoveTo(BirthStation.Look);
-        game.Show(game.Scenes.CreateForStation);
+        game.DataManager.SaveAtStation(BirthStation.Look);
+        game.ShowScene(game.Scenes.CreateForStation);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -59,7 +59,7 @@ public class BirthTests
                 randomPlayer.Play(1);
                 game.Advance(.15);
                 if (game.Screen.Children.LastOrDefault() is MapScene) return CheckArrival();
-                if (!game.Quits && dice.Next(MeanStepsPerRestart) > 0) continue;
+                if (!game.QuitRequested && dice.Next(MeanStepsPerRestart) > 0) continue;
                 game = StartGame();
                 if (game.DataManager.LoadByJson(SaveSlots.BirthSlot) == 0) game.LoadScene(SceneName.Choose);
                 randomPlayer = new RandomPlayer(game, dice.Next());
@@ -77,11 +77,11 @@ public class BirthTests
 
         GameStage StartGame()
         {
-            var slots = new SaveSlots(folder.FullName, new SlotCaptions(settings));
-            var platforms = ThisMachine.CreatePlatforms(new EventLog(new DataFolder(folder.FullName), new StoppedClock()));
+            var slots = new SaveSlots(folder.FullName, new CoreSettingsAdapter(settings));
+            var platforms = LocalPlatform.CreatePlatforms(new EventLog(new DataFolder(folder.FullName), new StoppedClock()));
             var newGame = TestGame.Create(settings, slots, seed, platforms);
-            newGame.Speak(language);
-            newGame.Show(() => StartScreen.Of(newGame));
+            newGame.SetLanguage(language);
+            newGame.ShowScene(() => StartScreen.ForChannel(newGame));
             return newGame;
         }
 

@@ -13,7 +13,7 @@ sealed class RestartableGame : IDisposable
         Settings.Set(GameStage.LanguageKey, LanguageId.English);
         Game = CreateGame();
         Game.DataManager.initPlayerData();
-        Game.DataManager.MoveTo(station);
+        Game.DataManager.SaveAtStation(station);
         ShowStation();
     }
 
@@ -38,7 +38,7 @@ sealed class RestartableGame : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    GameStage CreateGame() => TestGame.Create(Settings, new SaveSlots(folder.FullName, new SlotCaptions(Settings)));
+    GameStage CreateGame() => TestGame.Create(Settings, new SaveSlots(folder.FullName, new CoreSettingsAdapter(Settings)));
 
     void ShowStation()
     {

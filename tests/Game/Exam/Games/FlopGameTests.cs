@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Exam.Games;
 
 public class FlopGameTests
 {
-    readonly TestDesk desk =
+    readonly TestQuestionHost desk =
         new(QuestionType.Memory, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
 
     [Fact]
@@ -16,8 +16,8 @@ public class FlopGameTests
             foreach (var card in Cards.Where(card => !card.isBomb).ToList()) desk.Stage.Press(card, thenWait: .4);
         }
         desk.Stage.WaitUntil(() => desk.ShowsResult);
-        desk.GoOn();
-        Assert.Equal(TestDesk.Worth, desk.Points);
+        desk.PressContinue();
+        Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
     }
 
     [Fact]
@@ -31,7 +31,7 @@ public class FlopGameTests
         desk.Stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(desk.ShowsResult);
 
-        desk.TryAgain();
+        desk.PressRetry();
         WaitForPlayerTurn();
         Assert.Equal(4, Cards.Count());
         Assert.Null(desk.Points);

@@ -17,29 +17,29 @@ public class OneSecondGameTests
     [Fact]
     public void The_first_sum_has_no_time_limit_and_enough_right_answers_pass_however_the_run_ends()
     {
-        var desk = new TestDesk(QuestionType.QuickSums,
+        var desk = new TestQuestionHost(QuestionType.QuickSums,
             (stage, host, index) => new OneSecondGameExam(stage, host, index, targetLevel: 3));
         desk.Stage.Advance(20);
         AnswerSums(desk.Stage, right: 3);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
-        desk.GoOn();
-        Assert.Equal(TestDesk.Worth, desk.Points);
+        desk.PressContinue();
+        Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
     }
 
     [Fact]
     public void After_a_wrong_answer_a_clip_buys_another_run()
     {
-        var desk = new TestDesk(QuestionType.QuickSums,
+        var desk = new TestQuestionHost(QuestionType.QuickSums,
             (stage, host, index) => new OneSecondGameExam(stage, host, index));
         AnswerSums(desk.Stage, right: 2, wrong: 1);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
 
         // Cancelling the clip returns to the result dialog.
-        desk.TryAgain();
+        desk.PressRetry();
         desk.Stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(desk.ShowsResult);
 
-        desk.TryAgain();
+        desk.PressRetry();
         desk.Stage.WaitUntil(() => FindField(desk.Stage).num == 0, timeout: 20);
         AnswerSums(desk.Stage, right: 1);
         Assert.Equal(1, FindField(desk.Stage).num);

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Exam.Games;
 
 public class PuzzleGameTests
 {
-    readonly TestDesk desk = new(QuestionType.Jigsaw, (stage, host, index) => new PuzzleGameExam(stage, host, index));
+    readonly TestQuestionHost desk = new(QuestionType.Jigsaw, (stage, host, index) => new PuzzleGameExam(stage, host, index));
 
     public PuzzleGameTests() => desk.Stage.Advance(1);
 
@@ -14,11 +14,11 @@ public class PuzzleGameTests
         foreach (var piece in Pieces.Skip(1)) Drag(piece, piece.sign);
         desk.Stage.Click(desk.Page.Subtree().OfType<LanternStreet.Engine.Interface.Button>().Single());
         Assert.True(desk.ShowsResult);
-        desk.TryAgain();
+        desk.PressRetry();
         Drag(Pieces[0], Pieces[0].sign);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
-        desk.GoOn();
-        Assert.Equal(TestDesk.Worth, desk.Points);
+        desk.PressContinue();
+        Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
     }
 
     [Fact]

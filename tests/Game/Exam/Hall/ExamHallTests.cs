@@ -77,11 +77,11 @@ public class ExamHallTests
         page.Win();
         game.Advance(.5);
         game.PressButton(ExamTxt.HandIn);
-        game.PressButton(ExamHall.Txt.ContinueExam, thenWait: 0);
+        game.PressButton(ExamHallScene.Txt.ContinueExam, thenWait: 0);
         Assert.Equal(BirthStation.Exam, game.PlayerData.station);
 
         game.PressButton(ExamTxt.HandIn);
-        game.PressButton(ExamHall.Txt.StopHere, thenWait: 0);
+        game.PressButton(ExamHallScene.Txt.StopHere, thenWait: 0);
         Assert.Equal((BirthStation.Retake, 50), (game.PlayerData.station, game.PlayerData.examScore));
     }
 
@@ -103,7 +103,7 @@ public class ExamHallTests
         var game = StartExam(ThreeChoiceQuestions);
         game.PressKey(Key.A);
         game.PressKey(Key.Enter);
-        game.Speak(Language.English);
+        game.SetLanguage(Language.English);
         game.Advance(10);
         game.Press<RoundButton>(button => button.TooltipText == game.Text(StationToolbar.Txt.ExitTooltip), thenWait: 0);
         game.Advance(6);
@@ -138,7 +138,7 @@ public class ExamHallTests
     static GameStage StartExam(IEnumerable<Item> questions, double seconds = 0, Language language = Language.Simplified)
     {
         var game = TestGame.Create();
-        game.Speak(language);
+        game.SetLanguage(language);
         var player = game.PlayerData;
         player.testArray = [.. questions];
         player.testMode = ExamMode.Taken;

@@ -15,7 +15,7 @@ public sealed class PrologueTests : IDisposable
         session.Player.universities = [session.Game.GameData.AllUniversities[0]];
         session.Player.professions = [session.Game.GameData.AllProfessions[0]];
         session.Player.money = 0;
-        session.Game.DataManager.MoveTo(BirthStation.Classroom);
+        session.Game.DataManager.SaveAtStation(BirthStation.Classroom);
 
         RestartAt(BirthStation.Classroom);
         ClickThroughNarration();
@@ -31,7 +31,7 @@ public sealed class PrologueTests : IDisposable
         ClickThroughNarration();
 
         RestartAt(BirthStation.Seasons);
-        session.Game.PressButton(FourSeasons.Txt.ToStreet, thenWait: 0);
+        session.Game.PressButton(FourSeasonsScene.Txt.ToStreet, thenWait: 0);
 
         session.Restart();
         Assert.Equal((BirthStation.Look, 3000, 50), (session.Player.station, session.Player.money, session.Player.point));

@@ -13,7 +13,7 @@ public sealed class UniversityEventTests : IDisposable
     public UniversityEventTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-        game.DataManager.MoveTo(BirthStation.University);
+        game.DataManager.SaveAtStation(BirthStation.University);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -22,15 +22,15 @@ public sealed class UniversityEventTests : IDisposable
     public void A_solved_puzzle_counts_if_the_window_closes_during_its_animation()
     {
         game.DataManager.University.ChooseBranch(2);
-        game.Show(() => new UniversityEvent(game));
+        game.ShowScene(() => new UniversityEvent(game));
         game.Advance(.1);
         game.Click(game.Screen.All<Button>().Last());
         game.Advance(.5);
-        var board = game.Popups.Top!.All<PipeBoard>().First(board => board.Cells.Count > 3);
+        var board = game.Popups.Top!.All<PipeBoardView>().First(board => board.Cells.Count > 3);
         foreach (var cell in board.Cells)
             while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
         game.PlayerData.PipeOutTips = 7;
-        game.KeepLife();
+        game.SaveProgress();
 
         var saved = game.DataManager.Slots!.Read(SaveSlots.BirthSlot)!;
         Assert.Equal((1, 2, 7, 10), (saved.universityWins, saved.PipeOutLevel, saved.PipeOutTips, saved.point));
@@ -39,7 +39,7 @@ public sealed class UniversityEventTests : IDisposable
     [Fact]
     public void All_days_can_be_played_with_the_mouse_and_every_puzzle_given_up()
     {
-        game.Show(() => new UniversityEvent(game));
+        game.ShowScene(() => new UniversityEvent(game));
         game.Click(game.Screen.All<Button>().Last());
         game.Press("door 3", thenWait: 0);
         for (var clicks = 0; clicks < 20 && game.PlayerData.station == BirthStation.University; clicks++)
@@ -60,13 +60,13 @@ public sealed class UniversityEventTests : IDisposable
     [InlineData(Language.English)]
     public void Every_event_passes_the_audit(Language language)
     {
-        game.Speak(language);
+        game.SetLanguage(language);
         foreach (var row in TestGame.Tables.AllCommonEvents.Where(row => row.mode == UniversityRules.EventMode))
         {
             // The hundreds and tens of an event's id are its day.
             game.PlayerData.universityProgress = row.id / 10 % 100;
             game.PlayerData.universityEvent = row.id;
-            game.Show(() => new UniversityEvent(game));
+            game.ShowScene(() => new UniversityEvent(game));
             game.Advance(.1);
             Assert.Empty(StageAudit.FindProblems(game));
         }

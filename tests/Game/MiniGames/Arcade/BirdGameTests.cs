@@ -9,21 +9,21 @@ public class BirdGameTests
     [Fact]
     public void The_exam_question_is_passed_by_a_crash_after_enough_chimneys()
     {
-        var desk = new TestDesk(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
+        var desk = new TestQuestionHost(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
-        desk.GoOn();
-        Assert.Equal(TestDesk.Worth, desk.Points);
+        desk.PressContinue();
+        Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
     }
 
     [Fact]
     public void A_failed_exam_run_can_be_retried_without_reporting_points()
     {
-        var desk = new TestDesk(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index));
+        var desk = new TestQuestionHost(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index));
         desk.Stage.Click(desk.Page);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
-        desk.TryAgain();
+        desk.PressRetry();
         Assert.Equal((GameState.Ready, 0), (Flight(desk.Stage).state, Flight(desk.Stage).count));
         Assert.Null(desk.Points);
     }

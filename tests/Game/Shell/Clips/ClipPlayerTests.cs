@@ -16,13 +16,13 @@ public class ClipPlayerTests
     public void Every_clip_plays_to_its_end_and_passes_the_audit(string name, Language language)
     {
         var game = TestGame.Create();
-        game.Speak(language);
+        game.SetLanguage(language);
         game.Screen.Add(new ClipPlayer(game, ClipScript.Load(Path.Combine(ContentFolder.PathOf("clips"), name))));
         for (var second = 1; second < ZumoVideo.Seconds; second++)
         {
             game.Advance(1);
             Assert.Empty(StageAudit.FindProblems(game));
-            if (second == 9) Pictures.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}", language);
+            if (second == 9) Screenshots.Save(game, $"clip-{Path.GetFileNameWithoutExtension(name)}", language);
         }
         Assert.Empty(AssetProblems.Collect(game));
     }

@@ -36,7 +36,7 @@ public class PlayerLookTests
     [InlineData(99, -4, int.MaxValue, int.MinValue, 99, 99, 99)]
     public void Missing_or_invalid_numbers_become_the_first_choice(params int[] saved)
     {
-        var look = RoleLook.Of(new PlayerData { dressData = [.. saved], bodyData = [.. saved] });
+        var look = PlayerLook.Of(new PlayerData { dressData = [.. saved], bodyData = [.. saved] });
         var life = TestGame.Create().DataManager;
         look.SaveTo(life);
 
@@ -45,14 +45,14 @@ public class PlayerLookTests
     }
 
     [Theory]
-    [InlineData(Trait.Hair, 28, 1, 1)]
-    [InlineData(Trait.Hair, 1, -1, 28)]
-    [InlineData(Trait.Glasses, 0, -1, 7)]
-    [InlineData(Trait.Glasses, 7, 1, 0)]
-    [InlineData(Trait.Glasses, 1, -1, 0)]
-    public void Stepping_through_the_choices_wraps_around(Trait trait, int from, int step, int to)
+    [InlineData(LookTrait.Hair, 28, 1, 1)]
+    [InlineData(LookTrait.Hair, 1, -1, 28)]
+    [InlineData(LookTrait.Glasses, 0, -1, 7)]
+    [InlineData(LookTrait.Glasses, 7, 1, 0)]
+    [InlineData(LookTrait.Glasses, 1, -1, 0)]
+    public void Stepping_through_the_choices_wraps_around(LookTrait trait, int from, int step, int to)
     {
-        var look = new RoleLook { [trait] = from };
+        var look = new PlayerLook { [trait] = from };
         look.Step(trait, step);
         Assert.Equal(to, look[trait]);
     }
@@ -60,8 +60,8 @@ public class PlayerLookTests
     [Fact]
     public void Changing_the_body_replaces_only_the_parts_that_do_not_suit_it()
     {
-        var look = new RoleLook { [Trait.Hair] = 1, [Trait.Clothes] = 2, [Trait.Eye] = 9 };
-        look.TakeBody(2);
+        var look = new PlayerLook { [LookTrait.Hair] = 1, [LookTrait.Clothes] = 2, [LookTrait.Eye] = 9 };
+        look.ChangeBody(2);
         var parts = look.ToPerson().Look;
         Assert.Equal(("m02-tousled", "02-hoodie", "09-calm"), (parts["hair"], parts["clothes"], parts["eyes"]));
     }

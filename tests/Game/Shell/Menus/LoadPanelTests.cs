@@ -13,13 +13,13 @@ public sealed class LoadPanelTests : IDisposable
     public LoadPanelTests()
     {
         game = TestGame.Create(slots: new SaveSlots(folder, new MemorySettings()));
-        game.Speak(Language.English);
+        game.SetLanguage(Language.English);
         Save("Anna", slot: 1);
         Save("Tom", slot: 3);
         File.WriteAllText(Path.Combine(folder, "dat4.dat"), "not a save");
         game.DataManager.initPlayerData();
         game.PlayerData.name = "nobody";
-        game.DataManager.MoveTo(BirthStation.Exam);
+        game.DataManager.SaveAtStation(BirthStation.Exam);
         game.LoadScene(SceneName.Title);
     }
 
@@ -57,9 +57,9 @@ public sealed class LoadPanelTests : IDisposable
     [InlineData(Language.English)]
     public void The_panel_with_saves_passes_the_audit(Language language)
     {
-        game.Speak(language);
+        game.SetLanguage(language);
         OpenPanel();
-        Pictures.Save(game, "load", language);
+        Screenshots.Save(game, "load", language);
         Assert.Empty(StageAudit.FindProblems(game));
     }
 

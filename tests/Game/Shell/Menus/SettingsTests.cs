@@ -73,12 +73,12 @@ public sealed class SettingsTests : IDisposable
         game.LoadScene(SceneName.Map);
         new Option(game).Open(game);
         game.PressLabel(game.Text(MenuTxt.Quit));
-        Assert.False(game.Quits);
+        Assert.False(game.QuitRequested);
         game.PressLabel(game.Text(Option.Txt.Stay));
 
         game.DataManager.saveNum = 2;
         game.PlayerData.name = "Mei";
         game.PressLabel(game.Text(MenuTxt.Quit));
-        Assert.Equal((true, "Mei"), (game.Quits, game.DataManager.Slots!.Read(2)!.name));
+        Assert.Equal((true, "Mei"), (game.QuitRequested, game.DataManager.Slots!.Read(2)!.name));
     }
 }

@@ -11,7 +11,7 @@ sealed class ScriptedPlatform(params string[] answers) : IPublisher, IAgeCheck, 
     /// <summary>The calls that it has received, in order.</summary>
     public List<string> Diary { get; } = [];
 
-    public Platforms All => new(this, this, this, this, this, "machine 7");
+    public PlatformServices All => new(this, this, this, this, this, "machine 7");
 
     void IPublisher.Initialise(string clientId, string clientToken) => Diary.Add("publisher");
     void IPublisher.GetCurrentAccount(Action<string?> found) => found(Next("account ", "Lin"));

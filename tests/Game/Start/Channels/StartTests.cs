@@ -18,7 +18,7 @@ public class StartTests
 
         var refusing = Start(settings, new ScriptedPlatform());
         refusing.PressButton(PrivacyPanel.Txt.Refuse, thenWait: 0);
-        Assert.True(refusing.Quits);
+        Assert.True(refusing.QuitRequested);
         Assert.False(settings.Has(key));
 
         var agreeing = Start(settings, new ScriptedPlatform());
@@ -54,7 +54,7 @@ public class StartTests
         Assert.Contains(game.Popups.Top!.Subtree().OfType<Label>(), label => label.Text == message);
 
         game.PressButton(Confirm, thenWait: 0);
-        Assert.Equal((leadsIn, !leadsIn), (IsTitle(game), game.Quits));
+        Assert.Equal((leadsIn, !leadsIn), (IsTitle(game), game.QuitRequested));
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public class StartTests
     static GameStage Start(Settings settings, ScriptedPlatform platform)
     {
         var game = TestGame.Create(settings, platforms: platform.All);
-        game.Show(() => StartScreen.Of(game));
+        game.ShowScene(() => StartScreen.ForChannel(game));
         game.Advance(.6);
         return game;
     }

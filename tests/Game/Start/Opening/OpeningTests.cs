@@ -19,18 +19,18 @@ public sealed class OpeningTests : IDisposable
     public void The_first_visit_goes_from_the_consent_straight_into_the_story()
     {
         var game = Play();
-        game.Show(() => StartScreen.Of(game));
+        game.ShowScene(() => StartScreen.ForChannel(game));
         game.Advance(.6);
         game.PressButton(PrivacyPanel.Txt.Agree, thenWait: 0);
         game.Advance(3);
-        Assert.IsType<Intro>(game.Screen.Children.Single());
+        Assert.IsType<IntroScene>(game.Screen.Children.Single());
         Assert.Equal(2, settings.GetInt("Privacy"));
     }
 
     [Fact]
     public void Lost_settings_do_not_overwrite_an_unfinished_birth()
     {
-        Play().DataManager.MoveTo(BirthStation.Exam);
+        Play().DataManager.SaveAtStation(BirthStation.Exam);
         settings.Set("Privacy", 1);
         var game = Play();
         game.LoadScene("Title");
@@ -43,17 +43,17 @@ public sealed class OpeningTests : IDisposable
     {
         var game = Play();
         game.PlayerData.reExam = true;
-        game.Show(() => new Intro(game));
+        game.ShowScene(() => new IntroScene(game));
         for (var touch = 0; touch < 5; touch++) game.Click(new SkiaSharp.SKPoint(Stage.Width / 2, Stage.Height / 2));
         game.Advance(2);
         Assert.Equal((BirthStation.Wheel, false), (game.PlayerData.station, game.PlayerData.reExam));
-        Assert.IsNotType<Intro>(game.Screen.Children.Single());
+        Assert.IsNotType<IntroScene>(game.Screen.Children.Single());
     }
 
     [Fact]
     public void An_unfinished_birth_is_overwritten_only_after_confirmation()
     {
-        Play().DataManager.MoveTo(BirthStation.Exam);
+        Play().DataManager.SaveAtStation(BirthStation.Exam);
         var game = Play();
         game.LoadScene("Title");
         game.Advance(.1);
@@ -62,7 +62,7 @@ public sealed class OpeningTests : IDisposable
         game.Advance(.5);
         game.PressButton(Yes, thenWait: 0);
         game.Advance(1);
-        Assert.IsType<Intro>(game.Screen.Children.Single());
+        Assert.IsType<IntroScene>(game.Screen.Children.Single());
     }
 
     [Theory]

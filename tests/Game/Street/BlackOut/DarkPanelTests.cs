@@ -27,7 +27,7 @@ public class DarkPanelTests
     {
         new AgentPanel(game).Open();
         Player.money = 500;
-        game.DataManager.OpenBooks();
+        game.DataManager.OpenCashFlow();
         game.DataManager.ChangePlayerPro(0, 0, energy: -9999);
         Assert.Equal(22, Player.hour);
 
@@ -84,7 +84,7 @@ public class DarkPanelTests
             savedGame.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
             savedGame.Advance(2);
             savedGame.PressButton(DarkPanel.Txt.WatchClip, thenWait: 20);
-            Assert.Equal(("Willow", life.MostEnergy, true, false),
+            Assert.Equal(("Willow", life.MaxEnergy, true, false),
                 (player.name, player.energy, life.checkPhone(), savedGame.DarkPanel.isShow));
         }
         finally

@@ -36,7 +36,7 @@ public sealed class FirstDayTests : IDisposable
         var game = StartFirstDay(Language.English, seed: 5);
         var steps = FollowPointer(game, stepStarted: () =>
         {
-            Assert.True(game.KeepLife());
+            Assert.True(game.SaveProgress());
             game.DataManager.initPlayerData();
             Assert.Equal(LoadResult.Loaded, game.DataManager.LoadByJson(1));
             game.LoadingPanel.CheckToSence();
@@ -81,7 +81,7 @@ public sealed class FirstDayTests : IDisposable
             {
                 randomPlayer.Play(1);
                 game.Advance(.1);
-                if (game.Quits || game.Screen.Children.LastOrDefault() is not HudScene && click % 40 == 0)
+                if (game.QuitRequested || game.Screen.Children.LastOrDefault() is not HudScene && click % 40 == 0)
                     ReloadOnMap(game);
             }
             ReloadOnMap(game);
@@ -133,7 +133,7 @@ public sealed class FirstDayTests : IDisposable
     {
         var slots = new SaveSlots(folder.CreateSubdirectory(seed.ToString()).FullName, new MemorySettings());
         var game = TestGame.Create(slots: slots, seed: seed);
-        game.Speak(language);
+        game.SetLanguage(language);
         game.PlayerData.money = 3000;
         game.PlayerData.point = 50;
         game.DataManager.Birth.MoveToStreet(1);

@@ -26,10 +26,10 @@ public sealed class TownTests : IDisposable
     [Fact]
     public void A_building_is_entered_with_the_mouse_and_with_the_keyboard()
     {
-        var town = new Town(game.GameData, Light.Noon, Season.Summer, game.Random);
+        var town = new TownView(game.GameData, Light.Noon, Season.Summer, game.Random);
         game.Screen.Add(town);
         var entered = 0;
-        var home = town.Buildings.Single(building => building.Spot.SenceId == PlaceId.Home);
+        var home = town.Buildings.Single(building => building.Spot.Id == PlaceId.Home);
         home.Pressed = () => entered++;
 
         game.Click(home);
@@ -70,7 +70,7 @@ public sealed class TownTests : IDisposable
     public void Lamps_and_light_follow_the_clock()
     {
         game.LoadScene(SceneName.Map);
-        var bank = Map.Town.Buildings.Single(building => building.Spot.Art == "bank");
+        var bank = Map.Town.Buildings.Single(building => building.Spot.ArtName == "bank");
         Assert.Equal((Light.Noon, true), (Map.Town.Light, bank.IsOpen));
         game.DataManager.ChangeDate(0, 0, 0, 10, 0);
         game.Advance(.1);
@@ -116,7 +116,7 @@ public sealed class TownTests : IDisposable
         Drag(game, -300);
         game.Advance(1);
         Assert.Equal((FirstDayStep.SeeMap, 2), (Player.gameStatus, game.DataManager.mapIndex));
-        Assert.Equal(Building.NodeNameOf(PlaceId.Bank), game.Notices.Children.OfType<Pointer>().Single().Target.Name);
+        Assert.Equal(BuildingView.NodeNameOf(PlaceId.Bank), game.Notices.Children.OfType<Pointer>().Single().Target.Name);
         game.PressButton(GameGuidePanel.Txt.GoOn, thenWait: .1);
         Assert.Equal((FirstDayStep.Over, FirstDayStep.Over),
             (Player.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
@@ -126,7 +126,7 @@ public sealed class TownTests : IDisposable
 
     [Fact]
     public void Every_building_has_a_door_message() =>
-        Assert.All(Spot.All, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.SenceId))));
+        Assert.All(BuildingInfo.All, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.Id))));
 
     public void Dispose() => folder.Delete(recursive: true);
 

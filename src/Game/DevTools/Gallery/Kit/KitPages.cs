@@ -23,8 +23,8 @@ sealed class KitPages : IGalleryPageSet
 
     static Node GuidePointer(GameStage game)
     {
-        var town = new Town(game.GameData, Light.Noon, Season.Spring, game.Random);
-        var gym = town.Buildings.First(building => building.Spot.Art == "gym");
+        var town = new TownView(game.GameData, Light.Noon, Season.Spring, game.Random);
+        var gym = town.Buildings.First(building => building.Spot.ArtName == "gym");
         var pointer = new Pointer(gym, game.Say("先去动一动。长椅上已经有人了。", "先去動一動。長椅上已經有人了。",
             "Get some exercise first. The bench is taken."));
         gym.Pressed = pointer.Remove;

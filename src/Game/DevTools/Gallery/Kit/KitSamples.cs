@@ -5,7 +5,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Texts and containers that the pages of the kit share.</summary>
 static class KitSamples
 {
-    public static SKColor Hue(int index) => Labels.Hue(index);
+    public static SKColor Hue(int index) => ShelfItemFactory.ColorOf(index);
 
     /// <summary>Picks the current language. The gallery's own texts are in no table, since no player sees them.</summary>
     public static string Say(this GameStage game, string simplified, string traditional, string english) =>

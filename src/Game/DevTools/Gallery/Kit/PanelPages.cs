@@ -77,7 +77,7 @@ sealed class PanelPages : IGalleryPageSet
         var data = game.GameData;
         var house = game.GameData.AllHouses.ElementAt(1);
         return new ConfirmDialog(
-            new Facade(Spot.Of(PlaceId.Home), data, Light.Dusk, Season.Summer, .8f),
+            new FacadePicture(BuildingInfo.Of(PlaceId.Home), data, Light.Dusk, Season.Summer, .8f),
             data.Pick(house.name, house.name_cht, house.name_eng), data.Pick(house.info, house.info_cht, house.info_eng),
             new Flow(Gap.Tight)
             {
@@ -179,9 +179,9 @@ sealed class PanelPages : IGalleryPageSet
     static HeaderSheet Venue(GameStage game, int placeId)
     {
         var data = game.GameData;
-        var spot = Spot.Of(placeId);
+        var spot = BuildingInfo.Of(placeId);
         var place = data.AllSences.Find(placeId)!;
-        var panel = new HeaderSheet(new Facade(spot, data, Light.Dusk, Season.Summer, .6f),
+        var panel = new HeaderSheet(new FacadePicture(spot, data, Light.Dusk, Season.Summer, .6f),
             data.Pick(place.name, place.name_cht, place.name_eng),
             game.Say("风雨无阻", "風雨無阻", "Come rain or shine"), spot.Color);
         panel.ShowPurse(new Purse("12,860"), new Purse("45", gems: true));

@@ -26,7 +26,7 @@ sealed class PeoplePage : Node
         this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        Add(new Scenery("place/cafe", Light.Dusk, Season.Summer));
+        Add(new SceneryPicture("place/cafe", Light.Dusk, Season.Summer));
         Add(personLayer);
         var faces = new Options(FacesInRow, Gap.Tight) { Changed = Show }
             .WithChildren(keys.Select(key => new Portrait(Wardrobe.Shared.GetPerson(key), FaceSize)));

@@ -58,7 +58,7 @@ sealed class RoomsPage : Node
         foreach (var (slot, key) in PeopleBySlot)
         {
             if (!slots.ContainsKey(slot)) continue;
-            var person = room.Put(Wardrobe.Shared.GetPerson(key), slot);
+            var person = room.AddPerson(Wardrobe.Shared.GetPerson(key), slot);
             person.Pressed = () => Greet(person);
         }
     }

@@ -22,10 +22,10 @@ sealed class RooftopBackdrop : Node
     {
         Width = width;
         Height = groundY;
-        Add(new Scenery("city/sky", Light.Dusk, Season.Autumn) { Pivot = default, Scale = SkyScale, X = -1290, Y = -50 });
-        foreach (var spot in Spot.All.Where((_, index) => index % 2 == 0))
+        Add(new SceneryPicture("city/sky", Light.Dusk, Season.Autumn) { Pivot = default, Scale = SkyScale, X = -1290, Y = -50 });
+        foreach (var spot in BuildingInfo.All.Where((_, index) => index % 2 == 0))
         {
-            var facade = new Facade(spot, data, Light.Dusk, Season.Autumn, FacadeScale);
+            var facade = new FacadePicture(spot, data, Light.Dusk, Season.Autumn, FacadeScale);
             var house = AddChild(new Node { X = houses.Count * HouseSpacing, Y = groundY - facade.Height * .63f });
             house.Add(facade.Dock(Alignment.Start, Alignment.Start));
             houses.Add(house);

@@ -23,7 +23,7 @@ public sealed partial class PopStarManager
         var level = Rules.StartLevel();
         board = StarBoardFactory.CreateStarList(level, game.DataManager.Random);
         boardLayer.Clear();
-        boardView = boardLayer.AddChild(new StarField(board) { Touched = OnClick_Star });
+        boardView = boardLayer.AddChild(new StarBoardView(board) { StarClicked = OnClick_Star });
         boardView.X = (Width - boardView.Width) / 2;
         boardView.Y = (Height - boardView.Height) / 2;
         scoreCard.ShowLevel(level, game.PlayerData.PopStarScore, Rules.Target, board.StarList.Count);
@@ -43,7 +43,7 @@ public sealed partial class PopStarManager
     void PopGroup(IReadOnlyList<Star> stars)
     {
         if (stars.Count == 0) return;
-        var popSeconds = StarField.PopSeconds(stars.Count);
+        var popSeconds = StarBoardView.PopSeconds(stars.Count);
         var popped = board.ClearClickedList(stars);
         Rules.ScoreGroup(popped.Count);
         shiftGains += popped.AttributeGains;

@@ -52,7 +52,7 @@ public sealed partial class PopStarManager
         aimHintBar.Visible = true;
         aimHintLabel.Text = game.Text(tool.AimHintTextId);
         boardView.ShowsScorePreview = tool != StarTool.Change;
-        boardView.Aim = star => StarsHitBy(tool, star);
+        boardView.FindAffectedStars = star => StarsHitBy(tool, star);
         boardView.PreviewAt(board.StarList[0]);
     }
 
@@ -67,7 +67,7 @@ public sealed partial class PopStarManager
     void FireToolAt(Star star)
     {
         var center = boardView.CenterOf(star);
-        var stars = boardView.Aim(star);
+        var stars = boardView.FindAffectedStars(star);
         if (activeTool == StarTool.Bomb)
         {
             Stage.Sound.Play(Sfx.Explosion);
@@ -76,7 +76,7 @@ public sealed partial class PopStarManager
         else
         {
             Stage.Sound.Play(Sfx.Stripes);
-            boardView.Add(new RocketAnimation(center.X, boardView.Height, StarField.PopSeconds(stars.Count)));
+            boardView.Add(new RocketAnimation(center.X, boardView.Height, StarBoardView.PopSeconds(stars.Count)));
         }
         PopGroup(stars);
     }
@@ -86,7 +86,7 @@ public sealed partial class PopStarManager
         activeTool = null;
         toolPanel.IsLocked = false;
         aimHintBar.Visible = false;
-        boardView.Aim = board.FindTheSameStar;
+        boardView.FindAffectedStars = board.FindTheSameStar;
         boardView.ShowsScorePreview = true;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class PopStarManager : Node
     readonly Label aimHintLabel = new("", TextStyle.Body.Strong, SKColors.White);
     readonly Row aimHintBar;
     StarBoard board;
-    StarField boardView;
+    StarBoardView boardView;
 
     /// <summary>The attribute points of all levels of this shift. They are paid when the shift is settled.</summary>
     Attributes shiftGains;
@@ -114,14 +114,14 @@ public sealed partial class PopStarManager : Node
     void AddBackdrop()
     {
         var backdrop = AddChild(new Node { Width = Width, Height = Height, BitmapCacheMargin = 0 });
-        backdrop.Add(new Scenery("city/sky", Light.Night, Season.Summer)
+        backdrop.Add(new SceneryPicture("city/sky", Light.Night, Season.Summer)
         {
             Pivot = default,
             Scale = SkyScale,
             X = SkyX,
             BitmapCacheMargin = null,
         });
-        backdrop.Add(new Scenery("stars/terrace", Light.Dusk, Season.Summer) { BitmapCacheMargin = null });
+        backdrop.Add(new SceneryPicture("stars/terrace", Light.Dusk, Season.Summer) { BitmapCacheMargin = null });
     }
 
     public static class Txt

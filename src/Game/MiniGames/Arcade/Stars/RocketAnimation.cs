@@ -18,8 +18,8 @@ sealed class RocketAnimation : Node
     public RocketAnimation(float centerX, float startY, float popSeconds)
     {
         this.popSeconds = popSeconds;
-        Width = StarField.CellSize;
-        Height = StarField.CellSize * 2.2f;
+        Width = StarBoardView.CellSize;
+        Height = StarBoardView.CellSize * 2.2f;
         X = centerX - Width / 2;
         Y = startY - Height / 2;
     }

@@ -19,7 +19,7 @@ static class StarDrawing
     };
 
     /// <summary>The name, colour and icons of the attribute that a kind raises.</summary>
-    public static Talent StyleOf(this AttrEnum kind) => Talent.For(kind.ToAttribute());
+    public static AttributeStyle StyleOf(this AttrEnum kind) => AttributeStyle.For(kind.ToAttribute());
 
     /// <summary>Draws a star centred on a point.</summary>
     public static void DrawStar(this SKCanvas canvas, AttrEnum kind, float x, float y, float size)

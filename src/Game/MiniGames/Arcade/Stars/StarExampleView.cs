@@ -17,8 +17,8 @@ sealed class StarExampleView : Node
     public StarExampleView(Random random)
     {
         this.random = random;
-        Width = Columns * StarField.CellSize;
-        Height = BoardRows.Length * StarField.CellSize;
+        Width = Columns * StarBoardView.CellSize;
+        Height = BoardRows.Length * StarBoardView.CellSize;
         ClipsChildren = true;
         ClipRadius = Corner.Picture;
         Add(hand);
@@ -31,7 +31,7 @@ sealed class StarExampleView : Node
         while (true)
         {
             var board = StarBoard.Parse(random, BoardRows);
-            var boardView = AddChild(new StarField(board, Columns, BoardRows.Length, isInteractive: false));
+            var boardView = AddChild(new StarBoardView(board, Columns, BoardRows.Length, isInteractive: false));
             hand.BringToFront();
             hand.X = Width - DemoHandPicture.Size;
             hand.Y = Height - DemoHandPicture.Size;

@@ -13,7 +13,7 @@ static class StarKindMenu
     const float GapAboveStar = 12;
 
     /// <summary>Opens the menu above a star. The callback gets the chosen kind, or null from the close button.</summary>
-    public static void Open(StarField boardView, Star star, Action<AttrEnum?> answered)
+    public static void Open(StarBoardView boardView, Star star, Action<AttrEnum?> answered)
     {
         var menu = new Row(Gap.Tiny).WithSurface(Surfaces.Menu, Gap.Tight);
         foreach (var kind in Enum.GetValues<AttrEnum>().Where(kind => kind != star.Attr))
@@ -30,7 +30,7 @@ static class StarKindMenu
 
         var starCenter = boardView.ToStage(boardView.CenterOf(star));
         var left = starCenter.X - MenuWidth / 2;
-        var top = Math.Max(Gap.Tight, starCenter.Y - StarField.CellSize / 2 - MenuHeight - GapAboveStar);
+        var top = Math.Max(Gap.Tight, starCenter.Y - StarBoardView.CellSize / 2 - MenuHeight - GapAboveStar);
         menu.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(left, top, 0, 0));
         boardView.Stage.Popups.Open(menu, light: true);
         menu.Pop(.08f);

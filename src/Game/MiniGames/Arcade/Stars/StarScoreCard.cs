@@ -85,7 +85,7 @@ sealed class StarScoreCard : Column
         foreach (var kind in kinds)
         {
             var style = kind.StyleOf();
-            var name = game.Text(style.Name).Trim();
+            var name = game.Text(style.NameTextId).Trim();
             var icon = new IconTile(style.Icons[0], IconSize, style.Color, round: true) { TooltipText = name };
             var total = new Label("0", TextStyle.Lead, TextColor).Centered();
             gainCounters[kind] = (icon, total);

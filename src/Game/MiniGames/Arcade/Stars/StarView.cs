@@ -10,7 +10,7 @@ public sealed class StarView : Node
     const float ScaleWithoutHighlight = .95f;
     const float CacheMargin = 4;
 
-    readonly StarField boardView;
+    readonly StarBoardView boardView;
     SKPoint destination;
 
     public Star Star { get; }
@@ -29,12 +29,12 @@ public sealed class StarView : Node
     /// <summary>Whether a click at the pointer would affect this star.</summary>
     public bool IsHighlighted { get; set => SetAndRedraw(ref field, value); }
 
-    public StarView(StarField boardView, Star star)
+    public StarView(StarBoardView boardView, Star star)
     {
         this.boardView = boardView;
         Star = star;
-        Width = StarField.CellSize;
-        Height = StarField.CellSize;
+        Width = StarBoardView.CellSize;
+        Height = StarBoardView.CellSize;
         Pivot = new SKPoint(.5f, 1);
         SetInputEnabled(boardView.IsInteractive);
         BitmapCacheMargin = CacheMargin;
@@ -54,7 +54,7 @@ public sealed class StarView : Node
     /// <summary>Places the star above the board, and lets it fall to its cell after a delay.</summary>
     public void DropIn(float delay)
     {
-        Y -= StarField.CellSize * (boardView.Rows + 1);
+        Y -= StarBoardView.CellSize * (boardView.Rows + 1);
         destination = new SKPoint(X, Y);
         MoveToCell(delay);
     }

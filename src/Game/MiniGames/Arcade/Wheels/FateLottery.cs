@@ -50,5 +50,5 @@ public sealed class FateLottery : ZStack
     }
 
     /// <summary>Shows a birth that was drawn earlier, without spinning.</summary>
-    public void Rest(Mode birth) => wheel.JumpToSector(birth == Mode.富人 ? RichSector : FirstOrdinarySector);
+    public void ShowWithoutSpin(Mode birth) => wheel.JumpToSector(birth == Mode.富人 ? RichSector : FirstOrdinarySector);
 }

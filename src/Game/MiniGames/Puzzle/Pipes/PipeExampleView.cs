@@ -11,7 +11,7 @@ sealed class PipeExampleView : Node
     readonly GameStage game;
     readonly Level level;
     readonly DemoHandPicture hand = new();
-    PipeBoard boardView;
+    PipeBoardView boardView;
 
     public PipeExampleView(GameStage game, Level level, SKSize maxSize)
     {
@@ -27,7 +27,7 @@ sealed class PipeExampleView : Node
 
     protected override void OnEnterStage() => Run(Play());
 
-    PipeBoard CreateBoard(SKSize maxSize) => new(game, level, maxSize, isInteractive: false);
+    PipeBoardView CreateBoard(SKSize maxSize) => new(game, level, maxSize, isInteractive: false);
 
     IEnumerable<Wait> Play()
     {

@@ -17,7 +17,7 @@ public sealed class PipeOutGame : Node
     readonly PipeLevelCatalog catalog = new();
     readonly Node boardLayer;
     readonly PipeOutSidebars sidebars;
-    PipeBoard? boardView;
+    PipeBoardView? boardView;
 
     /// <summary>The diamonds for a solved level.</summary>
     public int addDiamond { get; init; } = PipeOutRules.DefaultDiamonds;
@@ -51,7 +51,7 @@ public sealed class PipeOutGame : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
-        Add(new Scenery("pipes/workshop", Light.Dusk, Season.Autumn));
+        Add(new SceneryPicture("pipes/workshop", Light.Dusk, Season.Autumn));
         boardLayer = AddChild(new Node { Width = Width, Height = Height });
         sidebars = AddChild(new PipeOutSidebars(game, catalog)
         {
@@ -67,7 +67,7 @@ public sealed class PipeOutGame : Node
         enterType = type;
         num = 1;
         var level = catalog.GetLevel(Rules.StartLevel());
-        boardView = new PipeBoard(game, level, MaxBoardSize) { Solved = GameWin, WinAnimationEnded = ShowResult };
+        boardView = new PipeBoardView(game, level, MaxBoardSize) { Solved = GameWin, WinAnimationEnded = ShowResult };
         boardView.X = MathF.Round((Width - boardView.Width) / 2);
         boardView.Y = MathF.Round((Height - boardView.Height) / 2);
         boardLayer.Clear();
@@ -92,7 +92,7 @@ public sealed class PipeOutGame : Node
     {
         // The college ends a finished course in its Won callback.
         var isLastLesson = enterType == PipeOutType.Certificate && game.PlayerData.cer == null;
-        var result = new PipeOutEnd(game, enterType, addDiamond, addTalent, isLastLesson)
+        var result = new PipeOutResultPanel(game, enterType, addDiamond, addTalent, isLastLesson)
         {
             PlayNext = () => InitGame(enterType),
             Leave = () => Exit(isSolved: true),
@@ -101,7 +101,7 @@ public sealed class PipeOutGame : Node
         result.Open(game);
     }
 
-    void MultiplyReward(PipeOutEnd result)
+    void MultiplyReward(PipeOutResultPanel result)
     {
         Rules.PayClipBonus(Reward, timesPaid: num);
         num = PipeOutRules.ClipMultiplier;

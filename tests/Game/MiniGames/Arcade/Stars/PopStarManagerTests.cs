@@ -24,7 +24,7 @@ public class PopStarManagerTests
         Player.PopStarScore = 100;
         var star = StarOfLargestGroup;
         var kind = star.Attr;
-        var count = BoardView.Aim(star).Count;
+        var count = BoardView.FindAffectedStars(star).Count;
         game.Press<StarView>(view => view.Star == star, thenWait: 0);
         Assert.Equal(100 + PopStarRules.ScoreOf(count), Player.PopStarScore);
 
@@ -108,7 +108,7 @@ public class PopStarManagerTests
         starGame.CostDiamond(StarTool.Refresh);
         Assert.Equal((4, 100), (Player.Diamonds, StarsLeft));
         game.Advance(DropInSeconds);
-        BoardView.Touched!(StarOfLargestGroup);
+        BoardView.StarClicked!(StarOfLargestGroup);
         starGame.CostDiamond(StarTool.Refresh);
         Assert.Equal(4, Player.Diamonds);
         Assert.Contains(game.Text(PopStarManager.Txt.TooLateToShuffle), game.Notices.All<Label>().Select(label => label.Text));
@@ -156,7 +156,7 @@ public class PopStarManagerTests
         Assert.IsType<PopStarManager>(game.Popups.Top);
     }
 
-    StarField BoardView => game.Root.All<StarField>().First();
+    StarBoardView BoardView => game.Root.All<StarBoardView>().First();
 
     int StarsLeft => BoardView.Board.StarList.Count;
 
@@ -172,7 +172,7 @@ public class PopStarManagerTests
         return starGame;
     }
 
-    Star StarOfLargestGroup => BoardView.Board.StarList.MaxBy(star => BoardView.Aim(star).Count)!;
+    Star StarOfLargestGroup => BoardView.Board.StarList.MaxBy(star => BoardView.FindAffectedStars(star).Count)!;
 
     Star ClickBottomStar(int column)
     {
@@ -185,6 +185,6 @@ public class PopStarManagerTests
     void PlayToEnd()
     {
         var board = BoardView.Board;
-        while (!board.gameOver) BoardView.Touched!(board.StarList.First(star => BoardView.Aim(star).Count > 0));
+        while (!board.gameOver) BoardView.StarClicked!(board.StarList.First(star => BoardView.FindAffectedStars(star).Count > 0));
     }
 }

@@ -102,7 +102,7 @@ public class PipeOutGameTests
     }
 
     /// <summary>The played board, not the small example beside it.</summary>
-    PipeBoard BoardView => game.Root.All<PipeBoard>().First(board => board.Cells.Count > 3);
+    PipeBoardView BoardView => game.Root.All<PipeBoardView>().First(board => board.Cells.Count > 3);
 
     void Open(PipeOutType type)
     {

@@ -1,0 +1,161 @@
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Exam.Games;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Exam.Hall;
+
+/// <summary>The scene of the entrance exam, one question at a time. The rules are in <see cref="TestManager"/>.</summary>
+public sealed class ExamHallScene : Scene, IQuestionHost
+{
+    internal const string Picture = "place/examhall";
+
+    const int RetryAdSlot = 10;
+
+    readonly TestManager exam;
+    readonly ExamClockView clock;
+    readonly InvigilatorView invigilator;
+    readonly ExamProgressBar progressBar;
+    readonly QuestionSheetView sheet;
+    readonly ExamActionBar actionBar;
+
+    ExamHallScene(GameStage game, TestManager exam) : base(game, PlaceId.ExamHall)
+    {
+        this.exam = exam;
+        exam.ReadyExam();
+        Add(new SceneryPicture(Picture, Light.Noon, Season.Summer));
+        var art = Art.Get(Picture, Light.Noon, Season.Summer);
+        clock = AddChild(new ExamClockView(art.Slot("clock")));
+        invigilator = AddChild(new InvigilatorView(art.Slot("host")));
+        progressBar = AddChild(new ExamProgressBar(game, exam));
+        sheet = AddChild(new QuestionSheetView(game, exam));
+        actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw, handIn: Done));
+        Add(new StationToolbar(game, new MusicBtn(game, MusicId.Exam), StationToolbar.ExitButton(game, ToBackMainMenu)));
+        ShowQuestion();
+    }
+
+    public bool CanHandIn => true;
+
+    /// <summary>Creates the scene for the exam station. A skipped exam leads straight to the admission letter.</summary>
+    public static Scene Create(GameStage game)
+    {
+        var exam = new TestManager(game.DataManager);
+        if (!exam.IsSkipped) return new ExamHallScene(game, exam);
+        game.DataManager.SaveAtStation(exam.SkipExam());
+        return game.Scenes.CreateForStation();
+    }
+
+    public int GetScore(int index) => exam.GetScore(index);
+
+    public void NextButton(QuestionPage page, string anwser, int score)
+    {
+        if (exam.IsAnswered) return;
+        var isRight = score > 0;
+        exam.RecordAnswer(score);
+        page.DisableInput();
+        ShowMark(isRight);
+        sheet.Stamp(isRight, score);
+        if (page.Index == 0) invigilator.Say(Game.Text(isRight ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
+        actionBar.ShowFeedback(new AnswerFeedbackBar(Game, exam, isRight, anwser)
+        {
+            NextPressed = DoNext,
+            RetryPressed = ShowVideo,
+            HandInPressed = Done,
+        });
+    }
+
+    public void OtherGameNext(QuestionPage page, int score)
+    {
+        if (exam.IsAnswered) return;
+        exam.RecordAnswer(score);
+        ShowMark(isRight: score > 0);
+        DoNext();
+    }
+
+    /// <summary>Hands the exam in. Asks for confirmation if questions are left.</summary>
+    public void Done()
+    {
+        if (exam.IsOver) return;
+        if (exam.AreAllAnswered) Finish();
+        else ShowStageTip(Game.PlayerData.examScore);
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Game.Sound.PlayMusic(MusicId.Exam);
+    }
+
+    protected override void Update(float seconds)
+    {
+        if (exam.Timer(seconds)) Finish();
+        clock.Show(exam.allTime);
+    }
+
+    protected override bool OnKey(KeyPress key) => actionBar.HandleKey(key) || base.OnKey(key);
+
+    void ShowQuestion()
+    {
+        progressBar.Refresh();
+        var page = QuestionPages.Create(Game, this, Game.PlayerData.testNum);
+        sheet.ShowPage(page);
+        actionBar.ShowButtons(withScratchPad: page is not GamePage);
+    }
+
+    void ShowMark(bool isRight)
+    {
+        Game.Sound.Play(isRight ? Sfx.Right : Sfx.Wrong);
+        progressBar.Refresh();
+        invigilator.React(isRight);
+    }
+
+    void DoNext()
+    {
+        if (exam.GoToNext()) ShowQuestion();
+        else Finish();
+    }
+
+    void Finish()
+    {
+        if (exam.Done()) Game.GoToStation(BirthStation.Retake);
+    }
+
+    /// <summary>Asks whether to hand in early with this score.</summary>
+    void ShowStageTip(int score)
+    {
+        var comment = Game.Text(score >= TestManager.MinScoreForUniversity ? Txt.EnoughForUniversity : Txt.QuestionsLeft);
+        var message = $"{Game.Text(Txt.YourScoreIs)}{score}{Game.Text(SharedTxt.ScoreUnit)}{comment}";
+        new ConfirmDialog("flag", Theme.Info, Game.Text(ExamTxt.HandIn), message,
+            new Button(Game.Text(Txt.ContinueExam)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.StopHere)) { Pressed = Finish }).Open(Game);
+    }
+
+    /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
+    void ShowVideo() => Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, RetryAdSlot, () =>
+    {
+        // The time may have run out during the clip.
+        if (!OnStage) return;
+        exam.DoAgain();
+        ShowQuestion();
+    });
+
+    /// <summary>Opens the scratch pad.</summary>
+    void ShowDraw() => new Draw(Game).Open(Game);
+
+    /// <summary>Saves the exam with the time that is left, and leaves for the title screen.</summary>
+    void ToBackMainMenu()
+    {
+        if (exam.Suspend()) StationToolbar.ExitToTitle(Game);
+    }
+
+    public static class Txt
+    {
+        public const int ContinueExam = 11355;
+        public const int StopHere = 14219;
+        public const int YourScoreIs = 14220;
+        public const int EnoughForUniversity = 14221;
+        public const int QuestionsLeft = 14222;
+        public const int FirstAnswerRight = 15354;
+        public const int FirstAnswerWrong = 15355;
+    }
+}

@@ -1,0 +1,54 @@
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>The scene that introduces the calendar of the game, with a card for each season.</summary>
+public sealed class FourSeasonsScene : Scene
+{
+    const float StaggerSeconds = .35f;
+    const float PictureWidth = 400;
+    const float PictureHeight = 520;
+
+    readonly Row cards = new(Gap.Wide);
+
+    public FourSeasonsScene(GameStage game) : base(game, PlaceId.ExamHall)
+    {
+        Add(new SceneryPicture("city/sky", Light.Dusk, Season.Summer) { Scale = 2.3f, Pivot = default, X = -900 });
+        foreach (var season in Enum.GetValues<Season>()) cards.Add(SeasonColumn(season));
+        Add(new Column(Gap.Wide)
+        {
+            new Label(game.Text(Txt.Title), TextStyle.Figure, SKColors.White).Centered(),
+            cards.AlignChildren(Alignment.Stretch),
+            new Button(game.Text(Txt.ToStreet)) { Icon = "bus", Pressed = () => game.GoToStation(BirthStation.Look) }
+                .FixedWidth(360).FixedHeight(68).AlignSelf(Alignment.Center),
+        }.Dock(Alignment.Center, Alignment.Center));
+        Add(new StationToolbar(game));
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        foreach (var (index, card) in cards.Children.Index())
+        {
+            card.Scale = 0;
+            card.ScaleTo(1, .45f, Ease.OutBack).Delay(.3f + index * StaggerSeconds);
+        }
+    }
+
+    Column SeasonColumn(Season season) => new Column(Gap.Inner)
+    {
+        // Each season gets another time of day, from morning in spring to night in winter.
+        new Picture("birth/street", PictureWidth, PictureHeight) { Light = (Light)season, Season = season },
+        new Label(Game.Text(SharedTxt.SeasonNames[(int)season]), TextStyle.Title, Theme.Price).Centered(),
+        new Label(Game.Text(Txt.SeasonDescriptions[(int)season]), TextStyle.Lead with { Bold = false }).Centered(),
+    }.WithSurface(Surfaces.Sheet, new Padding(Gap.Inner, Gap.Inner, Gap.Inner, Gap.Edge))
+        .FixedWidth(PictureWidth + 2 * Gap.Inner);
+
+    public static class Txt
+    {
+        public const int ToStreet = 67521;
+        public const int Title = 80005;
+        public static readonly TextRange SeasonDescriptions = new(80001, 4);
+    }
+}

@@ -1,0 +1,19 @@
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>The scene that shows the graduation certificate in front of the family's house.</summary>
+public sealed class GraduationScene : Scene
+{
+    public GraduationScene(GameStage game) : base(game, PlaceId.ExamHall) =>
+        Add(new SceneryPicture(FamilyLook.Of(game.PlayerData.mode).HousePicture, Light.Dusk, Season.Summer));
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        new GraduationPaper(Game, onClosed: () => Game.GoToStation(BirthStation.Parents)).Open(Game);
+        Game.Sound.Play(Sfx.ExamResult);
+        After(.4f, () => this.Burst(ParticleStyle.Confetti, 120));
+    }
+}

@@ -1,0 +1,69 @@
+using LanternStreet.Game.Exam.Birth;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Exam.Prologue;
+
+/// <summary>The scene in which the start money flies from an envelope into the purse. It was paid before this scene.</summary>
+public sealed class StartMoneyScene : Scene
+{
+    const int CoinCount = 10;
+    const float GroundY = 786;
+    const float PersonScale = .62f;
+
+    readonly SceneryPicture envelope = new("birth/envelope", Light.Noon, Season.Summer);
+    readonly Purse purse;
+    int coinsLanded;
+
+    public StartMoneyScene(GameStage game) : base(game, PlaceId.ExamHall)
+    {
+        var family = FamilyLook.Of(game.PlayerData.mode);
+        Add(new SceneryPicture(family.HousePicture, Light.Morning, Season.Spring));
+        AddPerson(family.GetFather(), x: 430, turn: .4f, "wave");
+        AddPerson(family.GetMother(), x: 600, turn: .4f, "wave");
+        AddPerson(PlayerAppearance.Of(game.PlayerData), x: 1380, turn: -.4f, "happy");
+        envelope.X = Width / 2 - envelope.Width / 2;
+        envelope.Y = 372;
+        Add(envelope);
+        purse = new Purse("0");
+        Add(new Row { purse }.WithSurface(Surfaces.Dark, Gap.Tight).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
+        var narration = AddChild(new SceneTalk());
+        narration.NextRequested = () => game.GoToStation(BirthStation.Seasons);
+        Add(new StationToolbar(game));
+        var text = $"{game.Text(Txt.BeforeAmount)}{game.PlayerData.startMoney:#,0}{game.Text(Txt.AfterAmount)}";
+        narration.After(0, () => narration.ShowNarration(text));
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
+        envelope.Scale = 0;
+        envelope.ScaleTo(1, .5f, Ease.OutBack).Delay(.4f).Then(() =>
+        {
+            Game.Sound.Play(Sfx.Cash);
+            envelope.Burst(ParticleStyle.Coins, 24);
+            envelope.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), CoinCount, landed: OnCoinLanded);
+        });
+    }
+
+    void AddPerson(Person person, float x, float turn, string animation)
+    {
+        var view = AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));
+        view.Figure.Turn = turn;
+        view.Play(animation);
+    }
+
+    void OnCoinLanded()
+    {
+        coinsLanded++;
+        purse.Amount = (Game.PlayerData.startMoney * coinsLanded / CoinCount).ToString("#,0");
+        purse.Pop(.12f);
+    }
+
+    static class Txt
+    {
+        public const int BeforeAmount = 11070;
+        public const int AfterAmount = 11071;
+    }
+}

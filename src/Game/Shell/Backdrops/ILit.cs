@@ -1,8 +1,0 @@
-namespace LanternStreet.Game.Shell.Backdrops;
-
-/// <summary>A node whose look depends on the light and the season.</summary>
-interface ILit
-{
-    /// <summary>Updates the look. It may be called again with the same values.</summary>
-    void Dress(Light light, Season season);
-}

@@ -1,0 +1,47 @@
+namespace LanternStreet.Game.Shell.Buildings;
+
+/// <summary>How a building is shown. Its name and opening hours are in the table Sences.</summary>
+/// <param name="Id">Its <see cref="PlaceId"/>.</param>
+/// <param name="ArtName">The name of its pictures: the facade in art/city and the room in art/place.</param>
+/// <param name="Icon">The icon on its sign.</param>
+/// <param name="Color">The colour of its sign and of its panel's header.</param>
+/// <param name="HostId">The <see cref="ContactId"/> of the person who is shown for it, or 0 for the player.</param>
+public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor Color, int HostId = 0)
+{
+    public static readonly IReadOnlyList<BuildingInfo> All =
+    [
+        new(PlaceId.Home, "home", "home", Colors.Rgb(0xd4574e)),
+        new(PlaceId.JobMarket, "talent", "people", Colors.Rgb(0xd9822b), ContactId.JobMarketHost),
+        new(PlaceId.Hospital, "hospital", "cross", Colors.Rgb(0xe4586a), ContactId.Doctor),
+        new(PlaceId.TravelClub, "travel", "plane", Colors.Rgb(0x2b8a9e), ContactId.TravelGuide),
+        new(PlaceId.Library, "library", "book", Colors.Rgb(0x8a4a5a), ContactId.Librarian),
+        new(PlaceId.Shop, "shop", "bag", Colors.Rgb(0x2f9e6e), ContactId.Shopkeeper),
+        new(PlaceId.College, "college", "cap", Colors.Rgb(0xcf6f3c), ContactId.Professor),
+        new(PlaceId.NetCafe, "netcafe", "screen", Colors.Rgb(0x2b9e92), ContactId.NetCafeOwner),
+        new(PlaceId.Cinema, "cinema", "film", Colors.Rgb(0xff6f91), ContactId.Projectionist),
+        new(PlaceId.Gym, "gym", "dumb", Colors.Rgb(0xd9822b), ContactId.Coach),
+        new(PlaceId.Bar, "bar", "soda", Colors.Rgb(0xc04f86), ContactId.Barkeeper),
+        new(PlaceId.EstateAgent, "estate", "key", Colors.Rgb(0x3f8fd0), ContactId.EstateAgent),
+        new(PlaceId.Bank, "bank", "coin", Colors.Rgb(0x2f8f83), ContactId.Banker),
+        new(PlaceId.OfficeTower, "office", "case", Colors.Rgb(0x3f5fa8), ContactId.Gatekeeper),
+        new(PlaceId.Cafe, "cafe", "mug", Colors.Rgb(0x7a4a4a), ContactId.CafeOwner),
+        new(PlaceId.NightStall, "stall", "food", Colors.Rgb(0xc8452f)),
+        new(PlaceId.OnlineShop, "ecom", "box", Colors.Rgb(0xd9622b)),
+        new(PlaceId.GameCompany, "gamedev", "pad", Colors.Rgb(0x6a5bd0)),
+    ];
+
+    /// <summary>The id of the short text that says what the player can do in the building.</summary>
+    public int PurposeTextId => Txt.Purposes[All.TakeWhile(building => building.Id != Id).Count()];
+
+    public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
+
+    static class Txt
+    {
+        /// <summary>One text for each building, in the order of <see cref="All"/>.</summary>
+        public static readonly int[] Purposes =
+        [
+            67441, 67442, 67443, 67444, 67445, 67446, 67447, 67448, 67449,
+            67450, 67451, 67452, 67454, 67456, 67458, 67459, 67460, 67461,
+        ];
+    }
+}

@@ -1,0 +1,62 @@
+namespace LanternStreet.Game.Shell.Readouts;
+
+/// <summary>Shows the player's money and diamonds, and updates itself. A gain flies to it from the pointer as sprites.</summary>
+public sealed class WalletView : Row
+{
+    const long MinAbbreviatedMoney = 100_000_000;
+    const float FlightSeconds = 1.1f;
+    const int MaxSprites = 8;
+
+    static readonly SKColor MoneyColor = Colors.Rgb(0xffc94d);
+    static readonly SKColor DiamondColor = Colors.Rgb(0x9fb0ff);
+
+    readonly GameStage game;
+    readonly StatPill money = new("coin", MoneyColor) { Format = FormatMoney };
+    readonly StatPill diamonds = new("gem", DiamondColor);
+
+    /// <summary>Starts negative, so that the first refresh is not shown as a gain.</summary>
+    long previousMoney = -1;
+    int previousDiamonds;
+
+    public WalletView(GameStage game) : base(Gap.Tight)
+    {
+        this.game = game;
+        CanShrink = false;
+        money.TooltipText = game.Text(Txt.Wallet);
+        diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
+        Add(money);
+        Add(diamonds);
+        Add(new StateSubscription(game, Refresh));
+    }
+
+    void Refresh()
+    {
+        var player = game.PlayerData;
+        var moneyDelay = AnimateGain(money, player.money - previousMoney, ParticleShapes.Coin, MoneyColor);
+        money.Show(player.money, delay: moneyDelay);
+        var diamondDelay = AnimateGain(diamonds, player.Diamonds - previousDiamonds, ParticleShapes.Icon("gem"), DiamondColor);
+        diamonds.Show(player.Diamonds, delay: diamondDelay);
+        previousMoney = player.money;
+        previousDiamonds = player.Diamonds;
+    }
+
+    /// <summary>Sends sprites to a pill if there is a gain. Returns the seconds until they arrive, or 0.</summary>
+    float AnimateGain(StatPill target, long gain, ParticleShape shape, SKColor color)
+    {
+        if (gain <= 0 || previousMoney < 0 || !target.IsOnScreen) return 0;
+        // A player who uses only the keyboard has no pointer position.
+        var start = Stage.Pointer is { X: > 0, Y: > 0 } pointer ? pointer : Stage.Root.StageCenter;
+        var source = Stage.Overlay.AddChild(new Node { X = start.X, Y = start.Y });
+        var count = (int)Math.Min(gain, MaxSprites);
+        source.SendSprites(target, shape, color, count, size: 34, landed: () => target.Pop(.08f));
+        source.Remove();
+        return FlightSeconds;
+    }
+
+    static string FormatMoney(long money) => money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
+
+    static class Txt
+    {
+        public const int Wallet = 68250;
+    }
+}

@@ -1,0 +1,25 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Shell.Shelves;
+
+/// <summary>Everything that a shelf shows about a good or a book, and the actions of its buttons.</summary>
+sealed record ShelfItem(int Id, string Icon, SKColor Color, string Name, string Description)
+{
+    public required string Price { get; init; }
+
+    /// <summary>Whether the price is in diamonds instead of money.</summary>
+    public bool CostsDiamonds { get; init; }
+
+    public IReadOnlyList<EffectCaption> Effects { get; init; } = [];
+
+    /// <summary>The text that says how many are left, or that the player already owns one.</summary>
+    public string StockText { get; init; } = "";
+
+    /// <summary>The text that says why it cannot be bought, or empty if it can.</summary>
+    public string RefusalText { get; init; } = "";
+
+    public required Action Buy { get; init; }
+
+    /// <summary>Uses one from the backpack. Null if the player has none or cannot use it.</summary>
+    public Action? Use { get; init; }
+}

@@ -1,0 +1,54 @@
+namespace LanternStreet.Game.Shell.Shelves;
+
+/// <summary>An item on a shelf board: its icon above a tag with its name and price. Pressing it selects the item.</summary>
+sealed class ShelfItemButton : Pressable
+{
+    /// <summary>The Y of the board's top edge, on which the icon stands.</summary>
+    public const float BoardY = 112;
+
+    const float IconSize = 88;
+    const float TagGap = 10;
+    const float NameHeight = 25;
+
+    readonly IconTile iconTile;
+    readonly bool isSelected;
+
+    public ShelfItemButton(ShelfItem item, bool isSelected)
+    {
+        this.isSelected = isSelected;
+        iconTile = new IconTile(item.Icon, IconSize, item.Color) { Opacity = item.RefusalText == "" ? 1 : .45f };
+        CanShrink = true;
+        CornerRadius = Corner.Picture;
+        Add(new Column
+        {
+            new Column { Justify = Alignment.End, FixedHeight = BoardY }.WithChildren(iconTile.AlignSelf(Alignment.Center)),
+            new Column { FixedHeight = TagGap },
+            PriceTag(item),
+        }.Grow());
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (isSelected) iconTile.Float(5, 2.4f);
+    }
+
+    Column PriceTag(ShelfItem item) => new Column(0)
+    {
+        new Label(item.Name, TextStyle.Note.Strong).Centered().ShrinkToFit().FixedHeight(NameHeight),
+        new Row(Gap.Tiny)
+        {
+            new Icon(item.CostsDiamonds ? "gem" : "coin", 18, item.CostsDiamonds ? Theme.Gem : Theme.Gold),
+            new Label(item.Price, TextStyle.Body.Strong, item.CostsDiamonds ? Theme.Gem : Theme.Price),
+        }.AlignSelf(Alignment.Center),
+    }.WithSurface(DrawTag, (Gap.Tight, Gap.Tiny));
+
+    void DrawTag(SKCanvas canvas, Element tag)
+    {
+        canvas.Shadow(0, 0, tag.Width, tag.Height, Corner.Chip, 5, .18f, 3);
+        canvas.Box(0, 0, tag.Width, tag.Height, isSelected ? Colors.Rgb(0xfff1ea) : SKColors.White, Corner.Chip);
+        if (!isSelected && !Hovered) return;
+        var borderColor = isSelected ? Theme.Main : Theme.Main.Fade(.4f);
+        canvas.Frame(1.5f, 1.5f, tag.Width - 3, tag.Height - 3, borderColor, Corner.Chip - 1, 3);
+    }
+}

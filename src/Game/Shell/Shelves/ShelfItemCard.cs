@@ -1,0 +1,41 @@
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Shell.Shelves;
+
+/// <summary>The card of the selected shelf item: its effects, a Buy button, and a Use button if it can be used.</summary>
+sealed class ShelfItemCard : SelectionCard
+{
+    /// <summary>Whether the item's icon pulses, to suggest buying it.</summary>
+    public bool IsHinted { get; init; }
+
+    public ShelfItemCard(GameStage game, ShelfItem item)
+        : base(item.Icon, item.Color, item.Name, item.Description, item.StockText)
+    {
+        AddEffects(item.Effects.Select(effect => effect.ToChip()));
+
+        var isRefused = item.RefusalText != "";
+        var enabledKind = item.CostsDiamonds ? ButtonKind.Gem : ButtonKind.Main;
+        var buyButton = new Button(game.Text(SharedTxt.Buy))
+        {
+            Name = "shop.buy",
+            Kind = isRefused ? ButtonKind.Locked : enabledKind,
+            Price = item.CostsDiamonds && isRefused ? null : item.Price,
+            Pressed = item.Buy,
+        };
+        AddAction(buyButton, item.RefusalText);
+
+        if (item.Use == null) return;
+        AddAction(new Button(game.Text(SharedTxt.Use), small: true)
+        {
+            Name = "shop.use",
+            Kind = ButtonKind.Secondary,
+            Pressed = item.Use,
+        });
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (IsHinted) ItemIcon.Pulse(.12f);
+    }
+}

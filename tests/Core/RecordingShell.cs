@@ -1,0 +1,30 @@
+namespace LanternStreet.Tests.Core;
+
+/// <summary>Records what the rules show. It answers every question with yes, and watches every clip to its end.</summary>
+sealed class RecordingShell : IShell
+{
+    public List<string> Shown { get; } = [];
+    public bool PlayerIsBusy { get; init; }
+
+    public void showTips(string text, double seconds) => Shown.Add("tip");
+    public void ShowTipsNoClose(string text) => Shown.Add("notice");
+    public void showDarkPanelNoTip(string text, int kind) => Shown.Add($"black-out {kind}");
+    public void ShowPhonePanel(IReadOnlyList<Npc> callers) => Shown.Add($"phone {callers.Count}");
+
+    public void ShowTipsAddEvent(string text, Action yes)
+    {
+        Shown.Add("question");
+        yes();
+    }
+
+    public void LoadRewardAd(string reason, int slot, Action reward)
+    {
+        Shown.Add(reason);
+        reward();
+    }
+
+    public void hideTips() { }
+    public void StartRemindBlink() { }
+    public void Refresh() { }
+    public void TrackEvent(string name) { }
+}
