@@ -129,7 +129,8 @@ public sealed class BuildingView : Node, IDaylightAware
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Frame(WallBounds.Left, WallBounds.Top, WallBounds.Width, WallBounds.Height, Theme.Info, Corner.Card, 4);
+        if (Focused)
+            canvas.Frame(WallBounds.Left, WallBounds.Top, WallBounds.Width, WallBounds.Height, Theme.Info, Corner.Card, 4);
     }
 
     void AnimateScale(float scale)

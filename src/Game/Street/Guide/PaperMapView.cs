@@ -32,7 +32,11 @@ sealed class PaperMapView : Node
         {
             var door = ground.Slot(BuildingInfo.Of(placeId).ArtName);
             var centerY = door.Top - FacadePicture.FullHeight / 2;
-            var pin = pins.AddChild(new PinIcon { X = Border + door.Left * MapScale, Y = Border + (centerY - CropTop) * MapScale });
+            var pin = pins.AddChild(new PinIcon
+            {
+                X = Border + door.Left * MapScale,
+                Y = Border + (centerY - CropTop) * MapScale,
+            });
             pin.Scale = 0;
             pin.ScaleTo(1, .35f, Ease.OutBack).Then(() => pin.Float(7, .9f));
         }

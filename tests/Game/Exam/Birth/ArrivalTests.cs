@@ -1,6 +1,7 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Dressing;
+using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Exam.Birth;
@@ -8,8 +9,6 @@ namespace LanternStreet.Tests.Exam.Birth;
 /// <summary>Tests of the last steps before the street: choosing a look and a save slot.</summary>
 public sealed class ArrivalTests : IDisposable
 {
-    const int YesText = 18004;
-
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly GameStage game;
 
@@ -48,7 +47,7 @@ public sealed class ArrivalTests : IDisposable
         Assert.Equal("Grandmother", Slots.Read(3)!.name);
 
         game.Press("slot 3");
-        game.PressButton(YesText, thenWait: 0);
+        game.PressButton(GlobalTip.Txt.Ok, thenWait: 0);
         Assert.Equal("player", Slots.Read(3)!.name);
     }
 
