@@ -32,7 +32,8 @@ sealed class DoorWaitPanel : Sheet
         var energy = TripRules.EnergyToWait(minutes);
         IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(SharedTxt.Energy)}-{energy}", Theme.Info, "bolt")] : [];
         var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
-        var facade = new FacadePicture(BuildingInfo.Of(place.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
+        var facade = new FacadePicture(
+            BuildingInfo.Of(place.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
         progressView = new Working(facade.AlignSelf(Alignment.Center), name, cost);
         Add(progressView);
     }
