@@ -4,10 +4,10 @@ using LanternStreet.Tests.Bench.Lives;
 switch (args)
 {
     case ["--core"]:
-        CoreSpeed.Print();
+        CoreBenchmark.Print();
         return 0;
     case ["--lives"]:
-        LifeTable.Print();
+        LifeReport.Print();
         return 0;
     default:
         Console.Error.WriteLine("""

@@ -1,57 +1,58 @@
-using LanternStreet.Tests.Bench.Lives.Deeds;
-using LanternStreet.Tests.Bench.Lives.Feature;
+using LanternStreet.Tests.Bench.Lives.Actions;
+using LanternStreet.Tests.Bench.Lives.Routines;
+using LanternStreet.Tests.Bench.Lives.StandIns;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
-/// <summary>Somebody who lives a life in their own way, one day after another.</summary>
+/// <summary>Plays a life without a screen, one day at a time, in a given style.</summary>
 sealed class SimulatedPlayer
 {
-    // In the order of a day: what must be, what is good for money, what is good for the role, what is good for its own sake.
-    static readonly IDeed[] Day =
+    // In the order in which they run each day.
+    static readonly IDailyRoutine[] Routines =
     [
-        new PayBills(), new SeeDoctor(), new GoToWork(), new StayWell(), new MakeMoney(),
-        new DoTasks(), new Study(), new SeeFriends(), new Please(), new GetOn(),
+        new RentRoutine(), new DoctorRoutine(), new WorkRoutine(), new HealthRoutine(), new InvestmentRoutine(),
+        new TaskRoutine(), new ReadingRoutine(), new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
     ];
 
-    public SimulatedPlayer(Habits habits, GameData tables, int seed)
+    public SimulatedPlayer(PlayStyle style, GameData tables, int seed)
     {
-        Habits = habits;
+        Style = style;
         Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
-        Beginning.Take(Life, Math.Clamp(habits.ExamScore + Life.Random.Next(-120, 121), 0, 750));
+        NewLifeActions.Begin(Life, Math.Clamp(style.ExamScore + Life.Random.Next(-120, 121), 0, 750));
     }
 
-    public Habits Habits { get; }
+    public PlayStyle Style { get; }
     public DataManager Life { get; }
-    public Diary Diary { get; } = new();
+    public LifeStatistics Statistics { get; } = new();
 
-    /// <summary>What may be spent on joy without a bad conscience.</summary>
-    public long Allowance { get; set; }
+    /// <summary>Money set aside for films, presents and going out.</summary>
+    public long LeisureBudget { get; set; }
 
     public void LiveDay()
     {
-        Agent.Call(Life);
-        Registry.TellStory(Life, (int)(Diary.Days * Habits.Curiosity));
-        if (Life.PlayerData.week == 1) Life.changeDiamonds(Habits.DiamondsAWeek);
-        Allowance += (long)(Habits.Joy * Life.PlayerData.previousDayCashFlow.income);
-        foreach (var deed in Day) deed.Do(this);
-        if (Bed.BreaksDown(Life)) Diary.Breakdowns++;
-        Bed.Sleep(Life);
-        Diary.Close(Life);
+        RentStandIn.MakeRentDue(Life);
+        FoundingStandIn.AdvanceStory(Life, (int)(Statistics.Days * Style.StoryPace));
+        if (Life.PlayerData.week == 1) Life.changeDiamonds(Style.DiamondsAWeek);
+        LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);
+        foreach (var routine in Routines) routine.Run(this);
+        if (SleepActions.BreaksDown(Life)) Statistics.Breakdowns++;
+        SleepActions.Sleep(Life);
+        Statistics.RecordDay(Life);
     }
 
-    /// <summary>Whether the player feels like it.</summary>
-    public bool Fancies(double share) => Life.Random.NextDouble() < share;
+    /// <summary>True with the given probability.</summary>
+    public bool Chance(double probability) => Life.Random.NextDouble() < probability;
 
-    /// <summary>A whole number that comes to this on average.</summary>
-    public int About(double number) => (int)number + (Fancies(number % 1) ? 1 : 0);
+    /// <summary>Rounds up or down at random, so that the average is the given number.</summary>
+    public int RoundRandomly(double number) => (int)number + (Chance(number % 1) ? 1 : 0);
 
-    /// <summary>Whether something may still be begun that takes so many hours.</summary>
+    /// <summary>Whether an activity of this length would end before bedtime.</summary>
     public bool HasTime(int hours) => Life.PlayerData.hour is >= 7 and var hour && hour + hours < 23;
 
-    /// <summary>Gives diamonds away, but not the ones that a company will soon cost.</summary>
+    /// <summary>Spends diamonds, except those that are needed to found a company.</summary>
     public bool PayDiamonds(int number)
     {
-        var kept = Registry.IsFit(Life) ? Registry.Fee : 0;
+        var kept = FoundingStandIn.HasAttributes(Life) ? FoundingStandIn.Fee : 0;
         if (Life.PlayerData.Diamonds < number + kept) return false;
         Life.changeDiamonds(-number);
         return true;

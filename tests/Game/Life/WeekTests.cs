@@ -5,41 +5,37 @@ using LanternStreet.Tests.Life.Days;
 namespace LanternStreet.Tests.Life;
 
 /// <summary>
-/// A week through the screens and a week by the rules alone are the same week. Where they part, a screen has a rule of its own,
-/// or whoever reckons with the rules has forgotten one.
+/// Plays the same week through the screens and by calling the rules. A difference means that a screen has a rule of its own,
+/// or that the simulated players miss one.
 /// </summary>
 public class WeekTests
 {
-    const int Dancing = ServiceId.DanceLesson;
-    const int Coach = 26;
-    const int Librarian = 27;
-    const int Shopkeeper = 23;
     const int Seed = 7;
 
-    /// <summary>What the life only knows so that the player sees it once.</summary>
-    static readonly string[] seen = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
+    /// <summary>Saved fields that only record which hints were shown.</summary>
+    static readonly string[] DisplayOnlyFields = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
 
-    static readonly JsonSerializerOptions everything = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions AllFields = new() { IncludeFields = true };
 
     [Fact]
-    public void A_week_on_the_screen_is_the_week_of_the_rules()
+    public void A_week_played_on_screens_ends_in_the_same_state_as_by_the_rules()
     {
         var game = TestGame.Create(seed: Seed);
         var life = DataManager.NewLife(TestGame.Tables, new SilentShell(), new StoppedClock(), new Random(Seed));
-        Settle(game.DataManager);
-        Settle(life);
-        life.senceNow = TestGame.Tables.AllSences.Find(1)!;
-        game.LoadScene("Home");
-        IDays screen = new DaysOnScreen(game);
-        IDays rules = new DaysByTheRules(life);
+        PrepareFirstMorning(game.DataManager);
+        PrepareFirstMorning(life);
+        life.senceNow = TestGame.Tables.AllSences.Find(PlaceId.Home)!;
+        game.LoadScene(SceneName.Home);
+        IDayActivities screen = new ScreenActivities(game);
+        IDayActivities rules = new RuleActivities(life);
 
         var firstMorning = life.PlayerData.day;
         for (var day = 1; day <= 7; day++)
         {
-            foreach (var (name, deed) in Day(day))
+            foreach (var (name, activity) in Day(day))
             {
-                deed(rules);
-                deed(screen);
+                activity(rules);
+                activity(screen);
                 var different = Differences(StateOf(life), StateOf(game.DataManager)).ToArray();
                 Assert.True(different.Length == 0, $"Day {day}, {name}: {string.Join(", ", different)}");
             }
@@ -47,35 +43,35 @@ public class WeekTests
         Assert.Equal((firstMorning + 7, 7), (game.PlayerData.day, game.PlayerData.hour));
     }
 
-    static IEnumerable<(string Name, Action<IDays> Deed)> Day(int day) =>
+    static IEnumerable<(string Name, Action<IDayActivities> Activity)> Day(int day) =>
     [
         ("work", days => days.Work()),
         .. (day % 3) switch
         {
             0 => [("read", days => days.Read(2))],
-            1 => [("train", days => days.Train(Dancing))],
-            _ => new (string, Action<IDays>)[] { ("shop", days => days.Shop()) },
+            1 => [("train", days => days.Train(ServiceId.DanceLesson))],
+            _ => new (string, Action<IDayActivities>)[] { ("shop", days => days.Shop()) },
         },
         ("sleep", days => days.Sleep()),
     ];
 
-    /// <summary>The first morning after the first day, in a street where one has been introduced.</summary>
-    static void Settle(DataManager life)
+    /// <summary>Sets up the morning after the tutorial, with the hosts already met.</summary>
+    static void PrepareFirstMorning(DataManager life)
     {
         life.PlayerData.money = 3000;
         life.PlayerData.gameStatus = FirstDayStep.Over;
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.InitMyWeekTask();
-        foreach (var host in (int[])[Coach, Librarian, Shopkeeper]) life.changNpcSayHello(host);
+        foreach (var host in (int[])[ContactId.Coach, ContactId.Librarian, ContactId.Shopkeeper]) life.changNpcSayHello(host);
     }
 
-    static JsonNode? StateOf(DataManager life) => JsonSerializer.SerializeToNode(life.PlayerData, everything);
+    static JsonNode? StateOf(DataManager life) => JsonSerializer.SerializeToNode(life.PlayerData, AllFields);
 
-    /// <summary>The fields in which two states differ, however deep they lie.</summary>
+    /// <summary>The fields in which two states differ, at any depth.</summary>
     static IEnumerable<string> Differences(JsonNode? rules, JsonNode? screen, string field = "") => (rules, screen) switch
     {
-        _ when seen.Contains(field) || JsonNode.DeepEquals(rules, screen) => [],
+        _ when DisplayOnlyFields.Contains(field) || JsonNode.DeepEquals(rules, screen) => [],
         (JsonObject first, JsonObject second) => first.SelectMany(part => Differences(part.Value, second[part.Key], part.Key)),
         (JsonArray first, JsonArray second) when first.Count == second.Count =>
             first.SelectMany((part, place) => Differences(part, second[place], $"{field}[{place}]")),

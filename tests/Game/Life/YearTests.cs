@@ -7,20 +7,19 @@ using LanternStreet.Tests.Life.Days;
 namespace LanternStreet.Tests.Life;
 
 /// <summary>
-/// Days of people who touch whatever they see, and go to bed when they have had enough. Whatever they have done, another day
-/// comes, no coin is lost, and no text is cut off.
+/// Plays days with random input. After any input the next day can be reached, all money is booked, and no text is cut off.
 /// </summary>
 public class YearTests
 {
-    const int TouchesADay = 70;
-    const double Ride = 4;
+    const int InputsPerDay = 70;
+    const double RideSeconds = 4;
 
     /// <summary>Some days of a few lives in each run of the tests; <c>./test --years</c> asks for whole years.</summary>
-    static readonly int Lives = Number("LIVES", 4);
-    static readonly int DaysEach = Number("DAYS", 5);
+    static readonly int Lives = SettingOrDefault("LIVES", 4);
+    static readonly int DaysEach = SettingOrDefault("DAYS", 5);
 
     [Fact]
-    public void Whatever_one_does_another_day_comes()
+    public void Random_play_always_reaches_the_next_day()
     {
         var lives = Enumerable.Range(1, Lives).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
         var faults = lives.Select(Live).OfType<string>().ToList();
@@ -33,75 +32,77 @@ public class YearTests
         var language = (Language)(seed % 3 + 1);
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
         var game = TestGame.Create(slots: slots, seed: seed);
-        game.SetLanguage(language);
-        var player = new RandomPlayer(game, seed);
-        var homebody = new Homebody(game);
-        var cash = new Cash(game.PlayerData);
+        game.Speak(language);
+        var randomPlayer = new RandomPlayer(game, seed);
+        var navigator = new DayNavigator(game);
+        var bookkeeping = new BookkeepingCheck(game.PlayerData);
         var day = 0;
         try
         {
-            Begin(game);
+            PrepareFirstMorning(game);
             for (; day < DaysEach; day++)
             {
-                homebody.GoOut(BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
-                for (var touch = 0; touch < TouchesADay; touch++)
+                navigator.GoOut(Spot.All[(seed + day) % Spot.All.Count].SenceId);
+                for (var touch = 0; touch < InputsPerDay; touch++)
                 {
-                    player.Play(1);
+                    randomPlayer.Play(1);
                     game.Advance(.1);
-                    if (HasLeft(game)) Return(game);
-                    if (cash.Unbooked() is not 0 and var lost) return Tell($"{lost} coins are in no book");
-                    if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Tell(text);
+                    if (HasLeftStreet(game)) ReturnToStreet(game);
+                    if (bookkeeping.UnbookedAmount() is not 0 and var lost) return Describe($"{lost} coins not booked");
+                    if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Describe(text);
                 }
-                game.Advance(Ride);
-                if (HasLeft(game)) Return(game);
-                if (!homebody.EndsDay()) return Tell($"the day does not end: {string.Join(", ", homebody.Way.TakeLast(12))}");
+                game.Advance(RideSeconds);
+                if (HasLeftStreet(game)) ReturnToStreet(game);
+                if (!navigator.TryEndDay())
+                    return Describe($"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}");
             }
             return null;
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            return Tell(fault.ToString());
+            return Describe(error.ToString());
         }
         finally
         {
             folder.Delete(recursive: true);
         }
 
-        string Tell(string fault) =>
+        string Describe(string fault) =>
             $"Seed {seed} on day {day + 1} ({game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, "
-            + $"energy {game.PlayerData.energy}): {fault}\n{string.Join("\n", player.RecentActions.TakeLast(8))}";
+            + $"energy {game.PlayerData.energy}): {fault}\n{string.Join("\n", randomPlayer.RecentActions.TakeLast(8))}";
     }
 
-    static bool HasLeft(GameStage game) =>
-        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
+    static bool HasLeftStreet(GameStage game) =>
+        game.Quits || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
 
-    /// <summary>The first morning after the first day.</summary>
-    static void Begin(GameStage game)
+    /// <summary>Sets up the morning after the tutorial.</summary>
+    static void PrepareFirstMorning(GameStage game)
     {
         var life = game.DataManager;
         life.PlayerData.money = 3000;
         life.PlayerData.point = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.OpenCashFlow();
+        life.OpenBooks();
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.StartMyTaskFollow();
         life.Birth.MoveToStreet(1);
-        game.LoadScene("Home");
+        game.LoadScene(SceneName.Home);
         game.Advance(1);
     }
 
-    /// <summary>Whoever has left the street comes back to the life that was saved there, or to a new one.</summary>
-    static void Return(GameStage game)
+    /// <summary>After random input has left the game, loads the saved life or begins a new one.</summary>
+    static void ReturnToStreet(GameStage game)
     {
         if (game.DataManager.LoadByJson(1) != 0)
         {
             game.DataManager.initPlayerData();
-            Begin(game);
+            PrepareFirstMorning(game);
         }
-        game.LoadScene("Map");
+        game.LoadScene(SceneName.Map);
         game.Advance(1);
     }
 
-    static int Number(string name, int usual) => int.Parse(Environment.GetEnvironmentVariable(name) ?? $"{usual}");
+    static int SettingOrDefault(string name, int fallback) =>
+        int.Parse(Environment.GetEnvironmentVariable(name) ?? $"{fallback}");
 }

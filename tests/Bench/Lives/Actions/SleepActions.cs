@@ -1,0 +1,23 @@
+namespace LanternStreet.Tests.Bench.Lives.Actions;
+
+/// <summary>Going to bed, and breaking down under pressure.</summary>
+static class SleepActions
+{
+    public static void Sleep(DataManager life)
+    {
+        if (life.Sleep.HasBed)
+        {
+            if (!life.IsAtHome) TripActions.GoTo(life, PlaceId.Home);
+            life.Sleep.SleepAtHome();
+        }
+        else life.Sleep.SleepUntilMorning(_ => life.Breakdowns.RestoreEnergy());
+    }
+
+    /// <summary>Breaks down if the pressure is at its limit, and returns whether that happened.</summary>
+    public static bool BreaksDown(DataManager life)
+    {
+        if (life.PlayerData.press < life.Breakdowns.MaxPressure) return false;
+        life.Breakdowns.BreakDown();
+        return true;
+    }
+}

@@ -1,0 +1,21 @@
+namespace LanternStreet.Tests.Bench.Lives.Actions;
+
+/// <summary>Buying services, food and cures.</summary>
+static class VenueActions
+{
+    public static bool CanServe(DataManager life, Services row) =>
+        life.PlayerData.money >= row.servicePrice + 2 && life.PlayerData.energy > Math.Abs(row.energy) + 1
+        && TripActions.CanArriveInTime(life, row.serviceType, row.costTime);
+
+    /// <summary>Buys a good and consumes it.</summary>
+    public static bool Eat(DataManager life, int good) =>
+        life.GameData.AllGoods.Find(good) is { } row && life.Purchases.Buy(row) && life.Backpack.useProp(good);
+
+    /// <summary>Takes the cheapest registration and the cheapest cure.</summary>
+    public static bool BeCured(DataManager life)
+    {
+        var (fee, _) = HospitalRules.RegistrationOf(HospitalRules.Queue);
+        if (life.Hospital.Illness is not { } sick || life.PlayerData.money < fee + sick.costMoney[0]) return false;
+        return life.Hospital.Register(HospitalRules.Queue) && life.Hospital.Treat(0);
+    }
+}

@@ -1,0 +1,55 @@
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
+namespace LanternStreet.Tests.Bench.Lives;
+
+/// <summary>Chooses the attribute to improve: first what the next promotion needs, then what founding a company needs.</summary>
+static class AttributeGoals
+{
+    /// <summary>An attribute, the kind of promotion task that asks for it, and the index of its reading buff.</summary>
+    public sealed record AttributeGoal(AttributeKind Kind, int PromotionTaskKind, int ReadingBuffIndex)
+    {
+        public int Value(PlayerData player) => player.Attributes[Kind];
+
+        public int GainFrom(Book book) => book.Gains[Kind];
+    }
+
+    static readonly AttributeGoal[] Goals =
+    [
+        new(AttributeKind.Leader, 3, 0),
+        new(AttributeKind.Passion, 4, 2),
+        new(AttributeKind.Iq, 5, 4),
+        new(AttributeKind.Foresight, 6, 1),
+        new(AttributeKind.Social, 7, 3),
+    ];
+
+    public static AttributeGoal Choose(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        if (!sim.Chance(0.2 + sim.Style.Care * 0.8)) return Goals[life.Random.Next(Goals.Length)];
+        var plansCompany = !FoundingStandIn.HasAttributes(life) && life.PlayerData.job?.jobLevel >= 4;
+        if (plansCompany && sim.Chance(0.5)) return NeededForFounding(life);
+        return NeededForPromotion(life) ?? NeededForFounding(life);
+    }
+
+    /// <summary>Whether the current job has this promotion task and it is not finished.</summary>
+    public static bool IsPromotionTaskOpen(DataManager life, int jobTask) =>
+        life.PlayerData.job?.JobTaskStates.Find(task => task.id == jobTask)?.current < life.GetJobTaskLimit(jobTask);
+
+    public static void SpendPoints(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        while (life.PlayerData.point > 0) life.ChangePro(Choose(sim).Kind);
+    }
+
+    static AttributeGoal? NeededForPromotion(DataManager life) => life.PlayerData.job?.JobTaskStates
+        .Select(state => life.GetJobTaskById(state.id)!)
+        .Select(task => Array.Find(Goals, goal =>
+            goal.PromotionTaskKind == task.para1 && goal.Value(life.PlayerData) < task.para2))
+        .FirstOrDefault(goal => goal is not null);
+
+    static AttributeGoal NeededForFounding(DataManager life)
+    {
+        var asked = FoundingStandIn.RequiredAttributes(life);
+        return Goals.MinBy(goal => goal.Value(life.PlayerData) - asked[goal.Kind])!;
+    }
+}

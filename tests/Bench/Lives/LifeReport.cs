@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace LanternStreet.Tests.Bench.Lives;
+
+/// <summary>Simulates many lives for each play style, and prints a table of how far they get.</summary>
+static class LifeReport
+{
+    const int LivesPerStyle = 200;
+    const int MaxDays = 112 * 6;
+    const int StartDayOfYear = 8;
+
+    static readonly (string Name, int Days)[] Dates =
+        [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
+
+    static readonly string[] Milestones =
+        ["rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "own home", "fit to found", "company"];
+
+    static readonly (string Name, Func<LifeStatistics[], string> Answer)[] Measures =
+    [
+        ("own share of the company", lives => $"{Median(lives.Select(life => life.OwnShare).OfType<long>())} %"),
+        ("lowest purse in four weeks, middle", lives => $"{Median(lives.Select(life => life.LowestCash(28))):N0}"),
+        ("lowest purse in four weeks, worst", lives => $"{lives.Min(life => life.LowestCash(28)):N0}"),
+        ("days on which nobody could have gone to work", lives => $"{lives.Sum(life => life.DaysStuck)}"),
+        ("evenings after work with two good things to do",
+            lives => $"{100.0 * lives.Sum(life => life.GoodEvenings) / lives.Sum(life => life.Evenings):0.0} %"),
+        ("lives that lost the flat", lives => $"{100 * lives.Count(life => life.NightsWithoutHome > 0) / lives.Length} %"),
+        ("pressure on an average evening", lives => $"{lives.Average(life => life.Pressure):0}"),
+        ("breakdowns in a life", lives => $"{lives.Average(life => life.Breakdowns):0.0}"),
+        ("shifts that health or energy refused", lives => $"{lives.Average(life => life.MissedShifts):0.0}"),
+    ];
+
+    public static void Print()
+    {
+        var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
+        PlayStyle[] styles = [PlayStyle.Careful, PlayStyle.Average, PlayStyle.Careless];
+        var results = styles.Select(style => Simulate(style, tables)).ToArray();
+
+        PrintRow("", styles.Select(style => style.Name));
+        foreach (var (name, days) in Dates) PrintRow(name, results.Select(lives => DescribeStanding(lives, days)));
+        foreach (var milestone in Milestones) PrintRow(milestone, results.Select(lives => DescribeMilestone(lives, milestone)));
+        foreach (var (name, answer) in Measures) PrintRow(name, results.Select(answer));
+    }
+
+    static LifeStatistics[] Simulate(PlayStyle style, GameData tables) =>
+        [.. Enumerable.Range(1, LivesPerStyle).AsParallel().AsOrdered().Select(seed =>
+        {
+            var sim = new SimulatedPlayer(style, tables, seed);
+            while (sim.Statistics.Days < MaxDays && sim.Statistics.DayOf("company") is null) sim.LiveDay();
+            return sim.Statistics;
+        })];
+
+    static string DescribeStanding(LifeStatistics[] lives, int days)
+    {
+        var summaries = lives.Select(life => life.After(days)).OfType<LifeStatistics.DaySummary>().ToArray();
+        if (summaries.Length < lives.Length / 2) return "has a company";
+        var cash = Median(summaries.Select(day => day.Cash));
+        var wealth = Median(summaries.Select(day => day.Wealth));
+        return $"{cash:N0} cash, {wealth:N0} in all; {Median(summaries.Select(day => (long)day.MeanAttribute))}";
+    }
+
+    // The median day. Lives that never reach the milestone count as the latest.
+    static string DescribeMilestone(LifeStatistics[] lives, string milestone)
+    {
+        var day = Median(lives.Select(life => (long)(life.DayOf(milestone) ?? int.MaxValue)));
+        if (day == int.MaxValue) return "never";
+        var date = day - 1 + StartDayOfYear;
+        return $"day {day} (year {date / 112 + 1}, season {date % 112 / 28 + 1})";
+    }
+
+    static long Median(IEnumerable<long> numbers)
+    {
+        var sorted = numbers.Order().ToArray();
+        return sorted.Length == 0 ? 0 : sorted[sorted.Length / 2];
+    }
+
+    static void PrintRow(string name, IEnumerable<string> cells) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"| {name} | {string.Join(" | ", cells)} |"));
+}

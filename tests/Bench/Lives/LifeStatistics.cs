@@ -1,0 +1,56 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Bench.Lives;
+
+/// <summary>The figures of one simulated life.</summary>
+sealed class LifeStatistics
+{
+    readonly Dictionary<string, int> milestones = [];
+    readonly List<DaySummary> days = [];
+
+    /// <summary>The player's state at the end of a day.</summary>
+    public sealed record DaySummary(long Cash, long Wealth, int MeanAttribute, int Pressure);
+
+    public int Days => days.Count;
+    public int TasksThisWeek { get; set; }
+    public int Evenings { get; private set; }
+    public int GoodEvenings { get; private set; }
+    public int MissedShifts { get; set; }
+    public int Breakdowns { get; set; }
+    public int DaysStuck { get; private set; } // no money and no diamond for the ride to work
+    public long? OwnShare { get; set; }
+    public int NightsWithoutHome { get; private set; }
+
+    /// <summary>Pressure on an average evening.</summary>
+    public double Pressure => days.Average(day => day.Pressure);
+
+    /// <summary>Records the day on which something first happened.</summary>
+    public void RecordMilestone(string milestone) => milestones.TryAdd(milestone, Days + 1);
+
+    /// <summary>The day of a milestone, counted from 1; null if it was not reached.</summary>
+    public int? DayOf(string milestone) => milestones.TryGetValue(milestone, out var day) ? day : null;
+
+    public DaySummary? After(int dayCount) => days.ElementAtOrDefault(dayCount - 1);
+
+    public long LowestCash(int dayCount) => days.Take(dayCount).Min(day => day.Cash);
+
+    public void RecordEvening(int choices)
+    {
+        Evenings++;
+        if (choices >= 2) GoodEvenings++;
+    }
+
+    public void RecordDay(DataManager life)
+    {
+        var player = life.PlayerData;
+        foreach (var hearts in (int[])[3, 5])
+        {
+            if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
+        }
+        if (player.myHouse.id == 0) NightsWithoutHome++;
+        if (!TripActions.CanPayFare(life)) DaysStuck++;
+        var wealth = player.money + player.bankAccount + player.myInvests.Sum(invest => (long)invest.cost);
+        var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
+        days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));
+    }
+}

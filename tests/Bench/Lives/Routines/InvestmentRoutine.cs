@@ -1,0 +1,46 @@
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
+namespace LanternStreet.Tests.Bench.Lives.Routines;
+
+/// <summary>Accepts friends' proposals, sells investments that have a buyer, and buys what the newspaper offers.</summary>
+sealed class InvestmentRoutine : IDailyRoutine
+{
+    const int HoursOfADeal = 4;
+    const int EnergyOfADeal = 8;
+
+    public void Run(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        HearProposals(sim);
+        if (life.PlayerData.energy < EnergyOfADeal || !sim.HasTime(HoursOfADeal) || !WantsToTrade(sim)) return;
+        if (NewspaperStandIn.WantedToday(life) is [var wanted, ..]) NewspaperStandIn.MeetBuyer(life, wanted, sim.PayDiamonds);
+        else if (!IsSavingForCompany(sim) && CanStillPayRent(sim) && NewspaperStandIn.OfferOfToday(life) is { } offer)
+            NewspaperStandIn.Buy(life, offer);
+    }
+
+    // The first purchase and sale belong to the tutorial. Later, trading competes with reading for the evening.
+    static bool WantsToTrade(SimulatedPlayer sim)
+    {
+        if (sim.Statistics.Days < 3) return true;
+        if (!sim.Chance(sim.Style.InvestShare)) return false;
+        return !AttributeGoals.IsPromotionTaskOpen(sim.Life, TaskId.Promotion.ReadingHours) || sim.Chance(0.5);
+    }
+
+    // Stops buying once selling everything would pay for a company.
+    static bool IsSavingForCompany(SimulatedPlayer sim) => FoundingStandIn.HasAttributes(sim.Life)
+        && sim.Life.getCompanyInvest() + sim.Life.PlayerData.myInvests.Sum(invest => invest.cost) > DataManager.funds;
+
+    static bool CanStillPayRent(SimulatedPlayer sim) =>
+        sim.Life.PlayerData.money - sim.Life.GetInvestAmount() >= 700 * sim.Style.Care;
+
+    static void HearProposals(SimulatedPlayer sim)
+    {
+        if (IsSavingForCompany(sim)) return;
+        var life = sim.Life;
+        foreach (var friend in life.PlayerData.npcs)
+        {
+            if (ProposalStandIn.Of(life, friend) is not { } plan) continue;
+            if (life.PlayerData.money > plan.costMoney * 2) ProposalStandIn.Accept(life, friend, plan);
+        }
+    }
+}

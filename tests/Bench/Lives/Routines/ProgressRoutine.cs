@@ -1,0 +1,43 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
+namespace LanternStreet.Tests.Bench.Lives.Routines;
+
+/// <summary>Spends attribute points, takes courses, asks for promotion, buys a home and founds a company.</summary>
+sealed class ProgressRoutine : IDailyRoutine
+{
+    const int CertificateTask = 1;
+    const int CashReserve = 300;
+
+    public void Run(SimulatedPlayer sim)
+    {
+        AttributeGoals.SpendPoints(sim);
+        TakeCourses(sim);
+        if (sim.Life.Career.Promote()) sim.Statistics.RecordMilestone($"rung {sim.Life.PlayerData.job!.jobLevel}");
+        BuyHome(sim);
+        if (FoundingStandIn.HasAttributes(sim.Life)) sim.Statistics.RecordMilestone("fit to found");
+        if (!FoundingStandIn.TryFound(sim.Life)) return;
+        sim.Statistics.RecordMilestone("company");
+        sim.Statistics.OwnShare = 100 - sim.Life.PlayerData.npcs.Sum(npc => npc.Shares);
+    }
+
+    static void TakeCourses(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        foreach (var state in life.PlayerData.job?.JobTaskStates ?? [])
+        {
+            if (life.GetJobTaskById(state.id) is not { para1: CertificateTask, para2: var id } || life.CheckCerById(id)) continue;
+            var course = life.GameData.AllCertificates.Find(id)!;
+            if (life.PlayerData.money > course.costMoney + CashReserve) StudyActions.TakeCourse(life, course);
+        }
+    }
+
+    static void BuyHome(SimulatedPlayer sim)
+    {
+        if (sim.Life.PlayerData.hasHome) return;
+        var first = sim.Life.GameData.AllHouses[1];
+        if (sim.Life.PlayerData.money < sim.Life.Homes.PriceOf(first) * sim.Style.HomePriceFactor) return;
+        sim.Life.Homes.useMoney(first);
+        sim.Statistics.RecordMilestone("own home");
+    }
+}

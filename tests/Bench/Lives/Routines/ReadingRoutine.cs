@@ -1,0 +1,27 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
+namespace LanternStreet.Tests.Bench.Lives.Routines;
+
+/// <summary>Reads the most useful book in the library, for longer while a promotion asks for it.</summary>
+sealed class ReadingRoutine : IDailyRoutine
+{
+    const int MinEnergy = 39;
+
+    public void Run(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        var goal = AttributeGoals.Choose(sim);
+        var isAsked = AttributeGoals.IsPromotionTaskOpen(life, TaskId.Promotion.ReadingHours);
+        var hours = sim.RoundRandomly(sim.Style.HoursOfReading + (isAsked ? sim.Style.Care * 2 : 0));
+        if (hours == 0 || !TripActions.CanArriveInTime(life, PlaceId.Library, 1)) return;
+
+        TripActions.GoTo(life, PlaceId.Library);
+        var book = life.GameData.AllBooks.MaxBy(goal.GainFrom)!;
+        while (hours-- > 0 && life.PlayerData.energy > MinEnergy && StudyActions.CanRead(life, book))
+            StudyActions.ReadAnHour(life, book);
+
+        var isCheap = ReadingBuffStandIn.PriceOf(life, goal.ReadingBuffIndex) < life.PlayerData.money * sim.Style.Care / 20;
+        if (isCheap) ReadingBuffStandIn.Roll(life, goal.ReadingBuffIndex);
+    }
+}

@@ -1,0 +1,39 @@
+namespace LanternStreet.Tests.Bench.Lives.StandIns;
+
+/// <summary>Stands in for founding a company and the stories before it. Delete it when the game has these rules.</summary>
+static class FoundingStandIn
+{
+    public const int Fee = 10;
+    const int GameCompany = 2;
+    const int JobLevelOfLicence = 4;
+
+    // Contacts who invest in the company, and the day of the story on which they do.
+    static readonly (int Friend, int Day)[] Investors = [(1, 90), (44, 140), (7, 150), (45, 180), (9, 190), (16, 230)];
+
+    public static void AdvanceStory(DataManager life, int day)
+    {
+        foreach (var (friend, from) in Investors)
+        {
+            if (day >= from) life.raiseByNpc(friend, 1);
+        }
+        if (life.PlayerData.job?.jobLevel >= JobLevelOfLicence) life.GetCerById(CertificateId.GameCompanyLicence);
+    }
+
+    public static Attributes RequiredAttributes(DataManager life) =>
+        life.GameData.AllCompanyAttrs.Find(GameCompany)!.RequiredAttributes;
+
+    public static bool HasAttributes(DataManager life) => life.PlayerData.Attributes.Meets(RequiredAttributes(life));
+
+    /// <summary>Founds the company if all conditions are met.</summary>
+    public static bool TryFound(DataManager life)
+    {
+        if (!HasAttributes(life) || !life.CheckCerById(CertificateId.GameCompanyLicence)) return false;
+        if (life.PlayerData.Diamonds < Fee || life.getCompanyInvest() < DataManager.funds) return false;
+        life.InitShareHolding();
+        life.changeDiamonds(-Fee);
+        life.ChangePlayerProBank(life.getCompanyInvestByNpc() - DataManager.funds);
+        life.PlayerData.myCompanyType = GameCompany;
+        life.PlayerData.gameCompanyBase.funds = DataManager.funds;
+        return true;
+    }
+}

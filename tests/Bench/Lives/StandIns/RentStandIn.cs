@@ -1,0 +1,18 @@
+namespace LanternStreet.Tests.Bench.Lives.StandIns;
+
+/// <summary>Stands in for the landlady's call, which makes the rent due. Delete it when the game has that event.</summary>
+static class RentStandIn
+{
+    /// <summary>The rent is due every second week from the second month on.</summary>
+    public static void MakeRentDue(DataManager life)
+    {
+        var isFirstMonth = life.PlayerData is { year: 1999, month: 1 };
+        if (life.PlayerData.day is 8 or 22 && !isFirstMonth) life.PlayerData.payRent = false;
+    }
+
+    public static bool OwesRent(DataManager life) => life.PlayerData is { hasHome: false, payRent: false };
+
+    /// <summary>Pays the rent, or rents the first home again after an eviction.</summary>
+    public static bool PayRent(DataManager life) =>
+        life.PlayerData.delayDay > 6 ? life.Homes.dealRent(life.GameData.AllHouses[0]) : life.Homes.PayRent();
+}

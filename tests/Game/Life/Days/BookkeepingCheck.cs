@@ -1,0 +1,27 @@
+namespace LanternStreet.Tests.Life.Days;
+
+/// <summary>Compares changes of the player's money with the cash-flow records.</summary>
+sealed class BookkeepingCheck(PlayerData player)
+{
+    readonly Dictionary<MoneyFlu, long> weeks = [];
+    List<MoneyFlu>? books;
+    long before;
+
+    /// <summary>Money gained or lost since the last call that no record shows.</summary>
+    public long UnbookedAmount()
+    {
+        var now = player.money + player.bankAccount;
+        var booked = 0L;
+        foreach (var week in player.moneyFluList)
+        {
+            booked += week.income - week.outlay - weeks.GetValueOrDefault(week);
+            weeks[week] = week.income - week.outlay;
+        }
+        var lost = now - before - booked;
+        before = now;
+        // A different list means that another life was loaded.
+        if (books == player.moneyFluList) return lost;
+        books = player.moneyFluList;
+        return 0;
+    }
+}

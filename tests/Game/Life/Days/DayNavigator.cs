@@ -1,0 +1,84 @@
+using LanternStreet.Game.Shell.Clips;
+
+namespace LanternStreet.Tests.Life.Days;
+
+/// <summary>Starts and ends a day of random play: goes to a building in the morning, and to bed from any screen.</summary>
+sealed class DayNavigator(GameStage game)
+{
+    const int MaxSteps = 150;
+    const double StepSeconds = .4;
+    const double MaxTravelSeconds = 10;
+
+    /// <summary>What was done to end the day, for failure messages.</summary>
+    public List<string> Steps { get; } = [];
+
+    /// <summary>Closes every popup, goes home and sleeps. Returns false if the next day does not come.</summary>
+    public bool TryEndDay()
+    {
+        Steps.Clear();
+        var today = game.DataManager.gameDate;
+        for (var step = 0; step < MaxSteps; step++)
+        {
+            if (game.DataManager.gameDate != today && game.Popups.Top == null) return true;
+            Step(step);
+            game.Advance(StepSeconds);
+        }
+        return false;
+    }
+
+    /// <summary>Leaves home in the morning, and goes to a building.</summary>
+    public void GoOut(int place)
+    {
+        for (var waited = 0.0; waited < MaxTravelSeconds; waited += StepSeconds)
+        {
+            if (!game.Curtain.IsDown && game.Popups.Top == null)
+            {
+                if (game.Root.Find("home.exit") is { } door) Click(door);
+                else if (game.Root.Find($"map.{place}") is { } house && ShowsPageOf(house))
+                {
+                    Click(house);
+                    return;
+                }
+            }
+            game.Advance(StepSeconds);
+        }
+    }
+
+    void Step(int step)
+    {
+        if (game.Curtain.IsDown) return;
+        var destination = step % 10 == 9 ? PlaceId.Hospital : PlaceId.Home;
+        if (game.Popups.Top is { } popup) ClosePopup(popup);
+        else if (game.Root.Find("home.bed") is { } bed) Click(bed);
+        else if (game.Root.Find($"map.{destination}") is { } house && ShowsPageOf(house)) Click(house);
+    }
+
+    /// <summary>Turns the street to the page on which a building stands.</summary>
+    bool ShowsPageOf(Node house)
+    {
+        if (house.StageCenter.X is >= 0 and <= Stage.Width) return true;
+        game.KeyPressed(new KeyPress(house.StageCenter.X < 0 ? Key.Left : Key.Right));
+        return false;
+    }
+
+    void ClosePopup(Node popup)
+    {
+        Steps.Add($"closes {popup}");
+        // Without a fare the game asks for a diamond, and without one it offers a clip that must run to its end.
+        if (popup is ClipPlayer) game.Advance(ZumoVideo.Seconds);
+        if (popup is ConfirmDialog) PressLastButton(popup);
+        if (game.Popups.Top == popup) game.KeyPressed(new KeyPress(Key.Escape));
+        if (game.Popups.Top == popup) PressLastButton(popup);
+    }
+
+    void PressLastButton(Node popup)
+    {
+        if (popup.Subtree().OfType<Button>().LastOrDefault() is { } answer) Click(answer);
+    }
+
+    void Click(Node node)
+    {
+        Steps.Add($"clicks {node}");
+        game.Click(node);
+    }
+}

@@ -1,0 +1,56 @@
+namespace LanternStreet.Tests.Life.Days;
+
+/// <summary>Performs the activities by pressing what the screens show.</summary>
+sealed class ScreenActivities(GameStage game) : IDayActivities
+{
+    public void Work()
+    {
+        game.Press("hud.work");
+        game.Press("work.start");
+        game.Press("work.card");
+        while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0");
+        game.Press("payslip.close");
+    }
+
+    public void Train(int service)
+    {
+        Enter(PlaceId.Gym);
+        game.Press($"service.{service}");
+        game.Press("moment.end");
+        game.Press("leave");
+    }
+
+    public void Read(int hours)
+    {
+        Enter(PlaceId.Library);
+        game.Press("library.read");
+        for (; hours > 1; hours--) game.Press("library.on");
+        game.Press("library.leave");
+        game.Press("leave");
+    }
+
+    public void Shop()
+    {
+        Enter(PlaceId.Shop);
+        game.Press("shop.buy");
+        game.Press("shop.use");
+        game.Press("leave");
+    }
+
+    public void Sleep()
+    {
+        game.Press("hud.home");
+        game.Press("home.bed");
+        game.WaitUntil(() => game.PlayerData.hour == 7 && game.Popups.Top == null);
+    }
+
+    /// <summary>Enters a building, turning the page of the street if necessary.</summary>
+    void Enter(int building)
+    {
+        var door = $"map.{building}";
+        game.WaitUntil(() => game.Root.Find(door) != null, description: door);
+        if (game.Get(door).StageCenter.X > Stage.Width) game.KeyPressed(new KeyPress(Key.Right));
+        if (game.Get(door).StageCenter.X < 0) game.KeyPressed(new KeyPress(Key.Left));
+        game.Press(door);
+    }
+}
