@@ -15,11 +15,11 @@ static class AttributeGoals
 
     static readonly AttributeGoal[] Goals =
     [
-        new(AttributeKind.Leader, 3, 0),
-        new(AttributeKind.Passion, 4, 2),
-        new(AttributeKind.Iq, 5, 4),
-        new(AttributeKind.Foresight, 6, 1),
-        new(AttributeKind.Social, 7, 3),
+        new(AttributeKind.Leader, JobTaskKind.ReachLeader, 0),
+        new(AttributeKind.Passion, JobTaskKind.ReachPassion, 2),
+        new(AttributeKind.Iq, JobTaskKind.ReachIq, 4),
+        new(AttributeKind.Foresight, JobTaskKind.ReachForesight, 1),
+        new(AttributeKind.Social, JobTaskKind.ReachSocial, 3),
     ];
 
     public static AttributeGoal Choose(SimulatedPlayer sim)

@@ -1,103 +1,41 @@
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>What one does with somebody: one thing a day, from hello to a share in the company.</summary>
+/// <summary>Chooses what to do with a friend, once a day.</summary>
 static class FriendActions
 {
-    public const int ChatTask = 10007;
-    const int Hello = 1;
-    const int Chat = 2;
-    const int Gift = 3;
-    const int Pledge = 6;
-    const int Treat = 7;
-    const int Date = 8;
-    const int MostHearts = 6;
-    const int DearestEvening = 180;
+    const int MinBudgetForOuting = 180;
 
-    // Whose chats are tasks of the day.
-    static readonly int[] DailyChats = [27, 24, 30, 31, 43, 28, 32, 25, 26];
-
-    /// <summary>Adds closeness. A career impresses: every rung above the first adds five.</summary>
-    public static void BringCloser(DataManager life, int friend, int value)
+    /// <summary>Does the best thing that the budget allows. A close friend is first asked to invest.</summary>
+    public static void Meet(DataManager life, Npc npc, long budget, bool knowsTastes)
     {
-        if (life.GetNpcLevel(friend) >= MostHearts) return;
-        var career = life.PlayerData is { isEmployee: true, job: { } job } ? 5 * (job.jobLevel - 1) : 0;
-        life.changeNpcCloseById(friend, value + career);
-    }
-
-    /// <summary>The best thing to do with somebody that the purse allows. Good friends are asked for a pledge.</summary>
-    public static void Meet(DataManager life, Npc npc, long purse, bool knowsTastes)
-    {
+        var canGoOut = budget > MinBudgetForOuting;
+        var wantsChat = AttributeGoals.IsPromotionTaskOpen(life, TaskId.Promotion.Chats);
         npc.Interacted = true;
-        if (!npc.sayHello) SayHello(life, npc);
-        else if (npc.toRaise == 0 && Row(life, npc, Pledge) is not null) life.raiseByNpc(npc.id, 1);
-        else if (AttributeGoals.IsPromotionTaskOpen(life, ChatTask)) Talk(life, npc, Row(life, npc, Chat)!, knowsTastes);
-        else if (Row(life, npc, Date) is { } date && purse > DearestEvening) GoOut(life, npc, date);
-        else if (Row(life, npc, Treat) is { } treat && purse > DearestEvening) Invite(life, npc, treat);
-        else if (GiftFor(life, npc, purse) is { } good && Row(life, npc, Gift) is { } row)
-            Give(life, npc, row, good, knowsTastes);
-        else if (Row(life, npc, Chat) is { } chat) Talk(life, npc, chat, knowsTastes);
+
+        if (!npc.sayHello) life.NpcActions.Hello(npc);
+        else if (npc.toRaise == PledgeState.NotAsked && Row(ActionName.Fundraising) is not null)
+            life.raiseByNpc(npc.id, PledgeState.Invests);
+        else if (wantsChat) MeetingStandIn.Chat(life, npc, Row(ActionName.Chat)!, knowsTastes);
+        else if (canGoOut && Row(ActionName.Date) is { } date) MeetingStandIn.Date(life, npc, date);
+        else if (canGoOut && Row(ActionName.Treat) is { } treat) MeetingStandIn.Treat(life, npc, treat);
+        else if (Row(ActionName.GiveGift) is not null && ChooseGift(life, npc, budget, knowsTastes) is { } gift)
+            Give(life, npc, gift);
+        else if (Row(ActionName.Chat) is { } chat) MeetingStandIn.Chat(life, npc, chat, knowsTastes);
+
+        NpcActive? Row(ActionName action) => life.NpcActions.GetNpcAcitve(npc, action);
     }
 
-    // The id of a row is made of the person, the deed and the hearts.
-    static NpcActive? Row(DataManager life, Npc npc, int deed) =>
-        life.GameData.AllNpcActives.Find(npc.id * 10_000 + deed * 10 + npc.Level + 1);
+    /// <summary>The best affordable present: a favourite one only if the player knows the friend's tastes.</summary>
+    static Shop? ChooseGift(DataManager life, Npc npc, long budget, bool knowsTastes) => life.GameData.AllGoods
+        .Where(good => good is { close: > 0, costDiamonds: 0 } && good.shopPrice <= budget)
+        .Where(good => life.NpcActions.IsLiked(npc.id, good.shopId) == knowsTastes && life.Purchases.RefusalOf(good) == 0)
+        .MaxBy(good => good.close);
 
-    static bool Succeeds(DataManager life, NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
-
-    static void SayHello(DataManager life, Npc npc)
+    static void Give(DataManager life, Npc npc, Shop gift)
     {
-        life.changNpcSayHello(npc.id);
-        life.SyncMyWeekTaskById(5, 1);
-        BringCloser(life, npc.id, Row(life, npc, Hello)?.changeClose ?? 0);
-    }
-
-    static void Talk(DataManager life, Npc npc, NpcActive row, bool knowsTastes)
-    {
-        life.SyncJobTask(ChatTask, 0);
-        if (!Succeeds(life, row)) return;
-        life.SyncMyWeekTaskById(21, 1);
-        if (npc.id == 39) life.SyncMyWeekTaskById(31, 1);
-        life.SyncMyTaskDailyById(Array.IndexOf(DailyChats, npc.id) + 1);
-        var chat = life.GameData.AllChats.Find(row.dialogueId[0]);
-        var pleases = knowsTastes || life.Random.Next(3) == 0;
-        if (pleases) life.ChangeDate(0, 0, 0, chat?.costTime ?? 0, 0);
-        BringCloser(life, npc.id, pleases ? chat?.closeValue ?? 0 : 2);
-    }
-
-    static Shop? GiftFor(DataManager life, Npc npc, long purse)
-    {
-        var goods = life.GetContactById(npc.id)!.giftID.Select(life.GetGoodsDataById);
-        return goods.Where(good => good?.shopPrice <= purse).MaxBy(good => good!.close);
-    }
-
-    static void Give(DataManager life, Npc npc, NpcActive row, Shop good, bool knowsTastes)
-    {
-        if (!Succeeds(life, row)) return;
-        life.ChangePlayerPro(-good.shopPrice);
-        life.SyncMyWeekTaskById(35, 1);
-        npc.giftNum++;
-        npc.gfDays = 0;
-        var career = life.PlayerData.TopJobLevel < 2 ? 0 : good.close * (life.PlayerData.TopJobLevel - 1) * 2 / 100;
-        BringCloser(life, npc.id, (knowsTastes ? good.close : good.close / 5) + career);
-    }
-
-    static void GoOut(DataManager life, Npc npc, NpcActive row)
-    {
-        var date = life.GameData.AllDateEvents[life.Random.Next(life.GameData.AllDateEvents.Count)];
-        if (Succeeds(life, row)) SpendTogether(life, npc, date.Effect, date.costTime, row.changeClose);
-    }
-
-    static void Invite(DataManager life, Npc npc, NpcActive row)
-    {
-        var treat = life.GameData.AllTreatTexts[life.Random.Next(life.GameData.AllTreatTexts.Count)];
-        if (Succeeds(life, row)) SpendTogether(life, npc, treat.Effect, treat.costTime, row.changeClose);
-    }
-
-    static void SpendTogether(DataManager life, Npc npc, StatChange effect, int hours, int closeness)
-    {
-        life.ChangePlayerPro(effect);
-        life.ChangeDate(0, 0, 0, hours, 0);
-        npc.gfDays = 0;
-        BringCloser(life, npc.id, closeness);
+        var isWelcome = life.NpcActions.GiveGift(npc) is null;
+        if (isWelcome && life.Purchases.Buy(gift)) life.NpcActions.AcceptGift(npc, gift.shopId);
     }
 }

@@ -1,37 +1,37 @@
+using LanternStreet.Core.Exam;
+
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>The exam, the first home and the first job: everything before the first free morning.</summary>
+/// <summary>Everything before the first free morning: the exam's result, university, the first home and the first job.</summary>
 static class NewLifeActions
 {
-    const int SchoolCertificate = 13;
-    const int Degree = 14;
-    const int PassMark = 500;
-    const int LeastMoney = 3000;
-
-    public static void Begin(DataManager life, int score)
+    public static void Begin(DataManager life, int examScore)
     {
-        life.PlayerData.mode = Mode.平民;
-        life.PlayerData.examScore = score;
-        life.changePlayerPoint(score > 4 ? score / 5 : 50);
-        life.ChangePlayerPro((long)Math.Max(score * 6, LeastMoney));
-        life.GetCerById(SchoolCertificate);
-        if (score >= PassMark)
-        {
-            life.GetCerById(Degree);
-            life.PlayerData.payRatio = 1 + 0.25 * life.Random.Next(1, 4); // three games at university, some of them won
-        }
-        life.PlayerData.gameStatus = 0;
+        FinishExam(life, examScore);
+        life.PlayerData.gameStatus = FirstDayStep.Over;
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
-        BuyFirstNewspaper(life);
+        life.ShopErrand.BuyNewsPaper();
         life.StartMyTaskFollow();
         life.InitMyWeekTask();
     }
 
-    static void BuyFirstNewspaper(DataManager life)
+    static void FinishExam(DataManager life, int score)
     {
-        var offers = life.GameData.AllInvests.Where(row => row.sellType == InvestSellType.Newspaper);
-        life.PlayerData.myNewsInvests.AddRange(offers.Select(row => new MyInvest { id = row.id }));
-        life.ResetNews();
+        var player = life.PlayerData;
+        player.mode = Mode.平民;
+        player.examScore = score;
+        var exam = new TestManager(life);
+        life.MoveTo(BirthStation.Retake);
+        exam.End();
+        exam.EndTest();
+        if (player.testResult == ExamResult.Admitted)
+        {
+            player.universityWins = life.Random.Next(1, 4);
+            life.University.Graduate();
+        }
+
+        life.MoveTo(BirthStation.Parents);
+        exam.dialogueEnd();
     }
 }

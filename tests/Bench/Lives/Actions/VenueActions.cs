@@ -3,8 +3,11 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 /// <summary>Buying services, food and cures.</summary>
 static class VenueActions
 {
+    /// <summary>Whether a service can still be had after the ride there.</summary>
     public static bool CanServe(DataManager life, Services row) =>
-        life.PlayerData.money >= row.servicePrice + 2 && life.PlayerData.energy > Math.Abs(row.energy) + 1
+        life.Services.RefusalOf(row) == 0
+        && life.PlayerData.money >= life.Services.PriceOf(row) + TripRules.RidePrice
+        && life.PlayerData.energy > Math.Abs(row.energy) + TripRules.RideEnergy
         && TripActions.CanArriveInTime(life, row.serviceType, row.costTime);
 
     /// <summary>Buys a good and consumes it.</summary>

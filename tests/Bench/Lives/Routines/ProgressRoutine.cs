@@ -6,7 +6,6 @@ namespace LanternStreet.Tests.Bench.Lives.Routines;
 /// <summary>Spends attribute points, takes courses, asks for promotion, buys a home and founds a company.</summary>
 sealed class ProgressRoutine : IDailyRoutine
 {
-    const int CertificateTask = 1;
     const int CashReserve = 300;
 
     public void Run(SimulatedPlayer sim)
@@ -26,7 +25,8 @@ sealed class ProgressRoutine : IDailyRoutine
         var life = sim.Life;
         foreach (var state in life.PlayerData.job?.JobTaskStates ?? [])
         {
-            if (life.GetJobTaskById(state.id) is not { para1: CertificateTask, para2: var id } || life.CheckCerById(id)) continue;
+            if (life.GetJobTaskById(state.id) is not { para1: JobTaskKind.HoldCertificate, para2: var id }) continue;
+            if (life.CheckCerById(id)) continue;
             var course = life.GameData.AllCertificates.Find(id)!;
             if (life.PlayerData.money > course.costMoney + CashReserve) StudyActions.TakeCourse(life, course);
         }

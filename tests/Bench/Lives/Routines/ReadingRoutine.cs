@@ -19,7 +19,7 @@ sealed class ReadingRoutine : IDailyRoutine
         TripActions.GoTo(life, PlaceId.Library);
         var book = life.GameData.AllBooks.MaxBy(goal.GainFrom)!;
         while (hours-- > 0 && life.PlayerData.energy > MinEnergy && StudyActions.CanRead(life, book))
-            StudyActions.ReadAnHour(life, book);
+            life.Reading.ReadInLibrary(book);
 
         var isCheap = ReadingBuffStandIn.PriceOf(life, goal.ReadingBuffIndex) < life.PlayerData.money * sim.Style.Care / 20;
         if (isCheap) ReadingBuffStandIn.Roll(life, goal.ReadingBuffIndex);

@@ -7,6 +7,6 @@ sealed class RentRoutine : IDailyRoutine
 {
     public void Run(SimulatedPlayer sim)
     {
-        if (RentStandIn.OwesRent(sim.Life) && sim.Chance(0.4 + sim.Style.Care)) RentStandIn.PayRent(sim.Life);
+        if (RentStandIn.MustPay(sim.Life) && sim.Chance(0.4 + sim.Style.Care)) RentStandIn.PayRent(sim.Life);
     }
 }

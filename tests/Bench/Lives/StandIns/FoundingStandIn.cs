@@ -4,7 +4,6 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 static class FoundingStandIn
 {
     public const int Fee = 10;
-    const int GameCompany = 2;
     const int JobLevelOfLicence = 4;
 
     // Contacts who invest in the company, and the day of the story on which they do.
@@ -14,13 +13,13 @@ static class FoundingStandIn
     {
         foreach (var (friend, from) in Investors)
         {
-            if (day >= from) life.raiseByNpc(friend, 1);
+            if (day >= from) life.raiseByNpc(friend, PledgeState.Invests);
         }
         if (life.PlayerData.job?.jobLevel >= JobLevelOfLicence) life.GetCerById(CertificateId.GameCompanyLicence);
     }
 
     public static Attributes RequiredAttributes(DataManager life) =>
-        life.GameData.AllCompanyAttrs.Find(GameCompany)!.RequiredAttributes;
+        life.GameData.AllCompanyAttrs.Find(CompanyType.GameCompany)!.RequiredAttributes;
 
     public static bool HasAttributes(DataManager life) => life.PlayerData.Attributes.Meets(RequiredAttributes(life));
 
@@ -32,7 +31,7 @@ static class FoundingStandIn
         life.InitShareHolding();
         life.changeDiamonds(-Fee);
         life.ChangePlayerProBank(life.getCompanyInvestByNpc() - DataManager.funds);
-        life.PlayerData.myCompanyType = GameCompany;
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
         life.PlayerData.gameCompanyBase.funds = DataManager.funds;
         return true;
     }

@@ -3,8 +3,6 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 /// <summary>Stands in for trading investments through the newspaper. Delete it when the game has these rules.</summary>
 static class NewspaperStandIn
 {
-    const int Offer = 2;
-    const int SellingTip = 3;
     const int HoursOfADeal = 4;
     const int LastHour = 21;
 
@@ -12,7 +10,8 @@ static class NewspaperStandIn
     public static Invest? OfferOfToday(DataManager life)
     {
         if (life.PlayerData is { newsInvestBuy: true } or { hour: < 7 or > LastHour }) return null;
-        if (life.PlayerData.money < life.GetInvestAmount() || NewsInColumn(life, 2) is not { newsType: Offer } news) return null;
+        if (life.PlayerData.money < life.GetInvestAmount()) return null;
+        if (NewsInColumn(life, 2) is not { newsType: NewsType.InvestOffer } news) return null;
         var row = life.GameData.AllInvests.Find(news.InvestIdArray[0]);
         return row is null || life.checkMyInvest(row.id) ? null : row;
     }
@@ -33,7 +32,7 @@ static class NewspaperStandIn
     /// <summary>The player's investments that have a buyer today.</summary>
     public static int[] WantedToday(DataManager life) =>
         life.PlayerData is { newsInvestSell: false, hour: >= 7 and <= LastHour }
-        && NewsInColumn(life, 0) is { newsType: SellingTip } news
+        && NewsInColumn(life, 0) is { newsType: NewsType.SellingTip } news
             ? [.. news.InvestIdArray.Where(life.checkMyInvest2)]
             : [];
 

@@ -10,9 +10,11 @@ static class RentStandIn
         if (life.PlayerData.day is 8 or 22 && !isFirstMonth) life.PlayerData.payRent = false;
     }
 
-    public static bool OwesRent(DataManager life) => life.PlayerData is { hasHome: false, payRent: false };
+    public static bool MustPay(DataManager life) => life.Homes.OwesRent || IsEvicted(life);
 
     /// <summary>Pays the rent, or rents the first home again after an eviction.</summary>
     public static bool PayRent(DataManager life) =>
-        life.PlayerData.delayDay > 6 ? life.Homes.dealRent(life.GameData.AllHouses[0]) : life.Homes.PayRent();
+        IsEvicted(life) ? life.Homes.dealRent(life.GameData.AllHouses[0]) : life.Homes.PayRent();
+
+    static bool IsEvicted(DataManager life) => life.PlayerData.myHouse.id == 0;
 }

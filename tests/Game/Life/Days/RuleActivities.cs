@@ -16,7 +16,7 @@ sealed class RuleActivities(DataManager life) : IDayActivities
     public void Read(int hours)
     {
         TripActions.GoTo(life, PlaceId.Library);
-        for (; hours > 0; hours--) StudyActions.ReadAnHour(life, life.Reading.LibraryBooks.First());
+        for (; hours > 0; hours--) life.Reading.ReadInLibrary(life.Reading.LibraryBooks.First());
     }
 
     public void Shop()
