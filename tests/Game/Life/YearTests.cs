@@ -32,7 +32,7 @@ public class YearTests
         var language = (Language)(seed % 3 + 1);
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
         var game = TestGame.Create(slots: slots, seed: seed);
-        game.Speak(language);
+        game.SetLanguage(language);
         var randomPlayer = new RandomPlayer(game, seed);
         var navigator = new DayNavigator(game);
         var bookkeeping = new BookkeepingCheck(game.PlayerData);
@@ -42,7 +42,7 @@ public class YearTests
             PrepareFirstMorning(game);
             for (; day < DaysEach; day++)
             {
-                navigator.GoOut(Spot.All[(seed + day) % Spot.All.Count].SenceId);
+                navigator.GoOut(BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
                 for (var touch = 0; touch < InputsPerDay; touch++)
                 {
                     randomPlayer.Play(1);
@@ -73,7 +73,7 @@ public class YearTests
     }
 
     static bool HasLeftStreet(GameStage game) =>
-        game.Quits || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
+        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
 
     /// <summary>Sets up the morning after the tutorial.</summary>
     static void PrepareFirstMorning(GameStage game)
