@@ -82,7 +82,7 @@ public class YearTests
         life.PlayerData.money = 3000;
         life.PlayerData.point = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.OpenBooks();
+        life.OpenCashFlow();
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.StartMyTaskFollow();

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Exam;
-
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
 /// <summary>Everything before the first free morning: the exam's result, university, the first home and the first job.</summary>
@@ -22,7 +20,7 @@ static class NewLifeActions
         player.mode = Mode.平民;
         player.examScore = score;
         var exam = new TestManager(life);
-        life.MoveTo(BirthStation.Retake);
+        life.SaveAtStation(BirthStation.Retake);
         exam.End();
         exam.EndTest();
         if (player.testResult == ExamResult.Admitted)
@@ -31,7 +29,7 @@ static class NewLifeActions
             life.University.Graduate();
         }
 
-        life.MoveTo(BirthStation.Parents);
+        life.SaveAtStation(BirthStation.Parents);
         exam.dialogueEnd();
     }
 }
