@@ -56,7 +56,7 @@ public static class TaskId
         public const int BirdRunOfFiveToday = 10015;
     }
 
-    /// <summary>Values of <c>TaskFollow.action</c>, for <c>DoneMyTaskFollow_Repeat</c> and <c>DoneMyTaskFollow_Once</c>.</summary>
+    /// <summary>Values of <c>TaskFollow.action</c>, for the <c>DoneMyTaskFollow</c> methods.</summary>
     public static class Guided
     {
         public const int FinishShift = 1;

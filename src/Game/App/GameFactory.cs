@@ -17,7 +17,8 @@ public static class GameFactory
     /// <param name="slots">Where lives are saved. If null, nothing is saved.</param>
     /// <param name="platforms">The publishing services. If null, local ones that log nothing.</param>
     public static GameStage Create(
-        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots = null, PlatformServices? platforms = null)
+        GameData data, Settings settings, TimeProvider clock, int seed, SaveSlots? slots = null,
+        PlatformServices? platforms = null)
     {
         platforms ??= LocalPlatform.CreatePlatforms(new EventLog(folder: null, clock));
         return new GameStage(data, settings, clock, seed, slots, platforms, Wire);

@@ -95,7 +95,8 @@ public sealed partial class ShopPanel : VenuePanel
         shelves.Clear();
         foreach (var row in wares.Chunk(ShelfBoard.Capacity))
         {
-            shelves.Add(new ShelfBoard(row.Select(ware => new ShelfItemButton(ware, ware == selected) { Pressed = () => Select(ware) })));
+            shelves.Add(new ShelfBoard(row.Select(ware =>
+                new ShelfItemButton(ware, ware == selected) { Pressed = () => Select(ware) })));
         }
         yield return tabs;
         yield return shelvesScrollArea;

@@ -1,5 +1,3 @@
-using LanternStreet.Tests.Bench.Lives.Actions;
-
 namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>The figures of one simulated life.</summary>
@@ -48,7 +46,7 @@ sealed class LifeStatistics
             if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
         }
         if (player.myHouse.id == 0) NightsWithoutHome++;
-        if (!TripActions.CanPayFare(life)) DaysStuck++;
+        if (!life.Trips.CanPayFare) DaysStuck++;
         var wealth = player.money + player.bankAccount + player.myInvests.Sum(invest => (long)invest.cost);
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
         days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));

@@ -28,7 +28,8 @@ public sealed class WindowTests : IDisposable
         stage.Advance(1);
         var button = stage.Popups.Top!.Subtree().OfType<Button>().Single(button => button.Text == "繁體中文").StageBounds;
         var size = Ask(display, "xdotool", $"getwindowgeometry --shell {window}").Split('\n')
-            .Select(line => line.Split('=')).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
+            .Select(line => line.Split('=')).Where(pair => pair.Length == 2)
+            .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
         var scale = size["WIDTH"] / Stage.Width;
         var settings = Path.Combine(data.Path, "LanternStreet", "settings.json");
         Await(() =>

@@ -7,7 +7,8 @@ namespace LanternStreet.Game.DevTools;
 static class SampleScenes
 {
     /// <summary>The street on an autumn evening, without the HUD.</summary>
-    public static TownView City(GameStage game) => new(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true };
+    public static TownView City(GameStage game) =>
+        new(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true };
 
     /// <summary>An empty room on a summer evening. <paramref name="art"/> names a picture in the folder <c>place</c>.</summary>
     public static Func<GameStage, Node> Room(string art) => game => new RoomView(art, game.GameData, Light.Dusk, Season.Summer);

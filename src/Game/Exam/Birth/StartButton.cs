@@ -36,7 +36,8 @@ public sealed class StartButton : Scene
         fateLottery = new FateLottery(wheelBounds.Width) { Action = OnWheelStopped };
         Add(new SceneryPicture(Picture, Light.Dusk, Season.Summer));
         Add(new ArtSlotContainer(wheelBounds) { fateLottery });
-        Add(new ArtSlotContainer(art.Slot("sign")) { new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit() });
+        var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
+        Add(new ArtSlotContainer(art.Slot("sign")) { title });
         child = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
         Add(buttons);
         var help = new RoundButton("help", ShowHelp, StationToolbar.ButtonSize) { TooltipText = game.Text(Txt.HelpTooltip) };

@@ -12,7 +12,8 @@ sealed class LookChooser : Row
     static readonly (LookTrait Trait, int Name)[] tabs =
     [
         (LookTrait.Body, Txt.Body), (LookTrait.Hair, Txt.Hair), (LookTrait.Face, Txt.Face), (LookTrait.Nose, Txt.Nose),
-        (LookTrait.Eyebrow, Txt.Eyebrow), (LookTrait.Eye, Txt.Eye), (LookTrait.Clothes, Txt.Clothes), (LookTrait.Glasses, Txt.Glasses),
+        (LookTrait.Eyebrow, Txt.Eyebrow), (LookTrait.Eye, Txt.Eye), (LookTrait.Clothes, Txt.Clothes),
+        (LookTrait.Glasses, Txt.Glasses),
     ];
 
     readonly GameStage game;

@@ -25,7 +25,8 @@ sealed class BusStopBackdrop : ParentTalkBackdrop
     public BusStopBackdrop(GameStage game)
     {
         bus = new BusView(game, Light.Noon) { Scale = BusScale, Pivot = default, X = -1200, Y = BusY, Visible = false };
-        Add(new SceneryPicture(FamilyLook.Poor.HousePicture, Light.Noon, Season.Summer, closeUp: new SKRect(850, 330, 1920, 931.875f)));
+        Add(new SceneryPicture(FamilyLook.Poor.HousePicture, Light.Noon, Season.Summer,
+            closeUp: new SKRect(850, 330, 1920, 931.875f)));
         Add(bus);
         Add(rainTint);
         Add(People);

@@ -10,7 +10,8 @@ sealed class TerraceBackdrop : ParentTalkBackdrop
 
     public TerraceBackdrop()
     {
-        Add(new SceneryPicture(FamilyLook.Rich.HousePicture, Light.Dusk, Season.Summer, closeUp: new SKRect(330, 190, 1590, 898.75f)));
+        Add(new SceneryPicture(FamilyLook.Rich.HousePicture, Light.Dusk, Season.Summer,
+            closeUp: new SKRect(330, 190, 1590, 898.75f)));
         Add(People);
         Add(new SceneryPicture("birth/table", Light.Dusk, Season.Summer) { Y = TableY });
     }

@@ -37,7 +37,8 @@ sealed class CompanyMarket : SideSheet
 
         shelves.Clear();
         foreach (var row in items.Chunk(ShelfBoard.Capacity))
-            shelves.Add(new ShelfBoard(row.Select(item => new ShelfItemButton(item, item == selected) { Pressed = () => Select(item.Id) })));
+            shelves.Add(new ShelfBoard(row.Select(item =>
+                new ShelfItemButton(item, item == selected) { Pressed = () => Select(item.Id) })));
         Clear();
         Add(scrollArea);
         Add(new ShelfItemCard(game, selected));

@@ -14,7 +14,8 @@ sealed class ServiceCard : Card
 
     /// <param name="refusal">Why the service is not available now, or empty.</param>
     /// <param name="badge">Shown in the upper right corner of the picture.</param>
-    public ServiceCard(GameStage game, Element picture, string title, int hours, Button action, IEnumerable<EffectCaption> effects,
+    public ServiceCard(GameStage game, Element picture, string title, int hours, Button action,
+        IEnumerable<EffectCaption> effects,
         string refusal = "", Badge? badge = null) : base(gap: Gap.Tight)
     {
         Padding = Gap.Inner;

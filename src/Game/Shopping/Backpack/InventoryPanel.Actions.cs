@@ -45,7 +45,8 @@ public sealed partial class InventoryPanel
                 Refresh();
             },
         };
-        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, "", CancelButton(), discardButton).Open(game);
+        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, "", CancelButton(), discardButton)
+            .Open(game);
     }
 
     /// <summary>Offers the next size of the backpack, with its capacity, required attributes and price.</summary>

@@ -8,19 +8,16 @@ static class TripActions
     /// <summary>Whether the player can ride there and stay this many hours before it closes.</summary>
     public static bool CanArriveInTime(DataManager life, int place, int hours = 0)
     {
-        if (life.PlayerData.energy <= TripRules.RideEnergy || life.GameData.AllSences.Find(place) is not { } row) return false;
+        if (!life.Trips.HasEnergyToRide || life.GameData.AllSences.Find(place) is not { } row) return false;
         var arrival = life.PlayerData.hour * 100 + life.PlayerData.minute + MinutesOnTheWay;
         return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
     }
-
-    public static bool CanPayFare(DataManager life) => life.PlayerData is { money: >= TripRules.RidePrice } or { Diamonds: > 0 };
 
     /// <summary>Rides there, for a diamond if cash is short. Every building but the home counts as the street.</summary>
     public static void GoTo(DataManager life, int place)
     {
         life.senceNow = life.GameData.AllSences.Find(PlaceId.Street)!;
-        if (life.PlayerData.money >= TripRules.RidePrice) life.Trips.Ride();
-        else life.Trips.RideForDiamond();
+        life.Trips.RideForCoinsOrDiamond();
         if (place == PlaceId.Home) life.senceNow = life.GameData.AllSences.Find(PlaceId.Home)!;
     }
 }

@@ -11,7 +11,7 @@ static class WorkActions
     /// <param name="answer">Chooses the answer to an event card.</param>
     public static bool Work(DataManager life, int levels, int skill, Func<WorkCard, int> answer)
     {
-        if (!life.Work.HasShiftToday || !TripActions.CanPayFare(life)) return false;
+        if (!life.Work.HasShiftToday || !life.Trips.CanPayFare) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
         if (life.IsAtHome) life.Trips.Walk();
         TripActions.GoTo(life, job.sceneId);

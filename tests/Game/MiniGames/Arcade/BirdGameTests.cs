@@ -9,7 +9,8 @@ public class BirdGameTests
     [Fact]
     public void The_exam_question_is_passed_by_a_crash_after_enough_chimneys()
     {
-        var desk = new TestQuestionHost(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
+        var desk = new TestQuestionHost(
+            QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
         desk.Stage.Advance(5);
         Fly(desk.Stage, chimneys: 2);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
