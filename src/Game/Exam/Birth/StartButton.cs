@@ -26,7 +26,7 @@ public sealed class StartButton : Scene
     const float HillX = 1880;
 
     readonly FateLottery fateLottery;
-    readonly PersonView child;
+    readonly PersonView kid;
     readonly Row buttons = new(Gap.Block) { Dock = (Alignment.Center, Alignment.End), Margin = new Padding(0, 0, 0, 44) };
 
     public StartButton(GameStage game) : base(game, PlaceId.FateWheel)
@@ -38,7 +38,7 @@ public sealed class StartButton : Scene
         Add(new ArtSlotContainer(wheelBounds) { fateLottery });
         var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
         Add(new ArtSlotContainer(art.Slot("sign")) { title });
-        child = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
+        kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
         Add(buttons);
         var help = new RoundButton("help", ShowHelp, StationToolbar.ButtonSize) { TooltipText = game.Text(Txt.HelpTooltip) };
         Add(new StationToolbar(game, help));
@@ -50,12 +50,12 @@ public sealed class StartButton : Scene
 
     bool IsRich => Game.PlayerData.mode == Mode.富人;
 
-    float ChildX => child.X + child.Pivot.X * child.Width;
+    float ChildX => kid.X + kid.Pivot.X * kid.Width;
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        child.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
+        kid.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
     }
 
     IEnumerable<Wait> WalkBackAndForth()
@@ -70,18 +70,18 @@ public sealed class StartButton : Scene
     /// <summary>Walks the child to the nearer side, so that it does not cover the wheel.</summary>
     void StepAside() => WalkTo(ChildX < Width / 2 ? LeftX : RightX).Then(() =>
     {
-        child.Figure.Turn = ChildX < Width / 2 ? .4f : -.4f;
-        child.Play("surprised");
+        kid.Figure.Turn = ChildX < Width / 2 ? .4f : -.4f;
+        kid.Play("surprised");
     });
 
     Tween WalkTo(float x)
     {
         var distance = x - ChildX;
-        child.StopMotions(nameof(WalkTo));
-        child.Play("walk");
-        child.Figure.Turn = distance > 0 ? .8f : -.8f;
+        kid.StopMotions(nameof(WalkTo));
+        kid.Play("walk");
+        kid.Figure.Turn = distance > 0 ? .8f : -.8f;
         var seconds = MathF.Abs(distance) / PixelsPerSecond;
-        return child.MoveTo(x - child.Pivot.X * child.Width, child.Y, seconds, Ease.Linear).Named(nameof(WalkTo));
+        return kid.MoveTo(x - kid.Pivot.X * kid.Width, kid.Y, seconds, Ease.Linear).Named(nameof(WalkTo));
     }
 
     void ShowHelp() => Game.GlobalTip.showTips(Game.Text(Txt.Help), 4);
@@ -125,7 +125,7 @@ public sealed class StartButton : Scene
         Life.Birth.DrawFamily(poorPercent);
 
         buttons.Clear();
-        child.StopMotions(nameof(WalkBackAndForth));
+        kid.StopMotions(nameof(WalkBackAndForth));
         StepAside();
         fateLottery.Spin(Game.PlayerData.mode);
     }
@@ -134,8 +134,8 @@ public sealed class StartButton : Scene
     {
         fateLottery.Burst(IsRich ? ParticleStyle.Coins : ParticleStyle.Confetti, IsRich ? 60 : 90);
         Game.Sound.Play(Sfx.WorkDone);
-        child.Play("cheer");
-        child.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
+        kid.Play("cheer");
+        kid.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
         ShowButtons();
     }
 

@@ -50,13 +50,13 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
         CreateButton(Txt.WatchClip, RelivePhoneVideo)));
 
-    public void showCompanyTip(int text) => Show(() => CreateCompanyPage(text));
+    public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
     /// <summary>Creates a page of the story of a company's opening. Its button leads to the next page, if there is one.</summary>
-    BlackOutPage CreateCompanyPage(int textId)
+    BlackOutPage CompanyTip(int textId)
     {
         var hasNextPage = textId < Txt.CompanyOpening.Ids.Last();
-        Action proceed = hasNextPage ? () => view.ShowPage(CreateCompanyPage(textId + 1)) : WakeUp;
+        Action proceed = hasNextPage ? () => view.ShowPage(CompanyTip(textId + 1)) : WakeUp;
         return new BlackOutPage(null, game.Text(textId), CreateButton(Txt.Continue, proceed));
     }
 

@@ -31,7 +31,7 @@ public sealed class GameGuidePanel : Node
     readonly GuideStep[] steps;
     readonly PersonView guide = new(Wardrobe.Shared.GetPerson(ContactId.Guide.ToString()), .9f);
     readonly PaperMapView paperMap;
-    readonly HandIcon swipeHand = new() { X = 1240, Y = 500 };
+    readonly HandIcon finger = new() { X = 1240, Y = 500 };
     readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });
     int stepIndex = -1;
 
@@ -51,7 +51,7 @@ public sealed class GameGuidePanel : Node
         paperMap.X = (Width - paperMap.Width) / 2 + 60;
         paperMap.Y = 250;
         Add(paperMap);
-        Add(swipeHand);
+        Add(finger);
         Add(guide.StandAt(GuideX, FloorY));
         Add(CreateSpeechBox());
     }
@@ -76,7 +76,7 @@ public sealed class GameGuidePanel : Node
     /// <summary>Ends the swipe lesson once the player has scrolled to the right page.</summary>
     protected override void Update(float seconds)
     {
-        if (swipeHand.Visible && map.Page == MapRoot.RightPage) NextLogic();
+        if (finger.Visible && map.Page == MapRoot.RightPage) NextLogic();
     }
 
     /// <summary>Closes the panel if its last step is shown. Called when the player visits a building.</summary>
@@ -110,13 +110,13 @@ public sealed class GameGuidePanel : Node
         paperMap.RotateTo(0, .6f, Ease.OutBack);
         paperMap.ScaleTo(0, .4f, Ease.InBack).Delay(.9f).Then(() => paperMap.Visible = false);
         map.ChangeBg(MapRoot.LeftPage);
-        swipeHand.Visible = true;
-        swipeHand.PointTowards(-420, seconds: 2);
+        finger.Visible = true;
+        finger.PointTowards(-420, seconds: 2);
     }
 
     void ShowWorkplace()
     {
-        swipeHand.Visible = false;
+        finger.Visible = false;
         guide.Play("cheer", 2);
         map.ChangeBg(MapRoot.RightPage);
         map.PointAt(Player.job?.sceneId ?? 0, SharedTxt.YouWorkHere);
