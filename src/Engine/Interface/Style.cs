@@ -24,20 +24,29 @@ public static class Corner
     public const float Panel = 36;
 }
 
-/// <summary>The interface colours, named by purpose.</summary>
+/// <summary>
+/// The interface colours, named by purpose. All but <see cref="Gold"/> are dark enough for text on white and for white text on
+/// them. Gold takes dark text.
+/// </summary>
 public static class Theme
 {
-    public static readonly SKColor Main = Colors.Rgb(0xf96c4b);
-    public static readonly SKColor Price = Colors.Rgb(0xcf5520);
-    public static readonly SKColor Good = Colors.Rgb(0x23996f);
-    public static readonly SKColor Bad = Colors.Rgb(0xd6405c);
-    public static readonly SKColor Info = Colors.Rgb(0x3c78c8);
-    public static readonly SKColor Gem = Colors.Rgb(0x5a6ff0);
+    public static readonly SKColor Main = Colors.Rgb(0xcc4424);
+    public static readonly SKColor Price = Colors.Rgb(0xb94714);
+    public static readonly SKColor Good = Colors.Rgb(0x177d59);
+    public static readonly SKColor Bad = Colors.Rgb(0xc7304e);
+    public static readonly SKColor Info = Colors.Rgb(0x2f69b8);
+    public static readonly SKColor Gem = Colors.Rgb(0x4c5fe0);
     public static readonly SKColor Gold = Colors.Rgb(0xf5a623);
     public static readonly SKColor Text = Colors.Rgb(0x35304f);
 
     /// <summary>Secondary text.</summary>
-    public static readonly SKColor Soft = Colors.Rgb(0x726b93);
+    public static readonly SKColor Soft = Colors.Rgb(0x655e87);
+
+    // Brighter tones for pictures, bars and glows. Too light for text.
+    public static readonly SKColor BrightMain = Colors.Rgb(0xf96c4b);
+    public static readonly SKColor BrightGood = Colors.Rgb(0x2fb583);
+    public static readonly SKColor BrightBad = Colors.Rgb(0xea5570);
+    public static readonly SKColor BrightInfo = Colors.Rgb(0x4f94e8);
 
     /// <summary>Borders and dividers.</summary>
     public static readonly SKColor Line = Colors.Rgb(0xe7e0f0);

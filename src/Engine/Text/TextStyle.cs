@@ -6,14 +6,17 @@ namespace LanternStreet.Engine.Text;
 public readonly record struct TextStyle(float Size, bool Bold = false, bool Serif = false, float Leading = 1.4f,
     bool Plain = false)
 {
+    /// <summary>No text that the player must read is smaller than this on the canvas.</summary>
+    public const float MinSize = 20;
+
     // The interface uses only these sizes.
-    public static readonly TextStyle Tiny = new(15);
-    public static readonly TextStyle Note = new(17, Leading: 1.45f);
-    public static readonly TextStyle Body = new(20);
-    public static readonly TextStyle Lead = new(23, Bold: true);
-    public static readonly TextStyle Head = new(28, Bold: true, Leading: 1.25f);
-    public static readonly TextStyle Title = new(36, Bold: true, Leading: 1.25f);
-    public static readonly TextStyle Figure = new(52, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Tiny = new(MinSize, Leading: 1.3f);
+    public static readonly TextStyle Note = new(22, Leading: 1.35f);
+    public static readonly TextStyle Body = new(24, Leading: 1.35f);
+    public static readonly TextStyle Lead = new(28, Bold: true, Leading: 1.3f);
+    public static readonly TextStyle Head = new(32, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Title = new(40, Bold: true, Leading: 1.25f);
+    public static readonly TextStyle Figure = new(56, Bold: true, Leading: 1.25f);
 
     /// <summary>This style in bold.</summary>
     public TextStyle Strong => this with { Bold = true };

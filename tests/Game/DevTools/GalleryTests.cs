@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.DevTools;
 
@@ -6,7 +7,13 @@ namespace LanternStreet.Tests.DevTools;
 /// <summary>Tests the gallery in one language. Each language is a subclass, so that they run in parallel.</summary>
 public abstract class GalleryTests(Language language)
 {
-    public static TheoryData<string> Pages => [.. GalleryPage.All.Select(page => page.Name)];
+    /// <summary>All pages, or those that match the regular expression in the environment variable PAGES.</summary>
+    public static TheoryData<string> Pages =>
+    [
+        .. GalleryPage.All
+            .Select(page => page.Name)
+            .Where(name => Regex.IsMatch(name, Environment.GetEnvironmentVariable("PAGES") ?? "")),
+    ];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_passes_the_audit(string name)
@@ -15,7 +22,8 @@ public abstract class GalleryTests(Language language)
         GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
         game.Advance(1);
         Screenshots.Save(game, $"gallery-{name}", language);
-        Assert.Empty(StageAudit.FindProblems(game));
+        var problems = StageAudit.FindProblems(game);
+        Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
 
     [Fact]
