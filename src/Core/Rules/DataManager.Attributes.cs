@@ -24,7 +24,7 @@ public sealed partial class DataManager
     // The sponsor's clip that pays diamonds.
     const string DiamondClipName = "AD_Diamond10";
     const int DiamondClipSlot = 17;
-    const int DiamondsForClip = 10;
+    public const int DiamondsForClip = 10;
 
     /// <summary>The maximum energy. It depends on the health.</summary>
     public int MaxEnergy => PlayerData.healthy + MaxEnergyAboveHealth;

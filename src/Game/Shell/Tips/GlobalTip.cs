@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.Shell.Tips;
 
@@ -11,6 +12,7 @@ public sealed class GlobalTip(GameStage game)
 {
     const int MaxToasts = 3;
     const float FacadeScale = .75f;
+    const float IconSize = 72;
 
     readonly List<Toast> toasts = [];
     ConfirmDialog? dialog;
@@ -34,6 +36,15 @@ public sealed class GlobalTip(GameStage game)
     /// <summary>Asks a question that the player can confirm or decline.</summary>
     public void ShowTipsAddEvent(string text, Action yes) =>
         ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
+
+    /// <summary>Says that the player has too few diamonds, and offers the clip that gives some.</summary>
+    public void OfferDiamondClip()
+    {
+        var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);
+        var clipButton = ClipButton.Create(game, reward, game.DataManager.videoLogic, ButtonKind.Main);
+        var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
+        ShowDialog(icon, game.Text(SharedTxt.NoDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
+    }
 
     /// <summary>Shows a highlighted message whose only button runs an action.</summary>
     public void ShowTipsAddEventGuide(string text, Action yes)
@@ -75,7 +86,7 @@ public sealed class GlobalTip(GameStage game)
         dialog.Open(game);
     }
 
-    static IconTile LanternIcon() => new("lantern", 72, Theme.Main, round: true);
+    static IconTile LanternIcon() => new("lantern", IconSize, Theme.Main, round: true);
 
     /// <summary>The building's facade with dark windows, above a strip with its name and opening hours.</summary>
     Column ClosedBuildingHeader(string name, string openingHours)
@@ -110,5 +121,6 @@ public sealed class GlobalTip(GameStage game)
         public const int Wait = 11160;
         public const int Ok = 18004;
         public const int DoNotWait = 19195;
+        public const int DiamondsGained = 780001;
     }
 }
