@@ -61,7 +61,7 @@ public static class StageAudit
             yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
     }
 
-    static string DescribeLocation(Node node)
+    internal static string DescribeLocation(Node node)
     {
         var bounds = node.StageBounds;
         var path = string.Join(" › ", NotableAncestors(node).Reverse().Select(ancestor => ancestor.ToString()));

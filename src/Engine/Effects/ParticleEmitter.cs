@@ -49,6 +49,8 @@ public sealed class ParticleEmitter(ParticleStyle style) : Node
 
     protected override void Draw(SKCanvas canvas)
     {
+        // Particles pass over a text too quickly to cover it, so the audit leaves them out.
+        if (TextCapture.Current != null) return;
         foreach (var particle in particles)
         {
             var progress = particle.Age / particle.Lifetime;

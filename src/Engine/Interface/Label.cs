@@ -5,7 +5,6 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class Label(string text, TextStyle style, SKColor? color = null) : Element
 {
-    const float MinFontScale = .7f;
     const float DefaultLettersPerSecond = 45;
 
     public string Text { get; set => SetAndRelayout(ref field, value); } = text;
@@ -13,7 +12,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     public SKColor Color { get; set => SetAndRedraw(ref field, value); } = color ?? Theme.Text;
     public Align TextAlign { get; set => SetAndRedraw(ref field, value); }
 
-    /// <summary>Shrinks the font down to 70 % before it wraps. For buttons, tabs and headers.</summary>
+    /// <summary>Shrinks the font down to 70 %, or to the smallest size, before it wraps. For buttons and headers.</summary>
     public bool ShrinksToFit { get; set => SetAndRelayout(ref field, value); }
 
     /// <summary>The number of letters that are drawn. Layout always uses the whole text.</summary>
@@ -93,13 +92,15 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         paragraph.Draw(canvas, x, Math.Max(0, (Height - paragraph.Height) / 2), Color, TextAlign, VisibleLetters);
     }
 
+    float MinFontScale => Math.Clamp(TextStyle.MinSize / Style.Size, .7f, 1);
+
     Paragraph LayOut(float width)
     {
         var line = Paragraph.Layout(Text, Style, Language);
         if (line.Width <= width) return line;
         if (!ShrinksToFit) return Wrap(width);
         // Rounded to steps of 2 %, so that similar labels share one cached paragraph.
-        var scale = MathF.Floor(Math.Max(MinFontScale, width / line.Width) * 50) / 50;
+        var scale = Math.Max(MinFontScale, MathF.Floor(width / line.Width * 50) / 50);
         var smaller = Style with { Size = Style.Size * scale };
         line = Paragraph.Layout(Text, smaller, Language);
         return line.Width <= width ? line : WrapBalanced(smaller, MathF.Floor(width));

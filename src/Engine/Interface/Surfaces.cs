@@ -47,14 +47,15 @@ public static class Surfaces
         canvas.Frame(.8f, .8f, element.Width - 1.6f, element.Height - 1.6f, Theme.Line, Corner.Card - 1, 1.5f);
     };
 
-    /// <summary>The coloured header of a panel, with rounded top corners.</summary>
-    public static Surface Header(SKColor color) => (canvas, element) =>
+    /// <summary>The coloured header of a panel, with rounded top corners. It takes a large white title.</summary>
+    public static Surface Header(SKColor accent) => (canvas, element) =>
     {
+        var color = accent.ForLargeText();
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, element.Width, element.Height));
         // Drawn taller than the header and clipped, so that only the top corners are rounded.
         var height = element.Height + Corner.Panel;
-        canvas.GradientBox(0, 0, element.Width, height, color.Lighten(.22f), color.Darken(.06f), Corner.Panel);
+        canvas.GradientBox(0, 0, element.Width, height, color.Lighten(.08f), color.Darken(.1f), Corner.Panel);
         for (var i = 0; i < 7; i++) canvas.Dot(element.Width * .36f + i * 96, 110 - i % 2 * 18, 64, SKColors.White.Fade(.045f));
         canvas.Restore();
         canvas.Box(0, element.Height - 4, element.Width, 4, Theme.Shadow.Fade(.12f));

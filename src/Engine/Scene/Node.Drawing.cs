@@ -18,6 +18,11 @@ public partial class Node
     /// </summary>
     public float? BitmapCacheMargin { get; set => SetAndRedraw(ref field, value); }
 
+    /// <summary>
+    /// Marks text in this subtree as part of a picture, such as the spine of a book. The audit does not ask that it is readable.
+    /// </summary>
+    public bool IsScenery { get; set; }
+
     /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
 
@@ -48,7 +53,8 @@ public partial class Node
     {
         var saveCount = canvas.Save();
         // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
-        var drawsFromCache = BitmapCacheMargin != null && cachedImage != null && cacheScale == stage?.PixelScale;
+        var cacheMargin = stage != null && TextCapture.Current == null ? BitmapCacheMargin : null;
+        var drawsFromCache = cacheMargin != null && cachedImage != null && cacheScale == Stage.PixelScale;
         if (Opacity < 1 && !drawsFromCache)
         {
             using var opacityPaint = CreateOpacityPaint(Opacity);
@@ -56,7 +62,7 @@ public partial class Node
         }
         if (ClipsChildren && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(ClipBounds, ClipRadius), antialias: true);
         else if (ClipsChildren) canvas.ClipRect(ClipBounds);
-        if (BitmapCacheMargin is { } margin && stage != null) PaintCached(canvas, margin);
+        if (cacheMargin is { } margin) PaintCached(canvas, margin);
         else PaintTree(canvas);
         canvas.RestoreToCount(saveCount);
     }
@@ -123,9 +129,11 @@ public partial class Node
     {
         // Transforms and clips set by Draw must not affect the children.
         var saveCount = canvas.Save();
+        TextCapture.Current?.Owner = this;
         Draw(canvas);
         canvas.RestoreToCount(saveCount);
         foreach (var child in ChildSnapshot()) child.Paint(canvas);
+        TextCapture.Current?.Owner = this;
         DrawOver(canvas);
         if (DropHighlight != DropHighlight.None) PaintDropHighlight(canvas);
     }

@@ -43,6 +43,13 @@ public sealed class PopupStack : Node
         if (backdrops.Count > 0) Close(backdrops[0].Content);
     }
 
+    /// <summary>Whether a node lies behind a popup that dims the screen.</summary>
+    internal bool Dims(Node node)
+    {
+        if (node.IsInSubtreeOf(Stage.Screen)) return backdrops.Any(backdrop => backdrop.Darkness > 0);
+        return backdrops.SkipWhile(backdrop => !node.IsInSubtreeOf(backdrop)).Skip(1).Any(backdrop => backdrop.Darkness > 0);
+    }
+
     /// <summary>
     /// Closes the top popup if it is light and the press was outside it. Returns true if that consumed the press.
     /// </summary>

@@ -21,6 +21,7 @@ public sealed class Paragraph
     readonly List<LineSpan> lines = [];
     readonly Lazy<List<GlyphRun>> runs;
 
+    public TextStyle Style => style;
     public float Width { get; }
     public float Height => lines.Count * LineHeight;
     public float LineHeight => style.Size * style.Leading;
@@ -63,6 +64,20 @@ public sealed class Paragraph
     /// characters are drawn, for a typewriter effect.
     /// </summary>
     public void Draw(SKCanvas canvas, float x, float y, SKColor color, Align align = Align.Left, int letters = int.MaxValue)
+    {
+        if (TextCapture.Current is { Owner: { } owner } capture && capture.Canvas == canvas)
+        {
+            var matrix = canvas.TotalMatrix.PreConcat(SKMatrix.CreateTranslation(x, y));
+            capture.Texts.Add(new DrawnText(owner, this, color, matrix, canvas.DeviceClipBounds,
+                mask => DrawRuns(mask, 0, 0, SKColors.Black, align, letters)));
+            if (capture.HidesText) return;
+        }
+        DrawRuns(canvas, x, y, color, align, letters);
+    }
+
+    public override string ToString() => string.Join(' ', Lines);
+
+    void DrawRuns(SKCanvas canvas, float x, float y, SKColor color, Align align, int letters)
     {
         foreach (var run in runs.Value)
         {

@@ -22,8 +22,8 @@ public abstract class GalleryTests(Language language)
         GalleryPage.All.First(page => page.Name == name).Show(game, game.Screen);
         game.Advance(1);
         Screenshots.Save(game, $"gallery-{name}", language);
-        var problems = StageAudit.FindProblems(game);
-        Assert.True(problems.Count == 0, string.Join("\n", problems));
+        string[] problems = [.. StageAudit.FindProblems(game), .. ReadabilityAudit.FindProblems(game)];
+        Assert.True(problems.Length == 0, string.Join("\n", problems));
     }
 
     [Fact]

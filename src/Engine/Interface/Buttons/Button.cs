@@ -59,7 +59,7 @@ public sealed class Button : Pressable
         {
             label.Style = TextStyle.Head;
             MinWidth = 300;
-            MinHeight = 78;
+            MinHeight = 84;
             CornerRadius = 26;
             Rebuild();
         }
@@ -68,9 +68,9 @@ public sealed class Button : Pressable
     public Button(string text, bool small = false) : base(Gap.Tight)
     {
         this.small = small;
-        label = new Label(text, small ? TextStyle.Note.Strong : TextStyle.Lead with { Size = 21 }).ShrinkToFit();
-        MinHeight = small ? 40 : 54;
-        MinWidth = small ? 76 : 120;
+        label = new Label(text, small ? TextStyle.Note.Strong : TextStyle.Body.Strong).ShrinkToFit();
+        MinHeight = small ? MinTargetSize : 60;
+        MinWidth = small ? 84 : 132;
         CornerRadius = small ? 14 : 19;
         Surface = DrawFace;
         Rebuild();
@@ -91,7 +91,7 @@ public sealed class Button : Pressable
         Clear();
         var sidePadding = small ? Gap.Block : Gap.Edge;
         // The bottom padding is the button's 3D edge, so that the contents are centred on its face.
-        Padding = new Padding(sidePadding, 0, Price == null ? sidePadding : 6, 3);
+        Padding = new Padding(sidePadding, 0, Price == null ? sidePadding : Gap.Tight, 3);
         label.Color = FaceColors.Foreground;
         var icon = Icon ?? (Kind == ButtonKind.Locked ? "lock" : null);
         if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));
@@ -103,8 +103,8 @@ public sealed class Button : Pressable
     {
         var radius = CornerRadius;
         var face = FaceColors;
-        var top = Hovered ? face.Top.Lighten(.2f) : face.Top;
-        var bottom = Hovered ? face.Bottom.Lighten(.1f) : face.Bottom;
+        var top = Hovered ? face.Top.Lighten(.08f) : face.Top;
+        var bottom = Hovered ? face.Bottom.Lighten(.08f) : face.Bottom;
         if (Kind != ButtonKind.Locked) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, face.Edge, radius);
         canvas.GradientBox(0, 0, Width, Height - 4, top, bottom, radius);
@@ -119,14 +119,13 @@ readonly record struct ButtonColors(SKColor Top, SKColor Bottom, SKColor Foregro
 {
     public static ButtonColors Of(ButtonKind kind) => kind switch
     {
-        ButtonKind.Main => Filled(0xff8c69, 0xf4623f),
-        ButtonKind.Danger => Filled(0xf0708a, 0xd6405c),
-        ButtonKind.Good => Filled(0x55c79a, 0x23996f),
-        ButtonKind.Gem => Filled(0x8b9bff, 0x5a6ff0),
-        ButtonKind.Locked => new(Colors.Rgb(0xe2dcec), Colors.Rgb(0xd9d2e6), Colors.Rgb(0x8d86a8), Colors.Rgb(0xccc4dc)),
+        ButtonKind.Main => Filled(Theme.Main),
+        ButtonKind.Danger => Filled(Theme.Bad),
+        ButtonKind.Good => Filled(Theme.Good),
+        ButtonKind.Gem => Filled(Theme.Gem),
+        ButtonKind.Locked => new(Colors.Rgb(0xe9e4f1), Colors.Rgb(0xe2dcec), Theme.Soft, Colors.Rgb(0xccc4dc)),
         _ => new(SKColors.White, Colors.Rgb(0xfaf6fd), Theme.Text, Colors.Rgb(0xd6cce4)),
     };
 
-    static ButtonColors Filled(uint top, uint bottom) =>
-        new(Colors.Rgb(top), Colors.Rgb(bottom), SKColors.White, Colors.Rgb(bottom).Darken(.24f));
+    static ButtonColors Filled(SKColor color) => new(color.Lighten(.06f), color.Darken(.08f), SKColors.White, color.Darken(.32f));
 }

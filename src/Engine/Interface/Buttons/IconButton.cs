@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A small white button that shows only an icon.</summary>
 public sealed class IconButton : Pressable
 {
-    public IconButton(string icon, Action? pressed = null, SKColor? color = null, float size = 44)
+    public IconButton(string icon, Action? pressed = null, SKColor? color = null, float size = MinTargetSize)
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
@@ -21,12 +21,12 @@ public sealed class IconButton : Pressable
 /// <summary>A round, translucent icon button for a coloured header: close, back, help.</summary>
 public sealed class RoundButton : Pressable
 {
-    public RoundButton(string icon, Action? pressed = null, float size = 50)
+    public RoundButton(string icon, Action? pressed = null, float size = 56)
     {
         Pressed = pressed;
         FixedWidth = FixedHeight = size;
         CornerRadius = size / 2;
-        Surface = (canvas, element) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Hovered ? .42f : .24f));
+        Surface = (canvas, element) => canvas.Dot(size / 2, size / 2, size / 2, SKColors.White.Fade(Hovered ? .36f : .2f));
         Add(new Icon(icon, size * .44f, SKColors.White));
     }
 }

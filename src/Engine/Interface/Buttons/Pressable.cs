@@ -3,6 +3,9 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A row that can be clicked, or pressed with the Enter key. The base class of all buttons.</summary>
 public class Pressable : Row
 {
+    /// <summary>The least height of a control.</summary>
+    public const float MinTargetSize = 48;
+
     const int DefaultClickSound = 23;
     const float FocusRingGap = 4;
 

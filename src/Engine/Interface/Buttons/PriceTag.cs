@@ -7,7 +7,7 @@ sealed class PriceTag : Row
     {
         var style = small ? TextStyle.Note : TextStyle.Body;
         Padding = (Gap.Inner, 0);
-        MinHeight = small ? 28 : 38;
+        MinHeight = small ? 34 : 42;
         CanShrink = false;
         Surface = Surfaces.Pill(Colors.Rgb(0x3a1030, .2f));
         Add(new Icon(gems ? "gem" : "coin", style.Size + 1, gems ? Colors.Rgb(0xdfe5ff) : Colors.Rgb(0xffe08a)));

@@ -65,7 +65,7 @@ public sealed class Tabs : Row
         {
             label = AddChild(new Label(name, TextStyle.Body.Strong).ShrinkToFit());
             Grow = 1;
-            MinHeight = 44;
+            MinHeight = MinTargetSize;
             Padding = (Gap.Tight, 0);
             Surface = DrawFace;
         }

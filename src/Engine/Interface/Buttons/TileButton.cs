@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A button made of an icon tile with a caption below it, like an app icon on a phone.</summary>
 public sealed class TileButton : Pressable
 {
-    public TileButton(string icon, SKColor color, string name, Action? pressed = null, float size = 62, SKColor? ink = null)
+    public TileButton(string icon, SKColor color, string name, Action? pressed = null, float size = 68, SKColor? ink = null)
     {
         Pressed = pressed;
         Padding = Gap.Tiny;

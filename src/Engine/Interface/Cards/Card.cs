@@ -42,7 +42,7 @@ public class Card : Pressable
     public override void Add(Node? child) => content.Add(child);
     public override void Clear() => content.Clear();
 
-    protected override void OnDisabledChanged() => Opacity = Disabled ? .5f : 1;
+    protected override void OnDisabledChanged() => Opacity = Disabled ? .65f : 1;
 
     void DrawCard(SKCanvas canvas, Element element)
     {

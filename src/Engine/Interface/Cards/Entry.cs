@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class Entry : Card
 {
-    const float PictureSize = 68;
+    const float PictureSize = 76;
 
     public Entry(string icon, SKColor color, string title, string text = "", Element? action = null, Element? mark = null)
         : this(new IconTile(icon, PictureSize, color), title, text, action, mark) { }

@@ -3,8 +3,8 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A bar chart. A new bar grows at the right; when the chart is full, the oldest slides out at the left.</summary>
 public sealed class BarChart(float height, SKColor color) : Element
 {
-    const float BottomMargin = 28;
-    const float TopMargin = 26;
+    const float BottomMargin = 34;
+    const float TopMargin = 32;
     const float MaxBarWidth = 56;
     const float BarWidthShare = .62f;
     const float SlideSeconds = .15f;
@@ -25,7 +25,7 @@ public sealed class BarChart(float height, SKColor color) : Element
     float slideOffset;
 
     /// <summary>The distance between the centres of two bars.</summary>
-    public float BarSpacing { get; init; } = 64;
+    public float BarSpacing { get; init; } = 76;
 
     /// <summary>The value of a bar of full height. Null means the largest value in the chart.</summary>
     public float? MaxValue { get; set => SetAndRedraw(ref field, value); }
@@ -76,7 +76,7 @@ public sealed class BarChart(float height, SKColor color) : Element
         var top = baseline - barHeight;
         canvas.GradientBox(centerX - width / 2, top, width, barHeight, color.Lighten(.25f), color, Math.Min(8, barHeight / 2));
         DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Theme.Soft);
-        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 12, Theme.Text.Fade(bar.Growth * 2 - 1));
+        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 15, Theme.Text.Fade(bar.Growth * 2 - 1));
     }
 
     void DrawText(SKCanvas canvas, string text, float centerX, float centerY, SKColor textColor)

@@ -3,10 +3,10 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A line chart of values over time, such as prices, income or sales.</summary>
 public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOnlyList<float> values, SKColor color) : Element
 {
-    const float LeftMargin = 58;
-    const float RightMargin = 14;
-    const float TopMargin = 12;
-    const float BottomMargin = 30;
+    const float LeftMargin = 84;
+    const float RightMargin = 28;
+    const float TopMargin = 14;
+    const float BottomMargin = 40;
     const int GridSteps = 3;
 
     /// <summary>Formats the numbers on the vertical axis.</summary>
@@ -20,7 +20,7 @@ public sealed class LineChart(float height, IReadOnlyList<string> names, IReadOn
         DrawGrid(canvas);
         DrawCurve(canvas);
         var labelStep = Math.Max(1, names.Count / 6);
-        for (var i = 0; i < names.Count; i += labelStep) DrawText(canvas, names[i], PointAt(i).X, Height - 12, Align.Center);
+        for (var i = 0; i < names.Count; i += labelStep) DrawText(canvas, names[i], PointAt(i).X, Height - 14, Align.Center);
         var last = PointAt(values.Count - 1);
         canvas.Dot(last.X, last.Y, 9, SKColors.White);
         canvas.Dot(last.X, last.Y, 6, color);

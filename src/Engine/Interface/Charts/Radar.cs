@@ -71,12 +71,12 @@ public sealed class Radar : Element
         canvas.Dot(vertex.X, vertex.Y, 6, SKColors.White);
         canvas.Dot(vertex.X, vertex.Y, 4, Theme.Main);
 
-        var labelPoint = PointAt(index, 1.26f);
+        var labelPoint = PointAt(index, 1.3f);
         var isOnCenterLine = MathF.Abs(labelPoint.X - Center.X) < 8;
         var align = isOnCenterLine ? Align.Center : labelPoint.X > Center.X ? Align.Left : Align.Right;
         var x = align == Align.Center ? labelPoint.X : PointAt(index, 1.08f).X;
-        DrawText(axis.Name, TextStyle.Note.Strong, Theme.Soft, labelPoint.Y - 9);
-        DrawText(axis.ValueText, TextStyle.Body.Strong, Theme.Text, labelPoint.Y + 12);
+        DrawText(axis.Name, TextStyle.Note.Strong, Theme.Soft, labelPoint.Y - 13);
+        DrawText(axis.ValueText, TextStyle.Body.Strong, Theme.Text, labelPoint.Y + 14);
 
         void DrawText(string text, TextStyle style, SKColor color, float centerY)
         {
@@ -90,7 +90,7 @@ public sealed class Radar : Element
     SKPoint PointAt(int index, float share)
     {
         var (sin, cos) = MathF.SinCos(index * MathF.Tau / axes.Count - MathF.PI / 2);
-        var radius = size * .37f * share;
+        var radius = size * .35f * share;
         return new SKPoint(Center.X + cos * radius, Center.Y + sin * radius);
     }
 

@@ -31,7 +31,7 @@ public sealed class AmountField : Row
         slider = new Slider(value, min, max, step) { Changed = OnSliderChanged };
         textField = new TextField(room: 9, accepts: char.IsAsciiDigit)
         {
-            FixedWidth = 168,
+            FixedWidth = 190,
             Changed = OnTextChanged,
             EditingEnded = _ => ShowValue(Value),
         };

@@ -28,7 +28,7 @@ public sealed class CheckBox : Pressable
     public CheckBox(string text, bool on = false, Element? mark = null) : base(Gap.Inner)
     {
         Checked = on;
-        MinHeight = 40;
+        MinHeight = MinTargetSize;
         CanShrink = true;
         Justify = Alignment.Start;
         CornerRadius = Corner.Chip;
@@ -48,7 +48,7 @@ public sealed class CheckBox : Pressable
 
     sealed class TickBox : Element
     {
-        const float Size = 30;
+        const float Size = 34;
 
         readonly CheckBox box;
 
@@ -67,7 +67,7 @@ public sealed class CheckBox : Pressable
             else canvas.Box(0, 0, Size, Size, box.Hovered ? Theme.Card : Theme.Well, 9);
             var borderColor = box.Checked ? color.Darken(.1f) : box.Hovered ? Theme.Main : Colors.Rgb(0xcbbfdc);
             canvas.Frame(1, 1, Size - 2, Size - 2, borderColor, 8, 2);
-            if (box.Checked) canvas.Icon("check", Size / 2, Size / 2, 19, SKColors.White);
+            if (box.Checked) canvas.Icon("check", Size / 2, Size / 2, 22, SKColors.White);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 public sealed class Dropdown : Pressable
 {
     const int MaxVisibleRows = 8;
-    const float RowHeight = 48;
+    const float RowHeight = 52;
 
     readonly IReadOnlyList<string> options;
     readonly Label label;
@@ -26,11 +26,11 @@ public sealed class Dropdown : Pressable
     {
         this.options = options;
         Padding = (Gap.Block, 0);
-        MinHeight = 54;
+        MinHeight = 60;
         MinWidth = 168;
         CanShrink = true;
         Surface = Surfaces.Well;
-        label = AddChild(new Label("", new TextStyle(21)).ShrinkToFit().Grow());
+        label = AddChild(new Label("", TextStyle.Body).ShrinkToFit().Grow());
         Add(new Icon("down", 20, Theme.Soft));
         SelectedIndex = selectedIndex;
     }

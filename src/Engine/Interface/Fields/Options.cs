@@ -32,7 +32,7 @@ public sealed class Options(int columns, float gap = Gap.Inner) : Grid(columns, 
             Pressed = () => SelectByPlayer(index),
             IsSelected = index == SelectedIndex,
             Padding = (Gap.Inner, 10),
-            MinHeight = 54,
+            MinHeight = 60,
         };
         option.Add(content.AlignSelf(Alignment.Center));
         options.Add(option);

@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A horizontal slider for a value in a range.</summary>
 public sealed class Slider : Element
 {
-    const float KnobRadius = 14;
+    const float KnobRadius = 17;
 
     /// <summary>Called when the player moves the knob. Not called when code sets <see cref="Value"/>.</summary>
     public Action<float>? Changed { get; set; }
@@ -41,7 +41,7 @@ public sealed class Slider : Element
         Value = value;
         Touchable = true;
         Focusable = true;
-        FixedHeight = 40;
+        FixedHeight = Pressable.MinTargetSize;
     }
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 240 : width, 0);
@@ -72,7 +72,7 @@ public sealed class Slider : Element
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         var x = KnobRadius + share * (Width - 2 * KnobRadius);
         canvas.Box(0, y - 5, Width, 10, Theme.Line, 5);
-        canvas.Box(0, y - 5, x, 10, Theme.Main, 5);
+        canvas.Box(0, y - 5, x, 10, Theme.BrightMain, 5);
         canvas.Shadow(x - KnobRadius, y - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 4, .3f, 3);
         canvas.Dot(x, y, KnobRadius, SKColors.White);
         canvas.Dot(x, y, 6, Theme.Main);

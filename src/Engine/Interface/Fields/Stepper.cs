@@ -30,7 +30,7 @@ public sealed class Stepper : Row
     public Stepper(int value, int min, int max) : base(Gap.Tiny)
     {
         Padding = 5;
-        MinWidth = 168;
+        MinWidth = 190;
         MinHeight = 54;
         Surface = Surfaces.Well;
         minusButton = AddChild(new IconButton("minus", () => Step(-1)));

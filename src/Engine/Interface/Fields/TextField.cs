@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 public sealed class TextField : Element, ITextTarget
 {
     const float SidePadding = 16;
-    const float DefaultFontSize = 21;
+    const float DefaultFontSize = 24;
     const float DefaultHeight = 54;
     const double DoubleClickSeconds = .35;
 
@@ -194,7 +194,7 @@ public sealed class TextField : Element, ITextTarget
             var selectionLeft = XOf(editor.SelectionStart);
             canvas.Box(selectionLeft, 11, XOf(editor.SelectionEnd) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);
         }
-        if (DisplayText == "") LayOut(Placeholder).Draw(canvas, SidePadding, top, Theme.Soft.Fade(.7f));
+        if (DisplayText == "") LayOut(Placeholder).Draw(canvas, SidePadding, top, Theme.Soft);
         line.Draw(canvas, SidePadding - scrollX, top, Theme.Text);
         if (composition != "")
             canvas.Line(XOf(editor.Caret), Height - 12, XOf(editor.Caret + composition.Length), Height - 12, Theme.Main, 2);

@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>An on/off switch.</summary>
 public sealed class Toggle : Pressable
 {
-    const float KnobRadius = 14;
+    const float KnobRadius = 19;
 
     /// <summary>0 is off and 1 is on. The animation overshoots a little.</summary>
     float knobPosition;
@@ -29,8 +29,8 @@ public sealed class Toggle : Pressable
     public Toggle(bool on = false)
     {
         IsOn = on;
-        FixedWidth = 68;
-        FixedHeight = 36;
+        FixedWidth = 86;
+        FixedHeight = MinTargetSize;
         Surface = DrawSwitch;
     }
 
@@ -44,7 +44,7 @@ public sealed class Toggle : Pressable
     void DrawSwitch(SKCanvas canvas, Element element)
     {
         var x = Height / 2 + knobPosition * (Width - Height);
-        var trackColor = Colors.Mix(Colors.Rgb(0xcfc8df), Theme.Good, Math.Clamp(knobPosition, 0, 1));
+        var trackColor = Colors.Mix(Colors.Rgb(0xcfc8df), Theme.BrightGood, Math.Clamp(knobPosition, 0, 1));
         canvas.Box(0, 0, Width, Height, trackColor, Height / 2);
         canvas.Shadow(x - KnobRadius, Height / 2 - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 3, .3f, 2);
         canvas.Dot(x, Height / 2, KnobRadius, SKColors.White);

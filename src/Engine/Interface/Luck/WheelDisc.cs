@@ -62,11 +62,11 @@ sealed class WheelDisc : Node
 
     void DrawCaption(SKCanvas canvas, string text, float maxWidth)
     {
-        var style = new TextStyle(Math.Max(13, radius * .106f), Bold: true);
+        var style = new TextStyle(Math.Max(TextStyle.MinSize, radius * .106f), Bold: true);
         var line = Paragraph.Layout(text, style, Stage.Language);
         if (line.Width > maxWidth)
         {
-            var scale = Math.Max(.7f, maxWidth / line.Width);
+            var scale = Math.Max(TextStyle.MinSize / style.Size, maxWidth / line.Width);
             line = Paragraph.Layout(text, style with { Size = style.Size * scale }, Stage.Language);
         }
         line.Draw(canvas, 0, -radius * .48f - line.Height / 2, SKColors.White, Align.Center);

@@ -6,12 +6,12 @@ public sealed class Chip : Row
     public Chip(string text, SKColor color, string? icon = null) : base(6)
     {
         Padding = (11, 0);
-        MinHeight = 30;
+        MinHeight = 36;
         CanShrink = false;
-        var tint = Colors.Mix(color, SKColors.White, .86f);
+        var tint = Colors.Mix(color, SKColors.White, .88f);
         Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, tint, Corner.Chip);
-        if (icon != null) Add(new Icon(icon, 17, color));
-        Add(new Label(text, TextStyle.Note.Strong, color.Darken(.12f)));
+        if (icon != null) Add(new Icon(icon, 22, color.ForText()));
+        Add(new Label(text, TextStyle.Note.Strong, color.ForText()));
     }
 }
 
@@ -21,12 +21,14 @@ public sealed class Badge : Row
     public Badge(string text, SKColor color)
     {
         Padding = (10, 0);
-        MinWidth = 26;
-        MinHeight = 26;
+        MinWidth = 32;
+        MinHeight = 32;
         Justify = Alignment.Center;
         CanShrink = false;
-        Surface = Surfaces.Pill(color);
-        Add(new Label(text, TextStyle.Tiny.Strong, SKColors.White));
+        // A light colour such as gold takes dark text. Any other is darkened for white text.
+        var isLight = Contrast.Ratio(color, Theme.Text) >= Contrast.Minimum;
+        Surface = Surfaces.Pill(isLight ? color : color.ForText());
+        Add(new Label(text, TextStyle.Tiny.Strong, isLight ? Theme.Text : SKColors.White));
     }
 }
 
@@ -44,10 +46,10 @@ public sealed class Purse : Row
     public Purse(string text, bool gems = false) : base(Gap.Tight)
     {
         Padding = (Gap.Block, 0);
-        MinHeight = 44;
+        MinHeight = 52;
         CanShrink = false;
         Surface = Surfaces.Pill(Theme.Shadow.Fade(.28f));
-        Add(new Icon(gems ? "gem" : "coin", 26, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
+        Add(new Icon(gems ? "gem" : "coin", 30, gems ? Colors.Rgb(0x9fb0ff) : Colors.Rgb(0xffc94d)));
         amount = AddChild(new Label(text, TextStyle.Lead, SKColors.White));
     }
 }

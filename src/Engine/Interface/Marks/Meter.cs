@@ -69,7 +69,7 @@ public sealed class StatBar : Row
         amountLabel = new Label(text, TextStyle.Note.Strong, Theme.Soft);
         gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Theme.Good) { Visible = gained != null };
         meter = new Meter(value, color, 14);
-        Add(new IconTile(icon, 38, color, round: true));
+        Add(new IconTile(icon, 44, color, round: true));
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).ShrinkToFit().Grow(), gainLabel, amountLabel },

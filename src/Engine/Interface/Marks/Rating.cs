@@ -12,7 +12,7 @@ public sealed class Rating : Element
 
     public int Value { get; set => SetAndRedraw(ref field, value); }
 
-    public Rating(string icon, int value, int max, SKColor color, float size = 22)
+    public Rating(string icon, int value, int max, SKColor color, float size = 26)
     {
         this.icon = icon;
         Value = value;

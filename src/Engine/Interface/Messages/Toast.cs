@@ -12,10 +12,10 @@ public sealed class Toast : Row
     {
         Text = text;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
-        MinHeight = 58;
+        MinHeight = 64;
         Surface = Surfaces.Dark;
-        Add(new IconTile(icon, 40, color, round: true));
-        Add(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = 560 });
+        Add(new IconTile(icon, 44, color, round: true));
+        Add(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = 760 });
         Add(badge);
     }
 

@@ -4,7 +4,7 @@ namespace LanternStreet.Engine.Interface;
 sealed class Tooltip : Column
 {
     const float DelaySeconds = .45f;
-    const float MaxTipWidth = 380;
+    const float MaxTipWidth = 520;
 
     readonly Label label;
     Node? target;

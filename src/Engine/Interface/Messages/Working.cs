@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A progress card for an activity: a picture, a title, the time left, a progress bar and the gains.</summary>
 public sealed class Working : Column
 {
-    readonly Meter meter = new(0, Theme.Main, 24);
+    readonly Meter meter = new(0, Theme.BrightMain, 24);
     readonly Label timeLeftLabel = new("", TextStyle.Note.Strong, Theme.Soft);
 
     public Working(string picturePath, string title, params IEnumerable<Chip> gains)

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public sealed class ConfirmDialog : Sheet
 {
-    const float IconSize = 72;
+    const float IconSize = 84;
 
     readonly Action? dismiss;
 
@@ -17,7 +17,7 @@ public sealed class ConfirmDialog : Sheet
 
     public ConfirmDialog(Element picture, string title, string text, Element? extra, params IReadOnlyList<Button> buttons)
     {
-        FixedWidth = 600;
+        FixedWidth = 760;
         Body.Padding = Gap.Wide;
         Closable = false;
         AddSection(Body);

@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A large sheet with a coloured header: an optional picture of a building, a title and a close button.</summary>
 public class HeaderSheet : Sheet
 {
-    const float HeaderHeight = 96;
+    const float HeaderHeight = 104;
 
     readonly Row purseRow = new(Gap.Tight) { CanShrink = false };
 
@@ -18,7 +18,7 @@ public class HeaderSheet : Sheet
             new Column
             {
                 new Label(title, TextStyle.Title, SKColors.White).ShrinkToFit(),
-                subtitle == "" ? null : new Label(subtitle, TextStyle.Note, SKColors.White.Fade(.85f)),
+                subtitle == "" ? null : new HeaderNote(subtitle),
             }.Grow(),
             purseRow,
             AsCloseButton(new RoundButton("close")),

@@ -16,7 +16,7 @@ public class Paper : Sheet
 
     /// <summary>Creates a label in the serif font and ink colour of printed text.</summary>
     public static Label PrintedLabel(string text, float size, bool bold = false) =>
-        new(text, new TextStyle(size, bold, Serif: true, Leading: size > 26 ? 1.25f : 1.6f), InkColor);
+        new(text, new TextStyle(size, bold, Serif: true, Leading: size > 30 ? 1.25f : 1.5f), InkColor);
 
     /// <summary>Creates a horizontal line across the page.</summary>
     public static Element Divider(float thickness = 2) => new Column

@@ -8,13 +8,13 @@ public class PhoneSheet : Sheet
 
     public PhoneSheet(string time, string title, SKColor color)
     {
-        FixedWidth = 420;
-        FixedHeight = 880;
+        FixedWidth = 520;
+        FixedHeight = 980;
         Padding = Bezel;
         Surface = CaseSurface;
         Body.Padding = Gap.Block;
         Body.Spacing = Gap.Inner;
-        var backButton = new Pressable { MinWidth = 40, MinHeight = 40 }.WithChildren(new Icon("left", 24, SKColors.White));
+        var backButton = new RoundButton("left", size: Pressable.MinTargetSize);
         AddSection(new Column(Gap.Inner)
         {
             new Row(Gap.Tight) { new Label(time, TextStyle.Note.Strong, SKColors.White).Grow(), new StatusIcons() },
@@ -23,7 +23,7 @@ public class PhoneSheet : Sheet
                 AsCloseButton(backButton),
                 new Label(title, TextStyle.Lead, SKColors.White).ShrinkToFit().Grow(),
             },
-        }.WithSurface(HeaderSurface(color), (Gap.Edge, Gap.Block)));
+        }.WithSurface(HeaderSurface(color.ForText()), (Gap.Edge, Gap.Block)));
         AddSection(Body);
         AddSection(new HomeBar());
     }
@@ -48,7 +48,7 @@ public class PhoneSheet : Sheet
     {
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, element.Width, element.Height));
-        canvas.GradientBox(0, 0, element.Width, element.Height + 50, color.Lighten(.2f), color, CaseRadius - Bezel);
+        canvas.GradientBox(0, 0, element.Width, element.Height + 50, color.Lighten(.05f), color.Darken(.1f), CaseRadius - Bezel);
         canvas.Restore();
         canvas.Box(element.Width / 2 - 46, 11, 92, 24, Colors.Rgb(0x17122e), 12);
     };

@@ -5,7 +5,7 @@ public class SideSheet : Sheet
 {
     public SideSheet(string title, Element? badge = null)
     {
-        FixedWidth = 560;
+        FixedWidth = 660;
         Dock = (Alignment.End, Alignment.Stretch);
         Margin = Gap.Edge;
         Body.Padding = 0;

@@ -8,8 +8,8 @@ sealed class DialogueBox : Element
     const float PlateRise = 34;
     static readonly TextStyle SpeechStyle = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
-    /// <summary>Narration is larger than speech, and centred.</summary>
-    static readonly TextStyle NarrationStyle = TextStyle.Title with { Leading = 1.4f };
+    /// <summary>Narration is bold and centred.</summary>
+    static readonly TextStyle NarrationStyle = TextStyle.Head with { Leading = 1.45f };
 
     readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 50, 56, 32) };
     readonly Label textLabel = new("", SpeechStyle);
@@ -54,7 +54,7 @@ sealed class DialogueBox : Element
         namePlate.Surface = (canvas, element) =>
         {
             canvas.Shadow(0, 0, element.Width, element.Height, 24, 6, .25f, 4);
-            canvas.GradientBox(0, 0, element.Width, element.Height, Theme.Main.Lighten(.12f), Theme.Price, 24);
+            canvas.GradientBox(0, 0, element.Width, element.Height, Theme.Main.Lighten(.06f), Theme.Price, 24);
         };
         namePlate.Add(nameLabel);
         page.Add(topSpace);

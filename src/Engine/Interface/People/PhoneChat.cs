@@ -5,8 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A conversation as a phone chat: a scrolling list of messages, with the player's buttons below it.</summary>
 public sealed class PhoneChat : Column, IConversation
 {
-    const float PortraitSize = 44;
-    static readonly SKColor PlayerMessageColor = Colors.Rgb(0xff8c69);
+    const float PortraitSize = 52;
 
     readonly Column messages = new(Gap.Inner) { Padding = new Padding(0, Gap.Tight, 0, Gap.Block) };
     readonly Column extra = new();
@@ -51,7 +50,7 @@ public sealed class PhoneChat : Column, IConversation
 
     public void ShowPlayerLine(string text)
     {
-        var bubble = MessageBubble(text, PlayerMessageColor, SKColors.White);
+        var bubble = MessageBubble(text, Theme.Main, SKColors.White);
         var portrait = new Portrait(player, PortraitSize);
         Append(new Row(Gap.Tight) { bubble, portrait }.AlignChildren(Alignment.End), Alignment.End);
     }
@@ -84,7 +83,7 @@ public sealed class PhoneChat : Column, IConversation
     }
 
     static Column MessageBubble(string text, SKColor color, SKColor textColor) =>
-        new Column { new Label(text, TextStyle.Note, textColor) }.WithSurface((canvas, element) =>
+        new Column { new Label(text, TextStyle.Body, textColor) }.WithSurface((canvas, element) =>
         {
             canvas.Shadow(0, 0, element.Width, element.Height, Gap.Block, 3, .1f, 1);
             canvas.Box(0, 0, element.Width, element.Height, color, Gap.Block);

@@ -30,7 +30,7 @@ public sealed class Portrait : Element
     protected override void Arrange()
     {
         if (badge == null) return;
-        var badgeSize = badge.PreferredSize(size);
+        var badgeSize = badge.PreferredSize(2 * size);
         var badgeX = size * .9f - badgeSize.Width / 2;
         badge.SetBounds(badgeX, size - badgeSize.Height * .85f, badgeSize.Width, badgeSize.Height);
     }

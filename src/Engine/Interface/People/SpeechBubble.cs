@@ -1,18 +1,32 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A speech bubble. It is a child of the speaker, so it moves with the speaker.</summary>
+/// <summary>A screen that keeps the speech bubbles of its people in one part of the stage, for example beside a sheet.</summary>
+public interface ISpeechArea
+{
+    /// <summary>The free area, in stage coordinates.</summary>
+    SKRect SpeechArea { get; }
+}
+
+/// <summary>
+/// A speech bubble. It is a child of the speaker, so it moves with the speaker. Inside an <see cref="ISpeechArea"/> it shifts
+/// sideways to stay in that area.
+/// </summary>
 public sealed class SpeechBubble : Column
 {
     const float TailHeight = 14;
-    const float SideOverhang = 170;
-    const float MaxBubbleWidth = 340;
+    const float SideOverhang = 210;
+    const float MaxBubbleWidth = 420;
+    const float TailInset = 32;
+
+    /// <summary>How far the bubble is right of its centred position. The tail stays above the speaker.</summary>
+    float shift;
 
     public SpeechBubble(Element content)
     {
         Padding = new Padding(Gap.Block, 10, Gap.Block, 10 + TailHeight);
         MaxWidth = MaxBubbleWidth;
         Pivot = new SKPoint(.5f, 1);
-        Surface = BubbleSurface;
+        Surface = DrawBubble;
         Add(content);
     }
 
@@ -39,12 +53,32 @@ public sealed class SpeechBubble : Column
         return this;
     }
 
-    static readonly Surface BubbleSurface = (canvas, element) =>
+    protected override void Update(float seconds)
+    {
+        if (FindArea() is not { } area) return;
+        var left = Parent!.FromStage(new SKPoint(area.Left + Gap.Inner, 0)).X;
+        var right = Parent.FromStage(new SKPoint(area.Right - Gap.Inner, 0)).X;
+        var centered = (Parent.Width - Width) / 2;
+        var wanted = MathF.Round(Math.Max(left, Math.Min(centered, right - Width)) - centered);
+        if (float.IsNaN(wanted) || wanted == shift) return;
+        shift = wanted;
+        Margin = Margin with { Left = shift - SideOverhang, Right = -shift - SideOverhang };
+    }
+
+    SKRect? FindArea()
+    {
+        for (var node = Parent; node != null; node = node.Parent)
+            if (node is ISpeechArea screen) return screen.SpeechArea;
+        return null;
+    }
+
+    void DrawBubble(SKCanvas canvas, Element element)
     {
         var height = element.Height - TailHeight;
         canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
-        var centerX = element.Width / 2;
+        var tailReach = Math.Max(0, element.Width / 2 - TailInset);
+        var centerX = element.Width / 2 - Math.Clamp(shift, -tailReach, tailReach);
         canvas.Polygon(SKColors.White, centerX - 13, height - 2, centerX + 13, height - 2, centerX, element.Height);
         canvas.Box(0, 0, element.Width, height, SKColors.White, 20);
-    };
+    }
 }

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shell.Venues;
 /// <summary>Plays an <see cref="ActivityAnimation"/> with a progress bar and speech bubbles. A click skips it.</summary>
 sealed class ActivityAnimationView : Node
 {
-    const float CardWidth = 760;
+    const float CardWidth = 880;
     const float BarHeight = 20;
     const float CardMargin = 40;
     const float IconSize = 72;
@@ -16,7 +16,7 @@ sealed class ActivityAnimationView : Node
     readonly ActivityAnimation activity;
     readonly PersonView playerView;
     readonly PersonView? hostView;
-    readonly Meter progressBar = new(0, Theme.Main, BarHeight);
+    readonly Meter progressBar = new(0, Theme.BrightMain, BarHeight);
     readonly Chip[] effectChips;
 
     /// <summary>Called once, when the animation ends or is skipped.</summary>

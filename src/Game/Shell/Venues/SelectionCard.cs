@@ -4,8 +4,8 @@ namespace LanternStreet.Game.Shell.Venues;
 public class SelectionCard : Row
 {
     const float IconSize = 116;
-    const float CardHeight = 176;
-    const float ActionsWidth = 280;
+    const float CardHeight = 208;
+    const float ActionsWidth = 300;
 
     readonly Flow effectChips = new(Gap.Tight);
     readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
@@ -18,7 +18,7 @@ public class SelectionCard : Row
     {
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
-        FixedHeight = CardHeight;
+        MinHeight = CardHeight;
         ItemIcon = AddChild(new IconTile(icon, IconSize, color));
         Add(new Column(Gap.Tight)
         {

@@ -9,10 +9,10 @@ namespace LanternStreet.Game.Shell.Venues;
 /// The base of the panels inside buildings: a full-screen popup with the room, the host (the contact who works there) and a
 /// sheet. A subclass provides the sheet's contents in <see cref="Fill"/>, and calls <see cref="Refresh"/> after each action.
 /// </summary>
-public abstract class VenuePanel : Node
+public abstract class VenuePanel : Node, ISpeechArea
 {
-    const float SheetWidth = 1060;
-    const float SheetMargin = 40;
+    const float SheetWidth = 1080;
+    const float SheetMargin = Gap.Edge;
     const float MarginAboveHostCard = 156;
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
@@ -36,6 +36,8 @@ public abstract class VenuePanel : Node
 
     /// <summary>Whether an animation started by <see cref="PlayActivity"/> is running.</summary>
     protected bool IsPlayingActivity => activityView != null;
+
+    public SKRect SpeechArea => new(Math.Max(0, sheet.StageBounds.Right), 0, Width, Height);
 
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
     protected virtual string WelcomeLine => "";
@@ -198,11 +200,11 @@ public abstract class VenuePanel : Node
         new Column
         {
             new Label(name, TextStyle.Title, SKColors.White).ShrinkToFit(),
-            new Label(OpeningHoursText.Format(Game, Sence), TextStyle.Note, SKColors.White.Fade(.85f)),
+            new HeaderNote(OpeningHoursText.Format(Game, Sence)),
         }.Grow(),
         new ClockPill(Game),
         new VitalsView(Game, energyOnly: true),
         new WalletView(Game),
         new RoundButton("close", Close) { Name = "leave" },
-    }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(96);
+    }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
 }
