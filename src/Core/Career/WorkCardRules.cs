@@ -15,7 +15,7 @@ public sealed class WorkCardRules(DataManager life)
     public WorkCard Answer(WorkCard card, int answer)
     {
         var effect = card.Card.EffectOf(answer);
-        life.ChangePlayerPro(effect);
+        life.ApplyEventEffect(effect);
         var nextIds = card.Card.NextEventsOf(answer);
         var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
 
@@ -32,7 +32,7 @@ public sealed class WorkCardRules(DataManager life)
         var card = new WorkCard(row, effectSoFar);
         if (card.AwaitsAnswer) return card;
         var effect = row.EffectOf(0);
-        life.ChangePlayerPro(effect);
+        life.ApplyEventEffect(effect);
         return card with { Effect = effectSoFar + effect };
     }
 }

@@ -51,7 +51,7 @@ public sealed class WorkStoryRules(DataManager life)
             life.GetReward(part.rewardID);
             return (life.GetRewardDes(part.rewardID), life.GetRewardIcon(part.rewardID));
         }
-        life.ChangePlayerPro(CashInsteadOfReward);
+        life.Earn(CashInsteadOfReward, Booking.Windfall);
         life.GetCerReward(part.rewardID);
         return (life.GetCommonContentById(Txt.CashInstead), "icon_money");
     }

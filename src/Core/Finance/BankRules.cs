@@ -85,8 +85,7 @@ public sealed class BankRules(DataManager life)
         Player.bankLoanDelayTimes = 0;
         Player.isPayBankLoan = false;
         Player.getBankAccount = true;
-        life.ChangePlayerPro(amount);
-        life.Book(amount, Booking.Loan);
+        life.Earn(amount, Booking.Loan);
         Player.moneyFluList[^1].bankBorrow += amount;
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.TakeLoan, 0);
         life.ChangeDate(0, 0, 0, HoursWithAdviser, 0);

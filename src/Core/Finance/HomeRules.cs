@@ -122,17 +122,10 @@ public sealed class HomeRules(DataManager life)
         if (Player.delayDay > MaxDaysOverdue) Player.myHouse = new MyHouse();
     }
 
-    /// <summary>
-    /// Weekly: sets the rent of the cash flow that is being closed. A paid rent is shown once a month, when the last week
-    /// begins, and then raises the credit score.
-    /// </summary>
-    internal void BookRent(MoneyFlu week)
+    /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>
+    internal void RaiseCreditForRent()
     {
-        week.rent = 0;
-        if (!Player.payRent || life.weeksOfMonth() != RentWeekOfMonth) return;
-        week.rent = PriceOfCurrentHome;
-        Player.dayCashFlow.rent = PriceOfCurrentHome;
-        life.setCreditValue(CreditForRent);
+        if (Player.payRent && life.weeksOfMonth() == RentWeekOfMonth) life.setCreditValue(CreditForRent);
     }
 
     void BecomeOwner(House house)

@@ -68,7 +68,7 @@ public sealed class GymRules(DataManager life)
     /// <summary>Weekly: charges for the card, if the player has it.</summary>
     internal void PayWeeklyFee()
     {
-        if (Player.hasGymCard) life.ChangePlayerPro(-CardPrice);
+        if (Player.hasGymCard) life.Pay(CardPrice, Booking.Gym);
     }
 
     /// <summary>The certificate that a number of lessons of a training earns.</summary>

@@ -4,11 +4,11 @@ namespace LanternStreet.Core.Life;
 public sealed class SleepRules(DataManager life)
 {
     public const int WakeUpHour = 7;
+    public const int MaxHoursOfRelief = 8;
+    public const int PressureForOverspending = 10;
 
     const int LastEveningHour = 22;
-    const int MaxHoursOfRelief = 8;
     const int MaxDaysOverdueForBed = 2;
-    const int PressureForOverspending = 10;
     const int MinEnergyToRest = 2;
 
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>

@@ -106,8 +106,7 @@ public sealed partial class DataManager
         if (invest.rewardDayTemp > 0) return;
 
         invest.rewardDayTemp = Investments.RowOf(invest).rewardDay;
-        ChangePlayerPro(payout);
-        Book(payout, Booking.InvestmentPayout);
+        Earn(payout, Booking.InvestmentPayout);
     }
 
     void StartStockDay()

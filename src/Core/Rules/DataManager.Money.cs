@@ -79,8 +79,23 @@ public sealed partial class DataManager
     internal void Pay(int price, Booking line)
     {
         OpenCashFlow();
+        BookPayment(price, line);
         ChangePlayerPro(-price);
-        Book(price, line);
+    }
+
+    /// <summary>Adds an amount to the cash, and books it under a line of the cash flow.</summary>
+    internal void Earn(long amount, Booking line)
+    {
+        Book(amount, line);
+        ChangePlayerPro(amount);
+    }
+
+    /// <summary>Applies the effect of an event card or a friend, and books its money as a windfall or a mishap.</summary>
+    internal void ApplyEventEffect(StatChange effect)
+    {
+        if (effect.Money > 0) Book(effect.Money, Booking.Windfall);
+        else BookPayment(-effect.Money, Booking.Mishap);
+        ChangePlayerPro(effect);
     }
 
     /// <summary>Adds a gain to the total income, or a loss to the total outlay, of this week and today.</summary>
@@ -93,6 +108,9 @@ public sealed partial class DataManager
             else cashFlow.outlay -= change;
         }
     }
+
+    /// <summary>Books as much of a price as the cash can pay. Call it before the cash changes.</summary>
+    void BookPayment(long price, Booking line) => Book(Math.Min(price, PlayerData.money), line);
 
     // A loss is limited to the cash at hand, and only that much is booked.
     void ChangeCash(long amount)
@@ -128,6 +146,6 @@ public sealed partial class DataManager
         week.bankSave = PlayerData.bankAccount;
         week.bankBorrow = PlayerData.bankLoan;
         week.investSave += (int)Investments.BookValue;
-        Homes.BookRent(week);
+        Homes.RaiseCreditForRent();
     }
 }

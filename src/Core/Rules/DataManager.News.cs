@@ -24,7 +24,7 @@ public sealed partial class DataManager
     public void ResetNews()
     {
         PlayerData.NewsInvest = NoInvestmentNews;
-        ChangePlayerPro(-NewspaperPrice);
+        Pay(NewspaperPrice, Booking.Shop);
         if (PlayerData.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();

@@ -96,7 +96,7 @@ public sealed partial class DataManager
     {
         foreach (var state in PlayerData.MyNpcRelationBuffs)
         {
-            if (ActiveBuff(state) is { type: RelationBuffType.DailyEffect, DailyEffect: { } effect }) ChangePlayerPro(effect);
+            if (ActiveBuff(state) is { type: RelationBuffType.DailyEffect, DailyEffect: { } effect }) ApplyEventEffect(effect);
         }
     }
 

@@ -106,7 +106,7 @@ public sealed partial class DataManager
         InitMyWeekTask();
         PlayerData.triggerEventID = 0;
         Gym.PayWeeklyFee();
-        if (PlayerData.hasGameCard) ChangePlayerPro(-GameCardPrice);
+        if (PlayerData.hasGameCard) Pay(GameCardPrice, Booking.NetCafe);
         Bank.StartWeek();
         ResetWeekCashFlow();
     }
@@ -153,9 +153,11 @@ public sealed partial class DataManager
     void PayLivingCost()
     {
         var jobCost = PlayerData.job is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
+        var cost = jobCost + BaseLivingCost;
+        BookPayment(cost, Booking.Living);
 
         // Not the cash-only overload: this one also sets the low-energy reminder again after the daily clearing.
-        ChangePlayerPro(-(jobCost + BaseLivingCost), healthy: 0);
+        ChangePlayerPro(-cost, healthy: 0);
     }
 
     /// <summary>Counts a day in the home, and applies the home's effect on health every few days.</summary>

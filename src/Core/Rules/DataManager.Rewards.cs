@@ -20,7 +20,8 @@ public sealed partial class DataManager
         GiveCloseness(reward);
         if (reward.buyInvestId > 0) AddInvest(reward.buyInvestId, 0);
         if (reward.sellInvestId > 0) RemoveInvestById(reward.sellInvestId);
-        if (reward.money != 0) ChangePlayerPro(reward.money);
+        if (reward.money > 0) Earn(reward.money, reward.sellInvestId > 0 ? Booking.InvestmentSale : Booking.Windfall);
+        if (reward.money < 0) Pay(-reward.money, reward.buyInvestId > 0 ? Booking.Investment : Booking.Mishap);
         setCreditValue(reward.creditValue);
         GiveStats(reward);
         if (reward.props is [var goodsId, var count]) GiveGoods(goodsId, count);

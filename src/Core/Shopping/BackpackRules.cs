@@ -35,7 +35,7 @@ public sealed class BackpackRules(DataManager life)
     public bool upgrade()
     {
         if (!CanUpgrade) return false;
-        life.ChangePlayerPro(-NextSize!.cost);
+        life.Pay(NextSize!.cost, Booking.Shop);
         Player.InventoryLevel++;
         return true;
     }

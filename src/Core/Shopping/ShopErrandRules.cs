@@ -14,7 +14,7 @@ public sealed class ShopErrandRules(DataManager life)
     /// <summary>Posts the written letters and schedules their replies. The postage is limited to the cash at hand.</summary>
     public void SentLetter()
     {
-        life.Pay((int)Math.Min(Postage, Player.money), Booking.Shop);
+        life.Pay(Postage, Booking.Shop);
         Player.startMainEvent = true;
         foreach (var letter in Player.letters) life.Letters.SendToPlayer(letter.nextId);
         Player.letters.Clear();
@@ -23,7 +23,6 @@ public sealed class ShopErrandRules(DataManager life)
     /// <summary>Buys the first newspaper, which ends the errand.</summary>
     public void BuyNewsPaper()
     {
-        life.OpenCashFlow();
         life.ResetNews();
         life.FirstDay.Complete(FirstDayStep.PostAndPaper);
     }

@@ -25,8 +25,7 @@ public sealed class StallStockRules(DataManager life)
     {
         var cost = CostOf(order);
         if (cost <= 0 || RefusalOf(order) != 0) return false;
-        life.OpenCashFlow();
-        life.ChangePlayerPro(-cost);
+        life.Pay(cost, Booking.Shop);
         foreach (var (good, pieces) in order)
         {
             if (pieces > 0) life.AddProp(good.shopId, pieces);

@@ -72,7 +72,7 @@ public sealed class TaskRewardRules(DataManager life)
     {
         if (!life.CheckMyWeekTaskFinished(taskId)) return null;
         life.RemoveMyWeekTaskById(taskId);
-        life.ChangePlayerPro(WeekTaskReward * times);
+        life.Earn(WeekTaskReward * times, Booking.TaskReward);
         life.AddTaskPerformance();
         if (life.Random.Next(10) >= DiamondChanceInTen) return 0;
         life.changeDiamonds(times);
@@ -84,7 +84,7 @@ public sealed class TaskRewardRules(DataManager life)
     public bool ClaimGuidedTask()
     {
         if (GuidedTask is not (var row, true)) return false;
-        life.ChangePlayerPro(row.reward);
+        life.Earn(row.reward, Booking.TaskReward);
         life.RefuseMyTaskFollow();
         return true;
     }

@@ -14,6 +14,10 @@ public enum Booking
     Typing,
     Loan,
     Stall,
+    TaskReward,
+
+    /// <summary>Money from a story, an event card or a friend.</summary>
+    Windfall,
 
     // Expenses.
     Rent,
@@ -33,4 +37,7 @@ public enum Booking
     Shop,
     Hospital,
     Bar,
+
+    /// <summary>Money that a story or an event card takes.</summary>
+    Mishap,
 }

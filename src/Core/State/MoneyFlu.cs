@@ -21,6 +21,8 @@ public sealed class MoneyFlu
     public int typing;
     public int borrow;
     public int stall;
+    public long taskReward;
+    public long windfall;
 
     // Expenses.
     public int rent;
@@ -40,6 +42,7 @@ public sealed class MoneyFlu
     public int shopCost;
     public int hospitalCost;
     public int barCost;
+    public long mishapCost;
 
     // Assets and debts at the end of the week.
     public long bankSave;
@@ -66,6 +69,8 @@ public sealed class MoneyFlu
             case Booking.Typing: typing += (int)amount; break;
             case Booking.Loan: borrow += (int)amount; break;
             case Booking.Stall: stall += (int)amount; break;
+            case Booking.TaskReward: taskReward += amount; break;
+            case Booking.Windfall: windfall += amount; break;
             case Booking.Rent: rent += (int)amount; break;
             case Booking.Living: lifeCost += (int)amount; break;
             case Booking.Internet: internetCost += (int)amount; break;
@@ -83,6 +88,7 @@ public sealed class MoneyFlu
             case Booking.Shop: shopCost += (int)amount; break;
             case Booking.Hospital: hospitalCost += (int)amount; break;
             case Booking.Bar: barCost += (int)amount; break;
+            case Booking.Mishap: mishapCost += amount; break;
             default: throw new ArgumentOutOfRangeException(nameof(line), line, null);
         }
     }

@@ -23,9 +23,9 @@ public class DailyHomeRulesTests
     }
 
     [Theory]
-    [InlineData(7, 0, 50)]
-    [InlineData(21, 400, 55)]
-    public void Paid_rent_is_booked_in_the_third_week_of_a_month_and_raises_the_credit(int days, int rent, int credit)
+    [InlineData(7, 50)]
+    [InlineData(21, 55)]
+    public void Paid_rent_raises_the_credit_once_a_month_and_is_not_booked_again(int days, int credit)
     {
         var player = PlayerAfterDays(days, life =>
         {
@@ -35,7 +35,7 @@ public class DailyHomeRulesTests
             life.PlayerData.credit = 50;
         });
 
-        Assert.Equal(rent, player.moneyFluList[^2].rent);
+        Assert.All(player.moneyFluList, week => Assert.Equal(0, week.rent));
         Assert.Equal(credit, player.credit);
     }
 

@@ -13,23 +13,33 @@ public class CompanyPanelTests
         player.gameStatus = FirstDayStep.Over;
         player.money = 100;
         player.isEmployee = true;
-        player.job = game.GameData.AllJobs.Find(JobId.LabelSticker);
+        player.job = game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio);
         new CompanyPanel(game).Open();
         game.Advance(1);
     }
 
     [Fact]
-    public void The_lift_leads_to_the_people_of_a_floor_and_to_the_workplace()
+    public void Staff_reach_both_rooms_of_their_employer()
     {
-        game.Press("tower.5", thenWait: 3);
-        game.Press("host.Hello", thenWait: 3);
         game.Press("tower.office", thenWait: 3);
         game.Press("host.Hello", thenWait: 3);
+        Assert.True(game.DataManager.GetNpcById(ContactId.Recruiter)!.close > 0);
 
-        int[] greeted = [ContactId.GameStudioBoss, ContactId.Recruiter];
-        Assert.All(greeted, contactId => Assert.True(game.DataManager.GetNpcById(contactId)!.close > 0));
-        game.Press("tower.2", thenWait: 3);
+        game.Press("tower.boss", thenWait: 3);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData(true, "tower.4")] // another employer
+    [InlineData(false, "tower.5")] // the former employer
+    public void Other_floors_stay_closed(bool isEmployee, string floorButton)
+    {
+        var lobby = game.Popups.Top;
+        game.PlayerData.isEmployee = isEmployee;
+
+        game.Press(floorButton, thenWait: 3);
+
+        Assert.Same(lobby, game.Popups.Top);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public class HomeTests
         game.Advance(6);
         game.Press("home.receipt");
 
-        Assert.IsType<WeekCashFlowPanel>(game.Popups.Top);
+        Assert.IsType<DayCashFlowPanel>(game.Popups.Top);
     }
 
     [Fact]

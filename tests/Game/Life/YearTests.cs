@@ -49,6 +49,7 @@ public class YearTests
                     game.Advance(.1);
                     if (HasLeftStreet(game)) ReturnToStreet(game);
                     if (bookkeeping.UnbookedAmount() is not 0 and var lost) return Describe($"{lost} coins not booked");
+                    if (!bookkeeping.IsEveryAmountNamed) return Describe("coins booked under no line");
                     if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Describe(text);
                 }
                 game.Advance(RideSeconds);

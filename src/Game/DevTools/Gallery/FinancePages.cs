@@ -21,12 +21,13 @@ sealed class FinancePages : IGalleryPageSet
         new("radar-first", game => Street(game, FirstDayStep.SeeAttributes), game => new RadarPanel(game)),
         new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
         new("account-book", game => Street(game, FirstDayStep.Over), game => new WeekCashFlowPanel(game, SampleWeek(game))),
+        new("day-report", game => Street(game, FirstDayStep.Over), DayReport),
         new("bank", game => Bank(game, saved: 12_400, weeks: 0)),
         new("bank-loan", game => Bank(game, saved: 860, weeks: 6)),
         new("bank-first", game => Bank(game, saved: 0, weeks: 0, credit: 45)),
-        new("tower", game => Tower(game, floor: 1, worksThere: true)),
-        new("tower-kites", game => Tower(game, floor: 5, worksThere: false)),
-        new("tower-machine", game => Tower(game, floor: 1, worksThere: false), game => new CompanyMarket(game)),
+        new("tower", game => Tower(game, worksThere: true)),
+        new("tower-kites", game => Tower(game, worksThere: true, inSecondRoom: true)),
+        new("tower-machine", game => Tower(game, worksThere: false), game => new CompanyMarket(game)),
         new("investments", game => Street(game, FirstDayStep.Over), Investments),
         new("investments-none", game => Street(game, FirstDayStep.Over), NoInvestments),
     ];
@@ -45,6 +46,22 @@ sealed class FinancePages : IGalleryPageSet
         return new InvestPanel(game);
     }
 
+    static DayCashFlowPanel DayReport(GameStage game)
+    {
+        game.PlayerData.previousDayCashFlow = new MoneyFlu
+        {
+            income = 340,
+            pay = 240,
+            taskReward = 100,
+            outlay = 551,
+            lifeCost = 51,
+            studyCost = 400,
+            shopCost = 60,
+            mishapCost = 40,
+        };
+        return new DayCashFlowPanel(game);
+    }
+
     static MoneyFlu SampleWeek(GameStage game)
     {
         var player = game.PlayerData;
@@ -58,10 +75,14 @@ sealed class FinancePages : IGalleryPageSet
             investBonus = 240,
             game = 460,
             stall = 180,
+            taskReward = 100,
             outlay = 1_652,
             rent = 600,
             lifeCost = 58,
-            foodCost = 210,
+            gymCost = 90,
+            cinemaCost = 60,
+            hospitalCost = 200,
+            phoneCost = 70,
             coffeeCost = 84,
             studyCost = 300,
             shopCost = 190,
@@ -70,15 +91,15 @@ sealed class FinancePages : IGalleryPageSet
         return week;
     }
 
-    static MapScene Tower(GameStage game, int floor, bool worksThere)
+    static MapScene Tower(GameStage game, bool worksThere, bool inSecondRoom = false)
     {
-        const int LabelStickerJob = 27;
         var player = game.PlayerData;
         player.money = 860;
         player.isEmployee = worksThere;
-        player.job = worksThere ? game.GameData.AllJobs.Find(LabelStickerJob) : null;
+        player.job = worksThere ? game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio) : null;
         var street = Street(game, FirstDayStep.Over);
-        new CompanyPanel(game, floor).Open();
+        var panel = inSecondRoom ? new CompanyPanel(game, TowerFloor.All[0], ContactId.Recruiter) : new CompanyPanel(game);
+        panel.Open();
         return street;
     }
 

@@ -64,7 +64,7 @@ sealed class HomePages : IGalleryPageSet
             shopCost = 38,
         };
         var home = Home(game, home: 2, hour: 7);
-        home.After(.1f, () => home.Add(new DayCashFlowPanel(game)));
+        home.After(.1f, () => home.Add(new MorningReceipt(game)));
         return home;
     }
 

@@ -18,11 +18,13 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         new(Txt.Typing, "laptop", flow => flow.typing),
         new(Txt.Loans, "bank", flow => flow.borrow),
         new(Txt.Stall, "lantern", flow => flow.stall),
+        new(Txt.TaskRewards, "check", flow => flow.taskReward),
+        new(Txt.Windfalls, "gift", flow => flow.windfall),
     ];
 
     public static readonly CashFlowCategory[] Outlay =
     [
-        new(Txt.Rent, "home", flow => flow.rent),
+        new(Txt.Housing, "home", flow => flow.rent),
         new(Txt.Living, "bus", flow => flow.lifeCost),
         new(Txt.Food, "noodles", flow => flow.foodCost),
         new(Txt.Internet, "globe", flow => flow.internetCost),
@@ -39,16 +41,20 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         new(Txt.Shopping, "bag", flow => flow.shopCost),
         new(Txt.Hospital, "cross", flow => flow.hospitalCost),
         new(Txt.Bar, "soda", flow => flow.barCost),
+        new(Txt.Mishaps, "warn", flow => flow.mishapCost),
     ];
 
-    /// <summary>The largest categories of a record, largest first. The rest of the total follows in a line "Other".</summary>
-    public static List<CashFlowLine> LargestLines(CashFlowCategory[] categories, MoneyFlu flow, long total, int maxCount)
+    public static List<CashFlowLine> IncomeLines(MoneyFlu flow) => LinesOf(Income, flow, flow.income);
+
+    public static List<CashFlowLine> OutlayLines(MoneyFlu flow) => LinesOf(Outlay, flow, flow.outlay);
+
+    /// <summary>The categories that are not 0, largest first. Any rest of the total follows in a line "Other".</summary>
+    static List<CashFlowLine> LinesOf(CashFlowCategory[] categories, MoneyFlu flow, long total)
     {
         var lines = categories
             .Select(category => new CashFlowLine(category, category.AmountIn(flow)))
             .Where(line => line.Amount > 0)
             .OrderByDescending(line => line.Amount)
-            .Take(maxCount)
             .ToList();
         var rest = total - lines.Sum(line => line.Amount);
         if (rest > 0) lines.Add(new CashFlowLine(new CashFlowCategory(Txt.Other, "coin", _ => rest), rest));
@@ -68,7 +74,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         public const int Loans = 11261;
         public const int Stall = 11262;
         public const int Other = 11263;
-        public const int Rent = 11264;
+        public const int Housing = 11264;
         public const int Living = 11265;
         public const int Food = 11266;
         public const int Internet = 11267;
@@ -85,6 +91,9 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         public const int Shopping = 11278;
         public const int Hospital = 11279;
         public const int Bar = 11280;
+        public const int TaskRewards = 750000;
+        public const int Windfalls = 750001;
+        public const int Mishaps = 750002;
     }
 }
 

@@ -1,9 +1,9 @@
 namespace LanternStreet.Game.Finance.CashFlow;
 
-/// <summary>The income or the outlay of a week: the total, and a row with a bar for each category.</summary>
+/// <summary>The income or the outlay of a day or a week: the total, and a row with a bar for each category.</summary>
 sealed class CashFlowColumn : Column
 {
-    const float IconSize = 40;
+    const float IconSize = 44;
 
     /// <param name="game">The stage that has the texts.</param>
     /// <param name="titleId">The id of the heading.</param>

@@ -4,91 +4,85 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>
-/// A floor of the office tower, with a lift to the others: the lobby and four employers. The floor of the player's employer
-/// leads to the workplace.
+/// The office tower: the lobby, and a lift to four employers. Only the floor of the player's own employer is open. There the
+/// boss's office is the workplace, and this panel shows the second room.
 /// </summary>
 public sealed class CompanyPanel : VenuePanel
 {
-    const float FloorWidth = 904;
-    const float FloorHeight = 162;
+    const float FloorWidth = 924;
+    const float FloorHeight = 168;
 
     readonly TowerFloor currentFloor;
-    readonly int hostId;
     readonly LiftShaftView lift;
     bool isRiding;
 
-    /// <summary>Starts on a floor. The lobby is floor 1.</summary>
-    public CompanyPanel(GameStage game, int floor = 1) : this(game, TowerFloor.At(floor), TowerFloor.At(floor).MainContact) { }
+    /// <summary>Starts in the lobby.</summary>
+    public CompanyPanel(GameStage game) : this(game, TowerFloor.Lobby, ContactId.Gatekeeper) { }
 
-    CompanyPanel(GameStage game, TowerFloor floor, int hostId)
+    internal CompanyPanel(GameStage game, TowerFloor floor, int hostId)
         : base(game, PlaceId.OfficeTower, hostId, floor.Style, floor.Name(game))
     {
         currentFloor = floor;
-        this.hostId = hostId;
         lift = new LiftShaftView(TowerFloor.All.Count, FloorHeight, Gap.Tight, floor.IndexFromTop);
     }
 
-    protected override string WelcomeLine => Game.Text(currentFloor.IsLobby
-        ? Txt.GatekeeperRiddles[Game.Random.Next(Txt.GatekeeperRiddles.Count)]
-        : Txt.StaffGreetings[hostId - ContactId.LogisticsBoss]);
+    protected override string WelcomeLine =>
+        Game.Text(currentFloor.SecondRoom?.GreetingId ?? Txt.GatekeeperRiddles[Game.Random.Next(Txt.GatekeeperRiddles.Count)]);
 
     protected override IEnumerable<Element?> Fill()
     {
         yield return new Row(Gap.Block) { lift, new Column(Gap.Tight).WithChildren(TowerFloor.All.Select(FloorButton)) };
     }
 
-    TowerFloorButton FloorButton(TowerFloor floor)
-    {
-        var extraButton = floor.IsLobby ? VendingMachineButton() : ColleagueButton(floor);
-        return new TowerFloorButton(Game, floor, isCurrent: floor == currentFloor, FloorWidth, FloorHeight, extraButton)
+    TowerFloorButton FloorButton(TowerFloor floor) =>
+        new(Game, floor, isCurrent: floor == currentFloor, FloorWidth, FloorHeight, RoomButtons(floor))
         {
             Name = $"tower.{floor.Number}",
-            Pressed = () => GoTo(floor, floor.MainContact),
+            Pressed = () => Enter(floor),
         };
+
+    /// <summary>The buttons for what can be visited on a floor.</summary>
+    IEnumerable<Button> RoomButtons(TowerFloor floor)
+    {
+        if (floor.IsLobby) yield return RoomButton("tower.machine", CompanyMarket.Txt.Title, "soda", OpenVendingMachine);
+        if (!floor.IsWorkplaceOf(Game.PlayerData)) yield break;
+
+        yield return RoomButton("tower.boss", Txt.BossOffice, "case", () => Enter(floor));
+        if (floor == currentFloor || floor.SecondRoom is not { } room) yield break;
+        yield return RoomButton(
+            "tower.office", room.NameId, "people", () => RideTo(floor, () => new CompanyPanel(Game, floor, room.HostId)));
     }
 
-    Button VendingMachineButton() => new(Game.Text(CompanyMarket.Txt.Title), small: true)
-    {
-        Name = "tower.machine",
-        Kind = ButtonKind.Secondary,
-        Icon = "soda",
-        Pressed = () => new CompanyMarket(Game) { Closed = Refresh }.Open(Game),
-    };
+    Button RoomButton(string name, int textId, string icon, Action pressed) =>
+        new(Game.Text(textId), small: true) { Name = name, Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
 
-    /// <summary>A button to the other person on the current floor. Null on other floors, or if there is nobody.</summary>
-    Button? ColleagueButton(TowerFloor floor)
+    void OpenVendingMachine() => new CompanyMarket(Game) { Closed = Refresh }.Open(Game);
+
+    /// <summary>Goes to the lobby or to the workplace. For any other floor the host says that it is closed.</summary>
+    void Enter(TowerFloor floor)
     {
-        var colleagueId = floor.Contacts.FirstOrDefault(contactId => contactId != hostId);
-        if (floor != currentFloor || colleagueId == 0) return null;
-        return new Button(Life.GetContactNameById(colleagueId), small: true)
-        {
-            Name = "tower.office",
-            Kind = ButtonKind.Secondary,
-            Icon = "next",
-            Pressed = () => GoTo(floor, colleagueId),
-        };
+        if (floor.IsWorkplaceOf(Game.PlayerData)) RideTo(floor, () => new WorkplacePanel(Game));
+        else if (!floor.IsLobby) ShowHostLine(string.Format(Game.Text(Txt.ForStaffOnly), floor.Name(Game)));
+        else if (floor != currentFloor) RideTo(floor, () => new CompanyPanel(Game));
     }
 
-    /// <summary>Rides the lift to a person on a floor, and replaces this panel with the one there.</summary>
-    void GoTo(TowerFloor floor, int contactId)
+    /// <summary>Rides the lift to a floor, and replaces this panel with the one there.</summary>
+    void RideTo(TowerFloor floor, Func<VenuePanel> createPanel)
     {
-        var isAlreadyThere = floor == currentFloor && contactId == hostId && !floor.IsWorkplaceOf(Game.PlayerData);
-        if (isRiding || isAlreadyThere) return;
+        if (isRiding) return;
         isRiding = true;
         lift.RideTo(floor.IndexFromTop).Then(() =>
         {
             Game.Sound.Play(Sfx.Right);
             Close();
-            if (floor.IsWorkplaceOf(Game.PlayerData) && contactId == floor.MainContact) new WorkplacePanel(Game).Open();
-            else new CompanyPanel(Game, floor, contactId).Open();
+            createPanel().Open();
         });
     }
 
     static class Txt
     {
+        public const int BossOffice = 750010;
+        public const int ForStaffOnly = 750013;
         public static readonly TextRange GatekeeperRiddles = new(69580, 5);
-
-        /// <summary>For the contacts from <see cref="ContactId.LogisticsBoss"/> to <see cref="ContactId.DesignBoss"/>.</summary>
-        public static readonly TextRange StaffGreetings = new(69593, 6);
     }
 }

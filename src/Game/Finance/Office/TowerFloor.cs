@@ -5,21 +5,20 @@ namespace LanternStreet.Game.Finance.Office;
 
 /// <summary>A floor of the office tower.</summary>
 /// <param name="Firm">The employer on this floor; null for the lobby.</param>
-/// <param name="Contacts">The people who work there, the boss first.</param>
-sealed record TowerFloor(Employer? Firm, params int[] Contacts)
+/// <param name="SecondRoom">The employer's room beside the boss's office, if there is one.</param>
+sealed record TowerFloor(Employer? Firm, TowerRoom? SecondRoom = null)
 {
     /// <summary>The floors, from the top down.</summary>
     public static IReadOnlyList<TowerFloor> All { get; } =
     [
-        new(Employer.Of(JobLine.GameStudio), ContactId.GameStudioBoss, ContactId.Recruiter),
-        new(Employer.Of(JobLine.Design), ContactId.DesignBoss, ContactId.DesignSecretary),
-        new(Employer.Of(JobLine.Newspaper), ContactId.NewspaperBoss),
-        new(Employer.Of(JobLine.Logistics), ContactId.LogisticsBoss),
-        new(null, ContactId.Gatekeeper),
+        new(Employer.Of(JobLine.GameStudio), new TowerRoom(ContactId.Recruiter, Txt.StaffOffice, Txt.RecruiterGreeting)),
+        new(Employer.Of(JobLine.Design), new TowerRoom(ContactId.DesignSecretary, Txt.FrontDesk, Txt.SecretaryGreeting)),
+        new(Employer.Of(JobLine.Newspaper)),
+        new(Employer.Of(JobLine.Logistics)),
+        new(Firm: null),
     ];
 
-    /// <summary>The floor with a <see cref="Number"/>.</summary>
-    public static TowerFloor At(int number) => All[^number];
+    public static TowerFloor Lobby => All[^1];
 
     public int IndexFromTop => All.ToList().IndexOf(this);
 
@@ -28,8 +27,8 @@ sealed record TowerFloor(Employer? Firm, params int[] Contacts)
 
     public bool IsLobby => Firm == null;
 
-    /// <summary>The person whom a visitor meets first.</summary>
-    public int MainContact => Contacts[0];
+    /// <summary>The boss, or the gatekeeper in the lobby.</summary>
+    public int MainContact => Firm?.BossId ?? ContactId.Gatekeeper;
 
     /// <summary>The picture, icon and colour of the floor's room.</summary>
     public BuildingInfo Style => Firm is { } firm
@@ -44,4 +43,15 @@ sealed record TowerFloor(Employer? Firm, params int[] Contacts)
     }
 
     public bool IsWorkplaceOf(PlayerData player) => player is { isEmployee: true, job: { } job } && job.jobType == Firm?.Line;
+
+    static class Txt
+    {
+        public const int RecruiterGreeting = 69595;
+        public const int SecretaryGreeting = 69597;
+        public const int StaffOffice = 750011;
+        public const int FrontDesk = 750012;
+    }
 }
+
+/// <summary>A room in the office tower: the contact who works there, and the text ids of its name and of the greeting.</summary>
+sealed record TowerRoom(int HostId, int NameId, int GreetingId);

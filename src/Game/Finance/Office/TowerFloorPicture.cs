@@ -16,7 +16,7 @@ sealed class TowerFloorPicture : Element
     readonly Season season;
 
     /// <summary>Whether the picture has its full brightness; otherwise it is dimmed.</summary>
-    public bool IsLit { get; set => SetAndRedraw(ref field, value); }
+    public bool IsLit { get; init; }
 
     public TowerFloorPicture(GameStage game, TowerFloor floor, float width, float height)
     {

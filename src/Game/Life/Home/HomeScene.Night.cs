@@ -26,7 +26,7 @@ public sealed partial class HomeScene
     void ShowMorning()
     {
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
-            Add(new DayCashFlowPanel(Game) { Name = "home.receipt" });
+            Add(new MorningReceipt(Game) { Name = "home.receipt" });
         if (Life.Sleep.OverspentYesterday) After(GetUpSeconds, () => playerView.Say(Game.Text(Txt.SleptBadly), 4));
     }
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Finance.CashFlow;
+
 namespace LanternStreet.Tests.Life.Days;
 
 /// <summary>Compares changes of the player's money with the cash-flow records.</summary>
@@ -6,6 +8,11 @@ sealed class BookkeepingCheck(PlayerData player)
     readonly Dictionary<MoneyFlu, long> weeks = [];
     List<MoneyFlu>? books;
     long before;
+
+    /// <summary>Whether the named lines of every week, and of yesterday, add up to its totals.</summary>
+    public bool IsEveryAmountNamed => player.moneyFluList.Append(player.previousDayCashFlow).All(flow =>
+        CashFlowCategory.Income.Sum(category => category.AmountIn(flow)) == flow.income
+        && CashFlowCategory.Outlay.Sum(category => category.AmountIn(flow)) == flow.outlay);
 
     /// <summary>Money gained or lost since the last call that no record shows.</summary>
     public long UnbookedAmount()

@@ -1,0 +1,105 @@
+namespace LanternStreet.Game.Finance.CashFlow;
+
+/// <summary>
+/// A receipt with yesterday's income and outlay. It appears below the wallet in the morning and fades after a few seconds.
+/// A press opens the full report.
+/// </summary>
+public sealed class MorningReceipt : Pressable
+{
+    const int MaxLines = 6;
+    const float ReceiptWidth = 420;
+    const float TopMargin = 112;
+    const float RightMargin = 18;
+    const float ToothSize = 15;
+    const float IconSize = 36;
+    const float PrintSeconds = .55f;
+    const float ReadSeconds = 9;
+    const float FadeSeconds = .4f;
+
+    static readonly SKColor PaperColor = Colors.Rgb(0xfdf6e6);
+
+    readonly GameStage game;
+
+    public MorningReceipt(GameStage game)
+    {
+        this.game = game;
+        FixedWidth = ReceiptWidth;
+        CornerRadius = Corner.Chip;
+        BitmapCacheMargin = Gap.Edge;
+        Dock = (Alignment.End, Alignment.Start);
+        Margin = new Padding(0, TopMargin, RightMargin, 0);
+        Pressed = OpenReport;
+        this.WithSurface(DrawPaper, new Padding(Gap.Edge, Gap.Edge, Gap.Edge, Gap.Edge + ToothSize));
+
+        var day = game.PlayerData.previousDayCashFlow;
+        Row[] rows =
+        [
+            .. CashFlowCategory.IncomeLines(day).Select(line => LineRow(line, "+", Theme.Good)),
+            .. CashFlowCategory.OutlayLines(day).Select(line => LineRow(line, "−", Theme.Price)),
+        ];
+        var hiddenCount = rows.Length - MaxLines;
+        var link = hiddenCount > 0 ? string.Format(game.Text(Txt.MoreLines), hiddenCount) : game.Text(Txt.FullReport);
+        Add(new Column(Gap.Tight).WithChildren(
+        [
+            Paper.PrintedLabel(game.Text(CashFlowTxt.Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
+            CashFlowView.BalanceLabel(day),
+            Paper.Divider(),
+            .. rows.Take(MaxLines),
+            Paper.Divider(),
+            new Label(link, TextStyle.Note.Strong, Theme.Info).Centered(),
+        ]).Grow());
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Run(PrintAndFade());
+    }
+
+    Row LineRow(CashFlowLine line, string sign, SKColor color) => new(Gap.Tight)
+    {
+        new IconTile(line.Category.Icon, IconSize, color, round: true),
+        Paper.PrintedLabel(game.Text(line.Category.NameId), TextStyle.Note.Size).Grow(),
+        new Label($"{sign}{line.Amount:#,0}", TextStyle.Body.Strong, color),
+    };
+
+    IEnumerable<Wait> PrintAndFade()
+    {
+        game.Sound.Play(Sfx.Cash);
+        Pivot = new SKPoint(.5f, 0);
+        ScaleY = 0;
+        yield return Animate(PrintSeconds, progress => ScaleY = progress, Ease.OutBack);
+        yield return ReadSeconds;
+        yield return FadeTo(0, FadeSeconds);
+        Remove();
+    }
+
+    void OpenReport()
+    {
+        Remove();
+        new DayCashFlowPanel(game).Open(game);
+    }
+
+    /// <summary>Draws a strip of paper with a serrated lower edge.</summary>
+    static void DrawPaper(SKCanvas canvas, Element receipt)
+    {
+        var width = receipt.Width;
+        var height = receipt.Height - ToothSize;
+        canvas.Shadow(0, 0, width, height, 6, 12, .35f, 6);
+        canvas.GradientBox(0, 0, width, height, SKColors.White, PaperColor);
+        var teeth = (int)(width / ToothSize);
+        for (var tooth = 0; tooth < teeth; tooth++)
+        {
+            var left = width * tooth / teeth;
+            var right = width * (tooth + 1) / teeth;
+            canvas.Polygon(PaperColor, left, height - 1, right, height - 1, (left + right) / 2, height + ToothSize * .7f);
+        }
+        canvas.Box(0, 0, width, 8, Theme.Shadow.Fade(.1f));
+    }
+
+    static class Txt
+    {
+        public const int FullReport = 750003;
+        public const int MoreLines = 750004;
+    }
+}
