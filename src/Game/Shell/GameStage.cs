@@ -104,8 +104,12 @@ public sealed class GameStage : Stage
         if (createCurrentScene != null) ShowScene(createCurrentScene);
     }
 
-    /// <summary>Saves the current life if one is being played. Returns false if saving failed.</summary>
-    public bool SaveProgress() => DataManager.Progress.Save();
+    /// <summary>Settles a running mini-game, and saves the life if one is played. Returns false if saving failed.</summary>
+    public bool SaveProgress()
+    {
+        foreach (var popup in Popups.Subtree().OfType<ISettlesOnQuit>().ToArray()) popup.SettleOnQuit();
+        return DataManager.Progress.Save();
+    }
 
     public void Quit() => QuitRequested = true;
 }

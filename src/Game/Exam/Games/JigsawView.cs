@@ -23,10 +23,12 @@ public sealed class JigsawView : Node
     readonly Node lid = new() { X = LidBounds.Left, Y = LidBounds.Top, Width = LidBounds.Width, Height = LidBounds.Height };
     readonly List<DragOnPicExam> pieces = [];
     SKImage? picture;
-    bool solved;
 
     /// <summary>How many pieces lie where they belong.</summary>
     public int resultCount => pieces.Count(piece => piece.Slot == piece.sign);
+
+    /// <summary>Whether every piece lies where it belongs. No piece can be moved then.</summary>
+    public bool IsSolved => resultCount == cut.Count;
 
     public IReadOnlyList<DragOnPicExam> Pieces => pieces;
 
@@ -90,7 +92,7 @@ public sealed class JigsawView : Node
         {
             LidPose = (corner, game.Random.Next(-5, 6)),
             Clicked = () => ToggleSelection(piece!),
-            Drag = new Drag { CanStart = () => !solved, Scale = 1, Started = () => ToggleSelection(null) },
+            Drag = new Drag { CanStart = () => !IsSolved, Scale = 1, Started = () => ToggleSelection(null) },
         };
     }
 
@@ -116,7 +118,7 @@ public sealed class JigsawView : Node
     /// <summary>Selects or deselects a piece. A click on another piece on the board moves the selected one there.</summary>
     void ToggleSelection(DragOnPicExam? piece)
     {
-        if (solved) return;
+        if (IsSolved) return;
         var selected = pieces.Find(candidate => candidate.Selected);
         selected?.Selected = false;
         if (selected == piece) return;
@@ -166,7 +168,6 @@ public sealed class JigsawView : Node
     /// <summary>Fades the pieces out and shows the animated scene in their place.</summary>
     public void PlaySolvedAnimation()
     {
-        solved = true;
         scene.Visible = true;
         scene.TimeScale = 1;
         foreach (var piece in pieces) piece.FadeTo(0, FadeSeconds);

@@ -26,7 +26,7 @@ public sealed class PuzzleGameExam : GamePage
     void CheckWin()
     {
         Progress.LitCount = table!.resultCount;
-        if (table.resultCount == winNum) Run(Finish());
+        if (table.IsSolved) Run(Finish());
     }
 
     IEnumerable<Wait> Finish()
@@ -41,7 +41,7 @@ public sealed class PuzzleGameExam : GamePage
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
     void Next()
     {
-        if (table!.resultCount < winNum) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
+        if (!table!.IsSolved) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
     }
 
     static class Txt

@@ -9,6 +9,22 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
 
     protected override void OnSlotChosen(int slot)
     {
+        var life = Game.DataManager;
+        if (life.Progress.IsInMainGame && life.Slots?.IsTaken(slot) == true) ConfirmLoading(slot);
+        else Load(slot);
+    }
+
+    /// <summary>Asks first, because loading drops what the running life has not saved.</summary>
+    void ConfirmLoading(int slot)
+    {
+        var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var loadButton = new Button(Game.Text(MenuTxt.Load)) { Kind = ButtonKind.Danger, Pressed = () => Load(slot) };
+        var warning = Game.Text(Txt.UnsavedProgressIsLost);
+        new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.LoadThisSave), warning, cancelButton, loadButton).Open(Game);
+    }
+
+    void Load(int slot)
+    {
         var result = Game.DataManager.LoadByJson(slot);
         if (result == LoadResult.Loaded)
         {
@@ -31,5 +47,7 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
     {
         public const int SlotIsEmpty = 15005;
         public const int SaveIsUnreadable = 15006;
+        public const int LoadThisSave = 710100;
+        public const int UnsavedProgressIsLost = 710101;
     }
 }

@@ -3,21 +3,19 @@ namespace LanternStreet.Game.Start.Channels;
 /// <summary>Start-up on the QUESSA channel: consent, then a login that includes the age check.</summary>
 public sealed class QUESSA_SDKInit(GameStage game) : StartScreen(game)
 {
-    const string Privacy = nameof(Privacy);
-
     static readonly int[] CancelCodes = [2003, 2005];
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (Game.Settings.GetInt(Privacy) <= 0) ShowPrivacyPanel(ReadyToInitSDK);
+        if (!Game.HasConsent()) ShowPrivacyPanel(ReadyToInitSDK);
         else ReadyToInitSDK();
     }
 
     // The consent panel stays open behind the platform's own screens until the title replaces it.
     void ReadyToInitSDK()
     {
-        if (Game.Settings.GetInt(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
+        Game.StoreConsent();
         Platforms.GameBox.Login(Game.Settings.GetString("GameBoxId"), user =>
         {
             if (user != null) Game.LoadScene(SceneName.Title);

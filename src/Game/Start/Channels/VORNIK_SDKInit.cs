@@ -5,7 +5,6 @@ namespace LanternStreet.Game.Start.Channels;
 /// <summary>Start-up on the VORNIK channel, the default: consent, login, then the age check for the account.</summary>
 public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
 {
-    const string Privacy = nameof(Privacy);
     const int LoginCancelled = 80081;
 
     /// <summary>Seconds that the platform needs before it can report the current account.</summary>
@@ -14,13 +13,13 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (Game.Settings.GetInt(Privacy) <= 0) ShowPrivacyPanel(ReadyToInitSDK);
+        if (!Game.HasConsent()) ShowPrivacyPanel(ReadyToInitSDK);
         else ReadyToInitSDK();
     }
 
     void ReadyToInitSDK()
     {
-        if (Game.Settings.GetInt(Privacy) <= 0) Game.Settings.Set(Privacy, 1);
+        Game.StoreConsent();
         HidePrivacyPanel();
         Platforms.Publisher.Initialise(Client_ID, Game.Settings.GetString("Client_Token"));
         After(WaitTime, checkLogin);
@@ -42,7 +41,7 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
         Platforms.Publisher.Login(AntiLogic, (code, message) =>
         {
             if (code == LoginCancelled) ShowNetTip(Txt.PleaseLogIn, LoginLogic);
-            else ShowNetTip($"encounter exception:{code} message:{message}", ExitGame);
+            else ShowNetTip(string.Format(Game.Text(Txt.LoginError), code, message), ExitGame);
         });
     }
 
@@ -76,5 +75,6 @@ public sealed class VORNIK_SDKInit(GameStage game) : StartScreen(game)
         public const int PleaseLogIn = 67200;
         public const int UnknownAccount = 67201;
         public const int LoggedOut = 67202;
+        public const int LoginError = 715000;
     }
 }

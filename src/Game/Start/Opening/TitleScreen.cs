@@ -5,9 +5,6 @@ namespace LanternStreet.Game.Start.Opening;
 /// <summary>The title screen: the street at dusk, the logo and the main menu.</summary>
 public sealed class TitleScreen : Scene
 {
-    const string Privacy = nameof(Privacy);
-    const int Agreed = 1;
-    const int HasBegun = 2;
     const int MusicHour = 20;
     const float IntroDelaySeconds = .5f;
 
@@ -26,8 +23,7 @@ public sealed class TitleScreen : Scene
     {
         base.OnEnterStage();
         Game.Sound.PlayMusic(MusicId.Street, MusicHour);
-        if (Game.Settings.GetInt(Privacy) != Agreed) return;
-        Game.Settings.Set(Privacy, HasBegun);
+        if (!Game.TakeFirstStart()) return;
         // The settings may have been lost while saved lives still exist.
         if (menu.AnythingSaved) return;
         menu.Visible = false;

@@ -22,6 +22,16 @@ public class PuzzleGameTests
     }
 
     [Fact]
+    public void A_solved_jigsaw_accepts_no_more_moves()
+    {
+        foreach (var piece in Pieces) Drag(piece, piece.sign);
+
+        Drag(Pieces[0], Pieces[1].sign);
+
+        Assert.All(Pieces, piece => Assert.Equal(piece.sign, piece.Slot));
+    }
+
+    [Fact]
     public void A_piece_dropped_on_another_swaps_with_it()
     {
         var first = Pieces[0];

@@ -40,6 +40,22 @@ public sealed class LoadPanelTests : IDisposable
     }
 
     [Theory]
+    [InlineData(SharedTxt.NotNow, "Anna")]
+    [InlineData(MenuTxt.Load, "Tom")]
+    public void Loading_over_a_running_life_asks_first(int answerTextId, string name)
+    {
+        game.DataManager.LoadByJson(1);
+        game.LoadScene(SceneName.Map);
+        OpenPanel();
+
+        game.Press("slot 3");
+        Assert.Equal("Anna", game.PlayerData.name);
+
+        game.PressButton(answerTextId);
+        Assert.Equal(name, game.PlayerData.name);
+    }
+
+    [Theory]
     [InlineData(2, LoadPanel.Txt.SlotIsEmpty)]
     [InlineData(4, LoadPanel.Txt.SaveIsUnreadable)]
     public void An_empty_or_unreadable_slot_shows_a_tip_and_keeps_the_current_life(int slot, int tipTextId)

@@ -33,7 +33,7 @@ public class StartTests
     // The platform's answers, the message shown, and whether its button retries (true) or quits.
     [Theory]
     [InlineData("VORNIK", "请登录账号后进入游戏", true, "account nobody", "login 80081")]
-    [InlineData("VORNIK", "encounter exception:7 message:no", false, "account nobody", "login 7")]
+    [InlineData("VORNIK", "登录失败（错误7：no），点击“确认”退出游戏。", false, "account nobody", "login 7")]
     [InlineData("VORNIK", "无法认证，请重新登录！", true, "account ")]
     [InlineData("VORNIK", "已退出登录，请重新登录！", true, "age 1000")]
     [InlineData("VORNIK", "未成年玩家当前无法进行游戏！", false, "age 1030")]

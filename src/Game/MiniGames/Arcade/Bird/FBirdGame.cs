@@ -4,7 +4,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 /// The sparrow game in the internet café, drawn as a monitor. A run that has begun is settled when the sheet closes, for
 /// whatever reason.
 /// </summary>
-public sealed class FBirdGame : Sheet
+public sealed class FBirdGame : Sheet, ISettlesOnQuit
 {
     const float BezelWidth = 34;
     const string ScorePrefix = "Score：";
@@ -33,6 +33,8 @@ public sealed class FBirdGame : Sheet
         Add(new FittedBox(flight));
         Add(AsCloseButton(new RoundButton("close")).AlignSelf(Alignment.End));
     }
+
+    public void SettleOnQuit() => Close();
 
     protected override void OnEnterStage()
     {

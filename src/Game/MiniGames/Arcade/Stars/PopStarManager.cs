@@ -7,7 +7,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// The screen of the star game, which is played as a shift. The player may end the shift at any time, and keeps the score
 /// and the attribute gains.
 /// </summary>
-public sealed partial class PopStarManager : Node
+public sealed partial class PopStarManager : Node, ISettlesOnQuit
 {
     const float SidebarWidth = 400;
     const float PlayerScale = .86f;
@@ -85,6 +85,8 @@ public sealed partial class PopStarManager : Node
         var life = game.DataManager;
         WorkResult(life.workTimes, life.workValue, shiftGains, WorkRules.GameWithGains);
     }
+
+    public void SettleOnQuit() => ExitGame();
 
     protected override void OnEnterStage()
     {

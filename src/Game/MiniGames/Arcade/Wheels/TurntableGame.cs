@@ -31,6 +31,7 @@ public sealed class TurntableGame : Sheet
         AddSection(Body);
         Body.Padding = Gap.Wide;
         Add(new Label(game.Text(Txt.Title), TextStyle.Title).Centered());
+        Add(new Label(string.Format(game.Text(Txt.Chance), rate), TextStyle.Lead, Theme.Good).Centered());
         Add(circle.AlignSelf(Alignment.Center));
         Add(spinButton.AlignSelf(Alignment.Center));
     }
@@ -46,8 +47,10 @@ public sealed class TurntableGame : Sheet
         }
     }
 
+    /// <summary>Draws the result and spins to it. Later calls are ignored.</summary>
     public void Spin()
     {
+        if (spinButton.Disabled) return;
         spinButton.Kind = ButtonKind.Locked;
         var isSuccess = game.DataManager.Turntable.Spin(rate);
         gamerResult = isSuccess ? 1 : 0;
@@ -69,5 +72,6 @@ public sealed class TurntableGame : Sheet
     static class Txt
     {
         public const int Title = 67504;
+        public const int Chance = 775000;
     }
 }

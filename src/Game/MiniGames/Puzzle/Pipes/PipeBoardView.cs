@@ -25,6 +25,7 @@ public sealed class PipeBoardView : Node
     public Action? WinAnimationEnded { get; set; }
 
     public bool IsGameOver => board.IsGameOver;
+    public bool CanGiveHint => board.CanGiveHint;
     public IReadOnlyList<Cell> Cells => board.AllCellList;
 
     /// <param name="maxSize">The space that the board fills as far as it can.</param>
@@ -78,8 +79,8 @@ public sealed class PipeBoardView : Node
         ShowFlowAndCheckWin(PauseBeforeFlow);
     }
 
-    /// <summary>Solves and locks some cells. Returns false if no cell was wrong.</summary>
-    public bool GiveHint()
+    /// <summary>Solves and locks some cells.</summary>
+    public void GiveHint()
     {
         var oldRotations = Cells.ToDictionary(cell => cell, cell => cell.RotationValue);
         var hinted = board.GiveHint();
@@ -90,7 +91,6 @@ public sealed class PipeBoardView : Node
         }
         if (hinted.Count > 0) PlaySound(Sfx.PipeTurn);
         ShowFlowAndCheckWin(PauseBeforeFlow);
-        return hinted.Count > 0;
     }
 
     public void FocusFirstCell() => Stage.MoveFocus(views[0]);

@@ -26,6 +26,11 @@ public sealed class PipeGamePlayManager
     /// <summary>The cells that are not blank.</summary>
     public IEnumerable<Cell> VisibleCellList => AllCellList.Where(cell => cell.PipeCellType != CellType.Blank);
 
+    /// <summary>Whether <see cref="GiveHint"/> would turn a cell.</summary>
+    public bool CanGiveHint => !IsGameOver && WrongCells.Any();
+
+    IEnumerable<Cell> WrongCells => VisibleCellList.Where(cell => !cell.IsHint && !cell.Redundant && !cell.IsInRightRotation);
+
     public PipeGamePlayManager(Level level, Random random)
     {
         this.random = random;
@@ -61,7 +66,7 @@ public sealed class PipeGamePlayManager
     public IReadOnlyList<Cell> GiveHint()
     {
         if (IsGameOver) return [];
-        var wrongCells = VisibleCellList.Where(cell => !cell.IsHint && !cell.Redundant && !cell.IsInRightRotation).ToArray();
+        var wrongCells = WrongCells.ToArray();
         random.Shuffle(wrongCells);
         var hinted = wrongCells.Take(CellsPerHint).ToArray();
         foreach (var cell in hinted) cell.ApplyHint();

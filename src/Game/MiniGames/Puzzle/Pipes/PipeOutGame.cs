@@ -110,14 +110,15 @@ public sealed class PipeOutGame : Node
 
     void GiveHint()
     {
-        if (boardView is not { IsGameOver: false }) return;
+        if (boardView is not { CanGiveHint: true }) return;
         if (!Rules.HasHints)
         {
             OfferHintsForClip();
             return;
         }
-        // A hint that finds no wrong cell is free.
-        if (boardView.GiveHint()) Rules.SpendHint();
+        // Spent first, because a hint can solve the level, and a win may save the life.
+        Rules.SpendHint();
+        boardView.GiveHint();
         sidebars.Refresh();
     }
 

@@ -75,6 +75,20 @@ public class PopStarManagerTests
     }
 
     [Fact]
+    public void Closing_the_window_ends_the_shift_once_with_the_levels_won()
+    {
+        Open();
+        Player.PopStarScore = 5000;
+        PlayToEnd();
+        game.Advance(EndingSeconds);
+
+        game.SaveProgress();
+        game.SaveProgress();
+
+        Assert.StartsWith($"0 hours, {PopStarRules.PointsPerLevel},", Assert.Single(workResults));
+    }
+
+    [Fact]
     public void A_rocket_costs_a_diamond_and_clears_the_column_that_is_clicked()
     {
         var starGame = Open();

@@ -90,6 +90,21 @@ public class PipeOutGameTests
     }
 
     [Fact]
+    public void A_hint_that_solves_the_level_is_spent_before_the_win_is_reported()
+    {
+        Player.PipeOutTips = 2;
+        int? hintsAtWin = null;
+        new PipeOutPanel(game).LoadGame(PipeOutType.Event).Won = () => hintsAtWin = Player.PipeOutTips;
+        var lastCell = BoardView.Cells.Last(cell => !cell.Redundant && !cell.IsInRightRotation);
+        foreach (var cell in BoardView.Cells.Where(cell => !cell.Redundant && cell != lastCell))
+            while (!cell.IsInRightRotation) BoardView.TurnCell(cell);
+
+        game.PressButton(HintTextId);
+
+        Assert.Equal(1, hintsAtWin);
+    }
+
+    [Fact]
     public void The_keyboard_alone_turns_a_cell_and_undoes_the_turn()
     {
         Open(PipeOutType.Event);
