@@ -95,6 +95,9 @@ public sealed record Item
         _ => GameData.PickOrFallBack(language, itemOptionD, itemOptionD_cht, itemOptionD_eng),
     };
 
+    /// <summary>Whether this answer is offered. A and B always are, even if they read "0"; in C and D that means none.</summary>
+    public bool HasOption(int index) => index < 2 || Option(index) is not ("0" or "");
+
     /// <summary>The answer to a fill-in question.</summary>
     public string Answer(int language) => GameData.PickOrFallBack(language, itemAnswer, itemAnswer_cht, itemAnswer_eng);
 

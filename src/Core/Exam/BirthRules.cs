@@ -8,6 +8,8 @@ public sealed class BirthRules(DataManager life)
     /// <summary>The chance of a poor family on an ordinary spin of the fate wheel.</summary>
     public const int DefaultPoorPercent = 95;
 
+    public const int DefaultRichPercent = 100 - DefaultPoorPercent;
+
     /// <summary>The chance of a poor family on a spin that is paid with a rich card.</summary>
     public const int RichCardPoorPercent = 0;
 
@@ -31,6 +33,7 @@ public sealed class BirthRules(DataManager life)
     /// <summary>The id of the text that says why the player cannot have this name, or 0.</summary>
     public static int RefusalOfName(string name) => InputLimit.CreatePlayer(name) switch
     {
+        NameError.ForbiddenCharacter when name.Any(char.IsWhiteSpace) => Txt.NameHasSpace,
         NameError.ForbiddenCharacter => Txt.NameHasForbiddenCharacter,
         NameError.TooLong => Txt.NameTooLong,
         NameError.TooShort => Txt.NameMissing,
@@ -64,5 +67,6 @@ public sealed class BirthRules(DataManager life)
         public const int NameHasForbiddenCharacter = 15001;
         public const int NameTooLong = 15002;
         public const int NameMissing = 15003;
+        public const int NameHasSpace = 720000;
     }
 }

@@ -18,16 +18,21 @@ public sealed class ChooseTest(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Chooses to take the exam: fifteen questions in Simplified Chinese, ten in the other languages.</summary>
+    /// <summary>The number of questions: fifteen in Simplified Chinese, ten in the other languages.</summary>
+    public int QuestionCount => Subjects.Length;
+
+    string[] Subjects => life.GameData.GameLanguage switch
+    {
+        LanguageId.English => englishSubjects,
+        LanguageId.TraditionalChinese => traditionalSubjects,
+        _ => simplifiedSubjects,
+    };
+
+    /// <summary>Chooses to take the exam.</summary>
     public void ChooseExam()
     {
         life.Shell.TrackEvent("#Exam");
-        DrawQuestions(life.GameData.GameLanguage switch
-        {
-            LanguageId.English => englishSubjects,
-            LanguageId.TraditionalChinese => traditionalSubjects,
-            _ => simplifiedSubjects,
-        });
+        DrawQuestions(Subjects);
         Player.testMode = ExamMode.Taken;
     }
 

@@ -12,7 +12,7 @@ public static class InputLimit
     const int GAMEPROJECTNAME_LIMIT = 10;
 
     static readonly SearchValues<char> forbidden =
-        SearchValues.Create(" !\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");
+        SearchValues.Create("!\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");
 
     /// <summary>Validates the name of the player.</summary>
     public static NameError CreatePlayer(string name) => Validate(name, minLength: 1, CHARACTER_LIMIT);
@@ -31,7 +31,7 @@ public static class InputLimit
 
     static NameError Validate(string name, int minLength, int maxLength)
     {
-        if (name.AsSpan().ContainsAny(forbidden)) return NameError.ForbiddenCharacter;
+        if (name.AsSpan().ContainsAny(forbidden) || name.Any(char.IsWhiteSpace)) return NameError.ForbiddenCharacter;
         var length = GetLength(name);
         if (length > maxLength) return NameError.TooLong;
         return length < minLength ? NameError.TooShort : NameError.None;

@@ -22,14 +22,22 @@ public sealed partial class TestManager
     const int BestMajorType = 2;
 
     /// <summary>The talent points for the current score.</summary>
-    public int TalentPoints => Player.examScore >= ScorePerTalentPoint
-        ? Player.examScore / ScorePerTalentPoint
-        : DefaultTalentPoints;
+    public int TalentPoints => TalentPointsFor(Player.examScore);
 
     /// <summary>The start money for the current score.</summary>
-    public int StartMoney => Math.Max(Player.examScore * MoneyPerScore, MinStartMoney);
+    public int StartMoney => StartMoneyFor(Player.mode, Player.examScore);
 
-    int MinStartMoney => Player.mode == Mode.富人 ? richMoney : poorMoney;
+    /// <summary>The score that is still missing for the university years, or 0.</summary>
+    public int ScoreMissingForUniversity => Math.Max(0, MinScoreForUniversity - Player.examScore);
+
+    /// <summary>The talent points for a score. A skipped exam has the score 0.</summary>
+    public static int TalentPointsFor(int score) =>
+        score >= ScorePerTalentPoint ? score / ScorePerTalentPoint : DefaultTalentPoints;
+
+    /// <summary>The start money that a family gives for a score. A skipped exam has the score 0.</summary>
+    public static int StartMoneyFor(Mode family, int score) => family == Mode.富人
+        ? Math.Max(score * RichMoneyPerScore, richMoney)
+        : Math.Max(score * PoorMoneyPerScore, poorMoney);
 
     /// <summary>Discards the result and returns to the exam choice, which draws new questions.</summary>
     public BirthStation reStartExam()

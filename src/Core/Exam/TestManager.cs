@@ -7,8 +7,8 @@ namespace LanternStreet.Core.Exam;
 public sealed partial class TestManager(DataManager life)
 {
     public const int MaxScore = 750;
+    public const int DurationMinutes = 45;
 
-    const double DurationSeconds = 45 * 60;
     const int ScorePerTalentPoint = 5;
     const int PoorMoneyPerScore = 6;
     const int RichMoneyPerScore = 16;
@@ -17,8 +17,6 @@ public sealed partial class TestManager(DataManager life)
     static readonly int[] testScores = [50, 60, 70, 80, 85, 75, 85, 75, 80, 90];
 
     PlayerData Player => life.PlayerData;
-
-    int MoneyPerScore => Player.mode == Mode.富人 ? RichMoneyPerScore : PoorMoneyPerScore;
 
     /// <summary>Whether <see cref="Done"/> was called. No answer is accepted after that.</summary>
     public bool IsOver { get; private set; }
@@ -34,6 +32,12 @@ public sealed partial class TestManager(DataManager life)
 
     public bool AreAllAnswered => Player.examProgress.Count > topicLimit;
 
+    /// <summary>The number of questions without an answer.</summary>
+    public int QuestionsLeft => Player.testArray.Count - Player.examProgress.Count;
+
+    /// <summary>The score that the questions without an answer can still bring.</summary>
+    public int ScoreLeft => Enumerable.Range(Player.examProgress.Count, QuestionsLeft).Sum(GetScore);
+
     /// <summary>Whether the player chose to skip the exam, or has no questions to answer.</summary>
     public bool IsSkipped => Player.testMode == ExamMode.Skipped || Player.testArray.Count == 0;
 
@@ -44,8 +48,19 @@ public sealed partial class TestManager(DataManager life)
     /// <summary>The talent points that a right answer to a question is worth.</summary>
     public int GetTalentPoints(int index) => GetScore(index) / ScorePerTalentPoint;
 
-    /// <summary>The start money that a right answer to a question is worth.</summary>
-    public int GetMoney(int index) => GetScore(index) * MoneyPerScore;
+    /// <summary>
+    /// The start money that a right answer to the current question adds. It is 0 while the score stays too low to exceed the
+    /// family's minimum.
+    /// </summary>
+    public int MoneyForRightAnswer
+    {
+        get
+        {
+            var questionScore = GetScore(Player.testNum);
+            var scoreBefore = Player.examScore - (GetMark(Player.testNum) == AnswerMark.Right ? questionScore : 0);
+            return StartMoneyFor(Player.mode, scoreBefore + questionScore) - StartMoneyFor(Player.mode, scoreBefore);
+        }
+    }
 
     /// <summary>The mark of a question, or null if it has no answer yet.</summary>
     public AnswerMark? GetMark(int index) => index < Player.examProgress.Count ? Player.examProgress[index] : null;
@@ -54,7 +69,7 @@ public sealed partial class TestManager(DataManager life)
     public void ReadyExam()
     {
         Player.testNum = Player.examProgress.Count;
-        allTime = Player.examTimeLeft > 0 ? Player.examTimeLeft : DurationSeconds;
+        allTime = Player.examTimeLeft > 0 ? Player.examTimeLeft : DurationMinutes * 60;
     }
 
     /// <summary>Counts the timer down. Returns true once, when it reaches zero.</summary>

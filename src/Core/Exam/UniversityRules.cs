@@ -9,13 +9,19 @@ public sealed class UniversityRules(DataManager life)
     /// <summary>The number of days in a branch. Each day has one event.</summary>
     public const int DayCount = 8;
 
+    /// <summary>The number of days in a branch that have a puzzle.</summary>
+    public const int PuzzleCount = 3;
+
+    /// <summary>How much each solved puzzle raises all later wages.</summary>
+    public const int PayRaisePercent = 25;
+
+    public const int MaxPayRaisePercent = PuzzleCount * PayRaisePercent;
+
     /// <summary>The value of <see cref="commonEvent.mode"/> for university events.</summary>
     public const int EventMode = 1;
 
     /// <summary>The value of <see cref="commonEvent.eventType"/> for an event with a puzzle.</summary>
     const int PuzzleEventType = 2;
-
-    const double PayRaisePerWin = .25;
 
     PlayerData Player => life.PlayerData;
 
@@ -35,7 +41,7 @@ public sealed class UniversityRules(DataManager life)
     public bool IsPuzzle => CurrentEvent?.eventType == PuzzleEventType;
 
     /// <summary>The factor on all later wages for the puzzles solved so far.</summary>
-    public double PayRatio => 1 + Player.universityWins * PayRaisePerWin;
+    public double PayRatio => 1 + Player.universityWins * PayRaisePercent / 100.0;
 
     /// <summary>Starts the first day of a branch, counted from 1.</summary>
     public void ChooseBranch(int branch)
@@ -65,7 +71,7 @@ public sealed class UniversityRules(DataManager life)
         MoveToEvent(life.GameData.AllCommonEvents.Find(nextId)!);
     }
 
-    /// <summary>Leaves the university, on any day, and keeps the pay raise earned so far.</summary>
+    /// <summary>Grants the pay raise for the solved puzzles. Called after the last day.</summary>
     public void Graduate() => Player.payRatio = PayRatio;
 
     void MoveToEvent(commonEvent next)

@@ -12,6 +12,8 @@ public class NameRulesTests
     [InlineData("九个中文字就太长了", NameError.TooLong)]
     [InlineData("", NameError.TooShort)]
     [InlineData("Ann Lee", NameError.ForbiddenCharacter)]
+    [InlineData("\u3000\u3000", NameError.ForbiddenCharacter)]
+    [InlineData("\u00a0\t", NameError.ForbiddenCharacter)]
     [InlineData("小满！", NameError.ForbiddenCharacter)]
     [InlineData("《小满", NameError.ForbiddenCharacter)]
     [InlineData("too long? The character is reported first", NameError.ForbiddenCharacter)]

@@ -89,6 +89,24 @@ public sealed class TestManagerTests : IDisposable
         Assert.True(score < 600 || Assert.Single(player.professions).type == 2);
     }
 
+    [Theory]
+    [InlineData(Mode.平民, 0, 0)]       // below the family's minimum
+    [InlineData(Mode.平民, 480, 180)]   // partly above it
+    [InlineData(Mode.富人, 300, 800)]
+    public void A_question_promises_the_money_that_its_right_answer_adds(Mode mode, int scoreBefore, int money)
+    {
+        var life = CreateLife(questions: 10);
+        life.PlayerData.mode = mode;
+        life.PlayerData.examScore = scoreBefore;
+        var exam = StartExam(life);
+        var moneyBefore = exam.StartMoney;
+        Assert.Equal(money, exam.MoneyForRightAnswer);
+
+        exam.RecordAnswer(exam.GetScore(0));
+
+        Assert.Equal((money, money), (exam.StartMoney - moneyBefore, exam.MoneyForRightAnswer));
+    }
+
     [Fact]
     public void Every_score_has_a_university()
     {

@@ -25,7 +25,8 @@ public sealed class UniversityRulesTests : IDisposable
         while (university.AdvanceDay());
         university.Graduate();
 
-        Assert.Equal((3, UniversityRules.DayCount, payRatio), (puzzles, university.Day, life.PlayerData.payRatio));
+        Assert.Equal((UniversityRules.PuzzleCount, UniversityRules.DayCount), (puzzles, university.Day));
+        Assert.Equal(payRatio, life.PlayerData.payRatio);
     }
 
     [Fact]

@@ -30,7 +30,6 @@ public class QuestionsFitTests
     /// <summary>A host that ignores all answers.</summary>
     sealed class StubHost : IQuestionHost
     {
-        public bool CanHandIn => false;
         public int GetScore(int index) => 0;
         public void NextButton(QuestionPage page, string anwser, int score) { }
         public void OtherGameNext(QuestionPage page, int score) { }

@@ -16,6 +16,8 @@ sealed class BirthPages : IGalleryPageSet
         new("fate-village", AtStation(BirthStation.Fate, Mode.平民, game => new ChildhoodScene(game))),
         new("fate-hill", AtStation(BirthStation.Fate, Mode.富人, game => new ChildhoodScene(game))),
         new("exam-choice", AtStation(BirthStation.Choice, Mode.平民, game => new ChooseLogic(game))),
+        new("exam-skip", GalleryClick.OnText(ChooseLogic.Txt.Skip,
+            AtStation(BirthStation.Choice, Mode.富人, game => new ChooseLogic(game)))),
         new("turntable", AtStation(BirthStation.Choice, Mode.平民, game => new ChooseLogic(game)),
             game => new TurntableGame(game, 35)),
         new("four-years", AtStation(BirthStation.Classroom, Mode.平民, game => new ClassroomScene(game))),

@@ -32,8 +32,6 @@ sealed class ExamGamePages : IGalleryPageSet
     {
         readonly Func<IQuestionHost, QuestionPage> create;
 
-        public bool CanHandIn => true;
-
         public RepeatingHost(Func<IQuestionHost, QuestionPage> create)
         {
             this.create = create;

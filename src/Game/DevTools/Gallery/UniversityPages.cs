@@ -2,25 +2,28 @@ using LanternStreet.Game.Exam.University;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The first and the last evening at university.</summary>
+/// <summary>The campus, and the first and the last day at university.</summary>
 sealed class UniversityPages : IGalleryPageSet
 {
+    const int PuzzleEvent = 2010;
     const int LastDayEvent = 2080;
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("university", FirstDay),
-        new("university-day", LastDay),
+        new("university", Campus),
+        new("university-skip", GalleryClick.OnText(UniversityEvent.Txt.Skip, Campus)),
+        new("university-doors", GalleryClick.OnText(UniversityEvent.Txt.Enrol, Campus)),
+        new("university-puzzle", game => Day(game, day: 1, PuzzleEvent, wins: 0)),
+        new("university-day", game => Day(game, UniversityRules.DayCount, LastDayEvent, wins: 2)),
     ];
 
-    static Node FirstDay(GameStage game) => Evening(game, day: 0, memory: 0);
+    static Node Campus(GameStage game) => Day(game, day: 0, eventId: 0, wins: 0);
 
-    static Node LastDay(GameStage game) => Evening(game, UniversityRules.DayCount, LastDayEvent);
-
-    static UniversityEvent Evening(GameStage game, int day, int memory)
+    static UniversityEvent Day(GameStage game, int day, int eventId, int wins)
     {
         game.PlayerData.universityProgress = day;
-        game.PlayerData.universityEvent = memory;
+        game.PlayerData.universityEvent = eventId;
+        game.PlayerData.universityWins = wins;
         return new UniversityEvent(game);
     }
 }

@@ -18,6 +18,7 @@ public sealed class StartButton : Scene
     const float PixelsPerSecond = 190;
     const float MainButtonWidth = 300;
     const float ButtonHeight = 68;
+    const float FamilyCardWidth = 440;
 
     // Where the child walks: beside the wheel, and then towards its family's house.
     const float LeftX = 520;
@@ -37,11 +38,13 @@ public sealed class StartButton : Scene
         Add(new SceneryPicture(Picture, Light.Dusk, Season.Summer));
         Add(new ArtSlotContainer(wheelBounds) { fateLottery });
         var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
+        title.IsScenery = true;
         Add(new ArtSlotContainer(art.Slot("sign")) { title });
         kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
+        Add(FamilyCard(Mode.平民, Txt.PoorFamily, BirthRules.DefaultPoorPercent).Dock(Alignment.Start, Alignment.End));
+        Add(FamilyCard(Mode.富人, Txt.RichFamily, BirthRules.DefaultRichPercent).Dock(Alignment.End, Alignment.End));
         Add(buttons);
-        var help = new RoundButton("help", ShowHelp, StationToolbar.ButtonSize) { TooltipText = game.Text(Txt.HelpTooltip) };
-        Add(new StationToolbar(game, help));
+        Add(new StationToolbar(game, StationToolbar.CreateButton("help", game.Text(Txt.HelpButton), ShowHelp)));
         if (game.PlayerData.fateTurned) fateLottery.ShowWithoutSpin(game.PlayerData.mode);
         ShowButtons();
     }
@@ -84,7 +87,16 @@ public sealed class StartButton : Scene
         return kid.MoveTo(x - kid.Pivot.X * kid.Width, kid.Y, seconds, Ease.Linear).Named(nameof(WalkTo));
     }
 
-    void ShowHelp() => Game.GlobalTip.showTips(Game.Text(Txt.Help), 4);
+    /// <summary>Creates the card below a family's house, with its chance and its start money.</summary>
+    Column FamilyCard(Mode family, int titleId, int percent) => new Column(Gap.Tight)
+    {
+        new Label(string.Format(Game.Text(titleId), percent), TextStyle.Head),
+        ExamRewardChips.MoneyRange(Game, family),
+        new Label(Game.Text(Txt.ExamDecidesMoney), TextStyle.Note, Theme.Soft),
+    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Block).FixedWidth(FamilyCardWidth).Margin(Gap.Edge);
+
+    void ShowHelp() => Game.GlobalTip.ShowTipsNoClose(
+        string.Format(Game.Text(Txt.Help), BirthRules.DefaultRichPercent, BirthRules.DefaultPoorPercent));
 
     void ShowButtons()
     {
@@ -100,14 +112,13 @@ public sealed class StartButton : Scene
     /// <summary>Creates the button that uses a rich card. Without a card it says where to get one.</summary>
     Button RichBornBtn()
     {
-        var caption = Game.Text(Txt.RichCard);
-        if (RichCardCount > 0)
-            return new Button($"{caption} × {RichCardCount}") { Kind = ButtonKind.Gem, Icon = "crown", Pressed = RichBornLogic };
+        var caption = string.Format(Game.Text(Txt.RichCard), RichCardCount);
+        if (RichCardCount > 0) return new Button(caption) { Kind = ButtonKind.Good, Icon = "crown", Pressed = RichBornLogic };
         return new Button(caption)
         {
             Kind = ButtonKind.Secondary,
             Icon = "lock",
-            Pressed = () => Game.GlobalTip.showTips(Game.Text(Txt.NoRichCard), 2.5),
+            Pressed = () => Game.GlobalTip.showTips(Game.Text(Txt.NoRichCard), 4),
         };
     }
 
@@ -149,7 +160,7 @@ public sealed class StartButton : Scene
 
     public static class Txt
     {
-        public const int HelpTooltip = 14190;
+        public const int HelpButton = 14190;
         public const int Help = 14191;
         public const int NoRichCard = 15294;
         public const int Title = 67500;
@@ -157,5 +168,8 @@ public sealed class StartButton : Scene
         public const int RichCard = 67502;
         public const int CheerRich = 67505;
         public const int CheerPoor = 67506;
+        public const int PoorFamily = 720002;
+        public const int RichFamily = 720003;
+        public const int ExamDecidesMoney = 720005;
     }
 }

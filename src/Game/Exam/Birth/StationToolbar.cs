@@ -5,8 +5,6 @@ namespace LanternStreet.Game.Exam.Birth;
 /// <summary>The buttons in the upper right corner of a birth station: the scene's own, then the settings button.</summary>
 public sealed class StationToolbar : Row
 {
-    public const float ButtonSize = 60;
-
     public StationToolbar(GameStage game, params Element[] buttons) : base(Gap.Tight)
     {
         Padding = Gap.Tight;
@@ -17,11 +15,15 @@ public sealed class StationToolbar : Row
         Add(new SettingBtn(game));
     }
 
+    /// <summary>Creates a button in the style of the toolbar.</summary>
+    public static Button CreateButton(string icon, string caption, Action pressed) =>
+        new(caption, small: true) { Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
+
     /// <summary>Creates the button that leaves for the title screen.</summary>
     /// <param name="game">The stage.</param>
     /// <param name="pressed">Replaces <see cref="ExitToTitle"/>, for a scene that must save first.</param>
-    public static RoundButton ExitButton(GameStage game, Action? pressed = null) =>
-        new("exit", pressed ?? (() => ExitToTitle(game)), ButtonSize) { TooltipText = game.Text(Txt.ExitTooltip) };
+    public static Button ExitButton(GameStage game, Action? pressed = null) =>
+        CreateButton("exit", game.Text(Txt.Exit), pressed ?? (() => ExitToTitle(game)));
 
     /// <summary>Shows a goodbye and then the title screen. Does not save.</summary>
     public static void ExitToTitle(GameStage game) => FarewellView.ShowThenLoadTitle(game, game.Text(Txt.Goodbye));
@@ -29,6 +31,6 @@ public sealed class StationToolbar : Row
     public static class Txt
     {
         public const int Goodbye = 11069;
-        public const int ExitTooltip = 67652;
+        public const int Exit = 67652;
     }
 }

@@ -10,6 +10,10 @@ public sealed class ChooseLogic : Scene
     const string Picture = "birth/gate";
     const float GroundY = 800;
     const float PersonScale = .62f;
+    const float TakeCardWidth = 1180;
+    const float SkipCardWidth = 740;
+    const float SkipCardTop = 140;
+    const float DialogIconSize = 84;
 
     public ChooseLogic(GameStage game) : base(game, PlaceId.ExamHall)
     {
@@ -30,27 +34,48 @@ public sealed class ChooseLogic : Scene
             .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner))
             .Dock(Alignment.Center, Alignment.Start)
             .Margin(28));
-        Add(new Row(Gap.Wide) { TakeCard(student).Grow(), SkipCard(bus).Grow() }
-            .AlignChildren(Alignment.Stretch)
-            .Dock(Alignment.Stretch, Alignment.End)
-            .Margin((Gap.Huge, 40)));
+        Add(TakeCard(student).FixedWidth(TakeCardWidth).Dock(Alignment.Start, Alignment.End).Margin(Gap.Wide));
+
+        // Far from the bottom of the screen, where the player has just clicked through the narration.
+        var skipMargin = new Padding(0, SkipCardTop, Gap.Wide, 0);
+        Add(SkipCard(bus).FixedWidth(SkipCardWidth).Dock(Alignment.End, Alignment.Start).Margin(skipMargin));
     }
 
     ChooseModeTips TakeCard(Node speaker)
     {
-        var description = $"{Game.Text(Txt.ScoreBringsRewards)}\n{Game.Text(Txt.ScoreBringsUniversity)}";
-        return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), description)
+        var exam = string.Format(Game.Text(Txt.ExamLength), Life.ExamChoice.QuestionCount, TestManager.DurationMinutes);
+        var university = string.Format(
+            Game.Text(Txt.ScoreBringsUniversity), TestManager.MinScoreForUniversity, UniversityRules.MaxPayRaisePercent);
+        var rewards = new Row(Gap.Inner)
+        {
+            ExamRewardChips.MaxTalentPoints(Game),
+            ExamRewardChips.MoneyRange(Game, Game.PlayerData.mode),
+        };
+        return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), $"{exam}\n{university}", rewards)
         {
             tips = (speaker, Game.Text(Txt.TakeHint)),
             Pressed = ChooseExam,
         };
     }
 
-    ChooseModeTips SkipCard(Node speaker) => new("bus", Theme.Info, Game.Text(Txt.Skip), Game.Text(Txt.SkipDescription))
+    ChooseModeTips SkipCard(Node speaker) =>
+        new("bus", Theme.Info, Game.Text(Txt.Skip), Game.Text(Txt.SkipDescription), SkipRewards())
+        {
+            tips = (speaker, Game.Text(Txt.SkipHint)),
+            Pressed = AskToSkip,
+        };
+
+    Row SkipRewards() =>
+        ExamRewardChips.Gains(Game, TestManager.TalentPointsFor(0), TestManager.StartMoneyFor(Game.PlayerData.mode, 0));
+
+    void AskToSkip()
     {
-        tips = (speaker, Game.Text(Txt.SkipHint)),
-        Pressed = QuitTest,
-    };
+        var icon = new IconTile("bus", DialogIconSize, Theme.Info, round: true);
+        var loss = string.Format(Game.Text(Txt.SkipLoss), UniversityRules.MaxPayRaisePercent);
+        new ConfirmDialog(icon, Game.Text(Txt.SkipQuestion), loss, SkipRewards(),
+            new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Danger, Pressed = QuitTest }).Open(Game);
+    }
 
     /// <summary>Creates the waving parents. Returns null on a retake, to which they do not come.</summary>
     Node? rebirth()
@@ -88,16 +113,18 @@ public sealed class ChooseLogic : Scene
         Game.GoToStation(BirthStation.Exam);
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int Title = 11042;
         public const int Question = 11043;
         public const int SkipDescription = 11044;
         public const int ScoreBringsUniversity = 11045;
-        public const int ScoreBringsRewards = 11047;
+        public const int ExamLength = 11047;
         public const int Skip = 11048;
         public const int Take = 67510;
         public const int TakeHint = 67511;
         public const int SkipHint = 67512;
+        public const int SkipQuestion = 720008;
+        public const int SkipLoss = 720009;
     }
 }

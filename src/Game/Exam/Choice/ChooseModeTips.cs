@@ -10,18 +10,19 @@ public sealed class ChooseModeTips : Pressable
 
     SpeechBubble? bubble;
 
-    public ChooseModeTips(string icon, SKColor color, string title, string description) : base(Gap.Edge)
+    public ChooseModeTips(string icon, SKColor color, string title, string description, Element rewards) : base(Gap.Edge)
     {
         this.color = color;
         Justify = Alignment.Start;
-        Padding = (Gap.Wide, Gap.Edge);
+        Padding = new Padding(Gap.Wide, Gap.Block, Gap.Wide, Gap.Edge);
         CornerRadius = Corner.Panel;
         Surface = DrawCard;
         Add(new IconTile(icon, 92, color));
-        Add(new Column(Gap.Tiny)
+        Add(new Column(Gap.Tight)
         {
             new Label(title, TextStyle.Title, color.Darken(.12f)).ShrinkToFit(),
             new Label(description, TextStyle.Lead with { Bold = false }),
+            rewards,
         }.Grow());
     }
 

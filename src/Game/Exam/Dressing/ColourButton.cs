@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Exam.Dressing;
 /// <summary>A round button that selects a colour.</summary>
 sealed class ColourButton : Pressable
 {
-    const float Size = 42;
+    const float Size = MinTargetSize;
 
     public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 

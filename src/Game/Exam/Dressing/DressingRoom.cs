@@ -7,6 +7,7 @@ namespace LanternStreet.Game.Exam.Dressing;
 sealed class DressingRoom : Node
 {
     const float SheetWidth = 1120;
+    const float HeaderHeight = 104;
     const float Edge = 30;
     const float ArrowSize = 64;
     const float ArrowTop = 440;
@@ -34,7 +35,7 @@ sealed class DressingRoom : Node
             .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Tight))
             .Dock(Alignment.Center, Alignment.End).Margin(new Padding(glass.Left, 0, Width - glass.Right, Gap.Block)));
         AddArrow("left", glass.Left, () => chooser.Step(-1));
-        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(ExamTxt.Next);
+        AddArrow("right", glass.Right, () => chooser.Step(1)).TooltipText = game.Text(Txt.Next);
 
         Add(new Column
         {
@@ -43,17 +44,17 @@ sealed class DressingRoom : Node
                 new Column
                 {
                     new Label(game.Text(title), TextStyle.Title, SKColors.White).ShrinkToFit(),
-                    new Label(game.Text(remark), TextStyle.Note, SKColors.White.Fade(.85f)),
+                    new HeaderNote(game.Text(remark)),
                 }.Grow(),
                 closer,
-            }.WithSurface(Surfaces.Header(Violet), (Gap.Wide, 0)).FixedHeight(96),
+            }.WithSurface(Surfaces.Header(Violet), (Gap.Wide, 0)).FixedHeight(HeaderHeight),
             new Column(Gap.Block)
             {
                 chooser,
                 new Space(),
                 new Row(Gap.Block)
                 {
-                    new Button(game.Text(Txt.SurpriseMe)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
+                    new Button(game.Text(Txt.RandomLook)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
                     new Space(),
                     choose,
                 },
@@ -83,6 +84,7 @@ sealed class DressingRoom : Node
 
     static class Txt
     {
-        public const int SurpriseMe = 67867;
+        public const int Next = 11182;
+        public const int RandomLook = 67867;
     }
 }

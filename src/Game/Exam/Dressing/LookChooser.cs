@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Exam.Dressing;
 sealed class LookChooser : Row
 {
     const float TabsWidth = 214;
-    const float TilesHeight = 724;
+    const float TilesHeight = 704;
     const float TileGap = 8;
 
     static readonly (LookTrait Trait, int Name)[] tabs =
@@ -19,7 +19,7 @@ sealed class LookChooser : Row
     readonly GameStage game;
     readonly Column tiles = new();
     readonly Column traits = new(Gap.Tight) { FixedWidth = TabsWidth };
-    readonly Row colours = new(Gap.Tiny) { MinHeight = 46 };
+    readonly Row colours = new(Gap.Tiny);
 
     /// <summary>Called with the trait that the player has changed.</summary>
     public required Action<LookTrait> Changed { get; init; }

@@ -1,34 +1,30 @@
+using LanternStreet.Game.Shell.Clips;
+
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>The bar shown after an answer: the rewards or the right answer, and the buttons to go on.</summary>
 public sealed class AnswerFeedbackBar : Row
 {
-    /// <summary>What a question page passes as the right answer when that cannot be shown as text.</summary>
-    const string NoAnswerText = "0";
+    const float NextButtonWidth = 220;
 
     public Action? NextPressed { get; init; }
     public Action? RetryPressed { get; init; }
-    public Action? HandInPressed { get; init; }
 
     public AnswerFeedbackBar(GameStage game, TestManager exam, bool isRight, string rightAnswer) : base(Gap.Block)
     {
         var index = game.PlayerData.testNum;
         var color = isRight ? Theme.Good : Theme.Bad;
-        var headline = isRight ? $"+{exam.GetScore(index)}{game.Text(SharedTxt.ScoreUnit)}" : Correction(game, rightAnswer);
+        var headline = isRight
+            ? string.Format(game.Text(Txt.Right), exam.GetScore(index))
+            : string.Format(game.Text(Txt.Wrong), rightAnswer);
         Padding = (Gap.Edge, Gap.Block);
         Surface = Surfaces.CardOf(Colors.Mix(color, SKColors.White, .88f));
         Add(new IconTile(isRight ? "check" : "close", 56, color, round: true));
-        Add(new Column
-        {
-            new Row(Gap.Inner)
-            {
-                new Label(headline, TextStyle.Head, color).ShrinkToFit(),
-                isRight ? ExamRewardChips.TalentPoints(game, exam.GetTalentPoints(index), Txt.TalentPoints) : null,
-                isRight ? ExamRewardChips.Money(game, exam.GetMoney(index)) : null,
-            },
-            new Label(game.Text(ExamTxt.OnlyOneQuestion), TextStyle.Note, Theme.Soft),
-        }.Grow());
-        AddButtons(game, isRight, isLastQuestion: index == exam.topicLimit);
+        Add(new Label(headline, TextStyle.Head, color).Grow());
+        if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
+        else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), ButtonKind.Secondary));
+        var nextCaption = game.Text(index == exam.topicLimit ? Txt.HandIn : Txt.NextQuestion);
+        Add(new Button(nextCaption) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
     }
 
     protected override void OnEnterStage()
@@ -37,31 +33,12 @@ public sealed class AnswerFeedbackBar : Row
         Animate(.3f, progress => VisualOffset = new VisualOffset(Y: 140 * (1 - progress)), Ease.OutBack);
     }
 
-    static string Correction(GameStage game, string rightAnswer) =>
-        rightAnswer == NoAnswerText ? game.Text(Txt.Result) : game.Text(Txt.RightAnswerIs) + rightAnswer;
-
-    void AddButtons(GameStage game, bool isRight, bool isLastQuestion)
-    {
-        if (!isLastQuestion)
-            Add(new Button(game.Text(ExamTxt.HandIn)) { Kind = ButtonKind.Secondary, Pressed = () => HandInPressed?.Invoke() });
-        if (!isRight)
-        {
-            Add(new Button(game.Text(Txt.RetryAfterClip))
-            {
-                Kind = ButtonKind.Secondary,
-                Icon = "film",
-                Pressed = () => RetryPressed?.Invoke(),
-            });
-        }
-        var nextCaption = game.Text(isLastQuestion ? ExamTxt.HandIn : SharedTxt.Continue);
-        Add(new Button(nextCaption) { Pressed = () => NextPressed?.Invoke() });
-    }
-
     public static class Txt
     {
-        public const int RightAnswerIs = 11058;
-        public const int TalentPoints = 11063;
-        public const int Result = 11097;
-        public const int RetryAfterClip = 14090;
+        public const int HandIn = 11055;
+        public const int Wrong = 11058;
+        public const int Right = 11061;
+        public const int NextQuestion = 11096;
+        public const int Retry = 14090;
     }
 }

@@ -5,10 +5,10 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The round stamp on an answered question: a tick with the score, or a cross.</summary>
 sealed class AnswerStampView : Node
 {
-    const float Size = 176;
-    const float RingWidth = 8;
-    const float RightMargin = 10;
-    const float BottomMargin = -24;
+    const float Size = 140;
+    const float RingWidth = 6;
+    const float RightMargin = -34;
+    const float BottomMargin = -56;
 
     readonly bool isRight;
     readonly string scoreText;
@@ -32,7 +32,7 @@ sealed class AnswerStampView : Node
         {
             if (isRight) this.Burst(ParticleStyle.Stars, 18);
         });
-        FadeTo(.9f, .12f);
+        FadeTo(1, .12f);
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -42,9 +42,9 @@ sealed class AnswerStampView : Node
         canvas.DrawCircle(center, center, center - RingWidth, Ink.Stroke(color, RingWidth));
         canvas.DrawCircle(center, center, center - RingWidth * 2.6f, Ink.Stroke(color.Fade(.6f), 2.5f));
         var hasScore = scoreText != "";
-        canvas.Icon(isRight ? "check" : "close", center, hasScore ? center - 18 : center, hasScore ? 76 : 92, color);
+        canvas.Icon(isRight ? "check" : "close", center, hasScore ? center - 20 : center, hasScore ? 56 : 76, color);
         if (!hasScore) return;
-        var paragraph = Paragraph.Layout(scoreText, TextStyle.Title, Language.Simplified);
-        paragraph.Draw(canvas, center, center + 18, color, Align.Center);
+        var paragraph = Paragraph.Layout(scoreText, TextStyle.Head, Language.Simplified);
+        paragraph.Draw(canvas, center, center + 2, color, Align.Center);
     }
 }

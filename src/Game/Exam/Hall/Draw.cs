@@ -5,7 +5,7 @@ public sealed class Draw : Sheet
 {
     const float PadWidth = QuestionSheetView.SheetWidth - 2 * Gap.Wide;
     const float PadHeight = 400;
-    const float ButtonRowHeight = 74;
+    const float ButtonRowHeight = 80;
 
     readonly SketchPad pad = new() { Width = PadWidth, Height = PadHeight };
 
@@ -20,7 +20,7 @@ public sealed class Draw : Sheet
         Add(new FittedBox(pad));
         Add(new Row(Gap.Block)
         {
-            new Label(game.Text(Txt.Hint), TextStyle.Body, SKColors.White.Fade(.8f)).Grow(),
+            new Label(game.Text(Txt.Hint), TextStyle.Body.Strong, SKColors.White).Grow(),
             new Button(game.Text(Txt.Undo)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = pad.Undo },
             new Button(game.Text(Txt.Clear)) { Kind = ButtonKind.Secondary, Icon = "trash", Pressed = pad.Clear },
             AsCloseButton(new Button(game.Text(Txt.BackToExam))),
@@ -31,7 +31,7 @@ public sealed class Draw : Sheet
     static void DrawBoard(SKCanvas canvas, Element element)
     {
         canvas.Shadow(0, 0, element.Width, element.Height, Corner.Card, 26, .42f, 18);
-        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xc98462), Colors.Rgb(0xa86848), Corner.Card);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xb87452), Colors.Rgb(0x8a5036), Corner.Card);
         canvas.GradientBox(Gap.Edge, Gap.Edge, element.Width - 2 * Gap.Edge, element.Height - 2 * Gap.Edge - ButtonRowHeight,
             Colors.Rgb(0x2f7a68), Colors.Rgb(0x24604f), Corner.Chip);
     }

@@ -1,13 +1,12 @@
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>The area below the question sheet: the scratch pad and hand-in buttons, or the feedback on an answer.</summary>
+/// <summary>The area below the question sheet: the scratch pad button, or the feedback on an answer.</summary>
 sealed class ExamActionBar : Column
 {
-    readonly Row buttons;
     readonly Button scratchPadButton;
     AnswerFeedbackBar? feedback;
 
-    public ExamActionBar(GameStage game, Action openScratchPad, Action handIn)
+    public ExamActionBar(GameStage game, Action openScratchPad)
     {
         Dock = (Alignment.Start, Alignment.End);
         Margin = new Padding(QuestionSheetView.LeftMargin, 0, 0, Gap.Edge);
@@ -16,15 +15,9 @@ sealed class ExamActionBar : Column
         {
             Kind = ButtonKind.Secondary,
             Icon = "pen",
+            AlignSelf = Alignment.Start,
             Pressed = openScratchPad,
         };
-        buttons = new Row(Gap.Block)
-        {
-            scratchPadButton,
-            new Space(),
-            new Button(game.Text(ExamTxt.HandIn)) { Kind = ButtonKind.Secondary, Icon = "flag", Pressed = handIn },
-        };
-        Add(buttons);
     }
 
     public void ShowFeedback(AnswerFeedbackBar bar)
@@ -33,12 +26,12 @@ sealed class ExamActionBar : Column
         feedback = AddChild(bar);
     }
 
-    public void ShowButtons(bool withScratchPad)
+    /// <summary>Removes the feedback, for a question that is not answered yet.</summary>
+    public void Reset(bool withScratchPad)
     {
-        scratchPadButton.Visible = withScratchPad;
         Clear();
         feedback = null;
-        Add(buttons);
+        if (withScratchPad) Add(scratchPadButton);
     }
 
     /// <summary>Goes to the next question on Enter or Space while the feedback shows. Returns true if it used the key.</summary>

@@ -11,6 +11,7 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     internal const string Picture = "place/examhall";
 
     const int RetryAdSlot = 10;
+    const float DialogIconSize = 84;
 
     readonly TestManager exam;
     readonly ExamClockView clock;
@@ -27,14 +28,19 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         var art = Art.Get(Picture, Light.Noon, Season.Summer);
         clock = AddChild(new ExamClockView(art.Slot("clock")));
         invigilator = AddChild(new InvigilatorView(art.Slot("host")));
-        progressBar = AddChild(new ExamProgressBar(game, exam));
+        progressBar = new ExamProgressBar(game, exam);
+
+        // Handing in is at the top, away from the buttons that the player presses for every question.
+        var handIn = new Button(game.Text(Txt.HandInEarly)) { Kind = ButtonKind.Secondary, Icon = "flag", Pressed = Done };
+        Add(new Row(Gap.Block) { progressBar, new Space(), handIn }
+            .FixedWidth(QuestionSheetView.SheetWidth)
+            .Dock(Alignment.Start, Alignment.Start)
+            .Margin(new Padding(QuestionSheetView.LeftMargin, Gap.Block, 0, 0)));
         sheet = AddChild(new QuestionSheetView(game, exam));
-        actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw, handIn: Done));
+        actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw));
         Add(new StationToolbar(game, new MusicBtn(game, MusicId.Exam), StationToolbar.ExitButton(game, ToBackMainMenu)));
         ShowQuestion();
     }
-
-    public bool CanHandIn => true;
 
     /// <summary>Creates the scene for the exam station. A skipped exam leads straight to the admission letter.</summary>
     public static Scene Create(GameStage game)
@@ -60,7 +66,6 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         {
             NextPressed = DoNext,
             RetryPressed = ShowVideo,
-            HandInPressed = Done,
         });
     }
 
@@ -77,7 +82,7 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     {
         if (exam.IsOver) return;
         if (exam.AreAllAnswered) Finish();
-        else ShowStageTip(Game.PlayerData.examScore);
+        else ShowStageTip();
     }
 
     protected override void OnEnterStage()
@@ -99,7 +104,7 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         progressBar.Refresh();
         var page = QuestionPages.Create(Game, this, Game.PlayerData.testNum);
         sheet.ShowPage(page);
-        actionBar.ShowButtons(withScratchPad: page is not GamePage);
+        actionBar.Reset(withScratchPad: page is not GamePage);
     }
 
     void ShowMark(bool isRight)
@@ -120,14 +125,14 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         if (exam.Done()) Game.GoToStation(BirthStation.Retake);
     }
 
-    /// <summary>Asks whether to hand in early with this score.</summary>
-    void ShowStageTip(int score)
+    /// <summary>Asks whether to hand in early, and says what that gives up.</summary>
+    void ShowStageTip()
     {
-        var comment = Game.Text(score >= TestManager.MinScoreForUniversity ? Txt.EnoughForUniversity : Txt.QuestionsLeft);
-        var message = $"{Game.Text(Txt.YourScoreIs)}{score}{Game.Text(SharedTxt.ScoreUnit)}{comment}";
-        new ConfirmDialog("flag", Theme.Info, Game.Text(ExamTxt.HandIn), message,
+        var icon = new IconTile("flag", DialogIconSize, Theme.Info, round: true);
+        var loss = string.Format(Game.Text(Txt.HandInLoss), exam.QuestionsLeft, exam.ScoreLeft, Game.PlayerData.examScore);
+        new ConfirmDialog(icon, Game.Text(Txt.HandInQuestion), loss, new UniversityGoalLabel(Game, exam),
             new Button(Game.Text(Txt.ContinueExam)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(Txt.StopHere)) { Pressed = Finish }).Open(Game);
+            new Button(Game.Text(Txt.StopHere)) { Kind = ButtonKind.Danger, Pressed = Finish }).Open(Game);
     }
 
     /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
@@ -152,10 +157,10 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     {
         public const int ContinueExam = 11355;
         public const int StopHere = 14219;
-        public const int YourScoreIs = 14220;
-        public const int EnoughForUniversity = 14221;
-        public const int QuestionsLeft = 14222;
+        public const int HandInLoss = 14220;
         public const int FirstAnswerRight = 15354;
         public const int FirstAnswerWrong = 15355;
+        public const int HandInEarly = 720011;
+        public const int HandInQuestion = 720012;
     }
 }

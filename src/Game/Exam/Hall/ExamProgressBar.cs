@@ -15,8 +15,6 @@ sealed class ExamProgressBar : Row
         Padding = (Gap.Edge, 0);
         MinHeight = 60;
         Surface = Surfaces.Dark;
-        Dock = (Alignment.Start, Alignment.Start);
-        Margin = new Padding(QuestionSheetView.LeftMargin, 22, 0, 0);
         for (var index = 0; index <= exam.topicLimit; index++) dots.Add(AddChild(new QuestionDot()));
         Add(new Column { FixedWidth = Gap.Inner });
         Add(scoreLabel);
@@ -26,7 +24,7 @@ sealed class ExamProgressBar : Row
     {
         for (var index = 0; index < dots.Count; index++)
             dots[index].Show(exam.GetMark(index), isCurrent: index == game.PlayerData.testNum);
-        var text = $"{game.PlayerData.examScore} / {TestManager.MaxScore}";
+        var text = string.Format(game.Text(Txt.Score), game.PlayerData.examScore, TestManager.MaxScore);
         if (text == scoreLabel.Text) return;
         scoreLabel.Text = text;
         if (OnStage) scoreLabel.Pop(.3f);
@@ -65,5 +63,10 @@ sealed class ExamProgressBar : Row
             if (mark == null) return;
             canvas.Icon(mark == AnswerMark.Right ? "check" : "close", center, center, Size * .56f, SKColors.White);
         }
+    }
+
+    static class Txt
+    {
+        public const int Score = 720013;
     }
 }

@@ -18,10 +18,7 @@ sealed class MusicBtn : Column
     void Show(bool isOn)
     {
         Clear();
-        Add(new RoundButton(isOn ? "music" : "mute", () => SwitchMusic(!isOn), StationToolbar.ButtonSize)
-        {
-            TooltipText = game.Text(Txt.Tooltip),
-        });
+        Add(StationToolbar.CreateButton(isOn ? "music" : "mute", game.Text(Txt.Music), () => SwitchMusic(!isOn)));
     }
 
     void SwitchMusic(bool isOn)
@@ -33,6 +30,6 @@ sealed class MusicBtn : Column
 
     static class Txt
     {
-        public const int Tooltip = 67653;
+        public const int Music = 67653;
     }
 }

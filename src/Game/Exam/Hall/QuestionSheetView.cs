@@ -59,14 +59,19 @@ sealed class QuestionSheetView : Column
     Row Header(int index)
     {
         var question = game.PlayerData.testArray[index];
-        return new Row(Gap.Inner)
+        var title = string.Format(game.Text(Txt.Title), index + 1, game.Text(question.itemTypeID));
+        return new Row(Gap.Block)
         {
-            Paper.PrintedLabel($"{index + 1}. {game.Text(question.itemTypeID)}", 28, bold: true).ShrinkToFit(),
-            new Label($"({exam.GetScore(index)}{game.Text(SharedTxt.ScoreUnit)})", TextStyle.Body, Theme.Soft),
+            Paper.PrintedLabel(title, TextStyle.Head.Size, bold: true).ShrinkToFit(),
+            new Label(string.Format(game.Text(Txt.Score), exam.GetScore(index)), TextStyle.Body, Theme.Soft),
             new Space(),
-            ExamRewardChips.TalentPoints(game, exam.GetTalentPoints(index)),
-            ExamRewardChips.Money(game, exam.GetMoney(index)),
-            new Label($"ID{question.itemId}", TextStyle.Tiny, Theme.Soft),
+            ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer),
         }.FixedHeight(48);
+    }
+
+    static class Txt
+    {
+        public const int Title = 720014;
+        public const int Score = 720015;
     }
 }

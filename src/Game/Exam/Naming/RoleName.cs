@@ -44,6 +44,9 @@ public sealed class RoleName : Scene
             .FixedHeight(bookBounds.Height));
     }
 
+    // The second number is the limit in Chinese characters.
+    string NameRule => string.Format(Game.Text(Txt.NameRule), InputLimit.CHARACTER_LIMIT, InputLimit.CHARACTER_LIMIT / 2);
+
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
@@ -53,7 +56,7 @@ public sealed class RoleName : Scene
 
     Column LeftPage()
     {
-        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Txt.Yesterday), 23, bold: true), Paper.Divider() };
+        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Txt.Yesterday), TextStyle.Body.Size, bold: true), Paper.Divider() };
         foreach (var id in earlierVisitors)
         {
             var contact = Game.GameData.AllContacts.Find(id)!;
@@ -67,12 +70,12 @@ public sealed class RoleName : Scene
         return page;
     }
 
-    Column RightPage() => new(Gap.Block)
+    Column RightPage() => new(Gap.Inner)
     {
-        Paper.PrintedLabel(Game.Text(Txt.Today), 23, bold: true),
+        Paper.PrintedLabel(Game.Text(Txt.Today), TextStyle.Body.Size, bold: true),
         Paper.Divider(),
-        new Space(),
         nameField,
+        new Label(NameRule, TextStyle.Note, Theme.Soft),
         new Space(),
         new Row(Gap.Block)
         {
@@ -169,6 +172,7 @@ public sealed class RoleName : Scene
         public const int Registered = 67860;
         public const int Yesterday = 67861;
         public const int Today = 67862;
+        public const int NameRule = 720001;
         public static readonly TextRange SuggestionComments = new(67856, 4);
     }
 }

@@ -30,7 +30,7 @@ public sealed class StartMoneyScene : Scene
         var narration = AddChild(new SceneTalk());
         narration.NextRequested = () => game.GoToStation(BirthStation.Seasons);
         Add(new StationToolbar(game));
-        var text = $"{game.Text(Txt.BeforeAmount)}{game.PlayerData.startMoney:#,0}{game.Text(Txt.AfterAmount)}";
+        var text = string.Format(game.Text(Txt.Narration), $"{game.PlayerData.startMoney:#,0}");
         narration.After(0, () => narration.ShowNarration(text));
     }
 
@@ -63,7 +63,6 @@ public sealed class StartMoneyScene : Scene
 
     static class Txt
     {
-        public const int BeforeAmount = 11070;
-        public const int AfterAmount = 11071;
+        public const int Narration = 11070;
     }
 }

@@ -39,12 +39,8 @@ public sealed class afterExamDialogue : Scene
         Touchable = true;
         Add(backdrop);
         Add(captions);
-        Add(new Row(Gap.Block)
-        {
-            new Button(game.Text(SharedTxt.Skip)) { Kind = ButtonKind.Secondary, Pressed = EndTalk },
-            new Button(game.Text(SharedTxt.Continue)) { Icon = "next", Pressed = Continue },
-        }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
-        Add(new StationToolbar(game));
+        Add(new Button(game.Text(SharedTxt.Continue)) { Pressed = Continue }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
+        Add(new StationToolbar(game, StationToolbar.CreateButton("next", game.Text(SharedTxt.Skip), EndTalk)));
     }
 
     protected override void OnEnterStage()

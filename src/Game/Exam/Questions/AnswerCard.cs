@@ -14,7 +14,6 @@ public sealed class AnswerCard : Pressable
 {
     const float LetterSize = 56;
     const float Thickness = 5;
-    const int ShortAnswerLength = 18;
     const string IconPrefix = "icon/";
     static readonly SKColor EdgeColor = Colors.Rgb(0xe2d3b8);
     static readonly SKColor[] TileColors =
@@ -43,10 +42,6 @@ public sealed class AnswerCard : Pressable
         if (tall) Add(new Column(Gap.Tight) { answer.AlignSelf(Alignment.Center), badge.AlignSelf(Alignment.Center) }.Grow());
         else this.WithChildren(badge, answer.Grow());
     }
-
-    /// <summary>Creates the content of a text option. Short texts get a larger font.</summary>
-    public static Element CreateLabel(string text) =>
-        new Label(text, text.Length < ShortAnswerLength ? TextStyle.Title : TextStyle.Head);
 
     /// <summary>Creates the content of a picture option. Icons are put on coloured tiles.</summary>
     public static Element CreatePicture(string path, float size, int index) => path.StartsWith(IconPrefix)

@@ -36,7 +36,7 @@ public sealed class Blank : QuestionPage
         Add(new Row(Gap.Block)
         {
             field,
-            new IconButton("left", Erase, Theme.Soft, FieldHeight) { TooltipText = game.Text(Txt.Erase) },
+            new Button(game.Text(Txt.Erase)) { Kind = ButtonKind.Secondary, Icon = "left", Pressed = Erase },
             new Space(),
             submitButton,
         });

@@ -12,9 +12,6 @@ public interface IQuestionHost
     /// <summary>Reports a finished mini-game, after the player has closed its result dialog.</summary>
     void OtherGameNext(QuestionPage page, int score);
 
-    /// <summary>Whether the player may end the test early and keep the points so far.</summary>
-    bool CanHandIn { get; }
-
     /// <summary>Ends the test.</summary>
     void Done();
 }

@@ -49,21 +49,28 @@ public abstract class QuestionPage : Column
     /// <summary>Opens the result dialog of a mini-game. The retry button is shown only after a failure.</summary>
     protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null)
     {
-        var nextButton = new Button(Game.Text(SharedTxt.Continue)) { Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)) };
+        var nextButton = new Button(Game.Text(passed ? SharedTxt.Continue : ExamTxt.Skip))
+        {
+            Pressed = () => Host.OtherGameNext(this, ScoreFor(passed)),
+        };
         // Retrying is the main action, so that the player does not give up the points by mistake.
         if (!passed && retryButton != null) nextButton.Kind = ButtonKind.Secondary;
-        var handInButton = new Button(Game.Text(ExamTxt.HandIn)) { Kind = ButtonKind.Secondary };
-        // Handing in reports this question's points first.
-        handInButton.Pressed = nextButton.Pressed + Host.Done;
 
-        Button?[] buttons = [Host.CanHandIn ? handInButton : null, nextButton, passed ? null : retryButton];
+        Button?[] buttons = [nextButton, passed ? null : retryButton];
         var icon = passed ? "check" : "close";
         var color = passed ? Theme.Good : Theme.Bad;
-        var dialog = new ConfirmDialog(icon, color, result, Game.Text(ExamTxt.OnlyOneQuestion), [.. buttons.OfType<Button>()])
+        var outcome = string.Format(Game.Text(passed ? Txt.Passed : Txt.NotPassed), Host.GetScore(Index));
+        var dialog = new ConfirmDialog(icon, color, result, outcome, [.. buttons.OfType<Button>()])
         {
             RequiresAnswer = true,
         };
         dialog.Open(Game);
         return dialog;
+    }
+
+    static class Txt
+    {
+        public const int Passed = 720016;
+        public const int NotPassed = 720017;
     }
 }

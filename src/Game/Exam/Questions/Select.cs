@@ -4,10 +4,10 @@ namespace LanternStreet.Game.Exam.Questions;
 public sealed class Select : QuestionPage
 {
     const int PictureAnswerType = 2; // a value of Item.itemAnswerType
-    const string NoOption = "0";
     const float TextCardHeight = 120;
     const float AnswerPictureSize = 150;
     const float TopicPictureHeight = 330;
+    const int ShortOptionLength = 18;
     const string Letters = "ABCD";
 
     /// <summary>The cards of the options.</summary>
@@ -23,7 +23,7 @@ public sealed class Select : QuestionPage
     {
         var hasPictures = Question.itemAnswerType == PictureAnswerType;
         for (var option = 0; option < Letters.Length; option++)
-            if (Question.Option(option) is not (NoOption or "")) togs.Add(CreateCard(option, hasPictures));
+            if (Question.HasOption(option)) togs.Add(CreateCard(option, hasPictures));
 
         submitButton = new Button(game.Text(ExamTxt.SubmitAnswer))
         {
@@ -37,13 +37,23 @@ public sealed class Select : QuestionPage
         if (index == 0) effect.PointAt(togs[0]);
     }
 
+    /// <summary>One style for all options, larger if all are short. A single larger option would look like a hint.</summary>
+    TextStyle OptionStyle
+    {
+        get
+        {
+            var options = Enumerable.Range(0, Letters.Length).Select(index => Question.Option(index, Game.GameData.GameLanguage));
+            return options.Max(InputLimit.GetLength) < ShortOptionLength ? TextStyle.Title : TextStyle.Head;
+        }
+    }
+
     AnswerCard CreateCard(int option, bool hasPictures)
     {
         var answer = Question.Option(option, Game.GameData.GameLanguage);
         var letter = Letters[option..(option + 1)];
         var card = hasPictures
             ? new AnswerCard(letter, AnswerCard.CreatePicture(answer, AnswerPictureSize, option), tall: true)
-            : new AnswerCard(letter, AnswerCard.CreateLabel(answer)) { FixedHeight = TextCardHeight };
+            : new AnswerCard(letter, new Label(answer, OptionStyle)) { FixedHeight = TextCardHeight };
         card.Pressed = () => OnToggleValueChanged(togs.IndexOf(card));
         return card;
     }
@@ -82,7 +92,7 @@ public sealed class Select : QuestionPage
         effect.Remove();
         submitButton.Opacity = 0;
         togs[chosenIndex].State = right ? AnswerState.Right : AnswerState.Wrong;
-        if (answer >= 0) togs[answer].State = AnswerState.Right;
-        Host.NextButton(this, answer < 0 ? NoOption : togs[answer].Letter, ScoreFor(right));
+        togs[answer].State = AnswerState.Right;
+        Host.NextButton(this, togs[answer].Letter, ScoreFor(right));
     }
 }

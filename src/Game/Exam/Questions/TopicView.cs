@@ -4,6 +4,7 @@ namespace LanternStreet.Game.Exam.Questions;
 public sealed class TopicView : Row
 {
     const float PictureAspectRatio = 640f / 420;
+    const float ShortTopicSize = 46;
 
     /// <param name="topic">The question's text.</param>
     /// <param name="picture">The path of its picture, or "0" for none.</param>
@@ -18,7 +19,7 @@ public sealed class TopicView : Row
     /// <summary>Chooses a larger font for shorter texts. A Chinese character counts as two letters.</summary>
     static float FontSize(string topic, bool besidePicture)
     {
-        var length = topic.Sum(letter => letter > 0x2e80 ? 2 : 1) * (besidePicture ? 2 : 1);
-        return length switch { < 70 => 46, < 160 => 40, _ => 34 };
+        var length = InputLimit.GetLength(topic) * (besidePicture ? 2 : 1);
+        return length switch { < 70 => ShortTopicSize, < 160 => TextStyle.Title.Size, _ => TextStyle.Head.Size };
     }
 }

@@ -49,13 +49,14 @@ public sealed class AdmissionLetterScene : Scene
     Column CreateLetter()
     {
         var player = Game.PlayerData;
+        var major = string.Format(Game.Text(Txt.Major), Life.GetProfessionName(player.professions[0]));
         return new Column(Gap.Edge)
         {
             new UniversityCrestView(player.universities[0].id).AlignSelf(Alignment.Center),
-            Paper.PrintedLabel(Life.GetUniversityName(player.universities[0]), 56, bold: true).Centered(),
+            Paper.PrintedLabel(Life.GetUniversityName(player.universities[0]), TextStyle.Figure.Size, bold: true).Centered(),
             Paper.Divider(),
-            Paper.PrintedLabel(Game.Text(Txt.Congratulations), 36).Centered(),
-            Paper.PrintedLabel($"{Game.Text(Txt.Major)}{Life.GetProfessionName(player.professions[0])}", 28).Centered(),
+            Paper.PrintedLabel(Game.Text(Txt.Congratulations), TextStyle.Title.Size).Centered(),
+            Paper.PrintedLabel(major, TextStyle.Head.Size).Centered(),
             new Button(Game.Text(Txt.Register)) { Icon = "pen", Pressed = () => Game.GoToStation(BirthStation.Naming) }
                 .AlignSelf(Alignment.Center),
         };

@@ -6,7 +6,7 @@ sealed class ExamScoreView : Element
     const float Size = 280;
     const float FontSize = 120;
     const float CountSeconds = 1.2f;
-    static readonly SKColor Red = Colors.Rgb(0xd84a4a);
+    static readonly SKColor Red = Theme.Bad;
 
     readonly int score;
     float countProgress;
@@ -30,8 +30,8 @@ sealed class ExamScoreView : Element
         var style = new TextStyle(FontSize, Bold: true, Serif: true);
         var scoreText = Paragraph.Layout($"{score * countProgress:0}", style, Language.Simplified);
         scoreText.Draw(canvas, Width / 2, (Height - scoreText.Height) / 2 - 18, Red, Align.Center);
-        var maxText = Paragraph.Layout($"/ {TestManager.MaxScore}", new TextStyle(34, Serif: true), Language.Simplified);
-        maxText.Draw(canvas, Width / 2, Height / 2 + 48, Red.Fade(.7f), Align.Center);
+        var maxText = Paragraph.Layout($"/ {TestManager.MaxScore}", TextStyle.Head with { Serif = true }, Language.Simplified);
+        maxText.Draw(canvas, Width / 2, Height / 2 + 48, Red, Align.Center);
         if (ringProgress <= 0) return;
         canvas.Save();
         canvas.RotateDegrees(-7, Width / 2, Height / 2);

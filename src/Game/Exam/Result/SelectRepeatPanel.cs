@@ -34,18 +34,27 @@ public sealed class SelectRepeatPanel : Scene
     Column ResultSheet() => new(Gap.Wide)
     {
         new ExamScoreView(Game.PlayerData.examScore).AlignSelf(Alignment.Center),
-        new Row(Gap.Inner)
+        new Column(Gap.Inner)
         {
-            ExamRewardChips.TalentPoints(Game, exam.TalentPoints),
-            ExamRewardChips.Money(Game, exam.StartMoney),
-        }.AlignSelf(Alignment.Center),
-        Paper.PrintedLabel(Game.Text(Txt.Question), 38, bold: true).Centered(),
+            new UniversityGoalLabel(Game, exam),
+            ExamRewardChips.Gains(Game, exam.TalentPoints, exam.StartMoney),
+            new Label(Game.Text(Txt.TalentPointsHelp), TextStyle.Body, Theme.Soft),
+        }.AlignChildren(Alignment.Center),
+        Paper.PrintedLabel(Game.Text(Txt.Question), TextStyle.Head.Size, bold: true).Centered(),
         new Row(Gap.Block)
         {
-            new Button(Game.Text(Txt.Retake)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = Retake },
+            new Button(Game.Text(Txt.Retake)) { Kind = ButtonKind.Secondary, Icon = "again", Pressed = AskToRetake },
             new Button(Game.Text(Txt.Accept)) { Icon = "check", Pressed = Accept },
         }.AlignSelf(Alignment.Center),
     };
+
+    void AskToRetake()
+    {
+        var loss = string.Format(Game.Text(Txt.RetakeLoss), Game.PlayerData.examScore);
+        new ConfirmDialog("again", Theme.Info, Game.Text(Txt.RetakeQuestion), loss,
+            new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Retake)) { Kind = ButtonKind.Danger, Pressed = Retake }).Open(Game);
+    }
 
     void Retake() => Game.GoToStation(exam.reStartExam());
 
@@ -56,5 +65,8 @@ public sealed class SelectRepeatPanel : Scene
         public const int Question = 11051;
         public const int Retake = 11052;
         public const int Accept = 11053;
+        public const int TalentPointsHelp = 720018;
+        public const int RetakeQuestion = 720019;
+        public const int RetakeLoss = 720020;
     }
 }

@@ -25,6 +25,8 @@ public sealed class UniversityEvent : Scene
         (Light.Dusk, Season.Spring), (Light.Noon, Season.Spring), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
     ];
 
+    Chip? payChip;
+
     public UniversityEvent(GameStage game) : base(game, PlaceId.ExamHall)
     {
         if (Rules.CurrentEvent == null) ShowCampus();
@@ -37,16 +39,18 @@ public sealed class UniversityEvent : Scene
     {
         Add(new SceneryPicture(CampusPicture, Light.Dusk, Season.Autumn));
         Add(new StationToolbar(Game));
-        var skip = new Button(Game.Text(ExamTxt.Skip)) { Kind = ButtonKind.Secondary, Pressed = skipLogic };
+        var skip = new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Secondary, Pressed = AskToSkip };
         var enrol = new Button(Game.Text(Txt.Enrol)) { Icon = "cap" };
+        var welcome = string.Format(
+            Game.Text(Txt.Welcome), UniversityRules.DayCount, UniversityRules.PuzzleCount, UniversityRules.PayRaisePercent);
         var welcomeCard = new Column(Gap.Edge)
         {
-            new Label(Game.Text(Txt.Welcome), TextStyle.Head).Centered(),
-            new Row(Gap.Block) { skip.FixedWidth(220), enrol.FixedWidth(300) }.AlignSelf(Alignment.Center),
+            new Label(welcome, TextStyle.Head).Centered(),
+            new Row(Gap.Block) { skip, enrol.FixedWidth(340) }.AlignSelf(Alignment.Center),
         };
         Add(welcomeCard
             .WithSurface(Surfaces.Sheet, Gap.Wide)
-            .FixedWidth(1100)
+            .FixedWidth(1240)
             .Dock(Alignment.Center, Alignment.End)
             .Margin(Gap.Huge));
         enrol.Pressed = () =>
@@ -54,6 +58,14 @@ public sealed class UniversityEvent : Scene
             welcomeCard.Remove();
             ShowDoors();
         };
+    }
+
+    void AskToSkip()
+    {
+        var loss = string.Format(Game.Text(Txt.SkipLoss), UniversityRules.MaxPayRaisePercent);
+        new ConfirmDialog("cap", Theme.Info, Game.Text(Txt.SkipQuestion), loss,
+            new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Skip)) { Kind = ButtonKind.Danger, Pressed = skipLogic }).Open(Game);
     }
 
     void ShowDoors()
@@ -88,17 +100,19 @@ public sealed class UniversityEvent : Scene
         var current = Rules.CurrentEvent!;
         var (light, season) = dayLooks[Math.Clamp(Rules.Day, 1, dayLooks.Length) - 1];
         Add(new UniversityEventView(current, Game.GameData, light, season));
-        var skip = new Button(Game.Text(ExamTxt.Skip)) { Kind = ButtonKind.Secondary, Icon = "next", Pressed = skipLogic };
-        Add(new StationToolbar(Game, skip));
+        Add(new StationToolbar(Game));
 
-        var title = Game.Text(Txt.BeforeDayNumber) + Rules.Day + Game.Text(Txt.AfterDayNumber);
+        var title = string.Format(Game.Text(Txt.DayTitle), Rules.Day, UniversityRules.DayCount);
+        payChip = CreatePayChip();
         var story = new Label(Game.Text(current.dialogueID), TextStyle.Head with { Bold = false, Leading = 1.4f });
         var storyCard = new Column(Gap.Inner)
         {
             new Row(Gap.Block)
             {
-                new Label(title, TextStyle.Lead, Theme.Price).Grow(),
+                new Label(title, TextStyle.Lead, Theme.Price),
                 new DayProgressView(Rules.Day, UniversityRules.DayCount),
+                new Space(),
+                payChip,
             },
             new Row(Gap.Wide) { story.Grow(), ContinueButton() },
         };
@@ -110,20 +124,38 @@ public sealed class UniversityEvent : Scene
         story.Typewrite(lettersASecond: LettersPerSecond);
     }
 
+    /// <summary>Creates the chip that shows what the puzzle ahead brings, or else the pay raise earned so far.</summary>
+    Chip? CreatePayChip()
+    {
+        if (Rules.IsPuzzle)
+            return new Chip(string.Format(Game.Text(Txt.PuzzleReward), UniversityRules.PayRaisePercent), Theme.Price, "coin");
+        if (Game.PlayerData.universityWins == 0) return null;
+        return new Chip(string.Format(Game.Text(Txt.PayRatio), $"{Rules.PayRatio:0.##}"), Theme.Good, "coin");
+    }
+
     Button ContinueButton()
     {
         if (Rules.IsPuzzle) return new Button(Game.Text(Txt.StartPuzzle)) { Icon = "wrench", Pressed = LoadOneLineGame };
         return Rules.Day == UniversityRules.DayCount
             ? new Button(Game.Text(Txt.Graduate)) { Icon = "cap", Pressed = nextLogic }
-            : new Button(Game.Text(ExamTxt.Next)) { Pressed = nextLogic };
+            : new Button(Game.Text(SharedTxt.Continue)) { Pressed = nextLogic };
     }
 
     /// <summary>Opens the pipe puzzle. A win is saved at once, before the puzzle's closing animation.</summary>
     void LoadOneLineGame()
     {
         var puzzle = new PipeOutPanel(Game).LoadGame(PipeOutType.University);
+        puzzle.ConfirmGiveUp = AskToGiveUp;
         puzzle.Won = () => Rules.EndPuzzle(solved: true);
         puzzle.endAction = result => OnPuzzleClosed(solved: result == 1);
+    }
+
+    void AskToGiveUp(Action giveUp)
+    {
+        var loss = string.Format(Game.Text(Txt.GiveUpLoss), UniversityRules.PayRaisePercent);
+        new ConfirmDialog("wrench", Theme.Info, Game.Text(Txt.GiveUpQuestion), loss,
+            new Button(Game.Text(ExamTxt.GoBack)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.GiveUp)) { Kind = ButtonKind.Danger, Pressed = giveUp }).Open(Game);
     }
 
     void OnPuzzleClosed(bool solved)
@@ -135,40 +167,46 @@ public sealed class UniversityEvent : Scene
 
     void ShowPayRaise()
     {
-        var chip = new Chip($"{Game.Text(Txt.PayRatio)}{Rules.PayRatio:0.##}", Theme.Good, "coin");
-        Add(chip.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
+        var chip = payChip!;
         chip.Scale = 0;
-        chip.ScaleTo(1.7f, .5f, Ease.OutBack).Then(() => chip.Burst(ParticleStyle.Coins, 18));
+        chip.ScaleTo(1, .5f, Ease.OutBack).Then(() => chip.Burst(ParticleStyle.Coins, 18));
         Game.Sound.Play(Sfx.Success);
     }
 
     /// <summary>Goes to the next day, or graduates after the last one.</summary>
     void nextLogic()
     {
-        if (Rules.AdvanceDay()) FadeToCurrentEvent();
-        else overLogic();
+        if (Rules.AdvanceDay())
+        {
+            FadeToCurrentEvent();
+            return;
+        }
+        Rules.Graduate();
+        overLogic();
     }
 
-    /// <summary>Skips the remaining days.</summary>
+    /// <summary>Skips all days, and with them the pay raise. Offered only before the first day.</summary>
     void skipLogic() => overLogic();
 
-    /// <summary>Graduates and goes on to the next station.</summary>
-    void overLogic()
-    {
-        Rules.Graduate();
-        Game.GoToStation(BirthStation.Classroom);
-    }
+    /// <summary>Goes on to the next station.</summary>
+    void overLogic() => Game.GoToStation(BirthStation.Classroom);
 
-    static class Txt
+    public static class Txt
     {
         public const int Enrol = 11089;
-        public const int BeforeDayNumber = 11094;
-        public const int AfterDayNumber = 11095;
+        public const int DayTitle = 11095;
         public const int Welcome = 15073;
         public const int ChooseDoor = 23991;
         public const int PayRatio = 23996;
         public const int StartPuzzle = 67873;
         public const int Graduate = 67874;
+        public const int Skip = 720021;
+        public const int SkipQuestion = 720022;
+        public const int SkipLoss = 720023;
+        public const int PuzzleReward = 720024;
+        public const int GiveUpLoss = 720025;
+        public const int GiveUpQuestion = 720026;
+        public const int GiveUp = 720027;
         public static readonly TextRange DoorNames = new(11091, 3);
     }
 }

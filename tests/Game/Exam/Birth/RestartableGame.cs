@@ -32,9 +32,9 @@ sealed class RestartableGame : IDisposable
         ShowStation();
     }
 
-    /// <summary>The button whose caption starts with this text, or null.</summary>
+    /// <summary>The button with this caption, whatever fills its placeholder, or null.</summary>
     public Button? FindButton(int textId) =>
-        Game.Root.All<Button>().FirstOrDefault(button => button.Text.StartsWith(Game.Text(textId)));
+        Game.Root.All<Button>().FirstOrDefault(button => button.Text.StartsWith(Game.Text(textId).Split('{')[0]));
 
     public void Dispose() => folder.Delete(recursive: true);
 

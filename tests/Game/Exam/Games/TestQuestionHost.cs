@@ -9,7 +9,6 @@ sealed class TestQuestionHost : IQuestionHost
 
     public GameStage Stage { get; } = TestGame.Create();
     public QuestionPage Page { get; }
-    public bool CanHandIn => false;
 
     /// <summary>The points that the page has reported, or null before that.</summary>
     public int? Points { get; private set; }

@@ -9,8 +9,6 @@ namespace LanternStreet.Tests.Exam.Hall;
 
 public class ExamHallTests
 {
-    const int SubmitAnswerText = 67650;
-
     static readonly Key[] optionKeys = [Key.One, Key.Two, Key.Three, Key.Four];
 
     static IEnumerable<Item> ThreeChoiceQuestions =>
@@ -39,6 +37,28 @@ public class ExamHallTests
     }
 
     [Theory]
+    [InlineData("0", "4", "9", "1000", "ABCD")]
+    [InlineData("4", "0", "0", "0", "AB")]
+    public void An_option_that_reads_zero_is_hidden_only_as_C_or_D(string a, string b, string c, string d, string letters)
+    {
+        var question = new Item
+        {
+            itemType = QuestionType.Choice,
+            itemOptionA = a,
+            itemOptionB = b,
+            itemOptionC = c,
+            itemOptionD = d,
+            itemAnswer = "0",
+        };
+        var game = StartExam([question]);
+        Assert.Equal(letters, string.Concat(game.Screen.All<AnswerCard>().Select(card => card.Letter)));
+
+        game.PressLabel("0");
+        game.PressButton(ExamTxt.SubmitAnswer);
+        Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
+    }
+
+    [Theory]
     [InlineData("12", "12", 50)]
     [InlineData("12", "13", 0)]
     [InlineData("Ab", "ab", 50)]
@@ -62,7 +82,7 @@ public class ExamHallTests
                 if (isTyped) ((ITextTarget)game.Focus!).Type(character.ToString());
                 else game.PressLabel(character.ToString(), thenWait: 0);
             }
-            game.PressButton(SubmitAnswerText, thenWait: 0);
+            game.PressButton(ExamTxt.SubmitAnswer, thenWait: 0);
             Assert.Equal(score, game.PlayerData.examScore);
         }
     }
@@ -76,11 +96,13 @@ public class ExamHallTests
         game.Screen.Add(page);
         page.Win();
         game.Advance(.5);
-        game.PressButton(ExamTxt.HandIn);
+        game.PressButton(SharedTxt.Continue);
+        game.PressButton(ExamHallScene.Txt.HandInEarly);
+        Assert.Contains(string.Format(game.Text(ExamHallScene.Txt.HandInLoss), 2, 60 + 70, 50), game.Front().Texts());
         game.PressButton(ExamHallScene.Txt.ContinueExam, thenWait: 0);
         Assert.Equal(BirthStation.Exam, game.PlayerData.station);
 
-        game.PressButton(ExamTxt.HandIn);
+        game.PressButton(ExamHallScene.Txt.HandInEarly);
         game.PressButton(ExamHallScene.Txt.StopHere, thenWait: 0);
         Assert.Equal((BirthStation.Retake, 50), (game.PlayerData.station, game.PlayerData.examScore));
     }
@@ -92,7 +114,7 @@ public class ExamHallTests
         var question = game.PlayerData.testArray[0];
         game.PressKey(KeyOfOption(question, isRight: false), thenWait: .5);
         game.PressKey(Key.Enter, thenWait: .5);
-        game.PressButton(AnswerFeedbackBar.Txt.RetryAfterClip, thenWait: 60);
+        game.Press<Button>(button => button.Icon == "film", thenWait: 60);
         Assert.Equal([AnswerMark.Wrong], game.PlayerData.examProgress);
         Assert.Equal(BirthStation.Retake, game.PlayerData.station);
     }
@@ -105,7 +127,7 @@ public class ExamHallTests
         game.PressKey(Key.Enter);
         game.SetLanguage(Language.English);
         game.Advance(10);
-        game.Press<RoundButton>(button => button.TooltipText == game.Text(StationToolbar.Txt.ExitTooltip), thenWait: 0);
+        game.PressButton(StationToolbar.Txt.Exit, thenWait: 0);
         game.Advance(6);
         game.LoadScene(SceneName.Exam);
         var page = game.Screen.All<QuestionPage>().Single();

@@ -50,9 +50,25 @@ public sealed class UniversityEventTests : IDisposable
             if (game.Popups.Top is not PipeOutGame pipes) continue;
             game.KeyPressed(new KeyPress(Key.Escape));
             Assert.True(pipes.OnStage, "Escape must not give up the puzzle and its pay raise.");
-            game.Click(pipes.All<Button>().Last());
+            game.PressButton(PipeOutTxt.Leave);
+            Assert.True(pipes.OnStage, "Leaving must ask first.");
+            game.PressButton(UniversityEvent.Txt.GiveUp);
         }
         Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
+    }
+
+    [Fact]
+    public void Skipping_asks_first_and_is_offered_only_before_the_first_day()
+    {
+        game.ShowScene(() => new UniversityEvent(game));
+        game.PressButton(UniversityEvent.Txt.Skip);
+        Assert.Equal(BirthStation.University, game.PlayerData.station);
+        game.PressButton(UniversityEvent.Txt.Skip, thenWait: 2);
+        Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
+
+        game.DataManager.University.ChooseBranch(1);
+        game.ShowScene(() => new UniversityEvent(game));
+        Assert.DoesNotContain(game.Text(UniversityEvent.Txt.Skip), game.Screen.Texts());
     }
 
     [Theory]

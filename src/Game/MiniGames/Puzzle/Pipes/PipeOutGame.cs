@@ -34,6 +34,9 @@ public sealed class PipeOutGame : Node
     /// <summary>Called when the game closes in a course, in a shift or while founding a company.</summary>
     public Action? ExitAction { get; set; }
 
+    /// <summary>Asks the player before an unsolved level is left. Its argument leaves the level.</summary>
+    public Action<Action>? ConfirmGiveUp { get; set; }
+
     public PipeOutType enterType { get; private set; }
 
     /// <summary>How many times the reward of this level has been paid: 1, or more after a sponsor's clip.</summary>
@@ -140,7 +143,12 @@ public sealed class PipeOutGame : Node
     }
 
     /// <summary>Closes the game. Leaving during the win animation counts as solved.</summary>
-    void Leave() => Exit(isSolved: boardView is { IsGameOver: true });
+    void Leave()
+    {
+        var isSolved = boardView is { IsGameOver: true };
+        if (isSolved || ConfirmGiveUp == null) Exit(isSolved);
+        else ConfirmGiveUp(() => Exit(isSolved: false));
+    }
 
     void Exit(bool isSolved)
     {

@@ -37,6 +37,10 @@ sealed class PipeOutSidebars : Node
         var leftColumn = new Column(Gap.Block) { TitleCard(), exampleNumber == Level.NoExample ? null : ExampleCard() };
         Add(leftColumn.FixedWidth(LeftColumnWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Wide));
         Add(ButtonColumn().FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
+
+        // At the top, away from the button of the screen before that opened the puzzle.
+        var leaveButton = new Button(game.Text(PipeOutTxt.Leave)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = Leave };
+        Add(leaveButton.FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Wide));
     }
 
     protected override void OnLanguageChanged() => After(0, Refresh);
@@ -60,7 +64,6 @@ sealed class PipeOutSidebars : Node
         {
             new BadgeAnchor(hintButton, new Badge(game.PlayerData.PipeOutTips.ToString(), Theme.Info)),
             new Button(game.Text(Txt.Undo)) { Icon = "again", Kind = ButtonKind.Secondary, Pressed = Undo },
-            new Button(game.Text(PipeOutTxt.Leave)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = Leave },
         };
     }
 
