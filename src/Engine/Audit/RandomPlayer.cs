@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Audit;
 
 /// <summary>
-/// Sends random clicks, drags, keys and text to a stage. The same seed gives the same input, so every failure can be
+/// Sends random clicks, double clicks, drags, keys and text to a stage. The same seed gives the same input, so every failure can be
 /// reproduced.
 /// </summary>
 public sealed class RandomPlayer(Stage stage, int seed)
@@ -51,6 +51,10 @@ public sealed class RandomPlayer(Stage stage, int seed)
             case 3 when stage.Focus is ITextTarget field:
                 Log("types");
                 field.Type(SampleTexts[random.Next(SampleTexts.Length)]);
+                break;
+            case 4 or 5 or 6:
+                Log($"double-clicks {stage.Root.HitTest(point)} at {point}");
+                stage.DoubleClick(point, interval: .05 + random.NextDouble() * .25);
                 break;
             default:
                 Log($"clicks {stage.Root.HitTest(point)} at {point}");

@@ -3,9 +3,13 @@ namespace LanternStreet.Engine.Scene;
 public partial class Node
 {
     List<Motion>? motions;
+    Motion? fadeOut;
 
     /// <summary>The tweens, routines and tickers that are running on this node.</summary>
     public IReadOnlyList<Motion> Motions => motions ?? [];
+
+    /// <summary>Whether this node or an ancestor is fading to full transparency.</summary>
+    internal bool IsFadingOut => fadeOut is { Ended: false } || Parent is { IsFadingOut: true };
 
     /// <summary>Called on every time step, before the children are updated.</summary>
     protected virtual void Update(float seconds) { }
@@ -31,7 +35,9 @@ public partial class Node
     public Tween FadeTo(float opacity, float seconds, Func<float, float>? ease = null)
     {
         float? start = null;
-        return Animate(seconds, progress => Opacity = float.Lerp(start ??= Opacity, opacity, progress), ease);
+        var tween = Animate(seconds, progress => Opacity = float.Lerp(start ??= Opacity, opacity, progress), ease);
+        fadeOut = opacity == 0 ? tween : null;
+        return tween;
     }
 
     public Tween ScaleTo(float scale, float seconds, Func<float, float>? ease = null)

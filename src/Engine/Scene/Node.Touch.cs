@@ -14,6 +14,13 @@ public partial class Node
     /// <summary>Whether the node receives pointer events. If not, they go to the nodes behind it.</summary>
     public bool Touchable { get; set; }
 
+    /// <summary>
+    /// Whether every press counts, however quickly it follows the last. Set it for steppers, game boards and dialogue. Any other
+    /// node ignores the second click of a double click, and presses in the moment after it has appeared. Nodes that handle drags
+    /// always allow rapid presses.
+    /// </summary>
+    public bool AllowsRapidPresses { get => field || CapturesDrag || Drag != null; set; }
+
     /// <summary>Whether the node can get the keyboard focus.</summary>
     public bool Focusable { get; set; }
 

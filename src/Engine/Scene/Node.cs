@@ -60,6 +60,9 @@ public partial class Node : IEnumerable<Node>
     public Stage Stage => stage ?? throw new InvalidOperationException($"{this} is not on a stage yet");
     public bool OnStage => stage != null;
 
+    /// <summary>The <see cref="Stage.Time"/> at which the node was added to its stage.</summary>
+    internal double StageEntryTime { get; private set; }
+
     /// <summary>
     /// Adds a child in front of the others. A child that moves within the same stage keeps its motions. Null is ignored, so
     /// that an initializer may contain <c>rich ? new Badge() : null</c>.
@@ -157,6 +160,7 @@ public partial class Node : IEnumerable<Node>
     internal void EnterStage(Stage newStage)
     {
         stage = newStage;
+        StageEntryTime = newStage.Time;
         OnEnterStage();
         foreach (var child in ChildSnapshot())
             if (OnStage && child.stage == null) child.EnterStage(newStage);

@@ -6,11 +6,15 @@ public partial class Stage
     const float DragThreshold = 8;
 
     readonly HashSet<Key> heldKeys = [];
+    readonly PressGuard pressGuard = new();
     SKPoint pointer = new(-1, -1);
     SKPoint pressPosition;
     Node? hovered;
     Node? pressed;
     DragGhost? dragGhost;
+
+    /// <summary>The node of a press that is ignored. The press can still turn into a drag of a list around it.</summary>
+    Node? rejected;
 
     /// <summary>The pointer position in stage coordinates.</summary>
     public SKPoint Pointer => pointer;
@@ -31,21 +35,35 @@ public partial class Stage
 
     public void PointerMoved(SKPoint position)
     {
-        if (position != pointer) usingKeyboard = false;
+        if (position != pointer)
+        {
+            usingKeyboard = false;
+            pressGuard.SceneChanged(Root.HitTest(pointer), Time);
+            pressGuard.PointerMoved(Root.HitTest(position));
+        }
         pointer = position;
-        if (pressed != null && SKPoint.Distance(position, pressPosition) > DragThreshold) RouteDrag(pressed);
+        if ((pressed ?? rejected) is { } origin && SKPoint.Distance(position, pressPosition) > DragThreshold) RouteDrag(origin);
         dragGhost?.MoveTo(position);
         pressed?.OnDrag(CreateTouch(pressed, position));
         UpdateHover();
     }
 
-    public void PointerPressed(SKPoint position)
+    /// <summary>Presses the pointer. A press that the player cannot have meant, such as a double click, is ignored.</summary>
+    public void PointerPressed(SKPoint position) => Press(position, isDeliberate: false);
+
+    void Press(SKPoint position, bool isDeliberate)
     {
         UpdateLayout();
         PointerMoved(position);
         usingKeyboard = false;
         pressPosition = position;
         var hit = Root.HitTest(position);
+        if (!isDeliberate && hit != null && !pressGuard.Accepts(hit, position, Time))
+        {
+            rejected = hit;
+            return;
+        }
+        pressGuard.Pressed(hit, position, Time);
         if (Popups.CloseOnOutsidePress(hit)) return;
         if (Focus != null && hit != Focus) MoveFocus(null);
         pressed = hit;
@@ -58,6 +76,7 @@ public partial class Stage
         var node = pressed;
         var dropped = dragGhost;
         pressed = null;
+        rejected = null;
         dragGhost = null;
         node?.OnRelease(CreateTouch(node, position));
         dropped?.MoveTo(position);
@@ -106,8 +125,18 @@ public partial class Stage
         Click(node.StageCenter);
     }
 
+    /// <summary>Simulates a deliberate click. Unlike a real one it always counts, so a test need not wait before it.</summary>
     public void Click(SKPoint position)
     {
+        Press(position, isDeliberate: true);
+        PointerReleased(position);
+    }
+
+    /// <summary>Simulates a deliberate click and an accidental second one, and advances the clock between them.</summary>
+    public void DoubleClick(SKPoint position, double interval = .15)
+    {
+        Click(position);
+        Advance(interval);
         PointerPressed(position);
         PointerReleased(position);
     }
@@ -116,7 +145,7 @@ public partial class Stage
     public void Drag(Node node, Node onto)
     {
         UpdateLayout();
-        PointerPressed(node.StageCenter);
+        Press(node.StageCenter, isDeliberate: true);
         var destination = onto.StageCenter;
         PointerMoved(destination);
         PointerReleased(destination);
@@ -158,6 +187,7 @@ public partial class Stage
     /// </summary>
     void RouteDrag(Node origin)
     {
+        rejected = null;
         for (var node = origin; node != null; node = node.Parent)
         {
             if (node.Drag is { } drag && drag.CanStart())
@@ -186,6 +216,7 @@ public partial class Stage
     internal void ForgetNode(Node node)
     {
         if (pressed == node) pressed = null;
+        if (rejected == node) rejected = null;
         if (hovered == node) hovered = null;
         if (dragGhost == node) dragGhost = null;
         if (KeyListener == node) KeyListener = null;

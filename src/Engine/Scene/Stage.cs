@@ -120,6 +120,7 @@ public partial class Stage
         sound?.Advance(seconds);
         UpdateLayout();
         RecoverFocus();
+        pressGuard.SceneChanged(Root.HitTest(pointer), Time);
         UpdateHover();
     }
 

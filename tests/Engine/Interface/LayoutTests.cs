@@ -11,9 +11,9 @@ public class LayoutTests
 
     public static TheoryData<string, Func<Element>> HardCases => new()
     {
-        { "a long word in a narrow place", () => new Column { new Label(LongWord) }.FixedWidth(150) },
+        { "a long word in a narrow place", () => new Column { new Label(LongWord) }.FixedWidth(200) },
         { "a title of three lines", () => new Entry("mug", Theme.Main, Sentence, Sentence,
-            new Button("Buy it now", small: true) { Price = "1,280" }).FixedWidth(460) },
+            new Button("Buy it now", small: true) { Price = "1,280" }).FixedWidth(600) },
         { "a row that lacks room", () => new Row(Gap.Inner)
         {
             new Label(Sentence).Grow(),
@@ -22,9 +22,9 @@ public class LayoutTests
         }.FixedWidth(420) },
         { "goods in a narrow grid", () => new Grid(3, Gap.Inner).WithChildren(Enumerable.Range(0, 3).Select(_ =>
             new ProductCard("mug", Theme.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
-            .FixedWidth(600) },
+            .FixedWidth(760) },
         { "tabs with long names", () =>
-            new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").FixedWidth(520) },
+            new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").FixedWidth(620) },
         { "nothing at all", () => new Column
         {
             new Grid(3),

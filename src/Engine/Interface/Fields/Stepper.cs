@@ -33,9 +33,9 @@ public sealed class Stepper : Row
         MinWidth = 190;
         MinHeight = 54;
         Surface = Surfaces.Well;
-        minusButton = AddChild(new IconButton("minus", () => Step(-1)));
+        minusButton = AddChild(new IconButton("minus", () => Step(-1)) { AllowsRapidPresses = true });
         valueLabel = AddChild(new Label("", TextStyle.Lead).Centered().Grow());
-        plusButton = AddChild(new IconButton("plus", () => Step(1)));
+        plusButton = AddChild(new IconButton("plus", () => Step(1)) { AllowsRapidPresses = true });
         Min = min;
         Max = max;
         Value = value;

@@ -60,6 +60,7 @@ public sealed class TextField : Element, ITextTarget
         if (weigh != null) editor.LengthOfChar = weigh;
         if (accepts != null) editor.Accepts = accepts;
         Touchable = true;
+        AllowsRapidPresses = true;
         Focusable = true;
         MinWidth = 168;
     }

@@ -23,6 +23,7 @@ public abstract class FullScreenTalk : Node, IConversation
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        AllowsRapidPresses = true;
     }
 
     public abstract void ShowOtherLine(Person person, string name, string text);

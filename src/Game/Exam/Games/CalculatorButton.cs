@@ -13,6 +13,7 @@ public sealed class CalculatorButton : Pressable
         this.color = color;
         CornerRadius = Radius;
         ClickSound = 0;
+        AllowsRapidPresses = true;
         Pressed = pressed;
         Padding = new Padding(0, 0, 0, Thickness);
         Add(new Icon(icon, 84, SKColors.White));

@@ -32,6 +32,7 @@ public sealed class DragOnPicExam : Node
         Height = cut.PieceSize.Height;
         Pivot = default;
         Touchable = true;
+        AllowsRapidPresses = true;
         Focusable = true;
         BitmapCacheMargin = cut.MaxTabLength + 4;
     }

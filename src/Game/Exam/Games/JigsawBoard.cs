@@ -68,6 +68,7 @@ sealed class JigsawBoard : Node
         {
             this.clicked = clicked;
             Touchable = true;
+            AllowsRapidPresses = true;
             Focusable = true;
         }
 

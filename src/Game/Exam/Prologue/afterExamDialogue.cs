@@ -37,6 +37,7 @@ public sealed class afterExamDialogue : Scene
         AddPerson(ParentTalkSpeaker.Mother, family.GetMother(), MotherX, turn: .45f);
         AddPerson(ParentTalkSpeaker.Player, PlayerAppearance.Of(game.PlayerData), PlayerX, turn: 0);
         Touchable = true;
+        AllowsRapidPresses = true;
         Add(backdrop);
         Add(captions);
         Add(new Button(game.Text(SharedTxt.Continue)) { Pressed = Continue }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));

@@ -12,6 +12,7 @@ sealed class CharacterButton : Pressable
 
     public CharacterButton(char character)
     {
+        AllowsRapidPresses = true;
         FixedWidth = KeyWidth;
         FixedHeight = KeyHeight;
         Padding = new Padding(0, 0, 0, Thickness);

@@ -23,6 +23,7 @@ sealed class LitterItem : Node
         Width = box.Width;
         Height = box.Height;
         Touchable = true;
+        AllowsRapidPresses = true;
         Focusable = true;
         Drag = new Drag { StaysWhereDropped = true, Ended = _ => tidy(this) };
     }

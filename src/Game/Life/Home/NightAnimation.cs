@@ -31,6 +31,7 @@ sealed class NightAnimation : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        AllowsRapidPresses = true;
         var day = game.PlayerData.dayCashFlow;
         var icons = CashFlowCategory.Income.Concat(CashFlowCategory.Outlay)
             .Where(category => category.AmountIn(day) > 0)

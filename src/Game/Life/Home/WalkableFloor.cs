@@ -17,6 +17,7 @@ sealed class WalkableFloor : Node
         Width = Stage.Width;
         Height = Stage.Height - WallBottom;
         Touchable = true;
+        AllowsRapidPresses = true;
     }
 
     /// <summary>The walkable point that is nearest to the middle of an object's lower edge.</summary>

@@ -29,6 +29,7 @@ public sealed class IntroScene : Scene
     public IntroScene(GameStage game) : base(game, PlaceId.Title)
     {
         Touchable = true;
+        AllowsRapidPresses = true;
         Add(new TownView(game.GameData, Light.Night, Season.Autumn, game.Random) { AutoScrolls = true });
         Add(new IntroShade());
         Add(new LanternRope(Colors.Rgb(0xb59a78)));

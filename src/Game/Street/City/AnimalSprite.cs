@@ -28,6 +28,7 @@ sealed class AnimalSprite : Node
         X = area.Left;
         Y = area.Top;
         Touchable = true;
+        AllowsRapidPresses = true;
         body = AddChild(new LitPicture((light, season) => new SceneryPicture($"city/{art}", light, season).StandAtOrigin()));
     }
 

@@ -17,16 +17,16 @@ static class BlocksPage
             new Column(Gap.Edge)
             {
                 KitSamples.Card(Say("字", "字", "Letters"),
-                    new Label("52 1,280", TextStyle.Figure),
-                    new Label(Say("36 场所的名字", "36 場所的名字", "36 The name of a place"), TextStyle.Title),
-                    new Label(Say("28 一句问话", "28 一句問話", "28 A question"), TextStyle.Head),
-                    new Label(Say("23 一行的标题", "23 一行的標題", "23 The title of a row"), TextStyle.Lead),
+                    new Label("56 1,280", TextStyle.Figure),
+                    new Label(Say("40 场所的名字", "40 場所的名字", "40 The name of a place"), TextStyle.Title),
+                    new Label(Say("32 一句问话", "32 一句問話", "32 A question"), TextStyle.Head),
+                    new Label(Say("28 一行的标题", "28 一行的標題", "28 The title of a row"), TextStyle.Lead),
                     new Label(Say(
-                        "20 正文：读完它要<color=#3c78c8>三个晚上</color>，外加一壶茶。",
-                        "20 正文：讀完它要<color=#3c78c8>三個晚上</color>，外加一壺茶。",
-                        "20 Text: reading it takes <color=#3c78c8>three evenings</color> and a pot of tea.")),
-                    new Label(Say("17 说明：茶要热的。", "17 說明：茶要熱的。", "17 Note: the tea should be hot."), TextStyle.Note, Theme.Soft),
-                    new Label(Say("15 最小的字", "15 最小的字", "15 The smallest"), TextStyle.Tiny, Theme.Soft)),
+                        "24 正文：读完它要<color=#2f69b8>三个晚上</color>，外加一壶茶。",
+                        "24 正文：讀完它要<color=#2f69b8>三個晚上</color>，外加一壺茶。",
+                        "24 Text: reading it takes <color=#2f69b8>three evenings</color> and a pot of tea.")),
+                    new Label(Say("22 说明：茶要热的。", "22 說明：茶要熱的。", "22 Note: the tea should be hot."), TextStyle.Note, Theme.Soft),
+                    new Label(Say("20 最小的字", "20 最小的字", "20 The smallest"), TextStyle.Tiny, Theme.Soft)),
                 KitSamples.Card(Say("标记", "標記", "Marks"),
                     new Flow(Gap.Tight)
                     {
@@ -48,10 +48,9 @@ static class BlocksPage
                         new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.CafeOwner}"), 60),
                         new Portrait(Wardrobe.Shared.GetPerson(OtherPerson), 60, new Badge("Lv. 2", Theme.Gold)),
                     }),
-                KitSamples.Card(Say("消息", "消息", "Messages"),
-                    new Toast("check", Theme.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
-                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."),
-                        new Chip("+6", Theme.Bad, "heart"))),
+                KitSamples.Card(Say("页签", "頁籤", "Tabs"),
+                    new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"),
+                        Say("奖状", "獎狀", "Awards"))),
             },
             new Column(Gap.Edge)
             {
@@ -74,13 +73,14 @@ static class BlocksPage
                         Button(Say("买", "買", "Buy"), price: "28", small: true), new IconButton("plus"),
                         new IconButton("close", color: Theme.Soft),
                     }),
-                KitSamples.Card(Say("页签", "頁籤", "Tabs"),
-                    new Tabs(Say("能力", "能力", "Abilities"), Say("履历", "履歷", "Work history"), Say("朋友", "朋友", "Friends"),
-                        Say("奖状", "獎狀", "Awards"))),
                 KitSamples.Card(Say("状态", "狀態", "State"),
                     new StatBar(Say("精力", "精力", "Energy"), "bolt", KitSamples.Hue(5), .72f, "72 / 100"),
                     new StatBar(Say("健康", "健康", "Health"), "heart", KitSamples.Hue(4), .86f, "86 / 100", "+6"),
                     new StatBar(Say("压力", "壓力", "Pressure"), "warn", KitSamples.Hue(1), .31f, "31 / 100")),
+                KitSamples.Card(Say("消息", "消息", "Messages"),
+                    new Toast("check", Theme.Good, Say("存好了。海豚眨了眨眼。", "存好了。海豚眨了眨眼。", "Saved. The dolphin winks.")),
+                    new Toast("heart", Colors.Rgb(0xff6f91), Say("季页更喜欢你了一点。", "季頁更喜歡你了一點。", "Paige likes you a little more."),
+                        new Chip("+6", Theme.Bad, "heart"))),
             },
             new Column(Gap.Edge)
             {
@@ -92,7 +92,7 @@ static class BlocksPage
                         Say("需要远见 80。", "需要遠見 80。", "Needs 80 foresight."),
                         Button(Say("还没有", "還沒有", "Not yet"), ButtonKind.Locked, small: true))),
                 KitSamples.Card(Say("货架", "貨架", "Goods"),
-                    new Grid(3, Gap.Inner).WithChildren(goods.Skip(2).Take(3).Select((good, index) => game.Goods(good, index)))),
+                    new Grid(2, Gap.Inner).WithChildren(goods.Skip(2).Take(2).Select((good, index) => game.Goods(good, index)))),
             });
     }
 }

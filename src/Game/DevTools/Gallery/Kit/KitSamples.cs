@@ -27,8 +27,8 @@ static class KitSamples
     public static string IconOf(string sprite) => Art.Has($"icon/{sprite}") ? sprite : "gift";
 
     public static Element Card(string title, params IEnumerable<Element?> parts) =>
-        new Column(Gap.Block) { new Label(title, TextStyle.Note.Strong, Colors.Rgb(0x9a7bd6)) }
-            .WithChildren(parts).WithSurface(Surfaces.CardOf(Theme.Paper), 20);
+        new Column(Gap.Inner) { new Label(title, TextStyle.Note.Strong, Theme.Soft) }
+            .WithChildren(parts).WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block);
 
     /// <summary>A full-screen page with a title and columns of equal width.</summary>
     public static Element Board(string title, params IEnumerable<Element> columns) =>
@@ -36,7 +36,7 @@ static class KitSamples
         {
             new Row(Gap.Block) { new IconTile("star", 56, Theme.Main), new Label(title, TextStyle.Title, SKColors.White).Grow() },
             new Row(Gap.Edge) { AlignChildren = Alignment.Start }.WithChildren(columns.Select(column => column.Grow())),
-        }.WithSurface(DrawBackground, 36).Dock(Alignment.Stretch, Alignment.Stretch);
+        }.WithSurface(DrawBackground, Gap.Edge).Dock(Alignment.Stretch, Alignment.Stretch);
 
     static void DrawBackground(SKCanvas canvas, Element page) =>
         canvas.GradientBox(0, 0, page.Width, page.Height, Colors.Rgb(0x4a4488), Colors.Rgb(0x8a669f));

@@ -57,6 +57,7 @@ public sealed class BirdFlightView : Node
         Width = FieldWidth;
         Height = FieldHeight;
         Touchable = true;
+        AllowsRapidPresses = true;
         Focusable = true;
         ClipsChildren = true;
         ClipRadius = Corner.Card;

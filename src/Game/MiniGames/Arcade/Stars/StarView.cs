@@ -49,6 +49,7 @@ public sealed class StarView : Node
     {
         Focusable = enabled;
         Touchable = enabled;
+        AllowsRapidPresses = true;
     }
 
     /// <summary>Places the star above the board, and lets it fall to its cell after a delay.</summary>

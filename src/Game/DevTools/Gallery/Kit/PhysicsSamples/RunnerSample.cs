@@ -23,6 +23,7 @@ sealed class RunnerSample : Node
         Width = 540;
         Height = 560;
         Touchable = true;
+        AllowsRapidPresses = true;
         var camera = AddChild(new Camera { Width = Width, Height = Height, FollowTarget = ball, FollowSpeed = 6 });
         camera.WorldBounds = new SKRect(0, 0, Length, Height);
         camera.Add(world);

@@ -1,0 +1,51 @@
+namespace LanternStreet.Engine.Scene;
+
+/// <summary>
+/// Rejects pointer presses that the player cannot have meant: the second click of a double click, and a press on a control
+/// that has only just appeared, has only just moved under the pointer, or is fading out.
+/// </summary>
+/// <seealso cref="Node.AllowsRapidPresses"/>
+sealed class PressGuard
+{
+    const double SettleSeconds = .3;
+    const double DoubleClickSeconds = .35;
+    const float DoubleClickRadius = 24;
+
+    Node? underPointer;
+    double arrivalTime = double.NegativeInfinity;
+    Node? lastTarget;
+    SKPoint lastPosition;
+    double lastTime = double.NegativeInfinity;
+
+    /// <summary>Call when the node under the pointer may have changed although the pointer has not moved.</summary>
+    public void SceneChanged(Node? hit, double time)
+    {
+        if (hit != underPointer) arrivalTime = time;
+        underPointer = hit;
+    }
+
+    /// <summary>Call when the player has moved the pointer.</summary>
+    public void PointerMoved(Node? hit)
+    {
+        if (hit != underPointer) arrivalTime = double.NegativeInfinity;
+        underPointer = hit;
+    }
+
+    public bool Accepts(Node target, SKPoint position, double time)
+    {
+        var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
+        // Compared by type, because a press may replace the control with a new one, or a game piece with its neighbour.
+        if (target.AllowsRapidPresses)
+            return !isSecondClick || lastTarget is { AllowsRapidPresses: true } && lastTarget.GetType() == target.GetType();
+        var shownSince = Math.Max(arrivalTime, target.StageEntryTime);
+        return !isSecondClick && time - shownSince >= SettleSeconds && !target.IsFadingOut;
+    }
+
+    /// <summary>Call for every press that was accepted.</summary>
+    public void Pressed(Node? target, SKPoint position, double time)
+    {
+        lastTarget = target;
+        lastPosition = position;
+        lastTime = time;
+    }
+}
