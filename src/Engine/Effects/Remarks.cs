@@ -76,7 +76,7 @@ public sealed class Remarks : Element
 
         protected override void Draw(SKCanvas canvas)
         {
-            paragraph.Draw(canvas, 2, 3, Theme.Shadow);
+            canvas.Box(-Height / 2, 0, Width + Height, Height, Theme.Shadow.Fade(.6f), Height / 2);
             paragraph.Draw(canvas, 0, 0, color);
         }
     }

@@ -1,5 +1,4 @@
 using LanternStreet.Engine.Audit;
-using LanternStreet.Engine.Interface;
 
 namespace LanternStreet.Tests.Audit;
 

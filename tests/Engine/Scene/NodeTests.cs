@@ -61,7 +61,7 @@ public class NodeTests
     {
         var left = new Node();
         var right = new Node { X = 500 };
-        var card = new ClockReader { Width = 100, Height = 100, Touchable = true };
+        var card = new ClockReader { Width = 100, Height = 100, Touchable = true, AllowsRapidPresses = true };
         stage.Screen.Add(left);
         stage.Screen.Add(right);
         left.Add(card);

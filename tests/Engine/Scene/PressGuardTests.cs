@@ -1,5 +1,3 @@
-using LanternStreet.Engine.Interface;
-
 namespace LanternStreet.Tests.Scene;
 
 public class PressGuardTests

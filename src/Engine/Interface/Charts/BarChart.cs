@@ -76,7 +76,7 @@ public sealed class BarChart(float height, SKColor color) : Element
         var top = baseline - barHeight;
         canvas.GradientBox(centerX - width / 2, top, width, barHeight, color.Lighten(.25f), color, Math.Min(8, barHeight / 2));
         DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Theme.Soft);
-        if (bar.Growth > .5f) DrawText(canvas, Format(bar.Value), centerX, top - 15, Theme.Text.Fade(bar.Growth * 2 - 1));
+        if (bar.Growth > .8f) DrawText(canvas, Format(bar.Value), centerX, top - 15, Theme.Text);
     }
 
     void DrawText(SKCanvas canvas, string text, float centerX, float centerY, SKColor textColor)

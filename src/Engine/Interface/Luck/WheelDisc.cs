@@ -69,7 +69,10 @@ sealed class WheelDisc : Node
             var scale = Math.Max(TextStyle.MinSize / style.Size, maxWidth / line.Width);
             line = Paragraph.Layout(text, style with { Size = style.Size * scale }, Stage.Language);
         }
-        line.Draw(canvas, 0, -radius * .48f - line.Height / 2, SKColors.White, Align.Center);
+        var top = -radius * .48f - line.Height / 2;
+        var pillWidth = line.Width + Gap.Block;
+        canvas.Box(-pillWidth / 2, top, pillWidth, line.Height, Theme.Shadow.Fade(.5f), line.Height / 2);
+        line.Draw(canvas, 0, top, SKColors.White, Align.Center);
     }
 }
 

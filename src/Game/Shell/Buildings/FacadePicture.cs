@@ -30,6 +30,8 @@ public sealed class FacadePicture : Element
         Width = FullWidth * scale;
         Height = FullHeight * scale;
         BitmapCacheMargin = 12;
+        // A reduced building illustrates a panel whose title has its name.
+        IsScenery = scale < 1;
     }
 
     protected override void Draw(SKCanvas canvas)

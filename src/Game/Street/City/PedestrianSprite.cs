@@ -32,6 +32,7 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
         {
             field = value;
             Touchable = value != null;
+            AllowsRapidPresses = true;
         }
     }
 

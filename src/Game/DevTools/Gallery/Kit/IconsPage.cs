@@ -3,7 +3,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Every icon, with the name that code and tables use for it.</summary>
 static class IconsPage
 {
-    const int Columns = 18;
+    const int Columns = 13;
     const float IconSize = 38;
 
     public static Node Make(GameStage game)

@@ -18,7 +18,7 @@ sealed class PanelPages : IGalleryPageSet
 
     static Sheet Shop(GameStage game)
     {
-        var goods = game.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(8)
+        var goods = game.GameData.AllGoods.Where(good => good is { onSale: 1, shopPrice: > 0 }).Take(4)
             .Select((good, index) => game.Goods(good, index,
                 index == 0 ? new Badge(game.Say("新", "新", "New"), Theme.Info) : null));
         var tips = new Column(Gap.Inner)
@@ -61,7 +61,7 @@ sealed class PanelPages : IGalleryPageSet
     {
         var data = game.GameData;
         var panel = Venue(game, PlaceId.Hospital);
-        panel.FixedWidth = 940;
+        panel.FixedWidth = 1100;
         panel.Add(new Tabs(game.Say("看病", "看病", "Treatments"), game.Say("病历", "病歷", "Records"),
             game.Say("保险", "保險", "Insurance")));
         var rows = Enumerable.Range(0, 1000).Select(index => data.AllSicks.ElementAt(index % 10)).ToList();
@@ -111,7 +111,7 @@ sealed class PanelPages : IGalleryPageSet
     }
 
     static readonly Surface BalanceSurface = (canvas, on) =>
-        canvas.GradientBox(0, 0, on.Width, on.Height, Colors.Rgb(0x4fb8a4), Colors.Rgb(0x2f8f83), Corner.Card);
+        canvas.GradientBox(0, 0, on.Width, on.Height, Theme.Good, Theme.Good.Darken(.2f), Corner.Card);
 
     static Sheet Bank(GameStage game)
     {
@@ -120,8 +120,8 @@ sealed class PanelPages : IGalleryPageSet
         {
             new Column(Gap.Tiny)
             {
-                new Label(game.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White.Fade(.85f)),
-                new Label("12,860", TextStyle.Figure with { Size = 42 }, SKColors.White),
+                new Label(game.Say("余额", "餘額", "Balance"), TextStyle.Note, SKColors.White),
+                new Label("12,860", TextStyle.Figure, SKColors.White),
             }.WithSurface(BalanceSurface, 20),
             new Grid(4)
             {
@@ -152,7 +152,7 @@ sealed class PanelPages : IGalleryPageSet
             return data.Pick(row.newsContent, row.newsContent_cht, row.newsContent_eng);
         }
 
-        return new Paper
+        return new Paper(1240)
         {
             Paper.Divider(3),
             Paper.PrintedLabel(game.Say("灯火日报", "燈火日報", "The Lantern Daily"), 62, bold: true).Centered(),
@@ -162,15 +162,15 @@ sealed class PanelPages : IGalleryPageSet
                 new Column(Gap.Inner)
                 {
                     Paper.PrintedLabel(News(4, 0), 32, bold: true),
-                    new Picture("place/cafe", 560, 260) { Light = Light.Morning, Radius = 4 },
-                    Paper.PrintedLabel(News(4, 1), 18),
+                    new Picture("place/cafe", 680, 320) { Light = Light.Morning, Radius = 4 },
+                    Paper.PrintedLabel(News(4, 1), 24),
                 }.Grow(1.75f),
                 new Column(Gap.Inner)
                 {
-                    Paper.PrintedLabel(game.Say("小广告", "小廣告", "Small ads"), 23, bold: true),
-                    Paper.PrintedLabel(News(1, 0), 17), Paper.Divider(1), Paper.PrintedLabel(News(1, 1), 17), Paper.Divider(1),
-                    Paper.PrintedLabel(News(1, 2), 17),
-                    Paper.Divider(1), Paper.PrintedLabel(News(5, 0), 17),
+                    Paper.PrintedLabel(game.Say("小广告", "小廣告", "Small ads"), 28, bold: true),
+                    Paper.PrintedLabel(News(1, 0), 22), Paper.Divider(1), Paper.PrintedLabel(News(1, 1), 22), Paper.Divider(1),
+                    Paper.PrintedLabel(News(1, 2), 22),
+                    Paper.Divider(1), Paper.PrintedLabel(News(5, 0), 22),
                 }.Grow(),
             }.AlignChildren(Alignment.Start),
         };

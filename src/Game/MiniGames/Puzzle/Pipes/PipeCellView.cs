@@ -23,6 +23,7 @@ sealed class PipeCellView : Node
     {
         Cell = cell;
         this.clicked = clicked;
+        AllowsRapidPresses = true;
         Width = size;
         Height = size;
         Flows = [.. cell.Pipes.Select(pipe => new PipeFlowAnimation(pipe))];

@@ -46,7 +46,7 @@ sealed class NumberGridSample : Node
 
         protected override void Draw(SKCanvas canvas)
         {
-            var color = KitSamples.Hue(Value);
+            var color = KitSamples.Hue(Value).ForText();
             canvas.Box(0, 4, Width, Height, color.Darken(.25f), 26);
             canvas.GradientBox(0, 0, Width, Height, color.Lighten(.25f), color, 26);
             DrawNumber(canvas, this, Value, SKColors.White);
