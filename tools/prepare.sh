@@ -48,6 +48,7 @@ build_game() {
   local made=artifacts/play/LanternStreet
   if [ -e "$made" ] && [ -z "$(find src Directory.*.props -newer "$made" -type f -print -quit)" ]; then return; fi
   log "Building Lantern Street …"
-  quietly artifacts/play.log dotnet publish src/Game -c Release --use-current-runtime --self-contained false -o artifacts/play
+  quietly artifacts/play.log dotnet publish src/Game -c Release --use-current-runtime -o artifacts/play \
+    --self-contained false -p:PublishContent=false
   touch "$made"
 }

@@ -12,6 +12,7 @@ public sealed partial class DataManager
     const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     const int FirstYear = 1999;
+    const int LastYear = 9999;
 
     const int MorningHour = 7;
     const int LoanCallHour = 8;
@@ -78,6 +79,17 @@ public sealed partial class DataManager
         var (year, month, day) = DateOf(dayNumber);
         return [year, month, day, dayNumber % DaysPerWeek + 1];
     }
+
+    /// <summary>Whether the date and time of a state exist in the calendar.</summary>
+    internal static bool HasValidDate(PlayerData player) => player is
+    {
+        year: >= FirstYear and <= LastYear,
+        month: >= 1 and <= MonthsPerYear,
+        day: >= 1 and <= DaysPerMonth,
+        week: >= 1 and <= DaysPerWeek,
+        hour: >= 0 and < HoursPerDay,
+        minute: >= 0 and < MinutesPerHour,
+    };
 
     /// <summary>The number of days from the first day of year 0 to a date.</summary>
     static int DayNumber(int year, int month, int day) => year * DaysPerYear + (month - 1) * DaysPerMonth + day - 1;

@@ -22,6 +22,7 @@ public sealed partial class DataManager
     public void initPlayerData()
     {
         saveNum = 0;
+        Progress.HasEnded = false;
         PlayerData.CopyFrom(new PlayerData
         {
             npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
@@ -57,7 +58,8 @@ public sealed partial class DataManager
     public int LoadByJson(int slot)
     {
         if (Slots?.IsTaken(slot) != true) return LoadResult.EmptySlot;
-        if (Slots.Read(slot) is not { } save) return LoadResult.Unreadable;
+        if (Slots.Read(slot) is not { } save || !HasKnownHome(save)) return LoadResult.Unreadable;
+        Progress.HasEnded = false;
         PlayerData.CopyFrom(save);
         InitShopGoods();
         InitStories();
@@ -87,9 +89,11 @@ public sealed partial class DataManager
     /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
     internal void AutoSave()
     {
-        if (!HasSlot || gameDate == NewspaperTutorialDate) return;
+        if (!HasSlot || Progress.HasEnded || gameDate == NewspaperTutorialDate) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
+
+    bool HasKnownHome(PlayerData save) => save.myHouse.id == 0 || GameData.AllHouses.Find(save.myHouse.id) != null;
 
     static bool IsAddedStory(EventControl story) =>
         story.id is >= EventControlId.FirstAddedStory and <= EventControlId.LastAddedStory;

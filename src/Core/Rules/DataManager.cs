@@ -34,7 +34,7 @@ public sealed partial class DataManager(
     /// <summary>Whether this is a test build, which offers the developer panels.</summary>
     public bool testVersion;
 
-    /// <summary>Whether an online shop can be founded.</summary>
+    /// <summary>Whether an online shop can be founded. The setting of the same name turns it off with 0.</summary>
     public bool BusinessCompanyMode = true;
 
     /// <summary>The place of the current scene.</summary>

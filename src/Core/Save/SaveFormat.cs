@@ -1,18 +1,62 @@
+using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.Unicode;
 
 namespace LanternStreet.Core.Save;
 
-/// <summary>The JSON format of a save: every field under its own name.</summary>
+/// <summary>The format of a save: encrypted JSON, with every field under its own name.</summary>
 static class SaveFormat
 {
+    /// <summary>Every version of the game has written these fields. A file without them is not a life.</summary>
+    static readonly string[] RequiredFields =
+        [nameof(PlayerData.name), nameof(PlayerData.year), nameof(PlayerData.month), nameof(PlayerData.day)];
+
     static readonly JsonSerializerOptions Options = new(SaveJsonContext.Default.Options)
     {
-        TypeInfoResolver = ((IJsonTypeInfoResolver)SaveJsonContext.Default).WithAddedModifier(KeepDefaults),
+        TypeInfoResolver = ((IJsonTypeInfoResolver)SaveJsonContext.Default)
+            .WithAddedModifier(KeepDefaults)
+            .WithAddedModifier(DropNullEntries)
+            .WithAddedModifier(RequireFields),
     };
 
-    public static readonly JsonTypeInfo<Save> TypeInfo = (JsonTypeInfo<Save>)Options.GetTypeInfo(typeof(Save));
+    static readonly JsonTypeInfo<Save> TypeInfo = (JsonTypeInfo<Save>)Options.GetTypeInfo(typeof(Save));
+
+    public static string Encode(PlayerData player, string key) =>
+        SaveCipher.RijndaelEncrypt(JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), TypeInfo), key);
+
+    /// <summary>Returns null if the line is damaged, was written with another key, or does not hold a life.</summary>
+    public static PlayerData? Decode(string line, string key)
+    {
+        // A changed character decrypts to 16 random bytes. Inside a field's name, the parser would skip that field silently.
+        if (SaveCipher.RijndaelDecrypt(line, key) is not { } json || !Utf8.IsValid(json)) return null;
+        try
+        {
+            var save = JsonSerializer.Deserialize(json, TypeInfo);
+            return save != null && DataManager.HasValidDate(save) ? save : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    static void RequireFields(JsonTypeInfo type)
+    {
+        if (type.Type != typeof(Save)) return;
+        foreach (var field in type.Properties) field.IsRequired = RequiredFields.Contains(field.Name);
+    }
+
+    static void DropNullEntries(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Enumerable || type.Type.IsArray || type.ElementType!.IsValueType) return;
+        type.OnDeserialized = loaded =>
+        {
+            var list = (IList)loaded;
+            while (list.Contains(null)) list.Remove(null);
+        };
+    }
 
     // An older save may hold null or a shorter array. The field then keeps its default value or its default length.
     static void KeepDefaults(JsonTypeInfo type)

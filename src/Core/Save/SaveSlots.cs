@@ -1,17 +1,33 @@
-using System.Text.Json;
-
 namespace LanternStreet.Core.Save;
 
-/// <summary>The five save slots of a folder. Their captions are stored in the settings.</summary>
-public sealed class SaveSlots(string folder, ISettings settings)
+/// <summary>The five save slots of a folder. Their captions are stored in the settings. Thread-safe.</summary>
+public sealed class SaveSlots
 {
     public const int Count = 5;
 
     /// <summary>An extra slot for a life in the opening sequence. Afterwards the life moves to a normal slot.</summary>
     public const int BirthSlot = 0;
 
-    string? key;
-    string Key => key ??= SaveKey.getPKey(folder);
+    readonly string folder;
+    readonly ISettings settings;
+    readonly SaveKey key;
+    readonly Lock filesLock = new();
+
+    public SaveSlots(string folder, ISettings settings)
+    {
+        this.folder = folder;
+        this.settings = settings;
+        key = new SaveKey(folder, () => [.. AllSlots.Where(IsTaken).Select(slot => File.ReadAllText(PathOf(slot)))]);
+    }
+
+    static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
+
+    /// <summary>Encodes and decodes a life in memory, so that the first real save does not wait for the compiler.</summary>
+    public static void WarmUp(PlayerData player)
+    {
+        var anyKey = new string('0', SaveKey.Length);
+        SaveFormat.Decode(SaveFormat.Encode(player, anyKey), anyKey);
+    }
 
     /// <summary>Whether the slot has a file. An unreadable file counts too: only the player may overwrite it.</summary>
     public bool IsTaken(int slot) => File.Exists(PathOf(slot));
@@ -21,12 +37,12 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Saves to a slot. Returns false if the file cannot be written; the slot is then unchanged.</summary>
     public bool Write(int slot, PlayerData player)
     {
-        var text = JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), SaveFormat.TypeInfo);
+        using var scope = filesLock.EnterScope();
         try
         {
-            AtomicFile.Write(PathOf(slot), SaveCipher.RijndaelEncrypt(text, Key));
+            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player, key.getPKey()));
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsFileError(error))
         {
             return false;
         }
@@ -37,6 +53,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Deletes the file and the caption of a slot.</summary>
     public void Delete(int slot)
     {
+        using var scope = filesLock.EnterScope();
         File.Delete(PathOf(slot));
         settings.SetString(CaptionKey(slot), "");
     }
@@ -44,13 +61,12 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Loads a slot. Returns null if its file is missing or invalid.</summary>
     public PlayerData? Read(int slot)
     {
+        using var scope = filesLock.EnterScope();
         try
         {
-            return SaveCipher.RijndaelDecrypt(File.ReadAllText(PathOf(slot)), Key) is { } text
-                ? JsonSerializer.Deserialize(text, SaveFormat.TypeInfo)
-                : null;
+            return SaveFormat.Decode(File.ReadAllText(PathOf(slot)), key.getPKey());
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (IsFileError(error))
         {
             return null;
         }
@@ -59,9 +75,35 @@ public sealed class SaveSlots(string folder, ISettings settings)
     /// <summary>Rebuilds the captions from the files, because the settings may be lost or older than the saves.</summary>
     public void InitLoadData()
     {
-        for (var slot = BirthSlot; slot <= Count; slot++)
+        foreach (var slot in AllSlots)
+        {
+            using var scope = filesLock.EnterScope();
             settings.SetString(CaptionKey(slot), IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
+        }
     }
+
+    /// <summary>Loads the key if saves exist. Returns what was wrong with it, until that is dismissed; otherwise null.</summary>
+    public SaveKeyProblem? FindKeyProblem()
+    {
+        using var scope = filesLock.EnterScope();
+        try
+        {
+            if (AllSlots.Any(IsTaken)) key.getPKey();
+            return key.Problem;
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            // The key file is unchanged. Loading and saving report the error.
+            return null;
+        }
+    }
+
+    public void DismissKeyProblem()
+    {
+        lock (filesLock) key.Problem = null;
+    }
+
+    static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
 
     static string CaptionKey(int slot) => "data" + slot;
 

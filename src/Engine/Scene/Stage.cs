@@ -84,7 +84,7 @@ public partial class Stage
         }
     } = Language.Simplified;
 
-    public Stage(int seed = 1)
+    public Stage(int seed)
     {
         Random = new Random(seed);
         Root.EnterStage(this);

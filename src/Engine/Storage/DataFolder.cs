@@ -3,6 +3,13 @@ namespace LanternStreet.Engine.Storage;
 /// <summary>The folder for the player's files, such as saves and settings.</summary>
 public sealed class DataFolder
 {
+    const string LockFileName = "instance.lock";
+
+    // The error codes for a file that another process has locked.
+    const int SharingViolationOnWindows = unchecked((int)0x80070020);
+    const int WouldBlockOnLinux = 11;
+    const int WouldBlockOnMac = 35;
+
     public string Path { get; }
 
     public DataFolder(string path)
@@ -11,12 +18,30 @@ public sealed class DataFolder
         Directory.CreateDirectory(path);
     }
 
-    /// <summary>Opens the game's folder inside ~/.local/share, %LocalAppData% or ~/Library/Application Support.</summary>
-    public static DataFolder ForGame(string gameName)
+    /// <summary>The path of a game's folder inside ~/.local/share, %LocalAppData% or ~/Library/Application Support.</summary>
+    public static string PathForGame(string gameName)
     {
         var userData = Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        return new DataFolder(System.IO.Path.Combine(userData, gameName));
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return System.IO.Path.Combine(userData, gameName);
+    }
+
+    /// <summary>
+    /// Locks the folder until the result is disposed or the process ends. Returns null if another process holds the lock.
+    /// Throws if the folder is not writable.
+    /// </summary>
+    public IDisposable? TryLock()
+    {
+        // An existing lock file can be opened even in a read-only folder.
+        File.Create(this[$"probe{Environment.ProcessId}"], bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+        try
+        {
+            return new FileStream(this[LockFileName], FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException error) when (error.HResult is SharingViolationOnWindows or WouldBlockOnLinux or WouldBlockOnMac)
+        {
+            return null;
+        }
     }
 
     /// <summary>The full path of a file in this folder.</summary>

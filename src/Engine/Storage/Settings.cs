@@ -25,14 +25,7 @@ public sealed partial class Settings
         if (!File.Exists(folder[FileName])) return;
         try
         {
-            var text = File.ReadAllText(folder[FileName]);
-            var stored = JsonSerializer.Deserialize(text, SettingsJson.Default.SortedDictionaryStringString);
-            foreach (var (name, value) in stored ?? []) values[name] = value;
-        }
-        catch (JsonException)
-        {
-            var backupName = folder.RenameBroken(FileName);
-            Error = $"The settings could not be read; they are kept as {backupName} in {folder.Path}. Defaults are used.";
+            Load(folder);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -50,7 +43,8 @@ public sealed partial class Settings
         lock (valuesLock) return values.GetValueOrDefault(name, fallback);
     }
 
-    public int GetInt(string name, int fallback = 0) => int.TryParse(GetString(name), out var number) ? number : fallback;
+    public int GetInt(string name, int fallback = 0) =>
+        int.TryParse(GetString(name), CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     public float GetFloat(string name, float fallback) =>
         float.TryParse(GetString(name), CultureInfo.InvariantCulture, out var number) ? number : fallback;
@@ -65,7 +59,7 @@ public sealed partial class Settings
         }
     }
 
-    public void Set(string name, int value) => Set(name, value.ToString());
+    public void Set(string name, int value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
     public void Set(string name, float value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
     public void Remove(string name)
@@ -73,6 +67,21 @@ public sealed partial class Settings
         lock (valuesLock)
         {
             if (values.Remove(name)) Save();
+        }
+    }
+
+    void Load(DataFolder source)
+    {
+        try
+        {
+            var text = File.ReadAllText(source[FileName]);
+            var stored = JsonSerializer.Deserialize(text, SettingsJson.Default.SortedDictionaryStringString);
+            foreach (var (name, value) in stored ?? []) values[name] = value ?? "";
+        }
+        catch (JsonException)
+        {
+            var backupName = source.RenameBroken(FileName);
+            Error = $"The settings could not be read; they are kept as {backupName} in {source.Path}. Defaults are used.";
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using System.Runtime.InteropServices;
 using LanternStreet.Engine.Sound;
 using SDL;
@@ -16,6 +17,7 @@ public sealed unsafe class AudioOutput : IDisposable
     readonly float[] block = new float[FramesPerBlock * Channels];
     readonly GCHandle handle;
     readonly SDL_AudioStream* stream;
+    volatile ExceptionDispatchInfo? failure;
 
     public AudioOutput(Mixer mixer)
     {
@@ -35,6 +37,17 @@ public sealed unsafe class AudioOutput : IDisposable
     /// <summary>A message for the player if the audio device could not be opened, or null.</summary>
     public string? Error { get; }
 
+    /// <summary>Stops or continues the sound. While it is paused, nothing is mixed.</summary>
+    public void SetPaused(bool isPaused)
+    {
+        if (stream == null) return;
+        if (isPaused) SDL_PauseAudioStreamDevice(stream);
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>Throws the exception that mixing threw on the audio thread, if there was one.</summary>
+    public void ThrowIfFailed() => failure?.Throw();
+
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
@@ -44,8 +57,19 @@ public sealed unsafe class AudioOutput : IDisposable
 
     /// <summary>Called on the system's audio thread when it needs more bytes.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void OnDataNeeded(nint handle, SDL_AudioStream* stream, int bytes, int total) =>
-        ((AudioOutput)GCHandle.FromIntPtr(handle).Target!).Feed(stream, bytes);
+    static void OnDataNeeded(nint handle, SDL_AudioStream* stream, int bytes, int total)
+    {
+        var output = (AudioOutput)GCHandle.FromIntPtr(handle).Target!;
+        try
+        {
+            output.Feed(stream, bytes);
+        }
+        catch (Exception error)
+        {
+            // An exception that reaches native code would end the process without a message.
+            output.failure ??= ExceptionDispatchInfo.Capture(error);
+        }
+    }
 
     void Feed(SDL_AudioStream* device, int bytes)
     {

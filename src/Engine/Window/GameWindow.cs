@@ -10,16 +10,25 @@ public sealed record WindowSettings(string Title)
     public int Width { get; init; } = 1600;
     public int Height { get; init; } = 900;
     public bool FullScreen { get; init; }
+    public PainterKind Painter { get; init; }
+}
 
-    /// <summary>Paints on the CPU even if a GPU is available.</summary>
-    public bool DisableGpu { get; init; }
+/// <summary>How the window's frames are painted.</summary>
+public enum PainterKind
+{
+    /// <summary>On the GPU if there is one, otherwise on the CPU.</summary>
+    Automatic,
+
+    /// <summary>With OpenGL, even if the driver renders in software.</summary>
+    Gpu,
+    Cpu,
 }
 
 /// <summary>Thrown when the window cannot be opened. The message is meant for the player.</summary>
 public sealed class WindowException(string message) : Exception(message);
 
 /// <summary>
-/// The operating system's window. It runs the main loop, passes input to the stage and shows the stage's frames.
+/// The operating system's window. It paces the frames, passes input to the stage and shows the stage's frames.
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
@@ -29,48 +38,70 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>A new frame starts only after this fraction of the refresh interval.</summary>
     const double MinFrameFraction = .8;
 
+    /// <summary>While paused, the window returns to its caller this often.</summary>
+    const int PausedWaitMilliseconds = 200;
+
+    // Some systems report a minimized window only as hidden or occluded.
+    const SDL_WindowFlags InvisibleFlags =
+        SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+
     readonly Stage stage;
     readonly SDL_Window* window;
     readonly WindowPainter painter;
     readonly WindowInput input;
     readonly double refreshInterval;
     long lastFrameTimestamp = Stopwatch.GetTimestamp();
+    bool isPaused;
+
+    /// <summary>Raised when the player asks to close the window. The window stays open until it is disposed.</summary>
+    public event Action CloseRequested = delegate { };
+
+    /// <summary>Raised with true when the window is minimized and the stage's clock stops, and with false afterwards.</summary>
+    public event Action<bool> PausedChanged = delegate { };
 
     public GameWindow(Stage stage, WindowSettings settings)
     {
         this.stage = stage;
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Otherwise one click on the close button would send two close requests.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         // Our text fields draw the input method's composition; the system draws its candidate list.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException($"No screen was found, so the game cannot open its window ({SDL_GetError()}).");
 
-        WindowPainter? gpuPainter = settings.DisableGpu ? null : GpuPainter.TryOpen(settings, stage);
-        painter = gpuPainter ?? CpuPainter.Open(settings);
+        painter = OpenPainter(settings, stage);
         window = painter.Window;
-        input = new WindowInput(stage, window);
+        input = new WindowInput(stage, window, () => CloseRequested());
         stage.Clipboard = new SystemClipboard();
         refreshInterval = 1 / RefreshRate();
         SDL_SetWindowMinimumSize(window, 640, 360);
         if (settings.FullScreen) SDL_SetWindowFullscreen(window, true);
     }
 
-    /// <summary>Runs the main loop until the player closes the window or <paramref name="until"/> returns true.</summary>
-    public void Run(Func<bool> until)
+    /// <summary>
+    /// One pass of the main loop: runs a frame, then sleeps until the next one is due or an input event arrives. While the
+    /// window cannot be seen, it only processes events.
+    /// </summary>
+    public void RunFrameAndWait()
     {
-        while (!input.CloseRequested && !until())
+        UpdatePause();
+        if (isPaused)
         {
-            RunFrame();
-            var remaining = refreshInterval - Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds;
-            // Sleeps until the next frame is due or an input event arrives.
-            if (remaining > .001) SDL_WaitEventTimeout(null, (int)(remaining * 1000));
+            SDL_WaitEventTimeout(null, PausedWaitMilliseconds);
+            input.PollEvents();
+            return;
         }
+        RunFrameIfDue();
+        var remaining = refreshInterval - Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds;
+        if (remaining > .001) SDL_WaitEventTimeout(null, (int)(remaining * 1000));
     }
 
     /// <summary>
     /// Processes input and, if a frame is due, advances the stage by the elapsed time and paints it if it changed.
     /// </summary>
-    public void RunFrame()
+    void RunFrameIfDue()
     {
         var seconds = Math.Min(MaxFrameSeconds, Stopwatch.GetElapsedTime(lastFrameTimestamp).TotalSeconds);
         if (seconds < refreshInterval * MinFrameFraction)
@@ -108,6 +139,22 @@ public sealed unsafe class GameWindow : IDisposable
             : 1;
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | extraFlags;
         return SDL_CreateWindow(settings.Title, (int)(settings.Width * scale), (int)(settings.Height * scale), flags);
+    }
+
+    static WindowPainter OpenPainter(WindowSettings settings, Stage stage)
+    {
+        if (settings.Painter != PainterKind.Cpu && GpuPainter.TryOpen(settings, stage) is { } gpuPainter) return gpuPainter;
+        if (settings.Painter == PainterKind.Gpu) throw new WindowException($"OpenGL 3.2 is not available ({SDL_GetError()}).");
+        return CpuPainter.Open(settings);
+    }
+
+    void UpdatePause()
+    {
+        var isInvisible = (SDL_GetWindowFlags(window) & InvisibleFlags) != 0;
+        if (isInvisible == isPaused) return;
+        isPaused = isInvisible;
+        lastFrameTimestamp = Stopwatch.GetTimestamp();
+        PausedChanged(isPaused);
     }
 
     SKSizeI PixelSize()

@@ -19,11 +19,12 @@ sealed unsafe class GpuPainter : WindowPainter
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
-    /// <summary>Opens a window with hardware-accelerated OpenGL, or returns null if that is not available.</summary>
+    /// <summary>Opens a window with OpenGL. Returns null if there is none, or if it is software and was not asked for.</summary>
     public static GpuPainter? TryOpen(WindowSettings settings, Stage stage)
     {
+        var allowsSoftware = settings.Painter == PainterKind.Gpu;
         // Without a GPU device, probing would load a software driver, which costs 50 MB and a tenth of a second.
-        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri")) return null;
+        if (!allowsSoftware && OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri")) return null;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
@@ -31,7 +32,8 @@ sealed unsafe class GpuPainter : WindowPainter
         var window = GameWindow.Create(settings, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) return null;
         var gl = SDL_GL_CreateContext(window);
-        if (gl != null && IsHardwareRenderer() && CreateSkiaContext() is { } gpu) return new GpuPainter(window, gl, gpu, stage);
+        var isUsable = gl != null && (allowsSoftware || IsHardwareRenderer());
+        if (isUsable && CreateSkiaContext() is { } gpu) return new GpuPainter(window, gl, gpu, stage);
 
         if (gl != null) SDL_GL_DestroyContext(gl);
         SDL_DestroyWindow(window);
@@ -67,6 +69,8 @@ sealed unsafe class GpuPainter : WindowPainter
     {
         surface?.Dispose();
         target?.Dispose();
+        // Nodes still hold GPU images. Their finalizers must not call OpenGL after the context is gone.
+        gpu.AbandonContext(releaseResources: true);
         gpu.Dispose();
         SDL_GL_DestroyContext(gl);
         base.Dispose();

@@ -8,18 +8,18 @@ sealed unsafe class WindowInput
 {
     readonly Stage stage;
     readonly SDL_Window* window;
+    readonly Action requestClose;
     bool composing;
     bool minimized;
-
-    public bool CloseRequested { get; private set; }
 
     /// <summary>Set when the system asks for the window to be repainted.</summary>
     public bool NeedsRepaint { get; set; }
 
-    public WindowInput(Stage stage, SDL_Window* window)
+    public WindowInput(Stage stage, SDL_Window* window, Action requestClose)
     {
         this.stage = stage;
         this.window = window;
+        this.requestClose = requestClose;
         stage.FocusMoved += () =>
         {
             composing = false;
@@ -40,7 +40,7 @@ sealed unsafe class WindowInput
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                CloseRequested = true;
+                requestClose();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 NeedsRepaint = true;

@@ -12,7 +12,7 @@ using LanternStreet.Game.Street.Hud;
 namespace LanternStreet.Game.App;
 
 /// <summary>
-/// Opens common panels and saves a life on a hidden stage, on a background thread. This compiles their code and fills the
+/// Opens common panels and encodes a save on a hidden stage, on a background thread. This compiles their code and fills the
 /// caches, so that the player's first panel and first save are not slow.
 /// </summary>
 public static class WarmUp
@@ -28,10 +28,10 @@ public static class WarmUp
     static readonly Func<GameStage, VenuePanel>[] Venues =
         [game => new ShopPanel(game), game => new TalentMarketPanel(game), game => new AgentPanel(game)];
 
-    public static Thread Begin(GameStage stage)
+    public static Thread Begin(GameStage game)
     {
-        var data = stage.GameData.In(stage.GameData.GameLanguage);
-        var thread = new Thread(() => RunSafely(data, stage.DataManager.Clock))
+        var data = game.GameData.In(game.GameData.GameLanguage);
+        var thread = new Thread(() => RunSafely(data, game.DataManager.Clock))
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -40,52 +40,47 @@ public static class WarmUp
         return thread;
     }
 
-    /// <summary>Runs the warm-up in a temporary folder. A failure is logged and does not stop the game.</summary>
+    /// <summary>Runs the warm-up. A failure is logged and does not stop the game.</summary>
     static void RunSafely(GameData data, TimeProvider clock)
     {
-        var folder = Directory.CreateTempSubdirectory("lantern");
         try
         {
-            var slots = new SaveSlots(folder.FullName, new MemorySettings());
-            Run(GameFactory.Create(data, new Settings(), clock, seed: 1, slots));
+            Run(GameFactory.Create(data, new Settings(), clock, seed: 0));
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine($"The warm-up failed: {error}");
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
+            ErrorOutput.WriteLine($"The warm-up failed: {error.Message}");
         }
     }
 
-    public static void Run(GameStage stage)
+    public static void Run(GameStage game)
     {
         // The stage is never shown, so nothing is rasterized.
-        stage.Rasterize = (picture, _, _) =>
+        game.Rasterize = (picture, _, _) =>
         {
             picture.Dispose();
             return new TaskCompletionSource<SKImage>().Task;
         };
-        stage.DataManager.SaveAtStation(BirthStation.Wheel);
-        stage.Screen.Add(stage.Scenes.CreateForStation());
-        DrawAndClose(stage);
+        SaveSlots.WarmUp(game.PlayerData);
+        game.DataManager.SaveAtStation(BirthStation.Wheel);
+        game.Screen.Add(game.Scenes.CreateForStation());
+        DrawAndClose(game);
         foreach (var create in Sheets)
         {
-            create(stage).Open(stage);
-            DrawAndClose(stage);
+            create(game).Open(game);
+            DrawAndClose(game);
         }
         foreach (var create in Venues)
         {
-            create(stage).Open();
-            DrawAndClose(stage);
+            create(game).Open();
+            DrawAndClose(game);
         }
     }
 
-    static void DrawAndClose(GameStage stage)
+    static void DrawAndClose(GameStage game)
     {
-        stage.Advance(.1);
-        stage.Record(Size).Dispose();
-        stage.Popups.CloseAll();
+        game.Advance(.1);
+        game.Record(Size).Dispose();
+        game.Popups.CloseAll();
     }
 }

@@ -53,8 +53,7 @@ public sealed class GameStage : Stage
         GameData = data;
         Settings = settings;
         Platforms = platforms;
-        var storedLanguage = (Language)settings.GetInt(LanguageKey);
-        if (Enum.IsDefined(storedLanguage)) Language = storedLanguage;
+        Language = StoredLanguage(settings) ?? Language;
         GameData.GameLanguage = (int)Language;
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
@@ -62,12 +61,20 @@ public sealed class GameStage : Stage
         WindowRestored += () => Platforms.Advertising.LogAction("START_APP");
         Shell = new GameShell(this);
         DataManager = DataManager.NewLife(data, Shell, clock, new Random(seed), slots);
+        DataManager.BusinessCompanyMode = settings.GetInt(nameof(DataManager.BusinessCompanyMode), fallback: 1) != 0;
 
         var wiring = wire(this);
         Scenes = wiring.Scenes;
         Doors = wiring.Doors;
         Views = wiring.Views;
         DarkPanel = wiring.DarkPanel;
+    }
+
+    /// <summary>The language in the settings, or null if they hold no valid one.</summary>
+    public static Language? StoredLanguage(Settings settings)
+    {
+        var language = (Language)settings.GetInt(LanguageKey);
+        return Enum.IsDefined(language) ? language : null;
     }
 
     /// <summary>The text with this id in the table CommonContent, in the current language.</summary>

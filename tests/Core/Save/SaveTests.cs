@@ -16,6 +16,9 @@ public sealed class SaveTests : IDisposable
             {"id":11522,"content_chs":"高考第XXX科"}
             {"id":11523,"content_chs":"大学第XXX年"}
             """),
+        ("House", """
+            {"id":1}
+            """),
         ("EventControl", """
             {"id":9}
             {"id":50001}
@@ -34,6 +37,8 @@ public sealed class SaveTests : IDisposable
     {
         var life = CreateLife("Mei");
         SaveTestData.FillAllFields(life.PlayerData);
+        life.PlayerData.SetDate(month: 3, day: 12, hour: 17, minute: 45);
+        life.PlayerData.myHouse.id = 1;
         Assert.True(life.SaveByJson(SaveLabel.Date));
         var another = CreateLife("Bean");
 
@@ -129,7 +134,15 @@ public sealed class SaveTests : IDisposable
     [InlineData("cut short")]
     [InlineData("another player's")]
     [InlineData("something else")]
-    [InlineData("wrong values")]
+    [InlineData("no life")]
+    [InlineData("'money': 'a lot'")]
+    [InlineData("'month': 5")]
+    [InlineData("'day': 0")]
+    [InlineData("'week': 8")]
+    [InlineData("'hour': 24")]
+    [InlineData("'minute': -1")]
+    [InlineData("'year': 2000000000")]
+    [InlineData("'myHouse': {'id': 77}")]
     public void Loading_an_invalid_file_changes_nothing_and_keeps_the_file(string kind)
     {
         var life = CreateLife("Mei");
@@ -139,26 +152,83 @@ public sealed class SaveTests : IDisposable
             "empty" => "",
             "foreign" => "{\"name\": \"Mei\"}",
             "cut short" => File.ReadAllText(SlotFile)[..^30],
-            "another player's" => Encrypted("{}", new string('0', 32)),
+            "another player's" => Encrypted(SaveJson(), new string('0', 32)),
             "something else" => Encrypted("[1, 2, 3]", Key),
-            _ => Encrypted("{\"money\": \"a lot\"}", Key),
+            "no life" => Encrypted("{}", Key),
+            _ => Encrypted(SaveJson(kind), Key),
         };
         File.WriteAllText(SlotFile, damaged);
+        var before = SaveTestData.Values(life.PlayerData).ToList();
 
         Assert.Equal(LoadResult.Unreadable, life.LoadByJson(2));
 
-        Assert.Equal("Mei", life.PlayerData.name);
+        Assert.Equal(before, SaveTestData.Values(life.PlayerData));
         Assert.Equal(damaged, File.ReadAllText(SlotFile));
+    }
+
+    [Fact]
+    public void A_save_with_one_changed_character_is_refused()
+    {
+        var life = CreateLife("Mei");
+        life.SaveByJson(SaveLabel.Date);
+        var line = File.ReadAllText(SlotFile);
+
+        // Every 21st character reaches each block of the cipher. The last characters hold unused bits.
+        for (var index = 0; index < line.Length - 4; index += 21)
+        {
+            File.WriteAllText(SlotFile, line[..index] + (line[index] == 'A' ? 'B' : 'A') + line[(index + 1)..]);
+            Assert.Equal(LoadResult.Unreadable, life.LoadByJson(2));
+        }
         life.Slots!.InitLoadData();
         Assert.Equal("Bad SaveFile", life.Slots.CaptionOf(2));
     }
 
     [Fact]
+    public void Null_entries_of_lists_are_dropped()
+    {
+        File.WriteAllText(SlotFile, Encrypted(SaveJson("'npcs': [null, {'id': 4}, null], 'shopGoods': [null]"), Key));
+        var life = CreateLife("Bean");
+
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+
+        Assert.Equal(4, Assert.Single(life.PlayerData.npcs).id);
+        Assert.Empty(life.PlayerData.shopGoods);
+    }
+
+    [Theory]
+    [InlineData("KEYx", true)]
+    [InlineData("灯KEY", true)]
+    [InlineData("", false)]
+    [InlineData("something else that is longer than a key", false)]
+    [InlineData(null, false)] // the file is missing
+    public void A_damaged_key_is_kept_and_reported_and_repaired_if_possible(string? pattern, bool isRepaired)
+    {
+        CreateLife("Mei").SaveByJson(SaveLabel.Date);
+        var goodKey = Key;
+        var damaged = pattern?.Replace("KEY", goodKey);
+        File.WriteAllText(KeyFile + ".broken1", "an earlier copy");
+        File.Delete(KeyFile);
+        if (damaged != null) File.WriteAllText(KeyFile, damaged);
+
+        var life = CreateLife("Bean");
+        var problem = life.Slots!.FindKeyProblem()!;
+
+        Assert.Equal(isRepaired, problem.IsRepaired);
+        Assert.Equal(damaged, problem.BackupPath == null ? null : File.ReadAllText(problem.BackupPath));
+        Assert.Equal("an earlier copy", File.ReadAllText(KeyFile + ".broken1"));
+        Assert.Equal(isRepaired ? LoadResult.Loaded : LoadResult.Unreadable, life.LoadByJson(2));
+
+        File.WriteAllText(KeyFile, goodKey);
+        var restored = CreateLife("Bean");
+        Assert.Null(restored.Slots!.FindKeyProblem());
+        Assert.Equal(LoadResult.Loaded, restored.LoadByJson(2));
+    }
+
+    [Fact]
     public void Fields_missing_from_an_older_save_get_their_defaults()
     {
-        File.WriteAllText(SlotFile, Encrypted("""
-            {"name": "Mei", "house": null, "petName": "Rex", "propList": null, "writingFans": [7], "dayCashFlow": {"date": null}}
-            """, Key));
+        var fields = "'house': null, 'petName': 'Rex', 'propList': null, 'writingFans': [7], 'dayCashFlow': {'date': null}";
+        File.WriteAllText(SlotFile, Encrypted(SaveJson(fields), Key));
         var life = CreateLife("Bean");
 
         Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
@@ -224,6 +294,10 @@ public sealed class SaveTests : IDisposable
         life.saveNum = 2;
         return life;
     }
+
+    /// <summary>The smallest valid save, followed by more fields. These use single quotes and override earlier ones.</summary>
+    static string SaveJson(string fields = "'money': 1") =>
+        $"{{'name': 'Mei', 'year': 1999, 'month': 1, 'day': 9, {fields}}}".Replace('\'', '"');
 
     static string Encrypted(string text, string key)
     {

@@ -6,7 +6,7 @@ public class StageAuditTests
 {
     const string Sentence = "Three evenings and a pot of tea, at least.";
 
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     public static TheoryData<string, Func<Stage, Node>> Problems => new()
     {

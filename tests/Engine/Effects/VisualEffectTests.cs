@@ -6,7 +6,7 @@ public class VisualEffectTests
 {
     static readonly string[] Frames = ["new", "half", "full", "old"];
 
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     [Theory]
     [InlineData(1, .05, "new")]

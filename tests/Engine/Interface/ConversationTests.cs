@@ -6,7 +6,7 @@ public class ConversationTests
 {
     const string Line = "Three more pieces of beef, because you finished before my soup.";
 
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly List<string> events = [];
     readonly Person player = Wardrobe.Shared.GetPerson("player-f");
     readonly Person cook = Wardrobe.Shared.GetPerson("3");

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Interface;
 
 public class FocusTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     [Fact]
     public void Arrow_keys_move_the_focus_in_their_direction()

@@ -7,7 +7,7 @@ public class LayoutTests
     const string LongWord = "Uncharacteristically";
     const string Sentence = "Three sentences about a tea that should be hot, and about whoever lets it get cold.";
 
-    readonly Stage stage = new() { Language = Language.English };
+    readonly Stage stage = new(seed: 1) { Language = Language.English };
 
     public static TheoryData<string, Func<Element>> HardCases => new()
     {

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Interface;
 
 public class ListTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     /// <summary>A thousand buttons; every seventh is three times as tall.</summary>
     ScrollList<int> CreateLongList()

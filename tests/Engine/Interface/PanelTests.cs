@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Interface;
 
 public class PanelTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly List<string> events = [];
 
     Button Button(string name, ButtonKind kind = ButtonKind.Main) => new(name) { Kind = kind, Pressed = () => events.Add(name) };

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Interface;
 
 public class TextFieldTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     /// <summary>Keys are written as words: "Left", "shift+Left", "ctrl+A"; everything else is typed, _ as a space.</summary>
     [Theory]

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Interface;
 /// </summary>
 public class ValueTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly List<string> events = [];
 
     public static TheoryData<string> Fields =>

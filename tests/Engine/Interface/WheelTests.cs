@@ -9,7 +9,7 @@ public class WheelTests
     [InlineData(30)]
     public void The_wheel_stops_on_the_requested_sector(int count)
     {
-        var stage = new Stage();
+        var stage = new Stage(seed: 1);
         var wheel = new Wheel(400, [.. Enumerable.Range(0, count).Select(_ => new WheelSector("star", "", SKColors.Gold))]);
         stage.Screen.Add(wheel);
         foreach (var sector in new[] { 0, count - 1, count / 2, count / 2 })

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Physics;
 
 public class PhysicsTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly PhysicsWorld world = new(gravity: 1000);
 
     public PhysicsTests() => stage.Screen.Add(world);
@@ -20,7 +20,7 @@ public class PhysicsTests
         var positions = new List<SKPoint>();
         foreach (var frames in new[] { 30, 60, 144 })
         {
-            var stage = new Stage();
+            var stage = new Stage(seed: 1);
             var world = stage.Screen.AddChild(new PhysicsWorld());
             world.AddBody(Box(0, 500, 1000, 50), kind: BodyKind.Kinematic);
             var ball = Box(100, 0);

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class CameraTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly Node tree = new() { X = 2000, Y = 300, Width = 100, Height = 100, Touchable = true };
     readonly Camera camera;
 

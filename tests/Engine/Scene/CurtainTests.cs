@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class CurtainTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     int presses;
 
     [Fact]

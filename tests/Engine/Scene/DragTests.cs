@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class DragTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly Node start, left, right;
 
     public DragTests()

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class MotionTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly Node node = new();
 
     public MotionTests() => stage.Screen.Add(node);

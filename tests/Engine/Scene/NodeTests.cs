@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class NodeTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     /// <summary>Reads its stage in every update, which throws if it is updated after its removal.</summary>
     sealed class ClockReader : Node

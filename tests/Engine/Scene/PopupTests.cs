@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class PopupTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly List<string> log = [];
 
     IconButton Button(string name, Alignment alignment = Alignment.Center) =>

@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class RoutineTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
     readonly Node node = new();
     readonly List<string> log = [];
     bool doorOpen;

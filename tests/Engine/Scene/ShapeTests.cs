@@ -2,7 +2,7 @@ namespace LanternStreet.Tests.Scene;
 
 public class ShapeTests
 {
-    readonly Stage stage = new();
+    readonly Stage stage = new(seed: 1);
 
     [Fact]
     public void Hit_testing_follows_the_outline_of_a_shape()

@@ -38,7 +38,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
             return new BlackOutPage(new CartRideAnimation(game, null), text, CreateButton(MenuTxt.BackToTitle, ReturnToTitle));
         Life.Breakdowns.RecoverFromBlackOut(type);
         return PrepareWakeUp(new WalkHomeAnimation(game), text);
-    });
+    }, endsLife: type == BlackOutKind.EndGame);
 
     public void ShowPressDarkPanel() => Show(() => PrepareWakeUpAfterCollapse(Life.Breakdowns.BreakDown()));
 
@@ -48,7 +48,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         new CartRideAnimation(game, ContactId.Courier),
         text,
         CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
-        CreateButton(Txt.WatchClip, RelivePhoneVideo)));
+        CreateButton(Txt.WatchClip, RelivePhoneVideo)), endsLife: true);
 
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
@@ -76,10 +76,11 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     }
 
     /// <summary>Darkens the screen, then calls <paramref name="apply"/> and shows the page that it returns.</summary>
-    void Show(Func<BlackOutPage> apply)
+    void Show(Func<BlackOutPage> apply, bool endsLife = false)
     {
         if (isShow) return;
         isShow = true;
+        if (endsLife) Life.Progress.EndLife();
         game.Root.Run(RunBlackOut());
 
         IEnumerable<Wait> RunBlackOut()

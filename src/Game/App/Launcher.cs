@@ -1,0 +1,139 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Engine.Audit;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Engine.Window;
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Start.Channels;
+
+namespace LanternStreet.Game.App;
+
+/// <summary>Loads the content, opens the data folder and the window, and runs the command. Reports every failure.</summary>
+sealed class Launcher(CommandLine options) : IDisposable
+{
+    readonly int seed = Random.Shared.Next();
+    readonly TimeProvider clock = TimeProvider.System;
+    readonly ErrorReporter reporter = new();
+
+    // The developer commands leave these three as they are, so they cannot overwrite a life and can run beside the game.
+    DataFolder? folder;
+    IDisposable? folderLock;
+    Settings settings = new();
+
+    /// <summary>Returns an <see cref="ExitCode"/>.</summary>
+    public int Run()
+    {
+        // An exception on another thread ends the process at once, so only the log can be written.
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => CrashLog.Write(folder, crash.ExceptionObject, seed, clock);
+        try
+        {
+            return Start();
+        }
+        catch (WindowException error)
+        {
+            ErrorOutput.WriteLine(error.Message);
+            return ExitCode.Failure;
+        }
+        catch (Exception error)
+        {
+            // Nothing is saved: the exception may have left the life half changed.
+            var logPath = CrashLog.Write(folder, error, seed, clock);
+            Dispose();
+            if (options.Command == Command.Play) reporter.ReportCrash(logPath);
+            return ExitCode.Crash;
+        }
+    }
+
+    /// <summary>Lets another instance use the data folder.</summary>
+    public void Dispose() => folderLock?.Dispose();
+
+    int Start()
+    {
+        var tablesPath = ContentFolder.PathOf("DataAssets");
+        if (!Directory.Exists(tablesPath))
+        {
+            reporter.ReportMissingContent(ContentFolder.Folder);
+            return ExitCode.Failure;
+        }
+
+        SystemMemory.ReleaseLargeBlocksOnFree();
+        BeginPreloading();
+        var data = GameData.Load(tablesPath);
+        foreach (var fault in data.Tables.SelectMany(table => table.Faults)) ErrorOutput.WriteLine(fault.ToString());
+        reporter.Tables = data;
+        if (options.Command == Command.Play && !TryOpenDataFolder()) return ExitCode.Failure;
+
+        var game = CreateGame(data);
+        try
+        {
+            using var window = new GameWindow(game, new WindowSettings(ProgramInfo.WindowTitle) { Painter = options.Painter });
+            var exitCode = RunCommand(game, window);
+            foreach (var problem in AssetProblems.Collect(game)) ErrorOutput.WriteLine(problem);
+            return exitCode;
+        }
+        finally
+        {
+            reporter.Language = game.Language;
+        }
+    }
+
+    /// <summary>Loads what the first frame needs on other threads, while this one loads the tables.</summary>
+    static void BeginPreloading()
+    {
+        _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
+        _ = Task.Run(() => Wardrobe.Shared.People);
+        _ = Task.Run(Fonts.Preload);
+    }
+
+    /// <summary>Opens and locks the data folder and reads the settings. Tells the player if that fails.</summary>
+    bool TryOpenDataFolder()
+    {
+        var path = DataFolder.PathForGame(ProgramInfo.DataFolderName);
+        try
+        {
+            folder = new DataFolder(path);
+            folderLock = folder.TryLock();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            reporter.ReportUnusableFolder(path);
+            return false;
+        }
+
+        settings = new Settings(folder);
+        ErrorOutput.WriteLine(settings.Error);
+        reporter.Language = GameStage.StoredLanguage(settings) ?? reporter.Language;
+        if (folderLock == null) reporter.ReportSecondInstance();
+        return folderLock != null;
+    }
+
+    GameStage CreateGame(GameData data)
+    {
+        var slots = folder == null ? null : new SaveSlots(folder.Path, new CoreSettingsAdapter(settings));
+        var platforms = LocalPlatform.CreatePlatforms(new EventLog(folder, clock));
+        var game = GameFactory.Create(data, settings, clock, seed, slots, platforms);
+        if (GameStage.StoredLanguage(settings) == null) game.SetLanguage(SystemLanguage.Detect());
+        return game;
+    }
+
+    int RunCommand(GameStage game, GameWindow window)
+    {
+        switch (options.Command)
+        {
+            case Command.Bench:
+                game.LoadScene(SceneName.Title);
+                WarmUp.Begin(game).Join();
+                FrameBench.Run(game, window);
+                return ExitCode.Success;
+            case Command.FirstPicture:
+                game.LoadScene(SceneName.Title);
+                FrameBench.FirstPicture(window, clock);
+                return ExitCode.Success;
+            case Command.Gallery:
+                GalleryScene.Open(game, options.Argument);
+                return PlaySession.Run(game, window);
+            default:
+                game.ShowScene(() => StartScreen.ForChannel(game));
+                return PlaySession.Run(game, window);
+        }
+    }
+}
