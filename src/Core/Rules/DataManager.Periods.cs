@@ -6,8 +6,8 @@ public sealed partial class DataManager
     const int MaxWeeks = 160_000;
 
     // Fixed costs. The game card is paid every week, the others every day.
-    const int InternetCost = 15;
-    const int PhoneCost = 10;
+    public const int InternetCost = 15;
+    public const int PhoneCost = 10;
     const int BaseLivingCost = 20;
     const int GameCardPrice = 60;
 

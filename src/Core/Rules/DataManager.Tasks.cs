@@ -176,11 +176,11 @@ public sealed partial class DataManager
     /// <summary>Removes the reminders of a <see cref="RemindType"/>.</summary>
     public void RemoveRemindByType(int type) => PlayerData.remindList.RemoveAll(remind => remind.type == type);
 
+    /// <summary>The job performance that a finished task adds; 0 without a job.</summary>
+    public int TaskPerformance => PlayerData.job is { } job ? job.limitValue / TaskPerformanceDivisor : 0;
+
     /// <summary>Raises the job performance for a finished task.</summary>
-    internal void AddTaskPerformance()
-    {
-        if (PlayerData.job is { } job) ChangeJobValue(job.limitValue / TaskPerformanceDivisor);
-    }
+    internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 

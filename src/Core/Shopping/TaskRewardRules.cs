@@ -42,6 +42,9 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
+    /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
+    public static int DiamondChancePercent => DiamondChanceInTen * 10;
+
     /// <summary>The current guided task; null before the first and after the last.</summary>
     public (TaskFollow Row, bool IsDone)? GuidedTask
     {

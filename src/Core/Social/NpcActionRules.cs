@@ -6,7 +6,7 @@ public sealed class NpcActionRules(DataManager life)
     // Value of NpcActive.behavorID for the line of a black-listed contact.
     const int SmallTalk = 10;
 
-    const int UnwantedGiftDivisor = 5;
+    public const int UnwantedGiftDivisor = 5;
     const int GiftPercentPerJobLevel = 2;
 
     /// <summary>Whether a contact has any actions. The others only do their work.</summary>

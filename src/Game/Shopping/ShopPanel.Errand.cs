@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Shopping;
 // The first day's errand: post the letters, then buy the first newspaper.
 public sealed partial class ShopPanel
 {
-    const float CounterTopHeight = 690;
+    const float CounterTopHeight = 760;
     const float LettersRemarkSeconds = 2.6f;
 
     readonly CounterTopView counterTop = new() { FixedHeight = CounterTopHeight };

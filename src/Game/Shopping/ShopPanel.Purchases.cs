@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Tips;
 
 namespace LanternStreet.Game.Shopping;
@@ -16,17 +17,31 @@ public sealed partial class ShopPanel
     {
         if (Life.Purchases.RefusalOf(good) == SharedTxt.NoDiamonds)
         {
-            Game.GlobalTip.ShowTipsAddEvent(Game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
+            Game.GlobalTip.OfferDiamondClip();
         }
         else if (Life.Availability.WouldLose(good) is { } replaced)
         {
-            var question = Game.Text(Txt.ConfirmReplacement).Replace("XXX", Life.GetPropName(replaced.shopId));
-            Game.GlobalTip.ShowTipsAddEvent(question, () => Buy(good));
+            ConfirmReplacement(good, replaced);
         }
         else
         {
             Buy(good);
         }
+    }
+
+    void ConfirmReplacement(Shop good, Shop replaced)
+    {
+        var question = string.Format(
+            Game.Text(Txt.ConfirmReplacement), Life.GetPropName(good.shopId), Life.GetPropName(replaced.shopId));
+        var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var replaceButton = new Button(Game.Text(Txt.Replace))
+        {
+            Kind = ButtonKind.Gem,
+            Price = $"{good.costDiamonds}",
+            Pressed = () => Buy(good),
+        };
+        new ConfirmDialog(replaced.sprite, ShelfItemFactory.ColorOf(replaced.shopId), "", question, cancelButton, replaceButton)
+            .Open(Game);
     }
 
     void Buy(Shop good)

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Shopping;
 public sealed partial class ShopPanel
 {
     const int MaxPiecesPerGood = 999;
+    const float StockIconSize = 96;
+    const float StepperWidth = 200;
     const double ReceiptSeconds = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
@@ -14,20 +16,24 @@ public sealed partial class ShopPanel
     IEnumerable<Element?> StallStockPage()
     {
         yield return tabs;
-        yield return new Grid(ShelfBoard.Capacity, Gap.Block).WithChildren(GoodsOnTab().Select(StockCard));
-        yield return new Space();
+        shelves.Clear();
+        shelves.WithChildren(GoodsOnTab().Select(StockEntry));
+        yield return shelvesScrollArea;
         yield return orderSummary;
         FillOrderSummary();
     }
 
-    Card StockCard(Shop good) => new(gap: Gap.Tight)
+    Entry StockEntry(Shop good)
     {
-        new IconTile(good.sprite, 80, ShelfItemFactory.ColorOf(good.shopId)).AlignSelf(Alignment.Center),
-        new Label(Life.GetPropName(good.shopId), TextStyle.Body.Strong).Centered().ShrinkToFit(),
-        new Label(Life.GetPropInfo(good.shopId), TextStyle.Note, Theme.Soft).Centered().Grow(),
-        new Label($"{good.shopPrice}{Game.Text(SharedTxt.Coins)}", TextStyle.Body.Strong, Theme.Price).Centered(),
-        new Stepper(order.GetValueOrDefault(good), 0, MaxPiecesPerGood) { Changed = pieces => SetQuantity(good, pieces) },
-    };
+        var icon = new IconTile(good.sprite, StockIconSize, ShelfItemFactory.ColorOf(good.shopId));
+        var price = new Chip(string.Format(Game.Text(Txt.PriceOfOne), good.shopPrice), Theme.Price, "coin");
+        var stepper = new Stepper(order.GetValueOrDefault(good), 0, MaxPiecesPerGood)
+        {
+            FixedWidth = StepperWidth,
+            Changed = pieces => SetQuantity(good, pieces),
+        };
+        return new Entry(icon, Life.GetPropName(good.shopId), Life.GetPropInfo(good.shopId), stepper, price);
+    }
 
     void SetQuantity(Shop good, int pieces)
     {
@@ -40,11 +46,11 @@ public sealed partial class ShopPanel
         var cost = StallStockRules.CostOf(order);
         var refusal = Life.StallStock.RefusalOf(order);
         var refusalText = refusal == 0 ? "" : Game.Text(refusal);
-        var bagUsage = $"{Game.Text(Txt.Backpack).Trim()} {Life.StallStock.PiecesInBagAfter(order)} / {Life.getInventoryMax()}";
+        var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), Life.StallStock.PiecesInBagAfter(order), Life.getInventoryMax());
         orderSummary.Clear();
         orderSummary.Add(new Label(bagUsage, TextStyle.Lead));
-        orderSummary.Add(new Label(refusalText, TextStyle.Body, Theme.Soft) { TextAlign = Align.Right }.Grow());
-        orderSummary.Add(new Button(Game.Text(Txt.BuyStock).Trim())
+        orderSummary.Add(new Label(refusalText, TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        orderSummary.Add(new Button(Game.Text(Txt.BuyStock))
         {
             Kind = cost == 0 || refusal != 0 ? ButtonKind.Locked : ButtonKind.Main,
             Price = cost.ToString("#,0"),
@@ -60,7 +66,7 @@ public sealed partial class ShopPanel
         order.Clear();
         ShowPayment(orderSummary);
         paperBag.Bounce();
-        Game.GlobalTip.showTips($"{Game.Text(Txt.StockBoughtFor)}{cost}{Game.Text(SharedTxt.Coins)}", ReceiptSeconds);
+        Game.GlobalTip.showTips(string.Format(Game.Text(Txt.StockBoughtFor), $"{cost:#,0}"), ReceiptSeconds);
         Refresh();
     }
 }

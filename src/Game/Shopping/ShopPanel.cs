@@ -19,12 +19,16 @@ public sealed partial class ShopPanel : VenuePanel
     /// <summary>The text id of each tab's title, and the kinds of goods on it. Books come from their own table.</summary>
     static readonly (int Title, int[] Kinds)[] TabDefinitions =
     [
-        (Txt.Food, [GoodsKind.Food, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
-        (Txt.EverydayGoods, [GoodsKind.Present]),
+        (Txt.FoodAndCare, [GoodsKind.Food]),
+        (Txt.Gifts, [GoodsKind.Present]),
         (Txt.Books, []),
         (Txt.Equipment, [GoodsKind.Computer, GoodsKind.Phone, GoodsKind.Treat, GoodsKind.Keepsake, GoodsKind.Refill]),
-        (Txt.Furniture, [GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug]),
-        (Txt.PetsAndPlants, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.SmallPot, GoodsKind.LargePot]),
+        (Txt.Furniture,
+        [
+            GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug,
+            GoodsKind.SmallPot, GoodsKind.LargePot,
+        ]),
+        (Txt.Pets, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
         (Txt.StallStock, [GoodsKind.StallStock]),
     ];
 
@@ -132,20 +136,22 @@ public sealed partial class ShopPanel : VenuePanel
         public const int NoStallYet = 16004;
         public const int ConfirmReplacement = 68753;
         public const int NoBooksLeft = 68755;
+        public const int Replace = 745023;
 
         // Tab titles.
-        public const int PetsAndPlants = 11198;
+        public const int Pets = 11198;
         public const int StallStock = 11494;
         public const int Equipment = 230001;
-        public const int EverydayGoods = 230002;
+        public const int Gifts = 230002;
         public const int Books = 230003;
-        public const int Food = 230004;
+        public const int FoodAndCare = 230004;
         public const int Furniture = 230005;
 
         // The order form for stall stock.
         public const int BuyStock = 11506;
         public const int StockBoughtFor = 15033;
-        public const int Backpack = 68754;
+        public const int BagAfterOrder = 68754;
+        public const int PriceOfOne = 745022;
 
         // The first day's errand.
         public const int LettersGreeting = 11199;

@@ -20,15 +20,20 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-letters", game => Shop(game, firstDay: true, letters: true)),
         new("shop-news", game => Shop(game, firstDay: true, letters: false)),
         new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
+        new("tasks-goals", game => Carrying(game), LongTermGoals),
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
+        new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
         new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
+        new("backpack-present", game => Carrying(game, SampleBackpack), PresentChoice),
         new("backpack-empty", game => Carrying(game), game => new InventoryPanel(game)),
         new("shop-stall", game => Shop(game, firstDay: false, letters: false, tab: 6)),
     ];
+
+    static InventoryPanel PresentChoice(GameStage game) => new(game, ContactId.Librarian, onPresentChosen: _ => { });
 
     static MapScene Carrying(GameStage game, params (int Good, int Held)[] items)
     {
@@ -61,11 +66,20 @@ sealed class ShoppingPages : IGalleryPageSet
     {
         var player = game.PlayerData;
         player.gameStatus = FirstDayStep.Over;
+        player.isEmployee = true;
+        player.job = game.GameData.AllJobs[0];
         player.myWeekTasks = [];
         game.DataManager.InitMyWeekTask();
         game.DataManager.SyncMyWeekTaskById(TaskId.Week.Greet, 2);
         game.DataManager.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
         return new WeekTaskPanel(game);
+    }
+
+    static WeekTaskPanel LongTermGoals(GameStage game)
+    {
+        var panel = new WeekTaskPanel(game);
+        panel.Subtree().OfType<Tabs>().Single().SelectedIndex = 1;
+        return panel;
     }
 
     static MapScene GuidedTask(GameStage game, bool isDone)

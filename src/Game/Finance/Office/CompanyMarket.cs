@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Finance.Office;
 /// <summary>The vending machine in the lobby of the office tower. It sells the shop's food and drinks.</summary>
 sealed class CompanyMarket : SideSheet
 {
-    const float SheetWidth = 900;
+    const float SheetWidth = 1080;
 
     readonly GameStage game;
     readonly ShelfItemFactory labels;

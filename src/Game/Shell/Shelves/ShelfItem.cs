@@ -10,6 +10,9 @@ sealed record ShelfItem(int Id, string Icon, SKColor Color, string Name, string 
     /// <summary>Whether the price is in diamonds instead of money.</summary>
     public bool CostsDiamonds { get; init; }
 
+    /// <summary>The text that says what it is for and when its effects apply, or empty.</summary>
+    public string Purpose { get; init; } = "";
+
     public IReadOnlyList<EffectCaption> Effects { get; init; } = [];
 
     /// <summary>The text that says how many are left, or that the player already owns one.</summary>

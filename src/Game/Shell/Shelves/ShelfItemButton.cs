@@ -4,11 +4,11 @@ namespace LanternStreet.Game.Shell.Shelves;
 sealed class ShelfItemButton : Pressable
 {
     /// <summary>The Y of the board's top edge, on which the icon stands.</summary>
-    public const float BoardY = 112;
+    public const float BoardY = 116;
 
-    const float IconSize = 88;
+    const float IconSize = 104;
     const float TagGap = 10;
-    const float NameHeight = 25;
+    const float PriceIconSize = 24;
 
     readonly IconTile iconTile;
     readonly bool isSelected;
@@ -23,8 +23,8 @@ sealed class ShelfItemButton : Pressable
         {
             new Column { Justify = Alignment.End, FixedHeight = BoardY }.WithChildren(iconTile.AlignSelf(Alignment.Center)),
             new Column { FixedHeight = TagGap },
-            PriceTag(item),
-        }.Grow());
+            PriceTag(item).Grow(),
+        }.Grow().AlignSelf(Alignment.Stretch));
     }
 
     protected override void OnEnterStage()
@@ -35,10 +35,10 @@ sealed class ShelfItemButton : Pressable
 
     Column PriceTag(ShelfItem item) => new Column(0)
     {
-        new Label(item.Name, TextStyle.Note.Strong).Centered().ShrinkToFit().FixedHeight(NameHeight),
+        new Label(item.Name, TextStyle.Note.Strong).Centered().Grow(),
         new Row(Gap.Tiny)
         {
-            new Icon(item.CostsDiamonds ? "gem" : "coin", 18, item.CostsDiamonds ? Theme.Gem : Theme.Gold),
+            new Icon(item.CostsDiamonds ? "gem" : "coin", PriceIconSize, item.CostsDiamonds ? Theme.Gem : Theme.Gold),
             new Label(item.Price, TextStyle.Body.Strong, item.CostsDiamonds ? Theme.Gem : Theme.Price),
         }.AlignSelf(Alignment.Center),
     }.WithSurface(DrawTag, (Gap.Tight, Gap.Tiny));

@@ -2,15 +2,20 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>The card of the selected shelf item: its effects, a Buy button, and a Use button if it can be used.</summary>
+/// <summary>The card of the selected shelf item: its purpose and effects, a Buy button, and a Use button if one is owned.</summary>
 sealed class ShelfItemCard : SelectionCard
 {
+    /// <summary>High enough for most items, so that the Buy button stays in place when the selection changes.</summary>
+    const float CommonHeight = 256;
+
     /// <summary>Whether the item's icon pulses, to suggest buying it.</summary>
     public bool IsHinted { get; init; }
 
     public ShelfItemCard(GameStage game, ShelfItem item)
         : base(item.Icon, item.Color, item.Name, item.Description, item.StockText)
     {
+        MinHeight = CommonHeight;
+        ShowPurpose(item.Purpose);
         AddEffects(item.Effects.Select(effect => effect.ToChip()));
 
         var isRefused = item.RefusalText != "";
@@ -25,7 +30,7 @@ sealed class ShelfItemCard : SelectionCard
         AddAction(buyButton, item.RefusalText);
 
         if (item.Use == null) return;
-        AddAction(new Button(game.Text(SharedTxt.Use), small: true)
+        AddAction(new Button(game.Text(Txt.UseFromBag), small: true)
         {
             Name = "shop.use",
             Kind = ButtonKind.Secondary,
@@ -37,5 +42,10 @@ sealed class ShelfItemCard : SelectionCard
     {
         base.OnEnterStage();
         if (IsHinted) ItemIcon.Pulse(.12f);
+    }
+
+    static class Txt
+    {
+        public const int UseFromBag = 745020;
     }
 }

@@ -13,8 +13,8 @@ sealed class ShelfItemFactory(GameStage game)
 
     DataManager Life => game.DataManager;
 
-    /// <summary>Formats a price for a small label: 9999, then 10k.</summary>
-    public static string checkPrice(int value) => value < 10_000 ? $"{value}" : $"{value / 1000}k";
+    /// <summary>Formats a price for a small label: 9,999, then 10k.</summary>
+    public static string checkPrice(int value) => value < 10_000 ? $"{value:#,0}" : $"{value / 1000}k";
 
     /// <summary>The tile colour for an id. The same id always has the same colour.</summary>
     public static SKColor ColorOf(int id) => Palette[id % Palette.Length];
@@ -28,6 +28,7 @@ sealed class ShelfItemFactory(GameStage game)
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
             CostsDiamonds = costsDiamonds,
+            Purpose = GoodsPurpose.TextOf(game, good),
             Effects = EffectsOf(good),
             StockText = StockTextOf(good),
             // Too few diamonds do not lock the button: pressing it offers a way to get some.
@@ -42,44 +43,46 @@ sealed class ShelfItemFactory(GameStage game)
         return new ShelfItem(book.id, book.icon, ColorOf(book.id), Life.GetBookName(book), description)
         {
             Price = checkPrice(book.money),
+            Purpose = game.Text(Txt.BookPurpose),
             Effects = GetText(book),
-            RefusalText = game.PlayerData.money < book.money ? game.Text(SharedTxt.NoMoney) : "",
+            RefusalText = game.PlayerData.money < book.money ? CoinsMissingText(book.money) : "",
             Buy = buy,
         };
     }
 
-    /// <summary>The effects of using a good or of giving it as a present.</summary>
+    /// <summary>The effects of using a good, of giving it as a present, or of playing with a pet.</summary>
     public IReadOnlyList<EffectCaption> EffectsOf(Shop good) =>
     [
         .. EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
+        .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, good.close, "heart"),
         .. EffectCaption.ForAttributes(game, good.Effect.Attributes),
     ];
 
-    /// <summary>The attributes that a book raises, without the amounts.</summary>
+    /// <summary>The effects of reading a book for an hour.</summary>
     IReadOnlyList<EffectCaption> GetText(Book book) =>
-    [
-        .. AttributeStyle.All
-            .Where(attribute => book.Gains[attribute.Kind] != 0)
-            .Select(attribute => new EffectCaption(game.Text(attribute.NameTextId).Trim(), attribute.Icons[0], Theme.Good)),
-    ];
+        [.. EffectCaption.ForAttributes(game, book.Gains), .. EffectCaption.ForVitals(game, book.energy, health: 0, pressure: 0)];
 
     string StockTextOf(Shop good)
     {
         if (Life.checkProp2(good.shopId)) return game.Text(Txt.Owned);
         if (good.costDiamonds > 0) return "";
         var stock = Life.GetGoodsAmountById(good.shopId);
-        return stock < 1 ? game.Text(Txt.SoldOut) : $"{game.Text(SharedTxt.Remaining)}{stock}";
+        return stock < 1 ? game.Text(Txt.SoldOut) : string.Format(game.Text(Txt.LeftToday), stock);
     }
 
     /// <summary>The text of a refusal. For a locked good it names the requirement that is not met.</summary>
     string RefusalTextOf(Shop good, int refusal)
     {
+        if (refusal == SharedTxt.NoMoney) return CoinsMissingText(good.shopPrice);
         if (Life.Availability.checkShop(good) != Availability.Locked) return game.Text(refusal);
-        if (!Life.Availability.HasHomeFor(good)) return game.Text(Txt.NeedsHome) + Life.GetHouseNameById(good.houseId);
+        if (!Life.Availability.HasHomeFor(good))
+            return string.Format(game.Text(Txt.NeedsHome), Life.GetHouseNameById(good.houseId));
         if (good.preId == 0) return game.Text(Txt.NeedsCompany);
-        return game.Text(Txt.NeedsGood) + Life.GetPropName(good.preId);
+        return string.Format(game.Text(Txt.NeedsGood), Life.GetPropName(good.preId));
     }
+
+    string CoinsMissingText(int price) => string.Format(game.Text(SharedTxt.CoinsMissing), $"{price - game.PlayerData.money:#,0}");
 
     static class Txt
     {
@@ -88,5 +91,7 @@ sealed class ShelfItemFactory(GameStage game)
         public const int NeedsGood = 68750;
         public const int NeedsHome = 68751;
         public const int NeedsCompany = 68752;
+        public const int BookPurpose = 745000;
+        public const int LeftToday = 745021;
     }
 }

@@ -7,6 +7,7 @@ public class SelectionCard : Row
     const float CardHeight = 208;
     const float ActionsWidth = 300;
 
+    readonly Label purposeLabel = new("", TextStyle.Note.Strong) { Visible = false };
     readonly Flow effectChips = new(Gap.Tight);
     readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
 
@@ -28,9 +29,17 @@ public class SelectionCard : Row
                 badge == "" ? null : new Badge(badge, Theme.Soft),
             },
             new Label(description, TextStyle.Body, Theme.Soft),
+            purposeLabel,
             effectChips,
         }.Grow());
         Add(actions);
+    }
+
+    /// <summary>Shows between the description and the effects what the item is for, unless the text is empty.</summary>
+    public void ShowPurpose(string text)
+    {
+        purposeLabel.Text = text;
+        purposeLabel.Visible = text != "";
     }
 
     /// <summary>Adds chips below the description.</summary>

@@ -19,8 +19,8 @@ static class BackpackSurfaces
         canvas.Frame(width / 2 - 90, -44, 180, 90, LeatherColor.Darken(.3f), 40, 20);
         canvas.Frame(width / 2 - 90, -46, 180, 90, LeatherColor, 40, 12);
         canvas.Shadow(0, 0, width, height, 64, 28, .5f, 20);
-        canvas.Box(0, 6, width, height, LeatherColor.Darken(.38f), 64);
-        canvas.GradientBox(0, 0, width, height, LeatherColor.Lighten(.14f), LeatherColor.Darken(.12f), 64);
+        canvas.Box(0, 6, width, height, LeatherColor.Darken(.45f), 64);
+        canvas.GradientBox(0, 0, width, height, LeatherColor.Darken(.24f), LeatherColor.Darken(.1f), 64);
         DrawSeam(canvas, 40, 14, width - 40, 14);
         DrawSeam(canvas, 40, height - 14, width - 40, height - 14);
         DrawSeam(canvas, 14, 60, 14, height - 60);
@@ -30,7 +30,7 @@ static class BackpackSurfaces
     /// <summary>The checked cloth behind the pockets.</summary>
     public static readonly Surface Lining = (canvas, element) =>
     {
-        canvas.Box(-3, -3, element.Width + 6, element.Height + 6, LeatherColor.Darken(.34f), 30);
+        canvas.Box(-3, -3, element.Width + 6, element.Height + 6, LeatherColor.Darken(.45f), 30);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(element.Bounds, 27), antialias: true);
         canvas.Box(0, 0, element.Width, element.Height, ClothColor);
@@ -44,9 +44,9 @@ static class BackpackSurfaces
     public static readonly Surface PocketFront = (canvas, element) =>
     {
         canvas.Shadow(0, 0, element.Width, element.Height, 20, 6, .24f, 4);
-        canvas.GradientBox(0, 0, element.Width, element.Height, LeatherColor.Lighten(.36f), LeatherColor.Lighten(.16f), 20);
+        canvas.GradientBox(0, 0, element.Width, element.Height, LeatherColor.Lighten(.6f), LeatherColor.Lighten(.42f), 20);
         canvas.Box(0, 0, element.Width, 12, LeatherColor, 6);
-        DrawSeam(canvas, 12, 20, element.Width - 12, 20);
+        DrawSeam(canvas, 12, 6, element.Width - 12, 6);
     };
 
     /// <summary>Draws a dashed line. It must be horizontal or vertical.</summary>

@@ -8,9 +8,6 @@ public sealed partial class InventoryPanel
 {
     const double TipSeconds = 1.5;
 
-    static readonly AttributeKind[] RequirementOrder =
-        [AttributeKind.Leader, AttributeKind.Passion, AttributeKind.Foresight, AttributeKind.Social, AttributeKind.Iq];
-
     /// <summary>Consumes one piece of the selected good.</summary>
     void useProp()
     {
@@ -33,8 +30,8 @@ public sealed partial class InventoryPanel
     void discardProp()
     {
         var good = Life.GetGoodsDataById(selectedId)!;
-        var colon = game.GameData.Pick("：", "：", ": ");
-        var question = $"{game.Text(Txt.Discard)}{colon}{Life.GetPropName(good.shopId)}?";
+        var question = string.Format(game.Text(Txt.ConfirmDiscard), Life.GetPropName(good.shopId));
+        var warning = game.Text(Txt.DiscardIsFinal);
         var discardButton = new Button(game.Text(Txt.Discard))
         {
             Name = "bag.discarded",
@@ -45,7 +42,7 @@ public sealed partial class InventoryPanel
                 Refresh();
             },
         };
-        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, "", CancelButton(), discardButton)
+        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, warning, CancelButton(), discardButton)
             .Open(game);
     }
 
@@ -58,8 +55,8 @@ public sealed partial class InventoryPanel
             return;
         }
         var icon = new IconTile("bag", 96, Theme.Gold, round: true);
-        var title = $"{Life.getInventoryMax()} → {size.capacity}";
-        var requirements = new Flow(Gap.Tight).WithChildren(RequirementOrder.Select(kind => RequirementChip(kind, size)));
+        var title = string.Format(game.Text(Txt.UpgradeTitle), Life.getInventoryMax(), size.capacity);
+        var requirements = new Flow(Gap.Tight).WithChildren(RequirementChips(size));
         var upgradeButton = new Button(game.Text(Txt.Upgrade))
         {
             Name = "bag.enlarge",
@@ -67,7 +64,8 @@ public sealed partial class InventoryPanel
             Price = $"{size.cost:#,0}",
             Pressed = upgrade,
         };
-        new ConfirmDialog(icon, title, "", requirements, CancelButton(), upgradeButton).Open(game);
+        new ConfirmDialog(icon, title, game.Text(Txt.UpgradeRequirements), requirements, CancelButton(), upgradeButton)
+            .Open(game);
     }
 
     /// <summary>Buys the next size of the backpack.</summary>
@@ -80,6 +78,17 @@ public sealed partial class InventoryPanel
     }
 
     Button CancelButton() => new(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+
+    /// <summary>The attributes that a size requires, and the coins that are missing for it.</summary>
+    IEnumerable<Chip> RequirementChips(BagUpgrade size)
+    {
+        foreach (var kind in Attributes.Kinds.Where(kind => size.RequiredAttributes[kind] > 0))
+            yield return RequirementChip(kind, size);
+
+        var missing = size.cost - game.PlayerData.money;
+        if (missing <= 0) yield break;
+        yield return new Chip(string.Format(game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}"), Theme.Bad, "coin");
+    }
 
     Chip RequirementChip(AttributeKind kind, BagUpgrade size)
     {

@@ -9,12 +9,13 @@ namespace LanternStreet.Game.Shopping.Backpack;
 /// </summary>
 public sealed partial class InventoryPanel : Sheet
 {
-    const int Columns = 6;
+    const int Columns = 5;
     const int VisibleRows = 2;
-    const float PanelWidth = 1040;
-    const float DetailsHeight = 176;
+    const float PanelWidth = 1200;
+    const float PresentPanelWidth = 1090;
+    const float DetailsHeight = 224;
     const float IconSize = 116;
-    const float ButtonWidth = 210;
+    const float ButtonWidth = 220;
 
     /// <summary>The width of the area to the left of the contact who gets a present.</summary>
     const float PresentAreaWidth = 1140;
@@ -22,10 +23,10 @@ public sealed partial class InventoryPanel : Sheet
     readonly GameStage game;
     readonly int npcId;
     readonly Action<int>? onPresentChosen;
-    readonly Row header = new(Gap.Inner) { FixedHeight = 60 };
+    readonly Row header = new(Gap.Inner) { FixedHeight = 64 };
     readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
-    readonly Row details = new Row(Gap.Edge).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)).FixedHeight(DetailsHeight);
+    readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));
     IconTile? selectedIcon;
     int selectedId;
 
@@ -45,14 +46,14 @@ public sealed partial class InventoryPanel : Sheet
         this.game = game;
         this.npcId = npcId;
         this.onPresentChosen = onPresentChosen;
-        FixedWidth = PanelWidth;
+        FixedWidth = IsChoosingPresent ? PresentPanelWidth : PanelWidth;
         Surface = BackpackSurfaces.Outside;
         Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide, Gap.Wide);
         if (IsChoosingPresent)
         {
             // Keep the contact visible at the right.
             Dock = (Alignment.Start, Alignment.Center);
-            Margin = new Padding((PresentAreaWidth - PanelWidth) / 2, 0, 0, 0);
+            Margin = new Padding((PresentAreaWidth - PresentPanelWidth) / 2, 0, 0, 0);
             BackdropDimming = .5f;
         }
         vitals = new VitalsView(game);
@@ -87,17 +88,23 @@ public sealed partial class InventoryPanel : Sheet
     {
         header.Clear();
         header.Add(new Label(game.Text(Txt.Title).Trim(), TextStyle.Title, SKColors.White));
-        header.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, Colors.Rgb(0xffe2b8)));
+        header.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, SKColors.White));
         if (IsChoosingPresent)
         {
             header.Add(new Label(game.Text(Txt.HeartsMarkFavourites), TextStyle.Body, SKColors.White).Grow());
         }
         else
         {
-            header.Add(new RoundButton("plus", ShowUpgrade, 44) { Name = "bag.upgrade", TooltipText = game.Text(Txt.Upgrade) });
+            header.Add(new Button(game.Text(Txt.Upgrade), small: true)
+            {
+                Name = "bag.upgrade",
+                Kind = ButtonKind.Secondary,
+                Icon = "plus",
+                Pressed = ShowUpgrade,
+            });
             header.Add(new Space());
+            header.Add(vitals);
         }
-        header.Add(vitals);
         header.Add(AsCloseButton(new RoundButton("close")));
     }
 
@@ -115,9 +122,9 @@ public sealed partial class InventoryPanel : Sheet
     {
         var good = Life.GetGoodsDataById(prop.propId)!;
         var isFavourite = IsChoosingPresent && Life.NpcActions.IsLiked(npcId, prop.propId);
-        return new PocketView(good, prop.propHeld, isSelected: prop.propId == selectedId, isFavourite)
+        var name = Life.GetPropName(prop.propId);
+        return new PocketView(good, name, prop.propHeld, isSelected: prop.propId == selectedId, isFavourite)
         {
-            TooltipText = Life.GetPropName(prop.propId),
             Pressed = () => Select(prop.propId),
         };
     }
@@ -133,15 +140,17 @@ public sealed partial class InventoryPanel : Sheet
         details.Clear();
         if (Life.GetGoodsDataById(selectedId) is not { } good)
         {
-            details.Add(new Label(game.Text(Txt.Empty), TextStyle.Lead, Theme.Soft).Centered().Grow());
+            details.Add(new Label(game.Text(IsChoosingPresent ? Txt.NoPresents : Txt.Empty), TextStyle.Lead, Theme.Soft).Centered().Grow());
             return;
         }
+        var purpose = GoodsPurpose.TextOf(game, good);
         selectedIcon = new IconTile(good.sprite, IconSize, ShelfItemFactory.ColorOf(good.shopId));
         details.Add(selectedIcon);
         details.Add(new Column(Gap.Tight)
         {
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
+            purpose == "" ? null : new Label(purpose, TextStyle.Note.Strong),
             new Flow(Gap.Tight).WithChildren(new ShelfItemFactory(game).EffectsOf(good).Select(effect => effect.ToChip())),
         }.Grow());
         details.Add(new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(ActionsFor(good)));
@@ -154,9 +163,8 @@ public sealed partial class InventoryPanel : Sheet
             yield return new Button(game.Text(Txt.Give)) { Name = "bag.give", Icon = "gift", Pressed = giveProp };
             yield break;
         }
-        yield return BackpackRules.IsConsumable(good)
-            ? new Button(game.Text(SharedTxt.Use)) { Name = "bag.use", Pressed = useProp }
-            : new Label(game.Text(PurposeTextOf(good)), TextStyle.Note, Theme.Soft).Centered();
+        if (BackpackRules.IsConsumable(good))
+            yield return new Button(game.Text(SharedTxt.Use)) { Name = "bag.use", Pressed = useProp };
         yield return new Button(game.Text(Txt.Discard), small: true)
         {
             Name = "bag.discard",
@@ -165,15 +173,6 @@ public sealed partial class InventoryPanel : Sheet
             Pressed = discardProp,
         };
     }
-
-    /// <summary>The id of the text that says what a good is for, if it cannot be used from the backpack.</summary>
-    static int PurposeTextOf(Shop good) => good.shopType switch
-    {
-        GoodsKind.Present => Txt.IsPresent,
-        GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => Txt.IsForPet,
-        GoodsKind.StallStock => Txt.IsForStall,
-        _ => Txt.JustCarryIt,
-    };
 
     static class Txt
     {
@@ -184,9 +183,10 @@ public sealed partial class InventoryPanel : Sheet
         public const int AlreadyLargest = 15065;
         public const int HeartsMarkFavourites = 68504;
         public const int Empty = 69570;
-        public const int IsPresent = 69571;
-        public const int IsForPet = 69572;
-        public const int IsForStall = 69573;
-        public const int JustCarryIt = 69574;
+        public const int ConfirmDiscard = 745030;
+        public const int DiscardIsFinal = 745031;
+        public const int UpgradeTitle = 745032;
+        public const int UpgradeRequirements = 745033;
+        public const int NoPresents = 745034;
     }
 }

@@ -2,24 +2,25 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
-/// <summary>One cell of the backpack: a pocket with a good's icon in it. The selected icon is raised.</summary>
+/// <summary>One cell of the backpack: a pocket with a good's icon in it and its name on it. The selected icon is raised.</summary>
 sealed class PocketView : Pressable
 {
-    public const float PocketHeight = 186;
+    public const float PocketHeight = 220;
 
-    const float IconSize = 112;
-    const float FrontHeight = 74;
-    const float SelectedLift = 20;
+    const float IconSize = 120;
+    const float FrontHeight = 92;
+    const float SelectedLift = 16;
     const float HeartSize = 40;
 
     readonly Element? icon;
     readonly bool isSelected;
 
     /// <param name="good">The good in the pocket; null for an empty pocket, which cannot be pressed.</param>
+    /// <param name="name">The name of the good.</param>
     /// <param name="count">The number of pieces.</param>
     /// <param name="isSelected">Whether it is the selected good.</param>
     /// <param name="isFavourite">Whether to mark it with a heart, as a favourite of the contact who gets a present.</param>
-    public PocketView(Shop? good = null, int count = 0, bool isSelected = false, bool isFavourite = false)
+    public PocketView(Shop? good = null, string name = "", int count = 0, bool isSelected = false, bool isFavourite = false)
     {
         this.isSelected = isSelected;
         CanShrink = true;
@@ -36,7 +37,8 @@ sealed class PocketView : Pressable
             var padding = new Padding(0, isSelected ? 0 : SelectedLift, 0, 0);
             layers.Add(new Column { icon }.Padding(padding).FixedHeight(PocketHeight).AlignSelf(Alignment.Center));
         }
-        layers.Add(new Column { new Space(), CreateFront(count) }.FixedHeight(PocketHeight));
+        layers.Add(new Column { new Space(), CreateFront(name) }.FixedHeight(PocketHeight));
+        if (count > 1) layers.Add(CountBadge(count));
         Add(layers.Grow());
     }
 
@@ -46,7 +48,18 @@ sealed class PocketView : Pressable
         if (isSelected) icon?.Float(4, 2.4f);
     }
 
-    static Row CreateFront(int count) => new Row { Justify = Alignment.Center, FixedHeight = FrontHeight }
-        .WithSurface(BackpackSurfaces.PocketFront, new Padding(0, Gap.Block, 0, 0))
-        .WithChildren(count > 1 ? new Badge($"×{count}", Colors.Rgb(0x7a4527)) : null);
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (isSelected) canvas.Frame(2, Height - FrontHeight + 2, Width - 4, FrontHeight - 4, Theme.Main, 18, 4);
+        base.DrawOver(canvas);
+    }
+
+    static Column CreateFront(string name) => new Column { Justify = Alignment.Center, FixedHeight = FrontHeight }
+        .WithSurface(BackpackSurfaces.PocketFront, new Padding(Gap.Tight, Gap.Block, Gap.Tight, Gap.Tiny))
+        .WithChildren(name == "" ? null : new Label(name, TextStyle.Note.Strong).Centered());
+
+    /// <summary>The number of pieces, at the right above the pocket's front.</summary>
+    static Column CountBadge(int count) => new Column { new Badge($"×{count}", Theme.Dark) }
+        .Padding(new Padding(0, 0, Gap.Tiny, FrontHeight + Gap.Tiny))
+        .AlignSelf(Alignment.End);
 }

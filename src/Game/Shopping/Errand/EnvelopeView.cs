@@ -21,9 +21,9 @@ sealed class EnvelopeView : Column
         Justify = Alignment.End;
         Padding = new Padding(44, 0, 44, 48);
         Surface = DrawEnvelope;
-        Add(Paper.PrintedLabel(game.Text(letter.npcName), 30, bold: true));
+        Add(Paper.PrintedLabel(game.Text(letter.npcName), TextStyle.Head.Size, bold: true));
         Add(Paper.Divider());
-        Add(Paper.PrintedLabel(game.Text(letter.fromName), 20));
+        Add(Paper.PrintedLabel(game.Text(letter.fromName), TextStyle.Body.Size));
     }
 
     void DrawEnvelope(SKCanvas canvas, Element element)

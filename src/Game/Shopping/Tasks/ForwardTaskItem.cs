@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// <summary>A postcard that describes a long-term goal. It is only a hint: no rule tracks or rewards the goal.</summary>
 sealed class ForwardTaskItem : TaskNote
 {
-    const float PictureWidth = 404;
+    const float PictureWidth = 456;
     const float PictureHeight = 98;
 
     static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower"];
@@ -18,10 +18,10 @@ sealed class ForwardTaskItem : TaskNote
         Padding = new Padding(18, 28, 18, 16);
         var picture = new Picture(GoalPictures[goal], PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 };
         Add(picture.AlignSelf(Alignment.Center));
-        Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), 25, bold: true).Centered().ShrinkToFit());
-        Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Note, Theme.Text).Centered());
+        Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), TextStyle.Lead.Size, bold: true).Centered().ShrinkToFit());
+        Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Body, Theme.Text).Centered());
         Add(new Space());
-        Add(new Label(game.Text(Txt.GoalBenefits[goal]), TextStyle.Note.Strong, Theme.Price).Centered());
+        Add(new Label(game.Text(Txt.GoalBenefits[goal]), TextStyle.Note.Strong, AccentColor).Centered());
     }
 
     // Each array has one text for each goal, in the order of GoalPictures.

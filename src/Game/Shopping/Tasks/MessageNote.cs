@@ -7,6 +7,6 @@ sealed class MessageNote : TaskNote
     {
         Justify = Alignment.Center;
         Add(new Icon("pen", 54, Theme.Soft));
-        Add(Paper.PrintedLabel(message, 25).Centered());
+        Add(Paper.PrintedLabel(message, TextStyle.Lead.Size).Centered());
     }
 }

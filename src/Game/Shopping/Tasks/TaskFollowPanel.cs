@@ -49,7 +49,7 @@ public sealed class TaskFollowPanel : Row
         Add(new IconTile(isDone ? "check" : row.icon, 56, isDone ? Theme.Good : Theme.Main, round: true));
         Add(new Column
         {
-            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Lead, SKColors.White).ShrinkToFit(),
+            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
             new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, DescriptionColor),
         }.Grow());
         if (isDone) DoneTask(row);
@@ -63,8 +63,8 @@ public sealed class TaskFollowPanel : Row
         {
             new Row(Gap.Tiny)
             {
-                new Icon("coin", 20, Theme.Gold),
-                new Label(row.reward.ToString("#,0"), TextStyle.Body.Strong, SKColors.White),
+                new Icon("coin", 24, Theme.Gold),
+                new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             }.AlignSelf(Alignment.Center),
             GoButton(row.senceId),
         });

@@ -3,9 +3,12 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// <summary>The base of the cards in <see cref="WeekTaskPanel"/>: a tilted sheet of coloured paper under a magnet.</summary>
 abstract class TaskNote : Column
 {
-    const float NoteHeight = 322;
+    const float NoteHeight = 340;
     const float FoldSize = 34;
     const float MagnetSize = 46;
+
+    /// <summary>A red that is dark enough for text on every paper colour.</summary>
+    protected static readonly SKColor AccentColor = Theme.Price.Darken(.2f);
 
     static readonly SKColor[] PaperColors =
         [Colors.Rgb(0xffec9e), Colors.Rgb(0xffd0da), Colors.Rgb(0xc9e8ff), Colors.Rgb(0xd3f0cd), Colors.Rgb(0xffdcb8)];
@@ -25,7 +28,7 @@ abstract class TaskNote : Column
         this.magnetColor = magnetColor;
         paperColor = PaperColors[index % PaperColors.Length];
         Rotation = TiltDegrees[index % TiltDegrees.Length];
-        FixedHeight = NoteHeight;
+        MinHeight = NoteHeight;
         Padding = new Padding(28, 38, 28, 22);
         Surface = DrawPaper;
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Tasks;
@@ -29,9 +30,9 @@ sealed class WeekTaskItem : TaskNote
         Add(new Row(Gap.Inner)
         {
             new Row { FixedWidth = CheckBoxSize, FixedHeight = CheckBoxSize, Surface = DrawCheckBox },
-            Paper.PrintedLabel(name, 30, bold: true).ShrinkToFit().Grow(),
+            Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
-        Add(new Label(description, TextStyle.Body, InkColor));
+        Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
         Add(new Space());
         Add(footer);
         footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
@@ -44,20 +45,17 @@ sealed class WeekTaskItem : TaskNote
         return Run(CheckAndFall());
     }
 
-    Row ClaimButtons(GameStage game, int reward) => new(Gap.Tight)
+    Column ClaimButtons(GameStage game, int reward) => new(Gap.Tight)
     {
         new Button(game.Text(SharedTxt.Claim))
         {
             Kind = ButtonKind.Good,
             Price = reward.ToString("#,0"),
             Pressed = () => ClaimPressed?.Invoke(1),
-        }.Grow(),
-        new Button($"{TaskRewardRules.TimesAfterClip}{game.Text(SharedTxt.Times).Trim()}")
-        {
-            Icon = "film",
-            Kind = ButtonKind.Secondary,
-            Pressed = () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip),
         },
+        ClipButton.Create(
+            game, $"×{TaskRewardRules.TimesAfterClip}", () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip),
+            ButtonKind.Secondary, small: true),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)
@@ -66,7 +64,7 @@ sealed class WeekTaskItem : TaskNote
         if (row.showType != ShowTypeWithProgress) return new Row(Gap.Inner) { new Space(), rewardChip };
         return new Row(Gap.Inner)
         {
-            new Meter((float)task.currValue / task.maxValue, Theme.Good, 14).Grow(),
+            new Meter((float)task.currValue / task.maxValue, Theme.BrightGood, 16).Grow(),
             new Label($"{task.currValue}/{task.maxValue}", TextStyle.Body.Strong, InkColor),
             rewardChip,
         };

@@ -8,9 +8,10 @@ public sealed class WeekTaskPanel : Sheet
     const int WeekTab = 0;
     const int ClipSlot = 4;
     const int Columns = 3;
-    const float PanelWidth = 1480;
-    const float ScrollAreaHeight = 736;
+    const float PanelWidth = 1720;
+    const float ScrollAreaHeight = 800;
     const float HandleMargin = 26;
+    const double TipSeconds = 2.5;
 
     static readonly SKColor DoorTopColor = Colors.Rgb(0xc4ebe1);
     static readonly SKColor DoorBottomColor = Colors.Rgb(0x8fd0c4);
@@ -18,6 +19,7 @@ public sealed class WeekTaskPanel : Sheet
 
     readonly GameStage game;
     readonly Grid notes = new(Columns, Gap.Wide) { Padding = new Padding(Gap.Edge, 34, Gap.Edge, Gap.Edge) };
+    readonly Row footer = new(Gap.Inner) { Justify = Alignment.Center, MinHeight = 40 };
     readonly ScrollArea scrollArea;
     readonly Tabs tabs;
 
@@ -29,8 +31,7 @@ public sealed class WeekTaskPanel : Sheet
         FixedWidth = PanelWidth;
         Surface = DrawDoor;
         Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide + HandleMargin, Gap.Edge);
-        var weekTitle = game.Text(Txt.ThisWeek) + game.Text(Txt.Tasks);
-        tabs = new Tabs(weekTitle, game.Text(Txt.LongTermGoals)) { Changed = _ => Fill(), FixedWidth = 620 };
+        tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => Fill(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
         AddSection(Body);
         Add(new Row(Gap.Block)
@@ -41,6 +42,7 @@ public sealed class WeekTaskPanel : Sheet
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
         });
         Add(scrollArea);
+        Add(footer);
     }
 
     public override void Open(Stage stage)
@@ -54,6 +56,7 @@ public sealed class WeekTaskPanel : Sheet
     void Fill()
     {
         notes.Clear();
+        footer.Clear();
         if (tabs.SelectedIndex == WeekTab) ShowWeekTask();
         else ShowForwardTask();
         scrollArea.ScrollTo(0, atOnce: true);
@@ -72,6 +75,19 @@ public sealed class WeekTaskPanel : Sheet
         }
         if (index == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), index++));
         notes.Add(new ForwardTaskItem(game, goal: 0, index));
+        footer.WithChildren(RewardSummary());
+    }
+
+    /// <summary>What every task of the week brings.</summary>
+    IEnumerable<Element> RewardSummary()
+    {
+        yield return new Label(game.Text(Txt.EachTaskBrings), TextStyle.Body.Strong);
+        yield return new Chip($"+{Life.TaskRewards.WeekTaskReward:#,0}", Theme.Price, "coin");
+        if (Life.TaskPerformance > 0)
+            yield return new Chip(string.Format(game.Text(Txt.Performance), Life.TaskPerformance), Theme.Good, "rise");
+
+        var diamondChance = string.Format(game.Text(Txt.DiamondChance), TaskRewardRules.DiamondChancePercent);
+        yield return new Chip(diamondChance, Theme.Gem, "gem");
     }
 
     /// <summary>Adds a postcard for each long-term goal.</summary>
@@ -90,7 +106,8 @@ public sealed class WeekTaskPanel : Sheet
 
     void Claim(WeekTaskItem note, MyWeekTask task, int times)
     {
-        if (Life.TaskRewards.GetReward(task.id, times) is null) return;
+        if (Life.TaskRewards.GetReward(task.id, times) is not { } diamonds) return;
+        if (diamonds > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.DiamondsWon), diamonds), TipSeconds);
         game.Sound.Play(Sfx.WorkDone);
         note.AnimateClaimed().Then(Fill);
     }
@@ -113,10 +130,13 @@ public sealed class WeekTaskPanel : Sheet
 
     static class Txt
     {
-        public const int Tasks = 11161;
         public const int ThisWeek = 14075;
         public const int LongTermGoals = 14076;
+        public const int DiamondChance = 14140;
+        public const int Performance = 14162;
         public const int AllDone = 68780;
         public const int WriteYourOwn = 68781;
+        public const int EachTaskBrings = 745040;
+        public const int DiamondsWon = 745041;
     }
 }

@@ -1,0 +1,41 @@
+namespace LanternStreet.Game.Shell.Shelves;
+
+/// <summary>Says in plain words what a good is for, and when its effects apply.</summary>
+static class GoodsPurpose
+{
+    /// <summary>The text for a good. It is empty if the good's own description says what it is for.</summary>
+    public static string TextOf(GameStage game, Shop good)
+    {
+        var pet = game.DataManager.GetPetDataById(good.shopId);
+        return good.shopType switch
+        {
+            _ when BackpackRules.IsConsumable(good) => game.Text(Txt.Consumable),
+            _ when pet != null => Format(Txt.Pet, pet.hp),
+            _ when DataManager.IsComputer(good.shopId) => Format(Txt.Computer, DataManager.InternetCost),
+            GoodsKind.Phone => Format(Txt.Phone, DataManager.PhoneCost),
+            GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
+            GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => game.Text(Txt.ForPet),
+            GoodsKind.StallStock => game.Text(Txt.ForStall),
+            GoodsKind.Chair => game.Text(Txt.Chair),
+            GoodsKind.Mural or GoodsKind.LargePot => Format(Txt.WorksDuringSleep, SleepRules.MaxHoursOfRelief),
+            GoodsKind.Table or GoodsKind.Sheet or GoodsKind.Rug or GoodsKind.SmallPot => game.Text(Txt.Decoration),
+            _ => "",
+        };
+
+        string Format(int textId, int value) => string.Format(game.Text(textId), value);
+    }
+
+    static class Txt
+    {
+        public const int Present = 69571;
+        public const int ForPet = 69572;
+        public const int ForStall = 69573;
+        public const int Consumable = 745001;
+        public const int Pet = 745002;
+        public const int Computer = 745003;
+        public const int Phone = 745004;
+        public const int Chair = 745005;
+        public const int WorksDuringSleep = 745006;
+        public const int Decoration = 745007;
+    }
+}
