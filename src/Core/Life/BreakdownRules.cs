@@ -3,9 +3,11 @@ namespace LanternStreet.Core.Life;
 /// <summary>What happens when the pressure is too high or the energy is used up.</summary>
 public sealed class BreakdownRules(DataManager life)
 {
+    /// <summary>The health that a breakdown costs, unless the player watches a clip.</summary>
+    public const int HealthLoss = 10;
+
     const float WarningShare = .85f;
     const int PressureRelief = 300;
-    const int HealthLoss = 10;
 
     /// <summary>Every third breakdown of a company's owner is a severe one.</summary>
     const int SevereEvery = 3;
@@ -24,27 +26,28 @@ public sealed class BreakdownRules(DataManager life)
         return isNew;
     }
 
-    /// <summary>Applies a breakdown from pressure. Returns the id of the text that describes it.</summary>
+    /// <summary>Counts a breakdown from pressure and returns the id of its text. <see cref="Recover"/> ends it.</summary>
     public int BreakDown()
     {
         var ownsCompany = Player.myCompanyType != CompanyType.None;
         Player.pressOut = ownsCompany ? (Player.pressOut + 1) % SevereEvery : 0;
-        RecoverAtCostOfHealth();
         if (!ownsCompany) return Txt.Breakdown;
         return Player.pressOut == 0 ? Txt.ThirdBreakdown : Txt.BreakdownInMeeting;
     }
 
+    /// <summary>Ends a breakdown, or a collapse without a bed: lowers the pressure and fills the energy. No time passes.</summary>
+    public void Recover(bool sparesHealth)
+    {
+        life.ChangePlayerPro(0, sparesHealth ? 0 : -HealthLoss, press: -PressureRelief);
+        RestoreEnergy();
+    }
+
     /// <summary>
-    /// Applies a collapse from exhaustion at a place. Returns the id of the text that describes it. The night passes only if
-    /// the player has a bed.
+    /// Applies a collapse from exhaustion at a place, for a player who has a bed: the night passes. Returns the id of the text
+    /// that describes it.
     /// </summary>
     public int Collapse(int placeId)
     {
-        if (!life.Sleep.HasBed)
-        {
-            RecoverAtCostOfHealth();
-            return Txt.CollapsedWithoutHome;
-        }
         life.Sleep.SleepUntilMorning(_ =>
         {
             RestoreEnergy();
@@ -87,8 +90,7 @@ public sealed class BreakdownRules(DataManager life)
     public bool TryRevive()
     {
         if (life.LoadByJson(life.saveNum) != LoadResult.Loaded) return false;
-        life.ChangePlayerPro(0, 0, press: -PressureRelief);
-        RestoreEnergy();
+        Recover(sparesHealth: true);
         life.AddProp2(GoodsId.BrickPhone, 1);
         return true;
     }
@@ -98,12 +100,6 @@ public sealed class BreakdownRules(DataManager life)
     {
         life.ChangePlayerPro(0, 0, energy: life.MaxEnergy);
         life.RemoveRemindByType(RemindType.Energy);
-    }
-
-    void RecoverAtCostOfHealth()
-    {
-        life.ChangePlayerPro(0, -HealthLoss, press: -PressureRelief);
-        RestoreEnergy();
     }
 
     public static class Txt

@@ -6,8 +6,12 @@ public sealed class GymRules(DataManager life)
     /// <summary>The price of the card. It is paid at once, and again every week.</summary>
     public const int CardPrice = 800;
 
+    // What each counted kung fu lesson adds to the player's values in a boxing match.
+    public const int StaminaPerKungFuLesson = 5;
+    public const float PunchPerKungFuLesson = .5f;
+
+    public const int MaxKungFuLessons = 50;
     const int MaxDanceLessons = 99_999;
-    const int MaxKungFuLessons = 50;
 
     static readonly Milestone[] Milestones =
     [

@@ -4,8 +4,12 @@ namespace LanternStreet.Core.Life;
 public sealed class SleepRules(DataManager life)
 {
     public const int WakeUpHour = 7;
-    public const int MaxHoursOfRelief = 8;
     public const int PressureForOverspending = 10;
+
+    /// <summary>The hours of a night in which the home lowers the pressure and the furniture has its effect.</summary>
+    public const int MaxHoursOfRelief = 8;
+
+    public static readonly StatChange HourOfRest = new(Pressure: -1, Energy: -1);
 
     const int LastEveningHour = 22;
     const int MaxDaysOverdueForBed = 2;
@@ -31,6 +35,17 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether the player spent more than was earned yesterday.</summary>
     public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
 
+    /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
+    public StatChange RecoveryIn(int hours)
+    {
+        var house = life.GameData.AllHouses.Find(Player.myHouse.id);
+        var reliefHours = Math.Min(hours, MaxHoursOfRelief);
+        var homeEnergy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MaxEnergy * MinEnergyShare));
+        var plantEnergy = (life.GetGoodsDataById(Player.flowerpot2_id)?.energy ?? 0) * reliefHours;
+        var pressurePerHour = (house?.press ?? 0) + (life.GetGoodsDataById(Player.mural_id)?.press ?? 0);
+        return new StatChange(Pressure: pressurePerHour * reliefHours, Energy: homeEnergy + plantEnergy);
+    }
+
     /// <summary>Sleeps at home until the morning. The home and its furniture decide how much the player recovers.</summary>
     public void SleepAtHome()
     {
@@ -51,7 +66,7 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>
     public void RestOneHour()
     {
-        life.ChangePlayerPro(0, 0, press: -1, energy: -1);
+        life.ChangePlayerPro(HourOfRest);
         life.ChangeDate(0, 0, 0, 1, 0);
     }
 
@@ -62,14 +77,7 @@ public sealed class SleepRules(DataManager life)
 
     void RecoverAtHome(int hours)
     {
-        var house = life.GameData.AllHouses.Find(Player.myHouse.id);
-        var reliefHours = Math.Min(hours, MaxHoursOfRelief);
-        var energy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MaxEnergy * MinEnergyShare));
-        life.ChangePlayerPro(0, 0, press: (house?.press ?? 0) * reliefHours, energy: energy);
-
-        // Separate calls, because each change is clamped on its own.
-        life.ChangePlayerPro(0, 0, press: (life.GetGoodsDataById(Player.mural_id)?.press ?? 0) * reliefHours);
-        life.ChangePlayerPro(0, 0, energy: (life.GetGoodsDataById(Player.flowerpot2_id)?.energy ?? 0) * reliefHours);
+        life.ChangePlayerPro(RecoveryIn(hours));
         AddOverspendingPressure();
     }
 }

@@ -6,12 +6,12 @@ public sealed partial class DataManager
     /// <summary>The most talent points that one call of <see cref="ChangePro"/> spends.</summary>
     public const int MaxPointsPerSpend = 10;
 
-    const int MaxHealth = 100;
-    const int MaxEnergyAboveHealth = 20;
-    const int PressureWithoutHome = 5;
+    public const int MaxHealth = 100;
+    public const int MaxEnergyAboveHealth = 20;
+    public const int PressureWithoutHome = 5;
 
     /// <summary>Falling below this energy costs one point of health.</summary>
-    const int TiredBelowEnergy = 30;
+    public const int TiredBelowEnergy = 30;
 
     /// <summary>Below this energy the player gets a reminder.</summary>
     const int RemindBelowEnergy = 20;
@@ -29,8 +29,11 @@ public sealed partial class DataManager
     /// <summary>The maximum energy. It depends on the health.</summary>
     public int MaxEnergy => PlayerData.healthy + MaxEnergyAboveHealth;
 
+    /// <summary>The talent points that the next call of <see cref="ChangePro"/> spends.</summary>
+    public int PointsOfNextSpend => Math.Min(PlayerData.point, MaxPointsPerSpend);
+
     /// <summary>The lowest pressure that the home allows. Without a home, that of the cheapest room applies.</summary>
-    int MinPressure
+    public int MinPressure
     {
         get
         {
@@ -88,7 +91,7 @@ public sealed partial class DataManager
     /// <summary>Spends up to <see cref="MaxPointsPerSpend"/> talent points on an attribute.</summary>
     public void ChangePro(AttributeKind attribute)
     {
-        var points = Math.Min(PlayerData.point, MaxPointsPerSpend);
+        var points = PointsOfNextSpend;
         if (points <= 0) return;
         PlayerData.point -= points;
         ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? points : 0)));

@@ -103,7 +103,8 @@ public sealed partial class DataManager
     public string getMonth(int month) => month == 0 ? GetCommonContentById(Txt.AllYear) : SeasonName(month);
 
     /// <summary>The short name of a day of the week, 1 to 7.</summary>
-    public string GetWeek(int weekday) => IsEnglish ? EnglishWeekdays[weekday - 1] : "周" + ChineseWeekdays[weekday - 1];
+    public string GetWeek(int weekday) =>
+        IsEnglish ? EnglishWeekdays[weekday - 1] : GetCommonContentById(Txt.WeekWord) + ChineseWeekdays[weekday - 1];
 
     /// <summary>Returns the caption of a cash flow: the season of a month, and the current week of the month.</summary>
     public string SetMoneyFluDate(int month)

@@ -5,10 +5,10 @@ public sealed class TripRules(DataManager life)
 {
     public const int RidePrice = 2;
     public const int RideEnergy = 1;
-    const int RideMinutes = 30;
+    public const int RideMinutes = 30;
 
-    const int WalkEnergy = 5;
-    const int WalkMinutes = 30;
+    public const int WalkEnergy = 5;
+    public const int WalkMinutes = 30;
 
     const int WaitEnergyPerHour = 4;
     public const int MaxWaitMinutes = 3 * 60;
@@ -19,6 +19,9 @@ public sealed class TripRules(DataManager life)
 
     /// <summary>Whether the player can pay for a ride, in coins or with a diamond.</summary>
     public bool CanPayFare => HasCoinsForFare || Player.Diamonds > 0;
+
+    /// <summary>Whether a ride costs nothing and takes no time, as during the tutorial.</summary>
+    public bool RidesAreFree => life.FirstDay.IsRunning;
 
     public bool HasEnergyToRide => Player.energy > RideEnergy;
     public bool HasEnergyToWalk => Player.energy > WalkEnergy;
@@ -52,10 +55,10 @@ public sealed class TripRules(DataManager life)
         life.ChangeDate(0, 0, 0, 0, 0);
     }
 
-    /// <summary>Rides for coins if the player can. During the tutorial a ride is free and takes no time.</summary>
+    /// <summary>Rides for coins if the player can.</summary>
     public TripPayment TryRide()
     {
-        if (life.FirstDay.IsRunning) return TripPayment.Paid;
+        if (RidesAreFree) return TripPayment.Paid;
         if (!HasEnergyToRide) return TripPayment.TooTired;
         if (!HasCoinsForFare) return TripPayment.NoCoins;
         Ride();

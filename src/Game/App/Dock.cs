@@ -20,12 +20,13 @@ sealed class Dock : Row
         this.game = game;
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
-        Padding = (Gap.Block, Gap.Tight);
+        Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), game.Text(SharedTxt.TalentPoints), () => game.PlayerData.point)
         {
+            Name = "hud.points",
             Pressed = toggleAttributes,
         });
-        Add(new DockButton(game, "eye", Colors.Rgb(0x8f6fc0), game.Text(Txt.Mirror))
+        Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), game.Text(Txt.Attributes))
         {
             Name = "hud.radar",
             Pressed = () => new RadarPanel(game).Open(game),
@@ -48,6 +49,7 @@ sealed class Dock : Row
         reminders = AddChild(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Txt.Reminders),
             () => game.PlayerData.remindList.Count)
         {
+            Name = "hud.reminders",
             Pressed = ShowRemindPanel,
         });
         Add(new JobRemindBtn(game));
@@ -98,7 +100,7 @@ sealed class Dock : Row
 
     static class Txt
     {
-        public const int Mirror = 68266;
+        public const int Attributes = 725002;
         public const int WeekTasks = 11161;
         public const int Investments = 18005;
         public const int Reminders = 68254;

@@ -12,6 +12,7 @@ public class LocalizationTests
         ("CommonContent", """
             {"id":11094,"content_chs":"第","content_cht":"第","content_en":"No. "}
             {"id":11147,"content_chs":"年","content_cht":"年","content_en":"Year "}
+            {"id":11150,"content_chs":"周","content_cht":"週","content_en":"Week "}
             {"id":11151,"content_chs":"春","content_cht":"春","content_en":"Spring"}
             {"id":11173,"content_chs":"无业","content_cht":"無業","content_en":"between jobs"}
             {"id":18006,"content_chs":"聊天","content_cht":"聊天","content_en":"Chat"}
@@ -24,7 +25,7 @@ public class LocalizationTests
     [Theory]
     [InlineData(0, "无业", "好玩", "书", "book", "一加一？", " 第2年", "周日")] // an unknown language
     [InlineData(LanguageId.SimplifiedChinese, "无业", "好玩", "书", "book", "一加一？", " 第2年", "周日")]
-    [InlineData(LanguageId.TraditionalChinese, "無業", "好玩吧", "書", "book", "一加一呢？", " 第2年", "周日")]
+    [InlineData(LanguageId.TraditionalChinese, "無業", "好玩吧", "書", "book", "一加一呢？", " 第2年", "週日")]
     [InlineData(LanguageId.English, "between jobs", "Fun", "Book", "book_3", "One and one?", " Year 2", "Sun.")]
     public void Texts_and_pictures_follow_the_language(
         int language, string text, string review, string name, string icon, string topic, string year, string sunday)

@@ -1,15 +1,23 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>A tutorial hint that points at a node with a ring, a hand and one sentence. It does not block input.</summary>
+/// <summary>
+/// A tutorial hint that points at a node with a ring, a hand and one sentence. The hand and the sentence stay on the screen and
+/// keep clear of other texts. It does not block input.
+/// </summary>
 public sealed class Pointer : Node
 {
     const float RingRadius = 22;
-    const float TextWidth = 380;
-    const float HandClearance = 86;
+    const float TextWidth = 460;
+    const float PlacementSeconds = .25f;
+    const float TapDistance = 10;
+
+    static readonly SKColor RingColor = Colors.Rgb(0xffd75e);
 
     readonly Column caption;
+    PointerPlacement? placement;
     SKRect ringBounds;
     float elapsedSeconds;
+    float secondsToPlacement;
 
     /// <summary>The node that is pointed at. The hint removes itself when the node leaves the stage.</summary>
     public Node Target { get; }
@@ -20,7 +28,7 @@ public sealed class Pointer : Node
         Width = Scene.Stage.Width;
         Height = Scene.Stage.Height;
         caption = AddChild(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
-            .WithSurface(Surfaces.Dark, (20, 14)).Dock(Alignment.Start, Alignment.Start));
+            .WithSurface(CaptionSurface, (20, 14)).Dock(Alignment.Start, Alignment.Start));
         caption.MaxWidth = TextWidth;
     }
 
@@ -35,8 +43,9 @@ public sealed class Pointer : Node
             Remove();
             return;
         }
-        FollowTarget();
         elapsedSeconds += seconds;
+        secondsToPlacement -= seconds;
+        FollowTarget();
     }
 
     void FollowTarget()
@@ -45,11 +54,14 @@ public sealed class Pointer : Node
         Opacity = Target.IsInSubtreeOf(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
         ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
         var size = caption.PreferredSize(TextWidth);
-        var x = Math.Clamp(ringBounds.MidX - size.Width / 2, Gap.Inner, Width - size.Width - Gap.Inner);
-        var above = ringBounds.Top - size.Height - Gap.Block;
-        // If the caption does not fit above the target, it goes below the hand.
-        var y = above < Gap.Inner ? Math.Min(ringBounds.Bottom + HandClearance, Height - size.Height - Gap.Inner) : above;
-        caption.Margin = new Padding(x, y, 0, 0);
+        // The search is repeated, because the screen around the target may still be sliding in or changing.
+        if (placement == null || secondsToPlacement <= 0)
+        {
+            secondsToPlacement = PlacementSeconds;
+            placement = PointerPlacement.Find(Stage.Popups.Top ?? Stage.Screen, ringBounds, size, placement);
+        }
+        var bounds = placement.CaptionBounds(ringBounds, size);
+        caption.Margin = new Padding(bounds.Left, bounds.Top, 0, 0);
         Redraw();
     }
 
@@ -59,11 +71,29 @@ public sealed class Pointer : Node
         for (var i = 2; i >= 0; i--)
         {
             var spread = i * 6 * pulse;
-            var color = Colors.Rgb(0xffd75e, 1f / (i + 1));
             canvas.Frame(ringBounds.Left - spread, ringBounds.Top - spread, ringBounds.Width + 2 * spread,
-                ringBounds.Height + 2 * spread, color, RingRadius + spread, 5);
+                ringBounds.Height + 2 * spread, RingColor.Fade(1f / (i + 1)), RingRadius + spread, 5);
         }
-        var tap = MathF.Abs(MathF.Sin(elapsedSeconds * 3.2f)) * 10;
-        canvas.DrawArt("icon/hand", SKRect.Create(ringBounds.Right - 40 + tap, ringBounds.Bottom - 22 + tap, 76, 92));
+        if (placement != null) DrawHand(canvas, placement);
+    }
+
+    /// <summary>Draws the hand. Its picture points up and to the left, and is mirrored for the other corners.</summary>
+    void DrawHand(SKCanvas canvas, PointerPlacement placed)
+    {
+        var hand = placed.HandBounds(ringBounds);
+        var tap = MathF.Abs(MathF.Sin(elapsedSeconds * 3.2f)) * TapDistance;
+        canvas.Save();
+        canvas.Translate(hand.MidX, hand.MidY);
+        canvas.Scale(placed.HandCorner.X, placed.HandCorner.Y);
+        canvas.DrawArt("icon/hand", SKRect.Create(tap - hand.Width / 2, tap - hand.Height / 2, hand.Width, hand.Height));
+        canvas.Restore();
+    }
+
+    /// <summary>A dark plate with a border in the ring's colour, which shows that the two belong together.</summary>
+    static void CaptionSurface(SKCanvas canvas, Element element)
+    {
+        canvas.Shadow(0, 0, element.Width, element.Height, Corner.Card, 10, .35f, 6);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Theme.DarkHighlight, Theme.Dark, Corner.Card);
+        canvas.Frame(1.5f, 1.5f, element.Width - 3, element.Height - 3, RingColor, Corner.Card - 1, 3);
     }
 }

@@ -16,6 +16,8 @@ sealed class HudPages : IGalleryPageSet
     [
         new("hud", Street),
         new("hud-changes", game => WithChanges(game, Street(game))),
+        new("hud-points", game => Pressing("hud.points", AfterSomeWeeks(game))),
+        new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),
         new("dark-street", game => BlackOut(game, dark =>
@@ -34,10 +36,12 @@ sealed class HudPages : IGalleryPageSet
         }),
     ];
 
-    static Node Street(GameStage game)
+    static Node Street(GameStage game) => Street(game, FirstDayStep.Over);
+
+    static Node Street(GameStage game, FirstDayStep step)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
+        player.gameStatus = step;
         player.money = 1250;
         player.energy = 72;
         player.healthy = 86;
@@ -69,6 +73,10 @@ sealed class HudPages : IGalleryPageSet
             income = week.Income,
             outlay = week.Outlay,
         })];
+        player.rentHome = true;
+        player.myHouse.id = HouseId.BoxRoom;
+        player.myInsurance = new Insurance { days = 12, amount = 300, pay = 3000 };
+        life.StartMyTaskFollow();
         life.ResetWorkRemind();
         life.ResetSickRemind();
         life.ResetUpRemind();
@@ -81,6 +89,12 @@ sealed class HudPages : IGalleryPageSet
         game.PlayerData.myHouse.id = 1;
         show(game.DarkPanel);
         return Street(game);
+    }
+
+    static Node Pressing(string buttonName, Node scene)
+    {
+        scene.After(.1f, () => ((Pressable)scene.Find(buttonName)!).Pressed!());
+        return scene;
     }
 
     static Node WithChanges(GameStage game, Node scene)

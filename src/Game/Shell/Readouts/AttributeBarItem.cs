@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
 /// <summary>One attribute in the <see cref="AttributeBar"/>: its icon, its value, and a button that spends free points.</summary>
-sealed class AttributeBarItem : Row
+sealed class AttributeBarItem : Column
 {
     /// <summary>A change is animated only after the bar has slid in.</summary>
     const float AnimationDelay = .3f;
@@ -10,28 +10,43 @@ sealed class AttributeBarItem : Row
     readonly AttributeStyle attribute;
     readonly IconTile iconTile;
     readonly AnimatedNumber number;
-    readonly IconButton? plusButton;
+    readonly Button? plusButton;
+    readonly Label purposeLabel;
     bool hasValue;
 
-    public AttributeBarItem(GameStage game, AttributeStyle attribute, bool canSpendPoints) : base(Gap.Tight)
+    /// <summary>Whether the item also says what the attribute is needed for.</summary>
+    public bool ShowsPurpose
+    {
+        get => purposeLabel.Visible;
+        set
+        {
+            purposeLabel.Visible = value;
+            TooltipText = value ? null : purposeLabel.Text;
+        }
+    }
+
+    public AttributeBarItem(GameStage game, AttributeStyle attribute, bool canSpendPoints) : base(Gap.Tiny)
     {
         this.game = game;
         this.attribute = attribute;
         var label = new Label("", TextStyle.Lead, SKColors.White);
         number = new AnimatedNumber(this, value => label.Text = value.ToString());
-        iconTile = AddChild(new IconTile(attribute.Icons[0], 40, attribute.Color, round: true));
-        Add(new Column
-        {
-            new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Tiny, SKColors.White.Fade(.8f)).ShrinkToFit(),
-            label,
-        });
-        if (canSpendPoints) plusButton = AddChild(new IconButton("plus", SpendPoints, size: 36) { ClickSound = Sfx.Good });
+        iconTile = new IconTile(attribute.Icons[0], 44, attribute.Color, round: true);
+        if (canSpendPoints)
+            plusButton = new Button("", small: true) { Kind = ButtonKind.Good, Pressed = SpendPoints, ClickSound = Sfx.Good };
+        var name = new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Tiny, AttributeBar.NoteColor);
+        Add(new Row(Gap.Tight) { iconTile, new Column { name, label }, plusButton });
+        purposeLabel = AddChild(new Label(game.Text(attribute.PurposeTextId), TextStyle.Tiny, AttributeBar.NoteColor));
     }
 
     /// <summary>Shows the current value. Returns true if it differs from the one shown before.</summary>
     public bool Refresh()
     {
-        if (plusButton != null) plusButton.Visible = game.PlayerData.point > 0;
+        if (plusButton != null)
+        {
+            plusButton.Visible = game.DataManager.PointsOfNextSpend > 0;
+            plusButton.Text = $"+{game.DataManager.PointsOfNextSpend}";
+        }
         var value = attribute.ValueOf(game.PlayerData);
         if (hasValue && value == number.Value) return false;
         if (!hasValue)

@@ -16,6 +16,15 @@ public sealed record AttributeStyle(AttributeKind Kind, int NameTextId, SKColor 
 
     public static AttributeStyle For(AttributeKind kind) => All.First(style => style.Kind == kind);
 
+    /// <summary>The id of the text that says what the attribute is needed for.</summary>
+    public int PurposeTextId => Txt.Purposes[All.TakeWhile(style => style.Kind != Kind).Count()];
+
     /// <summary>The player's value of this attribute.</summary>
     public int ValueOf(PlayerData player) => player.Attributes[Kind];
+
+    static class Txt
+    {
+        /// <summary>In the order of <see cref="All"/>.</summary>
+        public static readonly TextRange Purposes = new(725010, 5);
+    }
 }

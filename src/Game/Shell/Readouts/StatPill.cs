@@ -14,8 +14,11 @@ public sealed class StatPill : Row
     const float BarHeight = 5;
     const string FlashMotion = "Flash";
 
+    static readonly SKColor CaptionColor = Colors.Rgb(0xd9d0f5);
+
     readonly SKColor color;
     readonly Label label = new("", TextStyle.Lead, SKColors.White);
+    readonly Label maxLabel = new("", TextStyle.Tiny, CaptionColor) { Visible = false };
     readonly AnimatedNumber number;
     bool hasValue;
     long max;
@@ -40,7 +43,8 @@ public sealed class StatPill : Row
 
     float FlashStrength { get; set => SetAndRedraw(ref field, value); }
 
-    public StatPill(string icon, SKColor color) : base(Gap.Tight)
+    /// <param name="caption">A name above the number, or null. A pill with a caption also shows its maximum.</param>
+    public StatPill(string icon, SKColor color, string? caption = null) : base(Gap.Tight)
     {
         this.color = color;
         Padding = (Gap.Inner, 0);
@@ -50,11 +54,16 @@ public sealed class StatPill : Row
         number = new AnimatedNumber(this, value =>
         {
             label.Text = Format(value);
-            fillFraction = max > 0 ? Math.Clamp((float)value / max, 0, 1) : 0;
-            Redraw();
+            UpdateFill(value);
         });
-        Add(new Icon(icon, 24, color));
-        Add(label);
+        Add(new Icon(icon, caption == null ? 24 : 30, color));
+        if (caption == null)
+        {
+            Add(label);
+            return;
+        }
+        Padding = new Padding(Gap.Inner, Gap.Tiny, Gap.Block, Gap.Tiny);
+        Add(new Column { new Label(caption, TextStyle.Tiny, CaptionColor), new Row(Gap.Tiny) { label, maxLabel } });
     }
 
     /// <summary>Shows a value. Every change after the first value is animated.</summary>
@@ -63,6 +72,8 @@ public sealed class StatPill : Row
     public void Show(long value, long max = 0, float delay = 0)
     {
         this.max = max;
+        maxLabel.Visible = max > 0;
+        maxLabel.Text = $"/ {max}";
         var change = value - number.Value;
         if (!hasValue || !OnStage)
         {
@@ -70,7 +81,11 @@ public sealed class StatPill : Row
             number.Set(value);
             return;
         }
-        if (change == 0) return;
+        if (change == 0)
+        {
+            UpdateFill(value);
+            return;
+        }
         number.CountTo(value, delay);
         if (!IsOnScreen) return;
         Animate(FlashSeconds, progress => FlashStrength = 1 - progress).Named(FlashMotion);
@@ -78,6 +93,12 @@ public sealed class StatPill : Row
     }
 
     static string WithSeparators(long value) => value.ToString("#,0", CultureInfo.InvariantCulture);
+
+    void UpdateFill(long value)
+    {
+        fillFraction = max > 0 ? Math.Clamp((float)value / max, 0, 1) : 0;
+        Redraw();
+    }
 
     void ShowDifference(long change)
     {
@@ -93,7 +114,7 @@ public sealed class StatPill : Row
 
     void DrawPill(SKCanvas canvas, Element pill)
     {
-        var radius = Height / 2;
+        var radius = Math.Min(Height / 2, Corner.Card);
         canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f), radius);
         if (fillFraction > 0)
         {

@@ -11,17 +11,20 @@ public sealed class WalletView : Row
     static readonly SKColor DiamondColor = Colors.Rgb(0x9fb0ff);
 
     readonly GameStage game;
-    readonly StatPill money = new("coin", MoneyColor) { Format = FormatMoney };
-    readonly StatPill diamonds = new("gem", DiamondColor);
+    readonly StatPill money;
+    readonly StatPill diamonds;
 
     /// <summary>Starts negative, so that the first refresh is not shown as a gain.</summary>
     long previousMoney = -1;
     int previousDiamonds;
 
-    public WalletView(GameStage game) : base(Gap.Tight)
+    /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
+    public WalletView(GameStage game, bool hasCaptions = false) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
+        money = new StatPill("coin", MoneyColor, hasCaptions ? game.Text(Txt.Wallet) : null) { Format = FormatMoney };
+        diamonds = new StatPill("gem", DiamondColor, hasCaptions ? game.Text(SharedTxt.Diamonds) : null);
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(money);

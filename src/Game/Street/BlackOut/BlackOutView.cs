@@ -23,8 +23,10 @@ sealed class BlackOutView : Node
 
     public Tween FadeToDark() => Animate(DarkenSeconds, SetDarkness);
 
+    /// <summary>Fades out. The page's buttons cannot be pressed again meanwhile.</summary>
     public Tween FadeFromDark()
     {
+        foreach (var button in Subtree().OfType<Button>()) button.Disabled = true;
         foreach (var child in this) child.FadeTo(0, BrightenSeconds / 2);
         return Animate(BrightenSeconds, progress => SetDarkness(1 - progress), Ease.InQuad);
     }

@@ -1,30 +1,33 @@
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Wiring;
 
 namespace LanternStreet.Game.Street.BlackOut;
 
 /// <summary>
-/// Runs a black-out: fades the screen to dark, applies the consequences to the life, and then shows a page that describes
-/// them. A request during another black-out is ignored.
+/// Runs a black-out: pauses the open popups, fades the screen to dark, and shows a page that describes what happened. A request
+/// during another black-out is ignored.
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="createHomeFloor">Creates the picture of the player asleep on the floor at home.</param>
 public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDarkPanel
 {
+    const string ReviveClipName = "AD_Relive";
     const int ReviveClipSlot = 17;
 
-    /// <summary>The contact who pushes the cart, by the id of the text that mentions this contact.</summary>
-    static readonly Dictionary<int, int> CartPushers = new()
+    /// <summary>The contact who looks after the player, by the id of the text that mentions this contact.</summary>
+    static readonly Dictionary<int, int> Helpers = new()
     {
         [BreakdownRules.Txt.AsleepInNetCafe] = ContactId.NetCafeOwner,
         [BreakdownRules.Txt.AsleepInGym] = ContactId.Coach,
         [BreakdownRules.Txt.AsleepInLibrary] = ContactId.Librarian,
         [BreakdownRules.Txt.ThirdBreakdown] = ContactId.Doctor,
-        [BreakdownRules.Txt.Breakdown] = ContactId.Barkeeper,
+        [BreakdownRules.Txt.Breakdown] = ContactId.AuntieHua,
         [BreakdownRules.Txt.CollapsedWithoutHome] = ContactId.AuntieHua,
     };
 
     BlackOutView view = new();
+    Node[] pausedPopups = [];
 
     public bool isShow { get; private set; }
 
@@ -40,15 +43,17 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         return PrepareWakeUp(new WalkHomeAnimation(game), text);
     }, endsLife: type == BlackOutKind.EndGame);
 
-    public void ShowPressDarkPanel() => Show(() => PrepareWakeUpAfterCollapse(Life.Breakdowns.BreakDown()));
+    public void ShowPressDarkPanel() => Show(() => BreakdownPage(Life.Breakdowns.BreakDown()));
 
-    public void showEnergyOverPanel(int senceID) => Show(() => PrepareWakeUpAfterCollapse(Life.Breakdowns.Collapse(senceID)));
+    public void showEnergyOverPanel(int senceID) => Show(() => Life.Sleep.HasBed
+        ? PrepareWakeUpAfterCollapse(Life.Breakdowns.Collapse(senceID))
+        : BreakdownPage(BreakdownRules.Txt.CollapsedWithoutHome));
 
     public void showDarkPanelWithVideo(string text) => Show(() => new BlackOutPage(
         new CartRideAnimation(game, ContactId.Courier),
         text,
         CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
-        CreateButton(Txt.WatchClip, RelivePhoneVideo)), endsLife: true);
+        ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo)), endsLife: true);
 
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
@@ -60,11 +65,36 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         return new BlackOutPage(null, game.Text(textId), CreateButton(Txt.Continue, proceed));
     }
 
+    /// <summary>Creates the page of a black-out after which play goes on in the same place.</summary>
+    BlackOutPage BreakdownPage(int textId)
+    {
+        var getUp = CreateButton(Txt.GetUp, BackToGame);
+        getUp.Text = string.Format(getUp.Text, BreakdownRules.HealthLoss);
+        var watchClip = ClipButton.Create(game, game.Text(Txt.KeepHealth), PressReliveVideo);
+        return new BlackOutPage(new BreakdownView(game, HelperIn(textId)), game.Text(textId), watchClip, getUp);
+    }
+
+    static int? HelperIn(int textId) => Helpers.TryGetValue(textId, out var contactId) ? contactId : null;
+
+    void BackToGame()
+    {
+        Life.Breakdowns.Recover(sparesHealth: false);
+        WakeUp();
+    }
+
+    void PressReliveVideo() => game.ZumoVideo.LoadRewardAd(ReviveClipName, 0, ReviveClipSlot, PressRelive);
+
+    void PressRelive()
+    {
+        Life.Breakdowns.Recover(sparesHealth: true);
+        WakeUp();
+    }
+
     BlackOutPage PrepareWakeUpAfterCollapse(int textId)
     {
         var picture = textId == BreakdownRules.Txt.AsleepAtHome
             ? createHomeFloor()
-            : new CartRideAnimation(game, CartPushers.TryGetValue(textId, out var contactId) ? contactId : null);
+            : new CartRideAnimation(game, HelperIn(textId));
         return PrepareWakeUp(picture, game.Text(textId));
     }
 
@@ -88,6 +118,9 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
             // The caller may still be advancing the calendar, and a scene transition may be running.
             yield return Wait.Frame;
             yield return Wait.Until(() => !game.Curtain.IsDown);
+            // A popup that closed itself in the meantime would close the black-out above it too.
+            pausedPopups = [.. game.Popups.Children];
+            foreach (var popup in pausedPopups) popup.TimeScale = 0;
             view = new BlackOutView();
             game.Popups.Open(view);
             yield return view.FadeToDark();
@@ -102,6 +135,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         isShow = false;
         game.Popups.Close(view);
+        foreach (var popup in pausedPopups) popup.TimeScale = 1;
     });
 
     void ReturnToTitle()
@@ -111,7 +145,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     }
 
     /// <summary>Plays the clip whose reward is a return to the last save.</summary>
-    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd("AD_Relive", 0, ReviveClipSlot, RelivePhonelLogic);
+    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ReviveClipName, 0, ReviveClipSlot, RelivePhonelLogic);
 
     /// <summary>Continues the life from the last save, or reports that this is not possible.</summary>
     void RelivePhonelLogic()
@@ -130,10 +164,12 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
 
     public static class Txt
     {
-        public const int WatchClip = 14079;
+        public const int BackToLastSave = 14079;
         public const int CannotRevive = 68251;
         public const int WakeUp = 68252;
         public const int Continue = 68253;
+        public const int GetUp = 725000;
+        public const int KeepHealth = 725001;
         public static readonly TextRange CompanyOpening = new(14010, 4);
     }
 }

@@ -48,9 +48,7 @@ sealed class DateTimeCard : Row
             var year = life.getYear(player.year).Trim();
             var season = life.getMonth(player.month);
             var weekday = life.GetWeek(player.week);
-            return game.GameData.GameLanguage == LanguageId.English
-                ? $"{weekday} {player.day} {season}, {year}"
-                : $"{year} {season}{player.day}{game.Text(Txt.DaySuffix)} {weekday}";
+            return string.Format(game.Text(Txt.Date), year, season, player.day, weekday);
         }
     }
 
@@ -62,6 +60,6 @@ sealed class DateTimeCard : Row
 
     static class Txt
     {
-        public const int DaySuffix = 11149;
+        public const int Date = 11149;
     }
 }

@@ -2,11 +2,12 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>A round button of the dock, with a badge that shows the number of pending items.</summary>
+/// <summary>A button of the dock: a round icon above its name, with a badge that shows the number of pending items.</summary>
 sealed class DockButton : Pressable
 {
     const int MaxCount = 99;
-    const float Size = 58;
+    const float Size = 56;
+    const float MinButtonWidth = 80;
 
     readonly GameStage game;
     readonly Func<int> getCount;
@@ -31,13 +32,17 @@ sealed class DockButton : Pressable
     {
         this.game = game;
         this.getCount = getCount ?? (() => 0);
-        TooltipText = name;
-        CornerRadius = Size / 2;
+        MinWidth = MinButtonWidth;
+        Padding = (Gap.Tiny, 0);
         tile = new IconTile(icon, Size, color, round: true);
-        badge = new Row { Justify = Alignment.Center, MinWidth = 24, MinHeight = 24 }
+        badge = new Row { Justify = Alignment.Center, MinWidth = 28, MinHeight = 28 }
             .WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
         badge.Add(countLabel);
-        Add(new BadgeAnchor(tile, badge));
+        Add(new Column(Gap.Tiny)
+        {
+            new BadgeAnchor(tile, badge),
+            new Label(name, TextStyle.Tiny.Strong, SKColors.White).Centered(),
+        });
         Add(new StateSubscription(game, Refresh));
     }
 

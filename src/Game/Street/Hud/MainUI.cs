@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Street.Hud;
 public sealed class MainUI : Node
 {
     const float ScreenMargin = 18;
-    const float TalentPanelBottom = 106;
+    const float TalentPanelBottom = 140;
     const float ShadowMargin = 24;
 
     readonly GameStage game;
@@ -25,29 +25,43 @@ public sealed class MainUI : Node
         Height = Stage.Height;
         widgets = AddChild(new Node { Width = Width, Height = Height });
         Add(new BreakdownWatcher(game));
-        var talents = widgets.AddChild(new AttributeBar(game, TalentPanelBottom));
-        widgets.Add(CreatePlayerRow().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
+        var talents = new AttributeBar(game, TalentPanelBottom).Dock(Alignment.End, Alignment.End);
+        widgets.Add(CreatePlayerCorner().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
-        widgets.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.Center, Alignment.End).Margin(ScreenMargin));
+        widgets.Add(talents);
+        widgets.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
     }
 
     // The HUD is hidden while a building is open, because a building shows its own readouts.
     protected override void Update(float seconds) =>
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
 
-    Row CreatePlayerRow() => new(Gap.Tight)
+    Column CreatePlayerCorner()
     {
-        new PlayerInfoBtn(game),
-        OnDarkPlate(new VitalsView(game)),
-    };
+        var vitals = new Pressable { Name = "hud.vitals", Pressed = ExplainVitals };
+        vitals.Add(new VitalsView(game));
+        return new Column(Gap.Tight)
+        {
+            new Row(Gap.Tight) { new PlayerInfoBtn(game), OnDarkPlate(vitals) }.AlignChildren(Alignment.Start),
+            new IllnessBadge(game).AlignSelf(Alignment.Start),
+        };
+    }
 
-    Row CreateWalletRow() => new(Gap.Tight)
+    Row CreateWalletRow()
     {
-        OnDarkPlate(new WalletView(game)),
-        OnDarkPlate(new RoundButton("gear", OpenSettings, 44) { TooltipText = game.Text(MenuTxt.Settings) }),
-    };
+        var settings = new Pressable { Name = "hud.settings", Pressed = OpenSettings, Padding = (Gap.Inner, Gap.Tiny) };
+        settings.Add(new Column(Gap.Tiny)
+        {
+            new Icon("gear", 32, SKColors.White),
+            new Label(game.Text(MenuTxt.Settings), TextStyle.Tiny.Strong, SKColors.White).Centered(),
+        });
+        return new Row(Gap.Tight) { OnDarkPlate(new WalletView(game, hasCaptions: true)), OnDarkPlate(settings) }
+            .AlignChildren(Alignment.Stretch);
+    }
+
+    void ExplainVitals() => new PressInfoPanel(game).Open(game);
 
     void OpenSettings() => new Option(game).Open(game);
 

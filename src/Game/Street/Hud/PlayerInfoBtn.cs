@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Street.Hud;
 /// </summary>
 sealed class PlayerInfoBtn : Pressable
 {
-    const float Size = 92;
+    const float Size = 84;
 
     readonly GameStage game;
     readonly IconTile illnessBadge = new("bandage", 36, Theme.Bad, round: true);
@@ -16,8 +16,12 @@ sealed class PlayerInfoBtn : Pressable
     public PlayerInfoBtn(GameStage game)
     {
         this.game = game;
-        CornerRadius = Size / 2;
-        Add(new Portrait(PlayerAppearance.Of(game.PlayerData), Size, illnessBadge));
+        var caption = new Label(game.Text(HudTxt.PlayerStateTitle), TextStyle.Tiny.Strong, SKColors.White);
+        Add(new Column
+        {
+            new Portrait(PlayerAppearance.Of(game.PlayerData), Size, illnessBadge),
+            new Row { caption }.WithSurface(Surfaces.Pill(Theme.Dark), (Gap.Inner, 0)),
+        }.AlignChildren(Alignment.Center));
         Pressed = () =>
         {
             StopBlink();
@@ -29,7 +33,7 @@ sealed class PlayerInfoBtn : Pressable
     void Refresh()
     {
         illnessBadge.Visible = game.PlayerData.isSick;
-        TooltipText = string.Join('\n', TooltipLines().DefaultIfEmpty(game.Text(HudTxt.PlayerStateTitle)));
+        TooltipText = string.Join('\n', TooltipLines());
         if (game.DataManager.SickBlink) StartBlink();
     }
 
@@ -42,8 +46,8 @@ sealed class PlayerInfoBtn : Pressable
             yield return game.GameData.Pick(sick.description, sick.description_cht, sick.description_eng);
         }
         if (game.PlayerData.myInsurance is not { days: > 0 } insurance) yield break;
-        yield return $"{game.Text(Txt.InsuranceLeft)}{insurance.days}{game.Text(HudTxt.Days)}";
-        yield return $"{game.Text(Txt.PremiumPaid)}{insurance.amount:#,0}{game.Text(SharedTxt.Coins)}";
+        yield return string.Format(game.Text(Txt.InsuranceLeft), insurance.days);
+        yield return string.Format(game.Text(Txt.PremiumPaid), insurance.amount);
     }
 
     void StartBlink()

@@ -18,6 +18,7 @@ static class SleepActions
     {
         if (life.PlayerData.press < life.Breakdowns.MaxPressure) return false;
         life.Breakdowns.BreakDown();
+        life.Breakdowns.Recover(sparesHealth: false);
         return true;
     }
 }

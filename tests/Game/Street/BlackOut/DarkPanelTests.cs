@@ -40,14 +40,37 @@ public class DarkPanelTests
         Assert.NotNull(game.Root.Find("home.receipt"));
     }
 
-    [Fact]
-    public void Too_much_pressure_costs_health_and_no_time()
+    [Theory]
+    [InlineData(false, 40)]
+    [InlineData(true, 50)]
+    public void After_a_breakdown_play_goes_on_in_place_and_a_clip_spares_the_health(bool watchesClip, int health)
     {
+        var agent = new AgentPanel(game);
+        agent.Open();
         game.DataManager.ChangePlayerPro(0, 0, press: 105);
         game.Advance(2);
-        Assert.Equal((40, 60, 22), (Player.healthy, Player.energy, Player.hour));
-        Assert.True(Player.press < 85);
         Assert.Contains(game.Text(BreakdownRules.Txt.Breakdown), game.Front().Texts());
+
+        var button = game.Front().All<Button>().Single(button => button.Kind == (watchesClip ? ButtonKind.Good : ButtonKind.Main));
+        game.Press(button, thenWait: .5);
+        if (!watchesClip) game.Click(button);
+        game.Advance(20);
+        Assert.Equal((health, health + 20, 22), (Player.healthy, Player.energy, Player.hour));
+        Assert.True(Player.press < 85);
+        Assert.Same(agent, game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_breakdown_during_the_night_outlasts_the_nights_animation()
+    {
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed", thenWait: 0);
+        game.WaitUntil(() => Player.hour == SleepRules.WakeUpHour);
+        game.DataManager.ChangePlayerPro(0, 0, press: 105);
+        game.Advance(10);
+        game.Press<Button>(button => button.Kind == ButtonKind.Main, thenWait: 6);
+        Assert.False(game.DarkPanel.isShow);
+        Assert.Null(game.Popups.Top);
     }
 
     [Fact]
@@ -83,7 +106,7 @@ public class DarkPanelTests
             savedGame.LoadScene(SceneName.Map);
             savedGame.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
             savedGame.Advance(2);
-            savedGame.PressButton(DarkPanel.Txt.WatchClip, thenWait: 20);
+            savedGame.Press<Button>(button => button.Kind == ButtonKind.Good, thenWait: 20);
             Assert.Equal(("Willow", life.MaxEnergy, true, false),
                 (player.name, player.energy, life.checkPhone(), savedGame.DarkPanel.isShow));
         }

@@ -55,9 +55,9 @@ public class MainUITests
     {
         game.PlayerData.point = 12;
         game.DataManager.changePlayerPoint(0);
-        game.Press(FindButton(game.Text(SharedTxt.TalentPoints)));
+        game.Press("hud.points");
         Assert.Empty(StageAudit.FindProblems(game));
-        game.Click(game.Screen.AllVisible<IconButton>().First());
+        game.Click(game.Screen.AllVisible<Button>().First(button => button.Text == "+10"));
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
     }
 
@@ -65,7 +65,7 @@ public class MainUITests
     public void The_reminder_button_swings_until_it_is_pressed()
     {
         game.DataManager.ResetUpRemind();
-        var bell = FindButton(game.Text(RemindPanel.Txt.Title));
+        var bell = game.Get("hud.reminders");
         Assert.True(IsMoving(bell));
         game.Click(bell);
         game.Advance(1);
@@ -74,7 +74,4 @@ public class MainUITests
     }
 
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
-
-    Node FindButton(string tooltip) =>
-        game.Screen.AllVisible<Node>().Single(node => node.Focusable && node.TooltipText == tooltip);
 }
