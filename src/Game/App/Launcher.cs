@@ -115,15 +115,27 @@ sealed class Launcher(CommandLine options) : IDisposable
         return game;
     }
 
+    int RunBench(GameStage game, GameWindow window)
+    {
+        var pages = FrameBench.SelectPages(options.Argument);
+        if (pages.Count == 0 && options.Argument != MemoryBench.Name)
+        {
+            ErrorOutput.WriteLine($"There is no gallery page '{options.Argument}'.");
+            return ExitCode.Failure;
+        }
+        game.LoadScene(SceneName.Title);
+        WarmUp.Begin(game).Join();
+        if (options.Argument == MemoryBench.Name) MemoryBench.Run(game, window);
+        else FrameBench.Run(game, window, pages);
+        return ExitCode.Success;
+    }
+
     int RunCommand(GameStage game, GameWindow window)
     {
         switch (options.Command)
         {
             case Command.Bench:
-                game.LoadScene(SceneName.Title);
-                WarmUp.Begin(game).Join();
-                FrameBench.Run(game, window);
-                return ExitCode.Success;
+                return RunBench(game, window);
             case Command.FirstPicture:
                 game.LoadScene(SceneName.Title);
                 FrameBench.FirstPicture(window, clock);

@@ -7,19 +7,36 @@ namespace LanternStreet.Game.DevTools;
 static class FrameBench
 {
     const int OpeningFrames = 30;
-    const int MeasuredFrames = 300;
+    const int MeasuredFrames = 200;
     const double FrameDuration = 1 / 60.0;
+
+    static readonly string[] TypicalPages =
+    [
+        "title", "exam", "street-spring", "street-rain", "home-furnished", "shop", "gym", "market", "workplace-1", "stars",
+        "pipes", "reward",
+    ];
+
+    /// <summary>The pages that an argument of --bench selects: typical ones for none, every one for "all", else one.</summary>
+    public static IReadOnlyList<GalleryPage> SelectPages(string? argument) => argument switch
+    {
+        null => [.. TypicalPages.Select(name => GalleryPage.All.Single(page => page.Name == name))],
+        "all" => GalleryPage.All,
+        _ => [.. GalleryPage.All.Where(page => page.Name == argument)],
+    };
 
     /// <summary>
     /// Prints the mean, 95th percentile and worst frame time of each page in milliseconds. The worst frame is often the one
     /// that opens a panel.
     /// </summary>
-    public static void Run(GameStage game, GameWindow window)
+    public static void Run(GameStage game, GameWindow window, IEnumerable<GalleryPage> pages)
     {
-        foreach (var page in GalleryPage.All)
+        Console.WriteLine("page mean p95 worst");
+        foreach (var page in pages)
         {
             game.Popups.CloseAll();
             game.Screen.Clear();
+            game.Notices.Clear();
+            game.Overlay.Clear();
             game.Screen.Add(page.CreateScene(game));
             for (var i = 0; i < OpeningFrames; i++) MeasureFrame(window, paced: true);
 
