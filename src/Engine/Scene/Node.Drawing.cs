@@ -6,15 +6,24 @@ public partial class Node
     const int FramesBeforeCaching = 2;
     const float MinPaintedOpacity = .004f;
 
+    /// <summary>A node that is enlarged by less than this, as on hover, keeps a bitmap of its normal size.</summary>
+    const float MinCachedZoom = 1.1f;
+
+    /// <summary>An enlarged node's bitmap grows only up to this many pixels.</summary>
+    const float MaxZoomedCachePixels = 20e6f;
+
     SKImage? cachedImage;
     Task<SKImage>? pendingImage;
     float cacheScale;
+    float cachedZoom;
+    float pendingZoom;
+    float lastZoom;
     int unchangedFrames;
 
     /// <summary>
     /// When not null, the node and its children are cached as a bitmap for as long as none of them changes. The value is how
     /// far they draw outside the node's bounds. Use it for nodes that are expensive to draw. The game never waits for the
-    /// bitmap: it draws the node normally until the bitmap is ready.
+    /// bitmap: it draws the node normally until the bitmap is ready. An enlarged node gets a larger bitmap, so it stays sharp.
     /// </summary>
     public float? BitmapCacheMargin { get; set => SetAndRedraw(ref field, value); }
 
@@ -184,12 +193,15 @@ public partial class Node
         if ((cachedImage != null || pendingImage != null) && cacheScale != Stage.PixelScale) DropCache();
         if (pendingImage is { IsCompletedSuccessfully: true })
         {
+            cachedImage?.Dispose();
             cachedImage = pendingImage.Result;
+            cachedZoom = pendingZoom;
             pendingImage = null;
         }
         if (cachedImage != null)
         {
-            DrawCachedImage(canvas, cachedImage, cacheScale, margin, Opacity);
+            DrawCachedImage(canvas, cachedImage, cacheScale * cachedZoom, margin, Opacity);
+            RecacheIfZoomed(bounds);
             return;
         }
         PaintTree(canvas);
@@ -199,14 +211,41 @@ public partial class Node
         else Stage.RequestRedraw();
     }
 
+    /// <summary>Renders the bitmap again once the node has come to rest at another size. The old one is shown meanwhile.</summary>
+    void RecacheIfZoomed(SKRect bounds)
+    {
+        var zoom = CacheZoom(bounds);
+        if (zoom == cachedZoom) return;
+        Stage.RequestRedraw();
+        unchangedFrames = zoom == lastZoom ? unchangedFrames + 1 : 0;
+        lastZoom = zoom;
+        if (pendingImage != null || unchangedFrames < FramesBeforeCaching) return;
+
+        // The bitmaps of descendants have the old size too.
+        foreach (var descendant in Subtree().Where(node => node != this)) descendant.DropCache();
+        StartCaching(bounds);
+    }
+
+    /// <summary>How many times larger than the node's own size its bitmap must be to look sharp.</summary>
+    float CacheZoom(SKRect bounds)
+    {
+        var zoom = 1f;
+        for (var node = this; node != null; node = node.Parent) zoom *= Math.Max(Math.Abs(node.ScaleX), Math.Abs(node.ScaleY));
+        if (zoom < MinCachedZoom) return 1;
+        var maxZoom = MathF.Sqrt(MaxZoomedCachePixels / (bounds.Width * bounds.Height)) / Stage.PixelScale;
+        return Math.Max(1, Math.Min(zoom, maxZoom));
+    }
+
     void StartCaching(SKRect bounds)
     {
         cacheScale = Stage.PixelScale;
+        pendingZoom = CacheZoom(bounds);
+        var scale = cacheScale * pendingZoom;
         using var recorder = new SKPictureRecorder();
         PaintTree(recorder.BeginRecording(bounds, useRTree: true));
         var picture = recorder.EndRecording();
-        var view = SKMatrix.CreateScaleTranslation(cacheScale, cacheScale, -bounds.Left * cacheScale, -bounds.Top * cacheScale);
-        var size = PixelSize(bounds.Size, cacheScale);
+        var view = SKMatrix.CreateScaleTranslation(scale, scale, -bounds.Left * scale, -bounds.Top * scale);
+        var size = PixelSize(bounds.Size, scale);
         pendingImage = Stage.Rasterize(picture, view, size);
     }
 

@@ -50,6 +50,28 @@ public class NodeTests
         Assert.Equal(SKColors.Red, CenterPixel());
     }
 
+    [Fact]
+    public void An_enlarged_node_is_cached_at_its_size_on_screen_once_it_rests()
+    {
+        var cacheWidths = new List<int>();
+        stage.Rasterize = (picture, view, size) =>
+        {
+            cacheWidths.Add(size.Width);
+            return Task.FromResult(ParallelRenderer.Paint(picture, view, size));
+        };
+        var parent = new Node { new LanguageSwatch { Width = 1200, Height = 1200, BitmapCacheMargin = 0 } };
+        stage.Screen.Add(parent);
+
+        float[] scaleOfEachFrame = [1, 1, 1, 1, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2, 2, 2, 2, 2, 2];
+        foreach (var scale in scaleOfEachFrame)
+        {
+            parent.Scale = scale;
+            stage.Screenshot(new SKSizeI(240, 135)).Dispose();
+        }
+
+        Assert.Equal([150, 300], cacheWidths);
+    }
+
     SKColor CenterPixel()
     {
         using var picture = SKBitmap.FromImage(stage.Screenshot(new SKSizeI(16, 9)));
