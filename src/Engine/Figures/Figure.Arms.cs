@@ -23,7 +23,11 @@ public sealed partial class Figure
     ArmLayer LayerOfArm(int side)
     {
         if (animation.Pose[PoseChannel.OverL, side] > .5f) return ArmLayer.BeforeHead;
-        return IsTurnedAway(side) ? ArmLayer.BehindBody : ArmLayer.BeforeBody;
+        if (IsTurnedAway(side)) return ArmLayer.BehindBody;
+
+        // A hand above the shoulders would be hidden by long hair.
+        var isRaised = skeleton.Arm(side).End.Y < 0;
+        return isRaised ? ArmLayer.BeforeHead : ArmLayer.BeforeBody;
     }
 
     // Whether this side is turned away from the viewer. Seen from the front, neither side is.

@@ -11,7 +11,7 @@ public sealed partial class Figure
     public void Draw(SKCanvas canvas)
     {
         UpdateSkeleton();
-        DrawGroundShadow(canvas);
+        if (HasShadow) DrawGroundShadow(canvas);
         DrawPeople(canvas, withLegs: true);
     }
 

@@ -25,8 +25,6 @@ public sealed partial class Figure
             DrawSection(canvas, leg, new(clothes.Number("socks-from", .84f), 1, socks) { ExtraWidth = 1.2f, InShade = far });
         DrawShoe(canvas, leg, side, clothes);
         if (trousers) DrawTrouserLeg(canvas, leg, clothes, length, far);
-        else if (SitsSideways) DrawLap(canvas, leg, clothes.Text("bottom-tint", "cloth2"), length);
-        if (SitsSideways && clothes.Number("coat") is > 0 and var coat) DrawLap(canvas, leg, "cloth", coat);
     }
 
     void DrawTrouserLeg(SKCanvas canvas, Limb leg, FigurePart clothes, float length, bool far)
@@ -49,13 +47,6 @@ public sealed partial class Figure
 
     bool SitsSideways => skeleton.IsSitting && MathF.Abs(skeleton.Turn) >= .25f;
 
-    // Draws a skirt or coat on the thigh of a figure that sits sideways. Only a long one continues past the knee.
-    void DrawLap(SKCanvas canvas, Limb leg, string colour, float length)
-    {
-        var end = length < LongSkirtLength ? MathF.Min(length, .5f) : length;
-        DrawSection(canvas, leg, new(0, end, colour) { ExtraWidth = 3, Flare = 4 });
-    }
-
     void DrawShoe(SKCanvas canvas, Limb leg, int side, FigurePart clothes)
     {
         var name = Person.Look.GetValueOrDefault("shoes") ?? clothes.Text("shoes", "sneaker");
@@ -76,24 +67,63 @@ public sealed partial class Figure
         var halfWidth = 47 * warp.WidthAt(150) * (1 - .16f * MathF.Abs(skeleton.Turn));
         var left = skeleton.Turn * 3 - halfWidth;
         var right = skeleton.Turn * 3 + halfWidth;
-        var colour = SitsSideways && clothes.Number("coat") > 0 ? "cloth" : clothes.Text("bottom-tint", "cloth2");
+        var colour = clothes.Text("bottom-tint", "cloth2");
 
-        var skirt = clothes.Text("bottom", "trousers") != "trousers";
-        var length = clothes.Number("bottom-length", .5f);
-        var flare = clothes.Number("bottom-flare", 12);
+        if (clothes.Text("bottom", "trousers") == "trousers")
+            canvas.Box(left + 3, -9, halfWidth * 2 - 6, 28, palette[colour].Colour, 13);
+        else DrawGarment(colour, clothes.Number("bottom-length", .5f), clothes.Number("bottom-flare", 12));
 
-        if (skirt && !SitsSideways) DrawSkirt(canvas, Hanging(length, flare), colour, clothes.Text("hem"));
-        else canvas.Box(left + 3, -9, halfWidth * 2 - 6, 28, palette[colour].Colour, 13);
-        if (skirt && SitsSideways && length > LongSkirtLength)
-            FillAndDispose(canvas, Hanging(.56f, 5).DrapeTo(Hanging(length, 7)), colour);
+        var coatLength = clothes.Number("coat");
+        if (coatLength <= 0) return;
+        var coatFlare = clothes.Number("coat-flare", 9);
+        DrawGarment("cloth", coatLength, coatFlare);
+        if (!skeleton.HasLap) FillAndDispose(canvas, Hanging(coatLength, coatFlare).Opening(), "cloth2-d");
 
-        if (SitsSideways || clothes.Number("coat") <= 0) return;
-        var coat = Hanging(clothes.Number("coat"), clothes.Number("coat-flare", 9));
-        DrawSkirt(canvas, coat, "cloth", clothes.Text("hem"));
-        FillAndDispose(canvas, coat.Opening(), "cloth2-d");
+        void DrawGarment(string garmentColour, float length, float flare)
+        {
+            if (skeleton.HasLap) DrawLap(canvas, garmentColour, length);
+            else DrawSkirt(canvas, Hanging(length, flare), garmentColour, clothes.Text("hem"));
+        }
 
         SkirtShape Hanging(float length, float flare) =>
             SkirtShape.Around(skeleton.Leg(-1), skeleton.Leg(1), left, right, length, flare);
+    }
+
+    // Draws a skirt or coat that lies on the thighs. A long one also hangs from the knees, in shade.
+    void DrawLap(SKCanvas canvas, string colour, float length)
+    {
+        var left = skeleton.Leg(-1);
+        var right = skeleton.Leg(1);
+        var radius = left.TopHalfWidth + 1;
+        var shade = ShadeName(colour);
+        if (length > LongSkirtLength)
+        {
+            var hem = length - .1f;
+            FillRounded(canvas, shade, radius - 2, left.Joint, right.Joint, right.CenterAt(hem), left.CenterAt(hem));
+        }
+
+        var end = MathF.Min(length, .5f) - .04f;
+        var leftEnd = left.CenterAt(end);
+        var rightEnd = right.CenterAt(end);
+        var shadeOffset = new SKPoint(0, 5);
+        FillRounded(canvas, shade, radius, left.Top, right.Top, rightEnd + shadeOffset, leftEnd + shadeOffset);
+
+        // The seat of the garment reaches back as far as the waist, or the figure would seem to sit on its thighs only.
+        var seatOffset = new SKPoint(-skeleton.Turn * 9, 9);
+        FillRounded(canvas, colour, radius, left.Top + seatOffset, right.Top + seatOffset, rightEnd, leftEnd);
+        FillRounded(canvas, colour, radius, left.Top, right.Top, rightEnd, leftEnd);
+    }
+
+    // Fills a polygon that is grown by a radius, which rounds its corners.
+    void FillRounded(SKCanvas canvas, string colour, float radius, params ReadOnlySpan<SKPoint> corners)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(corners[0]);
+        foreach (var corner in corners[1..]) builder.LineTo(corner);
+        builder.Close();
+        var path = builder.Detach();
+        canvas.DrawPath(path, Ink.Stroke(palette[colour].Colour, 2 * radius));
+        FillAndDispose(canvas, path, colour);
     }
 
     void DrawSkirt(SKCanvas canvas, SkirtShape skirt, string colour, string hem)

@@ -70,6 +70,15 @@ public sealed partial class Figure
     /// <summary>The radius of the head, including hair.</summary>
     public float HeadRadius => 80 * body.HeadScale * Person.Height * body.Scale;
 
+    /// <inheritdoc cref="Skeleton.StandingHipHeight"/>
+    public float HipHeight => skeleton.StandingHipHeight;
+
+    /// <inheritdoc cref="Skeleton.SeatHeight"/>
+    public float SeatHeight => skeleton.SeatHeight;
+
+    /// <summary>Whether a shadow is drawn below the feet. Turn it off where they do not touch the ground.</summary>
+    public bool HasShadow { get; set; } = true;
+
     /// <summary>Blends into an animation. It plays <paramref name="times"/> times, or loops for ever if that is 0.</summary>
     public void Play(string name, int times = 0, float speed = 1, Action? whenDone = null) =>
         animation.Play(name, times, speed, whenDone);

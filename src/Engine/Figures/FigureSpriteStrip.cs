@@ -31,11 +31,11 @@ public sealed class FigureSpriteStrip : IDisposable
         }
     }
 
-    /// <summary>Draws the frame for a time, with the feet at x, y.</summary>
-    public void Draw(SKCanvas canvas, float x, float y, float time)
+    /// <summary>Draws the frame for a time, with the feet at the origin.</summary>
+    public void Draw(SKCanvas canvas, float time)
     {
         var frame = (int)(time / duration * FrameCount) % FrameCount;
-        canvas.DrawImage(frames[frame], MathF.Round(x - origin.X), MathF.Round(y - origin.Y), SKSamplingOptions.Default);
+        canvas.DrawImage(frames[frame], -origin.X, -origin.Y, SKSamplingOptions.Default);
     }
 
     public void Dispose()

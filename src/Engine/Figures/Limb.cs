@@ -81,7 +81,8 @@ readonly record struct Limb(SKPoint Top, SKPoint Joint, SKPoint End, float TopHa
         return path.Detach();
     }
 
-    SKPoint CenterAt(float position)
+    /// <summary>A point on the middle line of the tube.</summary>
+    public SKPoint CenterAt(float position)
     {
         if (position < .3f) return Lerp(Top, Joint, position * 2);
         if (position > .7f) return Lerp(Joint, End, position * 2 - 1);

@@ -7,9 +7,16 @@ sealed class Skeleton(BodyMeasures body, Person person)
     const float UpperArmShare = .52f;
     const float AnkleHeight = 12;
     const float LyingHeight = 54;
+    const float HipHalfWidth = 19.5f;
 
     // How far the knee of a sitting figure is below the hip, as a share of the thigh. It is the same for every turn.
     const float SittingKneeDrop = .26f;
+
+    // An arm that is raised high grows by this share. At its normal length the hand would not reach past the large head.
+    const float RaisedArmStretch = .13f;
+
+    // With both thighs swung further forward than this, as on a bicycle, a skirt lies on them instead of hanging.
+    const float MinLapDegrees = 35;
 
     readonly Limb[] arms = new Limb[2];
     readonly Limb[] legs = new Limb[2];
@@ -27,6 +34,9 @@ sealed class Skeleton(BodyMeasures body, Person person)
 
     public bool IsSitting { get; private set; }
 
+    /// <summary>Whether both thighs point forward, so that a skirt or coat lies on them.</summary>
+    public bool HasLap { get; private set; }
+
     public bool IsLying { get; private set; }
 
     /// <summary>The arm on the viewer's left (-1) or right (1). Arms are relative to the neck, legs to the hips.</summary>
@@ -34,11 +44,28 @@ sealed class Skeleton(BodyMeasures body, Person person)
 
     public Limb Leg(int side) => legs[side > 0 ? 1 : 0];
 
+    /// <summary>The height of the hips above the ground while the figure stands upright.</summary>
+    public float StandingHipHeight => (body.LegLength + AnkleHeight * body.LimbScale) * Scale;
+
+    /// <summary>The height of the underside of the thighs above the soles while the figure sits.</summary>
+    public float SeatHeight
+    {
+        get
+        {
+            var thigh = body.LegLength * ThighShare;
+            var hipHeight = body.LegLength - thigh + thigh * SittingKneeDrop + AnkleHeight * body.LimbScale;
+            return (hipHeight - HipHalfWidth * body.LimbScale) * Scale;
+        }
+    }
+
+    float Scale => person.Height * body.Scale;
+
     /// <summary>Recomputes all joints.</summary>
     public void Update(Pose pose, float turn, ArmLoad left, ArmLoad right)
     {
         Turn = turn;
         IsSitting = pose[PoseChannel.Sit] > .5f;
+        HasLap = IsSitting || MathF.Min(pose[PoseChannel.StepL], pose[PoseChannel.StepR]) > MinLapDegrees;
         IsLying = MathF.Abs(pose[PoseChannel.Spin]) > 45;
         for (var side = -1; side <= 1; side += 2)
         {
@@ -50,8 +77,7 @@ sealed class Skeleton(BodyMeasures body, Person person)
         var lying = MathF.Abs(MathF.Sin(pose[PoseChannel.Spin] * MathF.PI / 180));
         var uprightHeight = Math.Max(Leg(-1).End.Y, Leg(1).End.Y) + AnkleHeight * body.LimbScale;
         var hipHeight = Lerp(uprightHeight, LyingHeight * person.Build, lying);
-        var scale = person.Height * body.Scale;
-        Hips = SKMatrix.CreateScale(scale, scale)
+        Hips = SKMatrix.CreateScale(Scale, Scale)
             .PreConcat(SKMatrix.CreateTranslation(pose[PoseChannel.X], pose[PoseChannel.Y] - hipHeight))
             .PreConcat(SKMatrix.CreateRotationDegrees(pose[PoseChannel.Spin]));
         Neck = Hips
@@ -89,9 +115,11 @@ sealed class Skeleton(BodyMeasures body, Person person)
             forearmForward = Lerp(forearmForward, isBent ? 98 : forward + 8, loadWeight);
         }
 
-        spread += extraBuild * 14;
-        var elbow = projection.BoneEnd(shoulder, side, spread, forward, body.ArmLength * UpperArmShare);
-        var wrist = projection.BoneEnd(elbow, side, spread + outwards, forearmForward, body.ArmLength * (1 - UpperArmShare));
+        var length = body.ArmLength * (1 + RaisedArmStretch * Math.Clamp((spread - 90) / 30, 0, 1));
+        // A stout body pushes a hanging arm outwards, but not a raised one towards the head.
+        spread += extraBuild * 14 * Math.Clamp(1 - spread / 90, 0, 1);
+        var elbow = projection.BoneEnd(shoulder, side, spread, forward, length * UpperArmShare);
+        var wrist = projection.BoneEnd(elbow, side, spread + outwards, forearmForward, length * (1 - UpperArmShare));
 
         var thickness = body.LimbScale * (1 + extraBuild * .6f);
         return new(shoulder, elbow, wrist, 11.5f * thickness, 9.5f * thickness, 7 * thickness);
@@ -115,7 +143,7 @@ sealed class Skeleton(BodyMeasures body, Person person)
         var ankle = projection.BoneEnd(knee, side, spread * (1 - sit), shinForward, shin);
 
         var thickness = body.LimbScale * (1 + extraBuild * .8f);
-        return new(hip, knee, ankle, 19.5f * thickness, 13.5f * thickness, 8.5f * thickness);
+        return new(hip, knee, ankle, HipHalfWidth * thickness, 13.5f * thickness, 8.5f * thickness);
     }
 
     static float Lerp(float value, float other, float amount) => value + (other - value) * amount;

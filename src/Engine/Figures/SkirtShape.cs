@@ -36,20 +36,6 @@ readonly record struct SkirtShape(float HipLeft, float HipRight, SKPoint HemLeft
         return path.Detach();
     }
 
-    /// <summary>
-    /// The cloth between the shins of a sitting figure in a long skirt: from this skirt's hem down to the other's.
-    /// </summary>
-    public SKPath DrapeTo(SkirtShape hem)
-    {
-        using var path = new SKPathBuilder();
-        path.MoveTo(HemLeft);
-        path.LineTo(HemRight);
-        path.LineTo(hem.HemRight);
-        path.QuadTo(new((hem.HemLeft.X + hem.HemRight.X) / 2, hem.Bottom + 4), hem.HemLeft);
-        path.Close();
-        return path.Detach();
-    }
-
     public SKPath Shadow()
     {
         using var path = new SKPathBuilder();

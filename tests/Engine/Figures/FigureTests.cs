@@ -30,6 +30,25 @@ public class FigureTests
         Assert.Equal("speak", figure.CurrentAnimation);
     }
 
+    [Theory]
+    [InlineData("cheer", 0)]
+    [InlineData("cheer", .45f)]
+    [InlineData("happy", -.45f)]
+    public void Raised_hands_are_not_hidden_by_long_hair(string animation, float turn)
+    {
+        var figure = new Figure(Wardrobe.Shared.GetPerson("player-f")) { Turn = turn };
+        figure.SetColour("hand", "00ff00");
+        for (var time = 0f; time < figure.DurationOf(animation); time += .15f)
+        {
+            using var bitmap = new FigureCanvas();
+            figure.Freeze(animation, time);
+            figure.Draw(bitmap.Canvas);
+            var hands = bitmap.PositionsOf(colour => colour is { Red: < 60, Green: > 180 }).ToArray();
+            Assert.Contains(hands, point => point.X < -figure.HeadRadius);
+            Assert.Contains(hands, point => point.X > figure.HeadRadius);
+        }
+    }
+
     [Fact]
     public void The_light_is_applied_to_every_colour()
     {

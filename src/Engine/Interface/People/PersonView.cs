@@ -7,7 +7,7 @@ public sealed class PersonView : Node
 {
     const float HitWidthShare = .4f;
     const float AdultHeight = 510;
-    const float WaistHeightShare = .42f;
+    const float WaistAboveHips = 12;
     const float HeadTopFactor = 1.25f;
 
     readonly float size;
@@ -53,6 +53,7 @@ public sealed class PersonView : Node
     {
         X = x - Pivot.X * Width;
         Y = groundY - Pivot.Y * Height;
+        Figure.HasShadow = true;
         return this;
     }
 
@@ -64,8 +65,18 @@ public sealed class PersonView : Node
     /// </summary>
     public PersonView StandBehind(SKRect slot)
     {
-        StandAt(slot.MidX, slot.Bottom + WaistHeightShare * AdultHeight * size);
+        StandAt(slot.MidX, slot.Bottom + (Figure.HipHeight + WaistAboveHips) * size);
         counterY = slot.Bottom - Y;
+        return this;
+    }
+
+    /// <summary>
+    /// Puts the person on a seat whose surface is at a point, whatever the length of the legs. Play a sitting animation with it.
+    /// </summary>
+    public PersonView SitOn(float x, float seatY)
+    {
+        StandAt(x, seatY + Figure.SeatHeight * size);
+        Figure.HasShadow = false;
         return this;
     }
 
