@@ -14,9 +14,9 @@ sealed class JobChairView : Element
     const float BaseSeatHeight = 78;
     const float HeightPerLevel = 34;
 
-    // The distances from the seat to the origin of the sitting figure (before scaling) and to the top of its head.
-    const float OriginBelowSeat = 112;
-    const float HeadAboveSeat = 258;
+    // The distances from the top of the piston to the surface of the cushion and to the top of the sitting figure's head.
+    const float CushionHeight = 34;
+    const float HeadAboveSeat = 290;
 
     static readonly SKColor PistonColor = Colors.Rgb(0x8a83b4);
     static readonly SKColor BaseColor = Colors.Rgb(0x4b4570);
@@ -59,10 +59,10 @@ sealed class JobChairView : Element
             Arrange();
             Redraw();
         }, Ease.OutBack);
-        rise.Then(() => playerView.Play("cheer", 2, () => playerView.Play("sit")));
+        rise.Then(() => playerView.Play("sit-cheer", 2, () => playerView.Play("sit")));
     }
 
-    protected override void Arrange() => playerView.StandAt(Width / 2, FloorY - seatHeight + OriginBelowSeat * PlayerScale);
+    protected override void Arrange() => playerView.SitOn(Width / 2, FloorY - seatHeight - CushionHeight);
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -20,7 +20,7 @@ sealed class WorkdayAnimation : Node
     const float PersonScale = .84f;
     const float PileX = 440;
     const float PileY = 1016;
-    const float BossX = 1250;
+    const float BossX = 980;
     const float BossY = 1040;
     const float HandHeight = 70;
 
@@ -30,6 +30,7 @@ sealed class WorkdayAnimation : Node
     readonly int endHour;
     readonly Light endLight;
     readonly RoomView roomAtEnd;
+    readonly WallClockView? wallClock;
     readonly ProductPileView pile;
     readonly Node people;
     readonly PersonView playerView;
@@ -55,8 +56,11 @@ sealed class WorkdayAnimation : Node
 
         // The light changes by fading in a second copy of the room.
         var season = Daylight.SeasonOf(player);
-        Add(new RoomView(employer.Art, game.GameData, startLight, season));
+        wallClock = AddChild(new RoomView(employer.Art, game.GameData, startLight, season)).Clock;
         roomAtEnd = AddChild(new RoomView(employer.Art, game.GameData, endLight, season) { Opacity = 0, BitmapCacheMargin = 0 });
+        // One clock is shown above both copies, so that its hands do not drop the cache of the second.
+        roomAtEnd.Clock?.Remove();
+        if (wallClock != null) Add(wallClock);
         pile = AddChild(new ProductPileView(employer.Art, startLight, season) { X = PileX, Y = PileY });
 
         people = AddChild(new Node());
@@ -117,6 +121,7 @@ sealed class WorkdayAnimation : Node
     {
         var hour = (endHour - hours + hoursWorked + 24) % 24;
         skyDial.Show(hour);
+        wallClock?.FixedMinutes = hour * 60 + game.PlayerData.minute;
         clockLabel.Text = $"{hour}:{game.PlayerData.minute:00}";
     }
 

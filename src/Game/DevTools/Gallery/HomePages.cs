@@ -31,7 +31,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-post", game => Home(game, home: 2, hour: 9), game =>
             new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
         new("home-morning", Morning),
-        new("home-rest", game => Home(game, home: 4, hour: 16), game => new RestPanel(game)),
+        new("home-rest", Resting),
         .. from home in Enumerable.Range(1, HomeCount)
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
@@ -49,6 +49,14 @@ sealed class HomePages : IGalleryPageSet
         player.flowerpot1_id = PotOfMint;
         player.flowerpot2_id = LemonTree;
         return Home(game, home: 3, hour: 17);
+    }
+
+    static HomeScene Resting(GameStage game)
+    {
+        game.PlayerData.chair_id = RockingChair;
+        var home = Home(game, home: 4, hour: 16);
+        home.After(.1f, home.Rest);
+        return home;
     }
 
     static HomeScene Morning(GameStage game)

@@ -32,7 +32,7 @@ public sealed class afterExamDialogue : Scene
         backdrop = isRich ? new TerraceBackdrop() : new BusStopBackdrop(game);
         var family = FamilyLook.Of(game.PlayerData.mode);
         var father = family.GetFather();
-        if (!isRich) father.Extras = ["umbrella-open"];
+        if (!isRich) father.Extras.Add("umbrella-open");
         AddPerson(ParentTalkSpeaker.Father, father, FatherX, turn: -.45f);
         AddPerson(ParentTalkSpeaker.Mother, family.GetMother(), MotherX, turn: .45f);
         AddPerson(ParentTalkSpeaker.Player, PlayerAppearance.Of(game.PlayerData), PlayerX, turn: 0);

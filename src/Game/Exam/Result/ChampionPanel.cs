@@ -7,16 +7,16 @@ namespace LanternStreet.Game.Exam.Result;
 public sealed class ChampionPanel : Scene
 {
     const string Picture = "place/exam";
-    const float GroundY = 900;
-    const float PersonScale = 1.05f;
+    const float GroundY = 1070;
+    const float PersonScale = 1.25f;
 
     static readonly (int ContactId, float X, string Animation)[] audience =
     [
-        (ContactId.ClassMonitor, 330, "cheer"),
-        (ContactId.Monkey, 610, "dance"),
+        (ContactId.ClassMonitor, 200, "cheer"),
+        (ContactId.Monkey, 570, "dance"),
         (ContactId.Professor, 960, "cheer"),
-        (ContactId.NetCafeOwner, 1310, "happy"),
-        (ContactId.CafeOwner, 1590, "cheer"),
+        (ContactId.NetCafeOwner, 1350, "happy"),
+        (ContactId.CafeOwner, 1720, "cheer"),
     ];
 
     public ChampionPanel(GameStage game) : base(game, PlaceId.ExamHall)

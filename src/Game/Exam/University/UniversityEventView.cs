@@ -8,12 +8,16 @@ sealed class UniversityEventView : Node
     /// <summary>An entry of the cast that begins with this is the path of a picture. Any other is a person.</summary>
     const string PropPrefix = "prop/";
 
-    const float PersonScale = 1.06f;
+    // The cast stands at the front edge of the floor, where no furniture is, unless the room has a slot "cast".
+    const float FrontPersonScale = 1.3f;
+    const float FrontGroundY = 1066;
+    const float SlotPersonScale = 1.06f;
+
     const float PropScale = 1.05f;
-    const float GroundY = 832;
-    const float PersonWidth = 330;
+    const float RisingParticlesY = 712;
+    const float PersonWidth = 380;
     const float PropWidth = 640;
-    const float MaxCastWidth = 1500;
+    const float MaxCastWidth = 1700;
     const float SlideDistance = 70;
     const float StaggerSeconds = .12f;
     const float TurnToCenter = .45f;
@@ -31,6 +35,8 @@ sealed class UniversityEventView : Node
     };
 
     readonly Light light;
+    readonly float groundY = FrontGroundY;
+    readonly float personScale = FrontPersonScale;
 
     public UniversityEventView(commonEvent row, GameData data, Light light, Season season)
     {
@@ -38,6 +44,11 @@ sealed class UniversityEventView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Add(new RoomView(row.place, data, light, season));
+        if (Art.Get($"place/{row.place}", light, season).Slots.TryGetValue("cast", out var slot))
+        {
+            groundY = slot.Bottom;
+            personScale = SlotPersonScale;
+        }
         AddCast(row);
         AddParticles(row.effect);
     }
@@ -71,14 +82,14 @@ sealed class UniversityEventView : Node
         var person = Wardrobe.Shared.Choices.Bodies.ContainsKey(key)
             ? Wardrobe.Shared.RandomPerson(new Random(seed), key)
             : Wardrobe.Shared.GetPerson(key);
-        var view = new PersonView(person, PersonScale).StandAt(x, GroundY);
+        var view = new PersonView(person, personScale).StandAt(x, groundY);
         view.Figure.Turn = Math.Sign(Width / 2 - x) * TurnToCenter;
         view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
         view.Play(animation);
         return view;
     }
 
-    SwingingPropView CreateProp(string path, float x) => new(Art.Get(path, light), new SKPoint(x, GroundY));
+    SwingingPropView CreateProp(string path, float x) => new(Art.Get(path, light), new SKPoint(x, groundY));
 
     void SlideIn(Node node, float delaySeconds)
     {
@@ -93,7 +104,7 @@ sealed class UniversityEventView : Node
     void AddParticles(string effectName)
     {
         if (!effects.TryGetValue(effectName, out var effect)) return;
-        var y = effect.Rises ? GroundY - 120 : -60;
+        var y = effect.Rises ? RisingParticlesY : -60;
         Add(new ParticleEmitter(effect.Style) { Rate = effect.Rate, Width = Width, Height = 10, Y = y });
     }
 

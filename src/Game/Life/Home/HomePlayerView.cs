@@ -10,7 +10,11 @@ sealed class HomePlayerView : Node
     const float WalkAnimationSpeed = 1.5f;
     const float MaxWalkSeconds = 1.8f;
     const float SideTurn = .45f;
+    const float SittingTurn = .75f;
     const float BlanketScaleY = 1.16f;
+
+    /// <summary>The height of every chair's seat above the bottom of its slot, where a person has sunk into it.</summary>
+    const float SeatHeight = 114;
 
     /// <summary>The width of a bed in which the figure sleeps at its normal size.</summary>
     const float BedWidth = 715;
@@ -43,11 +47,14 @@ sealed class HomePlayerView : Node
         person.Play(animation, times);
     }
 
-    /// <summary>Moves the figure onto a seat at once and plays an animation there.</summary>
-    public void Sit(SKPoint seat, string animation, float side)
+    /// <summary>Moves the figure at once onto the chair in a slot, and plays a sitting animation there.</summary>
+    public void Sit(SKRect chair, string animation)
     {
-        StandAt(seat);
-        Play(animation, side);
+        StopMotions(nameof(GoTo));
+        feet = new SKPoint(chair.MidX, chair.Bottom);
+        person.SitOn(chair.MidX, chair.Bottom - SeatHeight);
+        person.Figure.Turn = SittingTurn;
+        person.Figure.Freeze(animation);
     }
 
     /// <summary>Lies down under a blanket, with the head on the pillow.</summary>

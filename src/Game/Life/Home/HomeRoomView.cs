@@ -79,6 +79,7 @@ sealed class HomeRoomView : Node
         var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
         layer = AddChild(new Node { Width = Width, Height = Height });
         layer.Add(new SceneryPicture(path, Light, Season, hiddenParts));
+        if (WallClockView.Of(Art.Get(path, Light, Season)) is { } clock) layer.Add(clock);
         foreach (var (slot, goodsId) in bought)
         {
             if (Slot(slot) is not { } bounds) continue;

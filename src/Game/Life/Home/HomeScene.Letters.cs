@@ -11,7 +11,7 @@ public sealed partial class HomeScene
             return;
         }
         var letters = Life.Letters.WriteAll().ToArray();
-        if (room.Slot("chair") is { } chair) playerView.Sit(new SKPoint(chair.MidX, chair.Bottom), "write", side: 1);
+        if (room.Slot("chair") is { } chair) playerView.Sit(chair, "write");
         RefreshHotspots();
         ShowPage(0);
 

@@ -30,10 +30,10 @@ public sealed partial class HomeScene
         if (Life.Sleep.OverspentYesterday) After(GetUpSeconds, () => playerView.Say(Game.Text(Txt.SleptBadly), 4));
     }
 
-    void Rest()
+    internal void Rest()
     {
         if (room.Slot("chair") is not { } chair) return;
-        playerView.Sit(new SKPoint(chair.MidX, chair.Bottom), "sit", side: 1);
+        playerView.Sit(chair, "sit");
         new RestPanel(Game) { Closed = playerView.GetUp }.Open(Game);
     }
 }

@@ -27,6 +27,7 @@ sealed class HouseRowLayer : ParallaxLayer
     {
         this.light = light;
         this.season = season;
+        IsScenery = true;
         var buildings = BuildingInfo.All.ToArray();
         random.Shuffle(buildings);
         for (var i = 0; i * HouseSpacing < width + HouseSpacing; i++)

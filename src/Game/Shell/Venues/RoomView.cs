@@ -39,10 +39,15 @@ public sealed class RoomView : Node
         Height = Stage.Height;
         background = AddChild(new Node { Width = Width, Height = Height });
         background.Add(new SceneryPicture(path, light, season));
+        Clock = WallClockView.Of(artwork);
+        if (Clock != null) Add(Clock);
 
         sign ??= BuildingInfo.All.FirstOrDefault(building => building.ArtName == art);
         if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, data, signBounds));
     }
+
+    /// <summary>The clock on the wall, or null if the room has none.</summary>
+    public WallClockView? Clock { get; }
 
     /// <summary>Cross-fades the room to another light. Does nothing if the light is the same.</summary>
     public void FadeToLight(Light newLight)

@@ -1,15 +1,19 @@
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>Moves its <see cref="MovingSprite"/> children. One that leaves at one end re-enters at the other.</summary>
-abstract class LoopingLayer(float length, float wrapMargin) : Node
+public abstract class LoopingLayer(float length, float wrapMargin) : Node
 {
+    /// <summary>The distance after which a sprite is back where it started.</summary>
+    protected float LoopLength => length + 2 * wrapMargin;
+
     protected override void Update(float seconds)
     {
         foreach (var sprite in Children.Cast<MovingSprite>())
         {
             sprite.X += sprite.Speed * seconds;
-            if (sprite.X > length + wrapMargin) sprite.X = -wrapMargin;
-            if (sprite.X < -wrapMargin) sprite.X = length + wrapMargin;
+            // Wraps by a whole loop, so that sprites of equal speed keep their distance.
+            if (sprite.X > length + wrapMargin) sprite.X -= LoopLength;
+            if (sprite.X < -wrapMargin) sprite.X += LoopLength;
         }
     }
 }

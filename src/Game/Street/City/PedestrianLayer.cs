@@ -5,7 +5,7 @@ sealed class PedestrianLayer : LoopingLayer
 {
     const int Count = 7;
     const float WrapMargin = 60;
-    const float HouseSideOffset = 12;
+    const float HouseSideOffset = 17;
     const float OppositeSideOffset = 112;
 
     public PedestrianLayer(float rowY, float length, Queue<Person> crowd, Random random) : base(length, WrapMargin)

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Street.City;
 /// </summary>
 sealed class PedestrianSprite : MovingSprite, IDaylightAware
 {
-    const float FigureScale = .17f;
+    const float FigureScale = .155f;
     static readonly SKRect HitBounds = new(-24, -96, 24, 4);
 
     readonly Node bubbleAnchor = new() { X = -30, Y = -92, Width = 60, Height = 90 };
@@ -19,6 +19,8 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
     FigureSpriteStrip? walkStrip;
     Task<FigureSpriteStrip>? stripTask;
     float time;
+    float stripPixelScale;
+    float pendingPixelScale;
     bool isGreeting;
     bool wasDrawn;
 
@@ -82,7 +84,9 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
         stripLight = light;
         var walking = CreateWalkingFigure(light!.Value);
         DisposeWhenDone(stripTask);
-        stripTask = Task.Run(() => new FigureSpriteStrip(walking, "walk", FigureScale));
+        pendingPixelScale = Stage.PixelScale;
+        var scale = FigureScale * pendingPixelScale;
+        stripTask = Task.Run(() => new FigureSpriteStrip(walking, "walk", scale));
     }
 
     Figure CreateWalkingFigure(Light light)
@@ -95,11 +99,12 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
     protected override void Update(float seconds)
     {
         time += seconds;
-        if (wasDrawn && stripLight != light) StartRenderingStrip();
+        if (wasDrawn && (stripLight != light || pendingPixelScale != Stage.PixelScale)) StartRenderingStrip();
         if (stripTask is { IsCompletedSuccessfully: true })
         {
             walkStrip?.Dispose();
             walkStrip = stripTask.Result;
+            stripPixelScale = pendingPixelScale;
             stripTask = null;
         }
         if (walkStrip == null || isGreeting) figure.Advance(seconds);
@@ -112,7 +117,8 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
         wasDrawn = true;
         if (walkStrip != null && !isGreeting)
         {
-            walkStrip.Draw(canvas, 0, 0, time);
+            canvas.Scale(1 / stripPixelScale);
+            walkStrip.Draw(canvas, time);
             return;
         }
         canvas.Scale(FigureScale);

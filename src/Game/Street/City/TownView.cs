@@ -22,7 +22,6 @@ public sealed class TownView : Node
 
     public BuildingView? Find(int placeId) => buildings.Find(building => building.Spot.Id == placeId);
 
-    internal ClockTowerView Clock { get; }
     internal RainOverlay Rain { get; }
     internal IEnumerable<PedestrianSprite> Pedestrians => ground.Subtree().OfType<PedestrianSprite>();
 
@@ -63,7 +62,7 @@ public sealed class TownView : Node
 
         var layout = Art.Get("city/ground", light, season);
         var tower = layout.Slot("tower");
-        Clock = ground.AddChild(new ClockTowerView { X = tower.Left, Y = tower.Top, Scale = TowerScale });
+        ground.Add(new ClockTowerView { X = tower.Left, Y = tower.Top, Scale = TowerScale });
         var crowd = PedestrianLayer.PickCrowd(friends, random);
         // Back to front: each road is drawn over its row of buildings.
         foreach (var row in BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key))
@@ -121,6 +120,7 @@ public sealed class TownView : Node
     protected override void OnEnterStage()
     {
         if (!AutoScrolls) return;
+        IsScenery = true;
         foreach (var building in buildings)
         {
             building.Touchable = false;

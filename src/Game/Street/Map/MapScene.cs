@@ -126,12 +126,11 @@ public sealed class MapScene : HudScene
     bool IsPointedAt(BuildingView building) =>
         Game.Notices.Children.OfType<Pointer>().Any(pointer => pointer.Target == building.PointerTarget);
 
-    /// <summary>Updates the open buildings, the clock tower, the rain, the light and the season.</summary>
+    /// <summary>Updates the open buildings, the rain, the light and the season.</summary>
     void ApplyTimeOfDay()
     {
         foreach (var building in Town.Buildings)
             building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!, Player);
-        Town.Clock.ShowTime(Player.hour, Player.minute);
         Town.Rain.IsRaining = Daylight.IsRaining(Player);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
