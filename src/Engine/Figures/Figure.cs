@@ -35,7 +35,7 @@ public sealed partial class Figure
     }
 
     /// <summary>Contains every figure that stands, walks or jumps, with any clothes and items.</summary>
-    public static SKRect Bounds { get; } = new(-250, -700, 250, 30);
+    public static SKRect Bounds { get; } = new(-270, -700, 270, 30);
 
     /// <summary>This figure's own copy of the person. Changing it affects no other figure.</summary>
     public Person Person { get; }

@@ -5,7 +5,7 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A node that draws and animates a <see cref="Figure"/>.</summary>
 public sealed class PersonView : Node
 {
-    const float HitWidthShare = .4f;
+    const float HitWidthShare = .37f;
     const float AdultHeight = 510;
     const float WaistAboveHips = 12;
     const float HeadTopFactor = 1.25f;
