@@ -8,8 +8,8 @@ public sealed partial class TestManager(DataManager life)
 {
     public const int MaxScore = 750;
     public const int DurationMinutes = 45;
+    public const int ScorePerTalentPoint = 5;
 
-    const int ScorePerTalentPoint = 5;
     const int PoorMoneyPerScore = 6;
     const int RichMoneyPerScore = 16;
 
@@ -110,6 +110,7 @@ public sealed partial class TestManager(DataManager life)
     {
         if (IsOver) return false;
         IsOver = true;
+        Player.examTimeLeft = allTime;
         return true;
     }
 

@@ -10,9 +10,12 @@ static class ExamRewardChips
         money > 0 ? MoneyChip(string.Format(game.Text(Txt.Money), $"{money:#,0}")) : null,
     };
 
-    /// <summary>The talent points for a perfect score.</summary>
-    public static Chip MaxTalentPoints(GameStage game) =>
-        TalentPointsChip(string.Format(game.Text(Txt.MaxTalentPoints), TestManager.TalentPointsFor(TestManager.MaxScore)));
+    /// <summary>The score that earns one talent point, and the points for a perfect score.</summary>
+    public static Chip TalentPointRate(GameStage game)
+    {
+        var most = TestManager.TalentPointsFor(TestManager.MaxScore);
+        return TalentPointsChip(string.Format(game.Text(Txt.TalentPointRate), TestManager.ScorePerTalentPoint, most));
+    }
 
     /// <summary>The least and the most start money that a family gives.</summary>
     public static Chip MoneyRange(GameStage game, Mode family)
@@ -31,6 +34,6 @@ static class ExamRewardChips
         public const int TalentPoints = 11063;
         public const int MoneyRange = 720004;
         public const int Money = 720006;
-        public const int MaxTalentPoints = 720007;
+        public const int TalentPointRate = 720007;
     }
 }

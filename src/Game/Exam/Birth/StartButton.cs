@@ -18,7 +18,7 @@ public sealed class StartButton : Scene
     const float PixelsPerSecond = 190;
     const float MainButtonWidth = 300;
     const float ButtonHeight = 68;
-    const float FamilyCardWidth = 440;
+    const float FamilyInfoWidth = 440;
 
     // Where the child walks: beside the wheel, and then towards its family's house.
     const float LeftX = 520;
@@ -28,6 +28,8 @@ public sealed class StartButton : Scene
 
     readonly FateLottery fateLottery;
     readonly PersonView kid;
+    readonly Column poorFamilyInfo;
+    readonly Column richFamilyInfo;
     readonly Row buttons = new(Gap.Block) { Dock = (Alignment.Center, Alignment.End), Margin = new Padding(0, 0, 0, 44) };
 
     public StartButton(GameStage game) : base(game, PlaceId.FateWheel)
@@ -41,11 +43,17 @@ public sealed class StartButton : Scene
         title.IsScenery = true;
         Add(new ArtSlotContainer(art.Slot("sign")) { title });
         kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
-        Add(FamilyCard(Mode.平民, Txt.PoorFamily, BirthRules.DefaultPoorPercent).Dock(Alignment.Start, Alignment.End));
-        Add(FamilyCard(Mode.富人, Txt.RichFamily, BirthRules.DefaultRichPercent).Dock(Alignment.End, Alignment.End));
+        poorFamilyInfo = FamilyInfo(Mode.平民, Txt.PoorFamily, BirthRules.DefaultPoorPercent);
+        richFamilyInfo = FamilyInfo(Mode.富人, Txt.RichFamily, BirthRules.DefaultRichPercent);
+        Add(poorFamilyInfo.Dock(Alignment.Start, Alignment.End));
+        Add(richFamilyInfo.Dock(Alignment.End, Alignment.End));
         Add(buttons);
         Add(new StationToolbar(game, StationToolbar.CreateButton("help", game.Text(Txt.HelpButton), ShowHelp)));
-        if (game.PlayerData.fateTurned) fateLottery.ShowWithoutSpin(game.PlayerData.mode);
+        if (game.PlayerData.fateTurned)
+        {
+            fateLottery.ShowWithoutSpin(game.PlayerData.mode);
+            ShowOnlyOwnFamily();
+        }
         ShowButtons();
     }
 
@@ -87,13 +95,19 @@ public sealed class StartButton : Scene
         return kid.MoveTo(x - kid.Pivot.X * kid.Width, kid.Y, seconds, Ease.Linear).Named(nameof(WalkTo));
     }
 
-    /// <summary>Creates the card below a family's house, with its chance and its start money.</summary>
-    Column FamilyCard(Mode family, int titleId, int percent) => new Column(Gap.Tight)
+    /// <summary>Creates the box below a family's house, with its chance and its start money.</summary>
+    Column FamilyInfo(Mode family, int titleId, int percent) => new Column(Gap.Tight)
     {
         new Label(string.Format(Game.Text(titleId), percent), TextStyle.Head),
         ExamRewardChips.MoneyRange(Game, family),
         new Label(Game.Text(Txt.ExamDecidesMoney), TextStyle.Note, Theme.Soft),
-    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Block).FixedWidth(FamilyCardWidth).Margin(Gap.Edge);
+    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Block).FixedWidth(FamilyInfoWidth).Margin(Gap.Edge);
+
+    void ShowOnlyOwnFamily()
+    {
+        poorFamilyInfo.Visible = !IsRich;
+        richFamilyInfo.Visible = IsRich;
+    }
 
     void ShowHelp() => Game.GlobalTip.ShowTipsNoClose(
         string.Format(Game.Text(Txt.Help), BirthRules.DefaultRichPercent, BirthRules.DefaultPoorPercent));
@@ -147,7 +161,11 @@ public sealed class StartButton : Scene
         Game.Sound.Play(Sfx.WorkDone);
         kid.Play("cheer");
         kid.Say(Game.Text(IsRich ? Txt.CheerRich : Txt.CheerPoor), float.PositiveInfinity);
+        ShowOnlyOwnFamily();
         ShowButtons();
+
+        // The keyboard focus went to the toolbar when the buttons were removed for the spin.
+        if (Stage.Focus != null) Stage.MoveFocus(buttons.Children[^1]);
     }
 
     /// <summary>Walks the child towards its family's house and goes on to the next station.</summary>

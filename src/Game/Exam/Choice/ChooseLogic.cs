@@ -48,7 +48,7 @@ public sealed class ChooseLogic : Scene
             Game.Text(Txt.ScoreBringsUniversity), TestManager.MinScoreForUniversity, UniversityRules.MaxPayRaisePercent);
         var rewards = new Row(Gap.Inner)
         {
-            ExamRewardChips.MaxTalentPoints(Game),
+            ExamRewardChips.TalentPointRate(Game),
             ExamRewardChips.MoneyRange(Game, Game.PlayerData.mode),
         };
         return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), $"{exam}\n{university}", rewards)

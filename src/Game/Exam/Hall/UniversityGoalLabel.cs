@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Exam.Hall;
 
-/// <summary>Says whether the current score is enough for the university years, or how much is missing.</summary>
+/// <summary>Says whether the current score is enough for a degree, or how much is missing.</summary>
 sealed class UniversityGoalLabel : Row
 {
     public UniversityGoalLabel(GameStage game, TestManager exam) : base(Gap.Inner)

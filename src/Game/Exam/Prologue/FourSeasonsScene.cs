@@ -20,7 +20,7 @@ public sealed class FourSeasonsScene : Scene
         {
             new Label(game.Text(Txt.Title), TextStyle.Figure, SKColors.White).Centered(),
             cards.AlignChildren(Alignment.Stretch),
-            new Button(game.Text(Txt.ToStreet)) { Icon = "bus", Pressed = () => game.GoToStation(BirthStation.Look) }
+            new Button(game.Text(Txt.ChooseLook)) { Icon = "next", Pressed = () => game.GoToStation(BirthStation.Look) }
                 .FixedWidth(360).FixedHeight(68).AlignSelf(Alignment.Center),
         }.Dock(Alignment.Center, Alignment.Center));
         Add(new StationToolbar(game));
@@ -47,7 +47,7 @@ public sealed class FourSeasonsScene : Scene
 
     public static class Txt
     {
-        public const int ToStreet = 67521;
+        public const int ChooseLook = 67521;
         public const int Title = 80005;
         public static readonly TextRange SeasonDescriptions = new(80001, 4);
     }

@@ -6,6 +6,9 @@ namespace LanternStreet.Game.Exam.Prologue;
 /// <summary>The scene that shows the graduation certificate in front of the family's house.</summary>
 public sealed class GraduationScene : Scene
 {
+    /// <summary>The distance from the sides of the stage, which keeps the confetti off the certificate's text.</summary>
+    const float ConfettiInset = 170;
+
     public GraduationScene(GameStage game) : base(game, PlaceId.ExamHall) =>
         Add(new SceneryPicture(FamilyLook.Of(game.PlayerData.mode).HousePicture, Light.Dusk, Season.Summer));
 
@@ -14,6 +17,12 @@ public sealed class GraduationScene : Scene
         base.OnEnterStage();
         new GraduationPaper(Game, onClosed: () => Game.GoToStation(BirthStation.Parents)).Open(Game);
         Game.Sound.Play(Sfx.ExamResult);
-        After(.4f, () => this.Burst(ParticleStyle.Confetti, 120));
+        After(.4f, () =>
+        {
+            BurstConfettiAt(ConfettiInset);
+            BurstConfettiAt(Width - ConfettiInset);
+        });
     }
+
+    void BurstConfettiAt(float x) => AddChild(new Node { X = x, Y = Height / 2 }).Burst(ParticleStyle.Confetti, 80);
 }

@@ -31,7 +31,7 @@ public sealed class PrologueTests : IDisposable
         ClickThroughNarration();
 
         RestartAt(BirthStation.Seasons);
-        session.Game.PressButton(FourSeasonsScene.Txt.ToStreet, thenWait: 0);
+        session.Game.PressButton(FourSeasonsScene.Txt.ChooseLook, thenWait: 0);
 
         session.Restart();
         Assert.Equal((BirthStation.Look, 3000, 50), (session.Player.station, session.Player.money, session.Player.point));
