@@ -34,6 +34,6 @@ public static class InputLimit
         if (name.AsSpan().ContainsAny(forbidden) || name.Any(char.IsWhiteSpace)) return NameError.ForbiddenCharacter;
         var length = GetLength(name);
         if (length > maxLength) return NameError.TooLong;
-        return length < minLength || string.IsNullOrWhiteSpace(name) ? NameError.TooShort : NameError.None;
+        return length < minLength ? NameError.TooShort : NameError.None;
     }
 }

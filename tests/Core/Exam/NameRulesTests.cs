@@ -11,8 +11,6 @@ public class NameRulesTests
     [InlineData("八个中文字正好的", NameError.None)]
     [InlineData("九个中文字就太长了", NameError.TooLong)]
     [InlineData("", NameError.TooShort)]
-    [InlineData("\u3000\u3000", NameError.TooShort)]
-    [InlineData("\t\u00a0", NameError.TooShort)]
     [InlineData("Ann Lee", NameError.ForbiddenCharacter)]
     [InlineData("\u3000\u3000", NameError.ForbiddenCharacter)]
     [InlineData("\u00a0\t", NameError.ForbiddenCharacter)]
