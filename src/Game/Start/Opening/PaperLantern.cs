@@ -18,7 +18,8 @@ sealed class PaperLantern : Node
     /// <param name="hook">Where it hangs.</param>
     /// <param name="sign">Draws the sign on the paper, centred on 0, 0, in the player's language.</param>
     /// <param name="delay">Seconds before it begins to swing.</param>
-    public PaperLantern(SKPoint hook, Action<SKCanvas, Language> sign, float delay = 0)
+    /// <param name="colors">Overrides for the named colours of the picture.</param>
+    public PaperLantern(SKPoint hook, Action<SKCanvas, Language>? sign, float delay = 0, string colors = "")
     {
         this.delay = delay;
         var box = Art.Get("city/lantern", Light.Dusk).ViewBox;
@@ -28,11 +29,27 @@ sealed class PaperLantern : Node
         Height = box.Height;
         // It swings about the point where it hangs.
         Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
-        Add(new LanternPicture(sign, Unlit));
-        lit = AddChild(new LanternPicture(sign, null) { Opacity = 0 });
+        Add(new LanternPicture(sign, colors, Unlit));
+        lit = AddChild(new LanternPicture(sign, colors, null) { Opacity = 0 });
     }
 
     public bool IsLit { get; private set; }
+
+    /// <summary>Creates a lantern that is as wide as a slot of a picture and hangs from the middle of its top edge.</summary>
+    public static PaperLantern InSlot(SKRect slot, Action<SKCanvas, Language>? sign = null, float delay = 0, string colors = "")
+    {
+        var lantern = new PaperLantern(new SKPoint(slot.MidX, slot.Top), sign, delay, colors);
+        lantern.Scale = slot.Width / lantern.Width;
+        return lantern;
+    }
+
+    /// <summary>Makes the lantern burn from the start.</summary>
+    public PaperLantern Lit()
+    {
+        IsLit = true;
+        lit.Opacity = 1;
+        return this;
+    }
 
     /// <summary>Lights the lantern, or makes it flicker if it is lit already.</summary>
     public void LightUp()
@@ -51,12 +68,13 @@ sealed class PaperLantern : Node
     /// <summary>The picture of the lantern, lit or unlit.</summary>
     sealed class LanternPicture : Node
     {
-        readonly Artwork lantern = Art.Get("city/lantern", Light.Dusk);
-        readonly Action<SKCanvas, Language> sign;
+        readonly Artwork lantern;
+        readonly Action<SKCanvas, Language>? sign;
         readonly SKColorFilter? filter;
 
-        public LanternPicture(Action<SKCanvas, Language> sign, SKColorFilter? filter)
+        public LanternPicture(Action<SKCanvas, Language>? sign, string colors, SKColorFilter? filter)
         {
+            lantern = Art.Get("city/lantern", Light.Dusk, colors: colors);
             this.sign = sign;
             this.filter = filter;
             Width = lantern.ViewBox.Width;
@@ -72,7 +90,7 @@ sealed class PaperLantern : Node
             canvas.DrawPicture(lantern.Picture);
             var paper = lantern.Slot("sign");
             canvas.Translate(paper.MidX, paper.MidY);
-            sign(canvas, Stage.Language);
+            sign?.Invoke(canvas, Stage.Language);
             canvas.Restore();
         }
     }

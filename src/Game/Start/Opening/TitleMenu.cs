@@ -6,6 +6,10 @@ namespace LanternStreet.Game.Start.Opening;
 /// <summary>The buttons of the title screen, the choice of language, and the version.</summary>
 sealed class TitleMenu : Node
 {
+    const float MenuWidth = 480;
+    const float LeftMargin = 120;
+    const float BottomMargin = 56;
+
     readonly GameStage game;
 
     public TitleMenu(GameStage game)
@@ -15,21 +19,26 @@ sealed class TitleMenu : Node
         Height = Stage.Height;
         Add(new Column(Gap.Edge)
         {
-            new Row(Gap.Block)
+            new Column(Gap.Block)
             {
                 AnythingSaved ? MainButton(Txt.Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
                 MainButton(Txt.NewLife, "lantern", AnythingSaved ? ButtonKind.Secondary : ButtonKind.Main, AskAndBegin),
-            }.AlignSelf(Alignment.Center),
-            new Row(Gap.Block)
+            },
+            new Row(Gap.Tight)
             {
                 SmallButton(MenuTxt.Settings, "gear", 0x8b7cf6, () => new Option(game).Open(game)),
                 SmallButton(Txt.Notices, "news", 0x5aa9e6, () => new NoticePanel(game).Open(game)),
                 SmallButton(Txt.Credits, "heart", 0xff8fb0, () => new CreditsPanel(game).Open(game)),
                 SmallButton(MenuTxt.Quit, "exit", 0xf08a4b, game.Quit),
             }.AlignSelf(Alignment.Center),
-        }.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Edge)));
-        Add(new LanguageButtons(game).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
-        Add(new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.7f)).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        }.FixedWidth(MenuWidth)
+            .Dock(Alignment.Start, Alignment.End)
+            .Margin(new Padding(LeftMargin, 0, 0, BottomMargin)));
+        Add(new Column(Gap.Tight)
+        {
+            new LanguageButtons(game),
+            new Label(Version, TextStyle.Tiny, SKColors.White.Fade(.8f)).AlignSelf(Alignment.End),
+        }.Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
     }
 
     public bool AnythingSaved => Enumerable.Range(SaveSlots.BirthSlot, SaveSlots.Count + 1).Any(IsTaken);

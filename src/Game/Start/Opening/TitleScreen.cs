@@ -1,5 +1,3 @@
-using LanternStreet.Game.Street.City;
-
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>The title screen: the street at dusk, the logo and the main menu.</summary>
@@ -12,9 +10,8 @@ public sealed class TitleScreen : Scene
 
     public TitleScreen(GameStage game) : base(game, PlaceId.Title)
     {
-        Add(new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true });
-        Add(new MenuShade());
-        Add(new TitleLogo());
+        Add(new TitlePicture());
+        Add(new TitleLogo(game.Language));
         menu = AddChild(new TitleMenu(game));
     }
 
@@ -29,22 +26,5 @@ public sealed class TitleScreen : Scene
         if (menu.AnythingSaved) return;
         menu.Visible = false;
         After(IntroDelaySeconds, menu.Begin);
-    }
-
-    /// <summary>Darkens the bottom of the screen, so that the menu can be read.</summary>
-    sealed class MenuShade : Node
-    {
-        const float ShadeHeight = 460;
-
-        public MenuShade()
-        {
-            Y = Stage.Height - ShadeHeight;
-            Width = Stage.Width;
-            Height = ShadeHeight;
-            BitmapCacheMargin = 0;
-        }
-
-        protected override void Draw(SKCanvas canvas) =>
-            canvas.GradientBox(0, 0, Width, Height, Colors.Rgb(0x1a1238, 0), Colors.Rgb(0x1a1238, .86f));
     }
 }
