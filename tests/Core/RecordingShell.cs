@@ -10,12 +10,8 @@ sealed class RecordingShell : IShell
     public void ShowTipsNoClose(string text) => Shown.Add("notice");
     public void showDarkPanelNoTip(string text, int kind) => Shown.Add($"black-out {kind}");
     public void ShowPhonePanel(IReadOnlyList<Npc> callers) => Shown.Add($"phone {callers.Count}");
-
-    public void ShowTipsAddEvent(string text, Action yes)
-    {
-        Shown.Add("question");
-        yes();
-    }
+    public void OfferEnergyRefill(string question, int diamonds, Action refill) => AnswerYes(refill);
+    public void OfferDiamondClip(Action watch) => AnswerYes(watch);
 
     public void LoadRewardAd(string reason, int slot, Action reward)
     {
@@ -27,4 +23,10 @@ sealed class RecordingShell : IShell
     public void StartRemindBlink() { }
     public void Refresh() { }
     public void TrackEvent(string name) { }
+
+    void AnswerYes(Action yes)
+    {
+        Shown.Add("question");
+        yes();
+    }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
+using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests;
 
@@ -33,6 +34,13 @@ static class StageDriver
     /// <summary>Presses the frontmost button that shows this text.</summary>
     public static void PressButton(this GameStage game, int textId, double thenWait = WaitAfterPress) =>
         game.Press<Button>(button => button.Text == game.Text(textId), thenWait, $"'{game.Text(textId)}' (text {textId})");
+
+    /// <summary>Presses the frontmost button that announces a sponsor's clip.</summary>
+    public static void PressClipButton(this GameStage game, double thenWait = WaitAfterPress)
+    {
+        var announcement = ClipButton.Caption(game, "");
+        game.Press<Button>(button => button.Text.StartsWith(announcement, StringComparison.Ordinal), thenWait, announcement);
+    }
 
     /// <summary>Presses the frontmost label with this text, and so the tile or row that it belongs to.</summary>
     public static void PressLabel(this Stage stage, string text, double thenWait = WaitAfterPress) =>

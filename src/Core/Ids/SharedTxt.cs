@@ -27,7 +27,6 @@ public static class SharedTxt
     public const int YouGet = 15013;
 
     // Saving.
-    public const int OverwriteSlot = 15004;
     public const int SaveFailed = 15007;
 
     // Names of rewards.
@@ -61,6 +60,7 @@ public static class SharedTxt
     public const int Buy = 18226;
     public const int Spin = 67501;
     public const int TryAgain = 101001;
+    public const int ClickToContinue = 710102;
 
     // Labels in games and their results.
     public const int Remaining = 11204;

@@ -6,12 +6,12 @@ public sealed class PipeOutRules(DataManager life)
     public const int LastLevel = 250;
     public const int DefaultDiamonds = 1;
     public const int DefaultPoints = 10;
+    public const int HintsPerClip = 5;
 
     /// <summary>The factor by which a sponsor's clip multiplies the reward of a level.</summary>
     public const int ClipMultiplier = 3;
 
     const int LevelAfterLast = 150;
-    const int HintsPerClip = 5;
     const int WorkValuePerLevel = 10;
 
     static readonly int[] TrackedLevels = [1, 10];

@@ -19,8 +19,13 @@ public sealed class PopStarRules(DataManager life)
 
     int Level => Math.Max(Player.PopStarLevel, 1);
 
+    public int LevelsLeftToday => LevelsPerDay - Player.PopStarLevelsByDay;
+
     /// <summary>Whether another level may be played today.</summary>
-    public bool CanPlay => Player.PopStarLevelsByDay < LevelsPerDay;
+    public bool CanPlay => LevelsLeftToday > 0;
+
+    /// <summary>Whether a level was won in the running shift, which earns it the game bonus.</summary>
+    public bool HasWonThisShift => life.workValue > 0;
 
     /// <summary>The total score that wins the current level.</summary>
     public int Target

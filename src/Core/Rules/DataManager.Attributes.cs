@@ -113,14 +113,14 @@ public sealed partial class DataManager
     }
 
     /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>
-    public void EnergyLogic(string question) => shell.ShowTipsAddEvent(question, EnergyCostDiamond);
+    public void EnergyLogic(string question) => shell.OfferEnergyRefill(question, RefillPriceInDiamonds, EnergyCostDiamond);
 
     /// <summary>Refills the energy for a diamond. Offers a sponsor's clip instead if the player has none.</summary>
     public void EnergyCostDiamond()
     {
         if (PlayerData.Diamonds < RefillPriceInDiamonds)
         {
-            shell.ShowTipsAddEvent(GetCommonContentById(SharedTxt.NoDiamonds), videoLogic);
+            shell.OfferDiamondClip(videoLogic);
             return;
         }
         changeDiamonds(-RefillPriceInDiamonds);

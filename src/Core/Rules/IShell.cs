@@ -12,8 +12,11 @@ public interface IShell
     /// <summary>Shows a tip that stays until its button is pressed.</summary>
     void ShowTipsNoClose(string text);
 
-    /// <summary>Shows a question. A yes calls <paramref name="yes"/>, which must close it with <see cref="hideTips"/>.</summary>
-    void ShowTipsAddEvent(string text, Action yes);
+    /// <summary>Asks whether to refill the energy for some diamonds. A yes calls <paramref name="refill"/>.</summary>
+    void OfferEnergyRefill(string question, int diamonds, Action refill);
+
+    /// <summary>Says that diamonds are missing, and offers a clip for some. A yes calls <paramref name="watch"/>.</summary>
+    void OfferDiamondClip(Action watch);
 
     /// <summary>Closes the tip or question that is shown.</summary>
     void hideTips();

@@ -7,7 +7,8 @@ public sealed class SilentShell : IShell
 
     public void showTips(string text, double seconds) { }
     public void ShowTipsNoClose(string text) { }
-    public void ShowTipsAddEvent(string text, Action yes) { }
+    public void OfferEnergyRefill(string question, int diamonds, Action refill) { }
+    public void OfferDiamondClip(Action watch) { }
     public void hideTips() { }
     public void showDarkPanelNoTip(string text, int kind) { }
     public void LoadRewardAd(string reason, int slot, Action reward) { }

@@ -14,6 +14,9 @@ public sealed class ClosenessRules(DataManager life)
 
     int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
 
+    /// <summary>The closeness that <see cref="checkLock"/> would add for a value that is not negative.</summary>
+    public int GainOf(Npc npc, int value) => npc.Level >= MaxHearts ? 0 : value + JobBonus;
+
     /// <summary>Adds closeness, plus a bonus for the player's job level. Returns null if all hearts are full.</summary>
     public CloseChange? checkLock(Npc npc, int value, CloseSource source)
     {

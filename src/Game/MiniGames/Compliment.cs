@@ -1,8 +1,11 @@
 namespace LanternStreet.Game.MiniGames;
 
-/// <summary>A large word of praise that scales up over a board.</summary>
+/// <summary>A large word of praise that scales up over a board and then fades.</summary>
 sealed class Compliment(string text) : Node
 {
+    const float VisibleSeconds = 1;
+    const float FadeSeconds = .2f;
+
     static readonly TextStyle Style = new(110, Bold: true, Leading: 1.1f);
 
     protected override void OnEnterStage()
@@ -10,6 +13,7 @@ sealed class Compliment(string text) : Node
         Scale = 0;
         Rotation = -4;
         ScaleTo(1, .45f, Ease.OutBack);
+        After(VisibleSeconds, () => FadeTo(0, FadeSeconds).Then(Remove));
     }
 
     protected override void Draw(SKCanvas canvas)

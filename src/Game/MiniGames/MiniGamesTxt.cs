@@ -5,7 +5,10 @@ public static class MiniGamesTxt
 {
     public const int StopOrPlayAnother = 11181;
     public const int NextLevel = 14036;
-    public const int WatchClip = 67110;
-    public const int NoThanks = 67111;
+
+    /// <summary>{0} is the number of the level.</summary>
     public const int Level = 101002;
+
+    /// <summary>{0} is the score.</summary>
+    public const int Score = 775003;
 }

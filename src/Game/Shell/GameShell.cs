@@ -22,7 +22,10 @@ public sealed class GameShell(GameStage game) : IShell
 
     public void showTips(string text, double seconds) => game.GlobalTip.showTips(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
-    public void ShowTipsAddEvent(string text, Action yes) => game.GlobalTip.ShowTipsAddEvent(text, yes);
+    public void OfferEnergyRefill(string question, int diamonds, Action refill) =>
+        game.GlobalTip.OfferEnergyRefill(question, diamonds, refill);
+
+    public void OfferDiamondClip(Action watch) => game.GlobalTip.OfferDiamondClip(watch);
     public void hideTips() => game.GlobalTip.hideTips();
     public void LoadRewardAd(string reason, int slot, Action reward) => game.ZumoVideo.LoadRewardAd(reason, 0, slot, reward);
 

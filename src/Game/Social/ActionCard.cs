@@ -1,19 +1,20 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>The card of one action with a contact. If the action is not available, its tooltip says why.</summary>
+/// <summary>The card of one action with a contact. It says what the action brings, or how many hearts it needs.</summary>
 sealed class ActionCard : Pressable
 {
-    public const float CardHeight = 142;
+    public const float CardHeight = 180;
 
-    const float CardWidth = 122;
-    const float IconSize = 66;
+    const float CardWidth = 168;
+    const float IconSize = 72;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
 
     /// <param name="game">The stage.</param>
+    /// <param name="npc">The contact's relationship with the player.</param>
     /// <param name="offer">The action and its state.</param>
     /// <param name="action">The look of the action.</param>
-    public ActionCard(GameStage game, NpcOffer offer, NpcActionDefinition action)
+    public ActionCard(GameStage game, Npc npc, NpcOffer offer, NpcActionDefinition action)
     {
         FixedWidth = CardWidth;
         FixedHeight = CardHeight;
@@ -23,15 +24,15 @@ sealed class ActionCard : Pressable
         var isLocked = offer.State == OfferState.Locked;
         var blockerTextId = action.GetBlockerTextId(game);
         var isAvailable = !isLocked && blockerTextId == null;
-        if (isLocked) TooltipText = game.Text(Txt.NeedsHearts).Replace("XXX", offer.Hearts.ToString());
-        else if (blockerTextId != null) TooltipText = game.Text(blockerTextId.Value);
-        var tile = new IconTile(action.Icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
-        Element picture = isLocked ? new BadgeAnchor(tile, new Badge($"♥ {offer.Hearts}", Theme.Bad)) : tile;
+        var note = isLocked ? string.Format(game.Text(Txt.NeedsHearts), offer.Hearts) : action.DescribeGain(game, npc);
+        if (!isLocked && blockerTextId != null) TooltipText = game.Text(blockerTextId.Value);
+        var tile = new IconTile(isLocked ? "lock" : action.Icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
         var name = game.DataManager.GetButtonName((int)offer.Action);
-        Add(new Column(Gap.Tight)
+        Add(new Column(Gap.Tiny)
         {
-            picture.AlignSelf(Alignment.Center),
+            tile.AlignSelf(Alignment.Center),
             new Label(name, TextStyle.Body.Strong, isAvailable ? Theme.Text : Theme.Soft).Centered().ShrinkToFit(),
+            new Label(note, TextStyle.Note.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered().ShrinkToFit(),
         }.Grow());
     }
 

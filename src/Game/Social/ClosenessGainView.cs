@@ -3,7 +3,9 @@ namespace LanternStreet.Game.Social;
 /// <summary>A label that shows the source and the amount of a change in closeness.</summary>
 sealed class ClosenessGainView : Row
 {
-    const float HeightAboveHeart = 128;
+    /// <summary>High enough to clear the action cards.</summary>
+    const float HeightAboveHeart = 310;
+
     const float ReadSeconds = 1.1f;
     const float FlySeconds = .35f;
 

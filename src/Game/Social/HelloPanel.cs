@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 sealed class HelloPanel : Column
 {
-    public const float MaxPanelWidth = 460;
+    public const float MaxPanelWidth = 560;
 
     const float LastLineSeconds = 4.5f;
 
@@ -51,16 +51,34 @@ sealed class HelloPanel : Column
         foreach (var (textId, nextId) in line.options.Zip(line.nextID))
         {
             if (nextId == 0 || game.GameData.AllHelloDias.Find(nextId) is not { } nextLine) continue;
-            Add(new Button(game.Text(textId == 0 ? Txt.Continue : textId))
-            {
-                Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-                Pressed = () => diaLogic(nextLine),
-            });
+            Add(AnswerButton(textId == 0 ? Txt.Continue : textId, nextLine));
         }
         if (Children.Count > 0) return;
         bubble!.After(LastLineSeconds, bubble.Remove);
         Remove();
         Ended(change);
+    }
+
+    Button AnswerButton(int textId, HelloDia nextLine)
+    {
+        var button = new Button(game.Text(textId)) { Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary };
+        var buysGymCard = nextLine.gymCard > 0 && !game.PlayerData.hasGymCard;
+        button.Price = buysGymCard ? $"{GymRules.CardPrice}" : null;
+        button.Pressed = buysGymCard ? () => ConfirmGymCard(textId, nextLine) : () => diaLogic(nextLine);
+        return button;
+    }
+
+    /// <summary>Asks before the gym card is bought, because it costs money every week.</summary>
+    void ConfirmGymCard(int answerTextId, HelloDia nextLine)
+    {
+        var terms = string.Format(game.Text(Txt.GymCardTerms), GymRules.CardPrice);
+        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var buyButton = new Button(game.Text(answerTextId))
+        {
+            Price = $"{GymRules.CardPrice}",
+            Pressed = () => diaLogic(nextLine),
+        };
+        new ConfirmDialog("ticket", Theme.Gold, game.Text(Txt.GetGymCard), terms, declineButton, buyButton).Open(game);
     }
 
     void Speak(HelloDia line)
@@ -79,5 +97,7 @@ sealed class HelloPanel : Column
     static class Txt
     {
         public const int Continue = 14031;
+        public const int GetGymCard = 740004;
+        public const int GymCardTerms = 740005;
     }
 }

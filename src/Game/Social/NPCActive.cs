@@ -9,9 +9,9 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 public sealed class NPCActive : HostOverlay
 {
-    const float CardWidth = 700;
-    const float BottomMargin = 40;
-    const float ActionsTop = 680;
+    const float CardWidth = 740;
+    const float BottomMargin = Gap.Edge;
+    const float ActionsTop = 690;
     const float SpeechSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
 
@@ -72,7 +72,7 @@ public sealed class NPCActive : HostOverlay
         if (npc.Interacted) return;
         var cards = Life.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
-            .Select(offer => new ActionCard(Game, offer, NpcActionDefinition.All[offer.Action])
+            .Select(offer => new ActionCard(Game, npc, offer, NpcActionDefinition.All[offer.Action])
             {
                 Name = $"host.{offer.Action}",
                 Pressed = () => Choose(offer),
@@ -128,12 +128,13 @@ public sealed class NPCActive : HostOverlay
         }
         if (action.GetBlockerTextId(Game) is { } blockerTextId)
         {
-            Game.GlobalTip.showTips(Game.Text(blockerTextId), 2);
+            Game.GlobalTip.showTips(Game.Text(blockerTextId), SpeechSeconds);
             return;
         }
         actionFan?.Close();
         if (offer.State == OfferState.Refused) ShowDiaPanel(Game.Text(Txt.WillNotInvest));
         else action.Run(this);
+        card.RefreshActionNote();
     }
 
     /// <summary>Reopens the action cards, because a new heart may unlock an action.</summary>

@@ -10,9 +10,13 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
     public static readonly IReadOnlyDictionary<ActionName, NpcActionDefinition> All =
         new Dictionary<ActionName, NpcActionDefinition>
         {
-            [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello()),
+            [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello())
+            {
+                DescribeGain = (game, npc) => $"♥ +{game.DataManager.NpcActions.GainOfHello(npc)}",
+            },
             [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())
             {
+                DescribeGain = (game, _) => game.Text(Txt.GainDependsOnGift),
                 GetBlockerTextId = game => game.DataManager.Backpack.Presents.Any() ? null : Txt.NoPresents,
             },
         };
@@ -22,8 +26,12 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
     /// </summary>
     public Func<GameStage, int?> GetBlockerTextId { get; init; } = _ => null;
 
+    /// <summary>Returns a few words on what the action brings with a contact.</summary>
+    public required Func<GameStage, Npc, string> DescribeGain { get; init; }
+
     static class Txt
     {
         public const int NoPresents = 68501;
+        public const int GainDependsOnGift = 740000;
     }
 }

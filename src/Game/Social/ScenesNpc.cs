@@ -13,8 +13,9 @@ public sealed class ScenesNpc : Column
     readonly GameStage game;
     readonly PersonView host;
     readonly Npc npc;
-    readonly Label closeLevel = new("", TextStyle.Body, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
+    readonly Label closeLevel = new("", TextStyle.Body.Strong, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
     readonly Label progress = new("", TextStyle.Note, Theme.Soft);
+    readonly Label actionNote = new("", TextStyle.Note, Theme.Soft);
     readonly HeartRow hearts = new();
 
     /// <summary>Called when the animation has filled a new heart.</summary>
@@ -28,13 +29,11 @@ public sealed class ScenesNpc : Column
         this.game = game;
         this.host = host;
         this.npc = npc;
-        this.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Block));
+        this.WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Inner));
         var name = new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit();
-        Add(new Row(Gap.Wide)
-        {
-            new Column { name, closeLevel }.Grow(),
-            new Column(Gap.Tiny) { hearts, progress.AlignSelf(Alignment.End) },
-        });
+        Add(new Row(Gap.Block) { name.Grow(), hearts });
+        Add(new Row(Gap.Block) { closeLevel.Grow(), progress });
+        Add(actionNote);
         Refresh();
     }
 
@@ -44,6 +43,9 @@ public sealed class ScenesNpc : Column
         RefreshLabels();
         hearts.Show(HeartValue);
     }
+
+    /// <summary>Says whether today's action with the contact is still open.</summary>
+    public void RefreshActionNote() => actionNote.Text = game.Text(npc.Interacted ? Txt.ActionUsed : Txt.OneActionADay);
 
     /// <summary>Animates a change: its label flies into the next heart, which then fills.</summary>
     public void Show(CloseChange change)
@@ -74,7 +76,8 @@ public sealed class ScenesNpc : Column
         closeLevel.Text = game.DataManager.getNpcLevelName(npc);
         var size = game.DataManager.Closeness.HeartSize(npc);
         progress.Visible = size > 0;
-        progress.Text = $"{npc.close} / {size}";
+        progress.Text = string.Format(game.Text(Txt.ToNextHeart), npc.close, size);
+        RefreshActionNote();
     }
 
     void CelebrateNewHeart()
@@ -86,5 +89,12 @@ public sealed class ScenesNpc : Column
         host.Burst(TossedHearts, 14);
         host.Play("happy", 2);
         HeartGiven?.Invoke();
+    }
+
+    static class Txt
+    {
+        public const int ToNextHeart = 740001;
+        public const int OneActionADay = 740002;
+        public const int ActionUsed = 740003;
     }
 }

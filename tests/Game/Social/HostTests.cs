@@ -20,6 +20,11 @@ public class HostTests
         Enter(PlaceId.Gym, ContactId.Coach);
 
         foreach (var text in new[] { FirstAnswerText, answer }) game.PressButton(text, thenWait: 2);
+        if (answer == BuyCardText)
+        {
+            Assert.False(game.PlayerData.hasGymCard);
+            game.PressButton(BuyCardText, thenWait: 2); // in the confirmation
+        }
         if (!hasCard && answer == BuyCardText) game.PressButton(DeclineCardText, thenWait: 2);
 
         Assert.Equal((hasCard, left), (game.PlayerData.hasGymCard, game.PlayerData.money));

@@ -11,6 +11,8 @@ sealed class MessagePages : IGalleryPageSet
         new("closed", Closed),
         new("question", Question),
         new("news", News),
+        new("no-energy", game => InRoom(game, "gym", () => game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired)))),
+        new("no-diamonds", game => InRoom(game, "shop", game.GlobalTip.OfferDiamondClip)),
         new("reward", Reward),
     ];
 
@@ -24,7 +26,7 @@ sealed class MessagePages : IGalleryPageSet
     });
 
     static Node Question(GameStage game) => InRoom(game, "cafe", () =>
-        game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.OverwriteSave), () => { }));
+        game.GlobalTip.ConfirmOverwrite(() => { }));
 
     static Node News(GameStage game) => InRoom(game, "bank", () => game.GlobalTip.ShowTipsAddEventGuide(
         game.Say("你的风筝股票落在树上了，再也没下来。", "你的風箏股票落在樹上了，再也沒下來。",
@@ -43,7 +45,6 @@ sealed class MessagePages : IGalleryPageSet
     static class Txt
     {
         public const int WholeStreetHeard = 14006;
-        public const int OverwriteSave = 15004;
         public const int Saved = 15015;
     }
 }

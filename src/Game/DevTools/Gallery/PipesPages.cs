@@ -10,15 +10,16 @@ sealed class PipesPages : IGalleryPageSet
         new("pipes", game => Puzzle(game, level: 1)),
         new("pipes-mixed", game => Puzzle(game, level: 64)),
         new("pipes-solved", Solved),
-        new("pipes-end", game => Puzzle(game, level: 4), game => new PipeOutResultPanel(game, PipeOutType.Event, 1, 10)),
-        new("pipes-shift", game => Puzzle(game, level: 5), game => new PipeOutResultPanel(game, PipeOutType.Work, 0, 0)),
+        new("pipes-end", game => Result(game, PipeOutType.Event)),
+        new("pipes-shift", game => Result(game, PipeOutType.Work)),
+        new("pipes-lesson", game => Result(game, PipeOutType.Certificate)),
     ];
 
-    static Node Puzzle(GameStage game, int level)
+    static Node Puzzle(GameStage game, int level, PipeOutType type = PipeOutType.Company)
     {
         game.PlayerData.PipeOutLevel = level;
         var puzzle = new PipeOutGame(game);
-        puzzle.InitGame(PipeOutType.Company);
+        puzzle.InitGame(type);
         return puzzle;
     }
 
@@ -28,12 +29,23 @@ sealed class PipesPages : IGalleryPageSet
         // Sped up, so that the pipes are full when the screenshot is taken.
         puzzle.TimeScale = 3;
         puzzle.After(2.7f, () => puzzle.TimeScale = 1);
-        puzzle.After(0, () =>
-        {
-            var board = puzzle.Subtree().OfType<PipeBoardView>().First();
-            foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
-                while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
-        });
+        puzzle.After(0, () => Solve(puzzle));
         return puzzle;
+    }
+
+    static Node Result(GameStage game, PipeOutType type)
+    {
+        var puzzle = Puzzle(game, level: 64, type);
+        // Sped up, so that the result is open when the screenshot is taken.
+        puzzle.TimeScale = 20;
+        puzzle.After(0, () => Solve(puzzle));
+        return puzzle;
+    }
+
+    static void Solve(Node puzzle)
+    {
+        var board = puzzle.Subtree().OfType<PipeBoardView>().First();
+        foreach (var cell in board.Cells.Where(cell => !cell.Redundant))
+            while (!cell.IsInRightRotation && !board.IsGameOver) board.TurnCell(cell);
     }
 }

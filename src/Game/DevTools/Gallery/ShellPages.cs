@@ -10,10 +10,17 @@ sealed class ShellPages : IGalleryPageSet
     [
         new("clips", game => new ClipsPage(game)),
         new("settings", SampleScenes.City, game => new Option(game)),
+        new("settings-in-game", InMainGame, game => new Option(game)),
         new("street-guide", SampleScenes.City, game => new StreetGuidePanel(game)),
         new("load", SampleScenes.City, game => new LoadPanel(game)),
         new("loading", LoadingRide),
     ];
+
+    static Node InMainGame(GameStage game)
+    {
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        return SampleScenes.City(game);
+    }
 
     static Node LoadingRide(GameStage game)
     {

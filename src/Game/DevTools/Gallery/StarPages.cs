@@ -2,7 +2,7 @@ using LanternStreet.Game.MiniGames.Arcade.Stars;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The star game: a new board, the rules, a large group popping, aiming a rocket, and the result panels.</summary>
+/// <summary>The star game: a new board, the rules, a large group popping, two tools, leaving, and the results.</summary>
 sealed class StarPages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
@@ -11,6 +11,8 @@ sealed class StarPages : IGalleryPageSet
         new("stars-rules", game => StarGame(game), game => new InfoPanel(game)),
         new("stars-pop", Popping),
         new("stars-rocket", Aiming),
+        new("stars-leave", Leaving),
+        new("stars-brush", Painting),
         new("stars-won", game => StarGame(game),
             game => new PanelWin(game, true, 3240, 3040) { Next = () => { }, Exit = () => { } }),
         new("stars-lost", game => StarGame(game),
@@ -35,6 +37,26 @@ sealed class StarPages : IGalleryPageSet
             starGame.TimeScale = 1;
             var field = starGame.Subtree().OfType<StarBoardView>().First();
             field.StarClicked!(field.Board.StarList.MaxBy(star => field.FindAffectedStars(star).Count)!);
+        });
+        return starGame;
+    }
+
+    static Node Leaving(GameStage game)
+    {
+        var starGame = StarGame(game);
+        starGame.After(0, starGame.ConfirmExit);
+        return starGame;
+    }
+
+    static Node Painting(GameStage game)
+    {
+        var starGame = StarGame(game);
+        starGame.TimeScale = 4;
+        starGame.After(2, () =>
+        {
+            starGame.CostDiamond(StarTool.Change);
+            var field = starGame.Subtree().OfType<StarBoardView>().First();
+            field.StarClicked!(field.Board.StarList[44]);
         });
         return starGame;
     }

@@ -17,7 +17,7 @@ public sealed class CreatePlayerUI(GameStage game) : SaveSlotPanel(game, game.Te
 
     protected override void OnSlotChosen(int slot)
     {
-        if (IsTaken(Game, slot)) Game.GlobalTip.ShowTipsAddEvent(Game.Text(SharedTxt.OverwriteSlot), () => ToMap(Game, slot));
+        if (IsTaken(Game, slot)) Game.GlobalTip.ConfirmOverwrite(() => ToMap(Game, slot));
         else ToMap(Game, slot);
     }
 

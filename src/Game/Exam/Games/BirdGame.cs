@@ -16,7 +16,7 @@ public sealed class BirdGame : GamePage
         : base(game, host, index, targetCount)
     {
         this.targetCount = targetCount;
-        flight = new BirdFlightView(game, "Score:") { MaxGapOffset = MaxGapOffset, Scored = ShowProgress, Ended = GameOver };
+        flight = new BirdFlightView(game) { MaxGapOffset = MaxGapOffset, Scored = ShowProgress, Ended = GameOver };
         Field.Add(flight);
     }
 

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Exam.Games;
 public sealed class FlopGameExam : GamePage
 {
     const float PreviewSeconds = 1.8f;
-    const float SplashSeconds = .8f;
+    const float RevealSeconds = 3;
     const float SpeechSeconds = 6;
     const float CardGap = 20;
 
@@ -164,7 +164,7 @@ public sealed class FlopGameExam : GamePage
             return;
         }
         table.Burst(ParticleStyle.Confetti, 90);
-        table.After(1.2f, () => showResultPanel(true));
+        RevealCards(passed: true);
     }
 
     void BurstBalloon(FlopItemExam card)
@@ -175,7 +175,14 @@ public sealed class FlopGameExam : GamePage
         Say(Txt.Soaked);
         bean.Play("surprised");
         Field.Add(new WaterSplashAnimation { Width = FieldWidth, Height = FieldHeight });
-        table.After(SplashSeconds, () => showResultPanel(false));
+        RevealCards(passed: false);
+    }
+
+    /// <summary>Turns over the remaining cards, to show where the balloons were, and then opens the result.</summary>
+    void RevealCards(bool passed)
+    {
+        foreach (var card in table.Children.OfType<FlopItemExam>()) card.ToFront();
+        ShowWhenSeen(RevealSeconds, () => showResultPanel(passed));
     }
 
     void showResultPanel(bool result) =>

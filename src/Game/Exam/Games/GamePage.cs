@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.MiniGames;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -7,7 +8,7 @@ public abstract class GamePage : QuestionPage
 {
     public const float FieldWidth = PageWidth;
     public const float FieldHeight = 620;
-    const float HeaderHeight = PageHeight - FieldHeight - Gap.Block;
+    const float HeaderHeight = PageHeight - FieldHeight - Gap.Tight;
 
     /// <summary>The row with the question's text and the progress bar.</summary>
     protected Row Header { get; }
@@ -25,8 +26,9 @@ public abstract class GamePage : QuestionPage
 
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
+        Spacing = Gap.Tight;
         Progress = new LanternProgressBar(steps);
-        Header = new Row(Gap.Edge) { new Label(Topic, TextStyle.Lead).Grow(), Progress }.FixedHeight(HeaderHeight);
+        Header = new Row(Gap.Edge) { new Label(Topic, TextStyle.Body.Strong).Grow(), Progress }.FixedHeight(HeaderHeight);
         Add(Header);
         Add(new FittedBox(Field));
     }
@@ -42,10 +44,8 @@ public abstract class GamePage : QuestionPage
 
     /// <summary>Opens the result dialog with the score of a run.</summary>
     protected ConfirmDialog ShowPoints(bool passed, int points, Button retryButton) =>
-        ShowResult(passed, $"{Game.Text(Txt.Score)} {points}", retryButton);
+        ShowResult(passed, string.Format(Game.Text(MiniGamesTxt.Score), points), retryButton);
 
-    static class Txt
-    {
-        public const int Score = 100005;
-    }
+    /// <summary>Leaves the finished game in view for a while, and then calls <paramref name="showResult"/>.</summary>
+    protected void ShowWhenSeen(float seconds, Action showResult) => Field.Add(new ResultDelay(Game, seconds, showResult));
 }

@@ -42,6 +42,7 @@ public sealed class JigsawView : Node
         Height = GamePage.FieldHeight;
         scene = createScene(game);
         scene.Visible = false;
+        scene.IsScenery = true;
         scene.TimeScale = 0;
         scene.Pivot = default;
         scene.Scale = BoardBounds.Width / scene.Width;

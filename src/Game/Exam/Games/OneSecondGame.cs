@@ -1,3 +1,5 @@
+using LanternStreet.Game.MiniGames;
+
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -72,8 +74,8 @@ public sealed class OneSecondGame : Sheet
     void showResultPanel()
     {
         game.DataManager.QuickSums.RecordScore(run.num);
-        scoreText.Text = $"Now    {run.num}";
-        bestText.Text = $"Best    {game.PlayerData.oneSecondGameBestScore}";
+        scoreText.Text = string.Format(game.Text(MiniGamesTxt.Score), run.num);
+        bestText.Text = string.Format(game.Text(Txt.BestScore), game.PlayerData.oneSecondGameBestScore);
         resultBg.MoveTo(0, 0, SlideSeconds, Ease.OutBack);
     }
 
@@ -91,5 +93,6 @@ public sealed class OneSecondGame : Sheet
     {
         public const int Again = 18008;
         public const int Leave = 100004;
+        public const int BestScore = 775017;
     }
 }

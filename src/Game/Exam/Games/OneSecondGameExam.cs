@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -40,7 +41,7 @@ public sealed class OneSecondGameExam : GamePage
 
     ConfirmDialog ShowRunResult()
     {
-        var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Icon = "film", Pressed = VideoLogic };
+        var retryButton = ClipButton.Create(Game, Game.Text(SharedTxt.TryAgain), VideoLogic);
         return ShowPoints(run.num >= targetLevel, run.num, retryButton);
     }
 

@@ -9,7 +9,7 @@ public sealed class PuzzleGameExam : GamePage
     const int winNum = 12;
 
     const float PauseSeconds = .5f;
-    const float AnimationSeconds = 2.6f;
+    const float AnimationSeconds = 5;
 
     JigsawView? table;
 
@@ -34,8 +34,7 @@ public sealed class PuzzleGameExam : GamePage
         yield return PauseSeconds;
         Stage.Sound.Play(Sfx.Success);
         table!.PlaySolvedAnimation();
-        yield return AnimationSeconds;
-        ShowResult(true, Game.Text(SharedTxt.Solved));
+        ShowWhenSeen(AnimationSeconds, () => ShowResult(true, Game.Text(SharedTxt.Solved)));
     }
 
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>

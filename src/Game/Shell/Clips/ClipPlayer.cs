@@ -10,7 +10,7 @@ public sealed class ClipPlayer : Node
     readonly GameStage game;
     readonly ClipScript clip;
     readonly BuildingInfo building;
-    readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 30 };
+    readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 36 };
     readonly Meter progress = new(0, Theme.Gold, 12);
 
     /// <summary>Whether the clip was watched to its end.</summary>
@@ -28,12 +28,12 @@ public sealed class ClipPlayer : Node
         Add(new ClipView(game, clip));
         Add(new Row(Gap.Block)
         {
-            new IconTile(building.Icon, 42, building.Color, round: true),
+            new IconTile(building.Icon, 48, building.Color, round: true),
             new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
             progress.Grow(),
             secondsLeft,
-            new RoundButton("close", Leave, size: 42) { TooltipText = game.Text(Txt.LeaveWithoutReward) },
-        }.WithSurface(Surfaces.Dark, Gap.Tight).FixedWidth(900).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
+            new Button(game.Text(Txt.LeaveWithoutReward), small: true) { Kind = ButtonKind.Secondary, Pressed = Leave },
+        }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
     }
 
     protected override void OnEnterStage() => Run(Play());

@@ -27,6 +27,7 @@ sealed class ClipView : Node
         Height = Stage.Height;
         camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds, Zoom = InitialZoom });
         var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game.GameData, clip.Light, Season.Summer);
+        room.IsScenery = true;
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)
         {

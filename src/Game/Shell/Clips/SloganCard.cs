@@ -16,17 +16,18 @@ sealed class SloganCard : Row
         Dock = (Alignment.Stretch, Alignment.Stretch);
         Padding = (150, 0);
         var place = game.GameData.AllSences.Find(building.Id)!;
+        var color = building.Color.ForText();
         Surface = (canvas, bounds) =>
         {
-            canvas.GradientBox(0, 0, bounds.Width, bounds.Height, building.Color.Lighten(.2f), building.Color.Darken(.25f));
+            canvas.GradientBox(0, 0, bounds.Width, bounds.Height, color, color.Darken(.3f));
             var glowSize = bounds.Height * 1.1f;
             canvas.GradientBox(80, -60, glowSize, glowSize, SKColors.White.Fade(.3f), SKColors.White.Fade(0), round: true);
         };
-        Add(new FacadePicture(building, game.GameData, Light.Dusk, Season.Summer, FacadeScale));
+        Add(new FacadePicture(building, game.GameData, Light.Dusk, Season.Summer, FacadeScale) { IsScenery = true });
         var shopName = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
         Add(new Column(Gap.Edge)
         {
-            new Label(shopName, TextStyle.Title, SKColors.White.Fade(.85f)),
+            new Label(shopName, TextStyle.Title, SKColors.White),
             new Label(game.GameData.Pick(slogan[0], slogan[1], slogan[2]), SloganStyle, SKColors.White),
         }.FixedWidth(760));
         if (owner == null) return;

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Shell.Menus;
 /// <summary>Lists the save slots and loads the chosen one.</summary>
 public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(MenuTxt.Load), SlotsToShow(game))
 {
-    const float TipSeconds = 1.3f;
+    const float TipSeconds = 2.5f;
 
     protected override void OnSlotChosen(int slot)
     {

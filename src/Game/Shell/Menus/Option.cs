@@ -7,7 +7,7 @@ public sealed class Option : HeaderSheet
 {
     const float VolumeStep = .05f;
     const float FacadeScale = .55f;
-    const double SavedTipSeconds = 1;
+    const double SavedTipSeconds = 2;
 
     readonly GameStage game;
 
@@ -17,7 +17,7 @@ public sealed class Option : HeaderSheet
     public Option(GameStage game) : base(HeaderPicture(game), game.Text(MenuTxt.Settings), "", Colors.Rgb(0x6a5bd0))
     {
         this.game = game;
-        FixedWidth = 860;
+        FixedWidth = 1000;
         Body.Padding = Gap.Wide;
         Body.Spacing = Gap.Edge;
         Add(new Grid(2, Gap.Wide)
@@ -27,12 +27,13 @@ public sealed class Option : HeaderSheet
         });
         Add(LanguageOptions());
         Add(CommandRow());
+        if (Life.Progress.IsInMainGame) Add(new Label(game.Text(Txt.LeavingSaves), TextStyle.Note, Theme.Soft).Centered());
         Add(new Label(Version, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     DataManager Life => game.DataManager;
 
-    string Version => $"{(Life.testVersion ? "Test " : "")}{DataManager.devDate}";
+    string Version => string.Format(game.Text(Life.testVersion ? Txt.TestVersion : Txt.Version), DataManager.devDate);
 
     protected override void OnEnterStage()
     {
@@ -49,7 +50,7 @@ public sealed class Option : HeaderSheet
     }
 
     static FacadePicture HeaderPicture(GameStage game) =>
-        new(BuildingInfo.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale);
+        new(BuildingInfo.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale) { IsScenery = true };
 
     /// <summary>A slider that applies a volume while it is dragged, and stores it in the settings when it is released.</summary>
     Row VolumeRow(string icon, int nameTextId, string settingKey, Action<float> apply) => new(Gap.Block)
@@ -122,10 +123,10 @@ public sealed class Option : HeaderSheet
             return;
         }
         var stayButton = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
-        var leaveButton = new Button(game.Text(Txt.Leave)) { Pressed = leave };
-        var title = game.Text(Txt.LeaveNow);
+        var leaveButton = new Button(game.Text(Txt.Leave)) { Kind = ButtonKind.Danger, Pressed = leave };
+        var title = game.Text(Txt.SavingFailed);
         var warning = game.Text(Txt.UnsavedProgressIsLost);
-        new ConfirmDialog("lantern", Theme.Main, title, warning, stayButton, leaveButton).Open(game);
+        new ConfirmDialog("warn", Theme.Bad, title, warning, stayButton, leaveButton).Open(game);
     }
 
     public static class Txt
@@ -133,9 +134,12 @@ public sealed class Option : HeaderSheet
         public const int Music = 11033;
         public const int SoundEffects = 11034;
         public const int Saved = 15015;
-        public const int LeaveNow = 67402;
+        public const int SavingFailed = 67402;
         public const int UnsavedProgressIsLost = 67403;
         public const int Stay = 67404;
         public const int Leave = 67405;
+        public const int Version = 710103;
+        public const int TestVersion = 710104;
+        public const int LeavingSaves = 710105;
     }
 }

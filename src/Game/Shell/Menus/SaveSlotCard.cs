@@ -23,8 +23,8 @@ sealed class SaveSlotCard : Pressable
         Add(new Column(Gap.Tiny)
         {
             new SlotLanternPicture(save).AlignSelf(Alignment.Center),
-            new Label(name, TextStyle.Lead, SKColors.White.Fade(save == null ? .6f : 1)).Centered(),
-            date == "" ? null : new Label(date, TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
+            new Label(name, TextStyle.Lead, SKColors.White.Fade(save == null ? .8f : 1)).Centered(),
+            date == "" ? null : new Label(date, TextStyle.Note, SKColors.White).Centered(),
         }.Grow().AlignSelf(Alignment.Start));
     }
 
@@ -34,10 +34,7 @@ sealed class SaveSlotCard : Pressable
     static string FormatDate(GameStage game, PlayerData save)
     {
         var life = game.DataManager;
-        var year = life.getYear(save.year).Trim();
-        var season = life.getMonth(save.month);
-        var day = life.ReplaceTextLogic(PlaceholderKind.Number, game.Text(Txt.DayOfMonth), save.day);
-        return $"{year} · {season} · {day}";
+        return string.Format(game.Text(Txt.Date), life.getYear(save.year).Trim(), life.getMonth(save.month), save.day);
     }
 
     /// <summary>A lit lantern with the saved player's portrait, or a grey one if there is no save.</summary>
@@ -83,7 +80,7 @@ sealed class SaveSlotCard : Pressable
     static class Txt
     {
         public const int Empty = 67407;
-        public const int DayOfMonth = 67408;
+        public const int Date = 67408;
         public const int Unreadable = 67409;
     }
 }

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shell.Menus;
 /// <summary>The base of the panels in which the player chooses a save slot: a row of cards in front of an evening sky.</summary>
 public abstract class SaveSlotPanel : Sheet
 {
-    const float CardWidth = 250;
+    const float CardWidth = 290;
     const int StarCount = 46;
 
     protected GameStage Game { get; }
@@ -32,7 +32,7 @@ public abstract class SaveSlotPanel : Sheet
     static void DrawEveningSky(SKCanvas canvas, Element panel)
     {
         canvas.Shadow(0, 0, panel.Width, panel.Height, Corner.Panel, 26, .42f, 18);
-        canvas.GradientBox(0, 0, panel.Width, panel.Height, Colors.Rgb(0x2a2a66), Colors.Rgb(0x8a669f), Corner.Panel);
+        canvas.GradientBox(0, 0, panel.Width, panel.Height, Colors.Rgb(0x2a2a66), Colors.Rgb(0x64497f), Corner.Panel);
         canvas.Frame(2, 2, panel.Width - 4, panel.Height - 4, SKColors.White.Fade(.16f), Corner.Panel - 2, 2);
         for (var i = 0; i < StarCount; i++)
         {

@@ -4,6 +4,8 @@ namespace LanternStreet.Game.Shell.Tips;
 public sealed class GetRewardPanel : Node
 {
     const float IconSize = 190;
+    const float CaptionY = 700;
+    const float CaptionWidth = 900;
     const float TipSeconds = 1.5f;
 
     readonly GameStage game;
@@ -26,10 +28,7 @@ public sealed class GetRewardPanel : Node
         Add(new LightRays { X = Width / 2, Y = Height / 2 });
         var shownIcon = Art.Has($"icon/{icon}") ? icon : "gift";
         var iconTile = AddChild(new IconTile(shownIcon, IconSize, Theme.Gold).Dock(Alignment.Center, Alignment.Center));
-        Add(new Label(game.Text(Txt.ForYou), TextStyle.Title, SKColors.White)
-            .Centered()
-            .Dock(Alignment.Center, Alignment.Center)
-            .Margin(new Padding(0, IconSize * 1.9f, 0, 0)));
+        Add(Caption(tipText).Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, CaptionY, 0, 0)));
         game.Popups.Open(this);
         iconTile.Scale = 0;
         iconTile.ScaleTo(1, .5f, Ease.OutBack).Then(() => iconTile.Float());
@@ -53,28 +52,46 @@ public sealed class GetRewardPanel : Node
         if (tipAfterClosing != "") game.GlobalTip.showTips(tipAfterClosing, TipSeconds);
     }
 
-    /// <summary>Rays of light that rotate slowly behind the item.</summary>
+    Column Caption(string itemText) => new Column(Gap.Tight)
+    {
+        new Label(game.Text(Txt.ForYou), TextStyle.Title, SKColors.White).Centered(),
+        itemText == "" ? null : new Label(itemText, TextStyle.Lead, SKColors.White) { MaxWidth = CaptionWidth }.Centered(),
+        new Label(game.Text(SharedTxt.ClickToContinue), TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
+    }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Block));
+
+    /// <summary>Rays of light that rotate slowly behind the item, and fade outwards.</summary>
     sealed class LightRays : Node
     {
         const int RayCount = 12;
-        const int RayLength = 1200;
+        const float RayLength = 420;
+        const float RayHalfWidth = RayLength / 9;
 
-        /// <summary>Each ray is this many translucent triangles of growing length, so that it fades outwards.</summary>
-        const int LayerCount = 6;
+        static readonly SKColor RayColor = Colors.Rgb(0xffe2a0, .7f);
+
+        static readonly SKPaint RayPaint = new()
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(default, RayLength, [RayColor, RayColor.Fade(0)], SKShaderTileMode.Clamp),
+        };
+
+        static readonly SKPath RayPath = CreateRayPath();
 
         protected override void OnEnterStage() => Spin(24);
 
-        protected override void Draw(SKCanvas canvas)
+        protected override void Draw(SKCanvas canvas) => canvas.DrawPath(RayPath, RayPaint);
+
+        static SKPath CreateRayPath()
         {
-            canvas.Glow(0, 0, 260, 260, 80, Colors.Rgb(0xffd98a, .5f));
+            using var builder = new SKPathBuilder();
             for (var i = 0; i < RayCount; i++)
             {
-                canvas.Save();
-                canvas.RotateDegrees(i * 360f / RayCount);
-                for (var length = RayLength / LayerCount; length <= RayLength; length += RayLength / LayerCount)
-                    canvas.Polygon(Colors.Rgb(0xffe9b0, .035f), 0, 0, length, -length / 9, length, length / 9);
-                canvas.Restore();
+                var rotation = SKMatrix.CreateRotationDegrees(i * 360f / RayCount);
+                builder.MoveTo(0, 0);
+                builder.LineTo(rotation.MapPoint(RayLength, -RayHalfWidth));
+                builder.LineTo(rotation.MapPoint(RayLength, RayHalfWidth));
+                builder.Close();
             }
+            return builder.Detach();
         }
     }
 

@@ -11,8 +11,8 @@ namespace LanternStreet.Game.Shell.Tips;
 public sealed class GlobalTip(GameStage game)
 {
     const int MaxToasts = 3;
-    const float FacadeScale = .75f;
-    const float IconSize = 72;
+    const float FacadeScale = .85f;
+    const float IconSize = 84;
 
     readonly List<Toast> toasts = [];
     ConfirmDialog? dialog;
@@ -38,12 +38,31 @@ public sealed class GlobalTip(GameStage game)
         ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
 
     /// <summary>Says that the player has too few diamonds, and offers the clip that gives some.</summary>
-    public void OfferDiamondClip()
+    public void OfferDiamondClip() => OfferDiamondClip(game.DataManager.videoLogic);
+
+    /// <inheritdoc cref="OfferDiamondClip()"/>
+    public void OfferDiamondClip(Action watch)
     {
         var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);
-        var clipButton = ClipButton.Create(game, reward, game.DataManager.videoLogic, ButtonKind.Main);
+        var clipButton = ClipButton.Create(game, reward, watch, ButtonKind.Main);
         var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
         ShowDialog(icon, game.Text(SharedTxt.NoDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
+    }
+
+    /// <summary>Asks whether to refill the energy for some diamonds.</summary>
+    public void OfferEnergyRefill(string question, int diamonds, Action refill)
+    {
+        var refillButton = new Button(game.Text(Txt.Refill)) { Kind = ButtonKind.Gem, Price = $"{diamonds}", Pressed = refill };
+        var icon = new IconTile("bolt", IconSize, Theme.Gold, round: true);
+        ShowDialog(icon, question, CancelButton(SharedTxt.NotNow), refillButton);
+    }
+
+    /// <summary>Asks before a saved life is overwritten.</summary>
+    public void ConfirmOverwrite(Action overwrite)
+    {
+        var overwriteButton = new Button(game.Text(Txt.Overwrite)) { Kind = ButtonKind.Danger, Pressed = overwrite };
+        var icon = new IconTile("warn", IconSize, Theme.Bad, round: true);
+        ShowDialog(icon, game.Text(Txt.OverwriteSlot), CancelButton(SharedTxt.NotNow), overwriteButton);
     }
 
     /// <summary>Shows a highlighted message whose only button runs an action.</summary>
@@ -95,15 +114,15 @@ public sealed class GlobalTip(GameStage game)
         var season = Daylight.SeasonOf(game.PlayerData);
         var facade = building == null
             ? null
-            : new FacadePicture(building, game.GameData, Light.Night, season, FacadeScale, dark: true);
+            : new FacadePicture(building, game.GameData, Light.Night, season, FacadeScale, dark: true) { IsScenery = true };
         return new Column(Gap.Inner)
         {
             facade?.AlignSelf(Alignment.Center),
             new Row(Gap.Inner)
             {
-                new Icon("clock", 24, Theme.Price),
+                new Icon("clock", 28, Theme.Price),
                 new Label(name, TextStyle.Body.Strong),
-                new Label(openingHours, TextStyle.Body, Theme.Price),
+                new Label(openingHours, TextStyle.Body.Strong, Theme.Text),
             }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Tight)).AlignSelf(Alignment.Center),
         };
     }
@@ -119,8 +138,11 @@ public sealed class GlobalTip(GameStage game)
     public static class Txt
     {
         public const int Wait = 11160;
+        public const int OverwriteSlot = 15004;
         public const int Ok = 18004;
         public const int DoNotWait = 19195;
+        public const int Overwrite = 710106;
+        public const int Refill = 710107;
         public const int DiamondsGained = 780001;
     }
 }

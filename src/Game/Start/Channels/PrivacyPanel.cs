@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Start.Channels;
 /// <summary>Says what the game stores and sends, and asks for the player's consent.</summary>
 public sealed class PrivacyPanel : Paper
 {
-    public PrivacyPanel(GameStage game, Action refused, Action agreed) : base(820)
+    public PrivacyPanel(GameStage game, Action refused, Action agreed) : base(960)
     {
         Closable = false;
         Body.Spacing = Gap.Edge;
@@ -19,8 +19,8 @@ public sealed class PrivacyPanel : Paper
         Add(new LanguageButtons(game).AlignSelf(Alignment.Center));
         Add(new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Guide}"), 130).AlignSelf(Alignment.Center));
         Add(PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
-        Add(PrintedLabel(game.Text(Txt.WhatIsStored), 23).Centered());
-        Add(PrintedLabel(game.Text(Txt.WhatIsSent), 23, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.WhatIsStored), 26).Centered());
+        Add(PrintedLabel(game.Text(Txt.WhatIsSent), 26, bold: true).Centered());
         Add(new Grid(2, Gap.Block)
         {
             new Button(game.Text(Txt.Refuse)) { Kind = ButtonKind.Secondary, Pressed = refused },

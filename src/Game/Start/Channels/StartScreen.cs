@@ -74,7 +74,7 @@ public abstract class StartScreen : Scene
     {
         if (hasBackdrop) return;
         hasBackdrop = true;
-        Add(new TownView(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { AutoScrolls = true });
+        Add(new TownView(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { AutoScrolls = true, IsScenery = true });
     }
 
     static class Txt

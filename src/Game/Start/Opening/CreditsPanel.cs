@@ -11,9 +11,9 @@ public sealed class CreditsPanel : Paper
         ContactId.CafeOwner, ContactId.Projectionist, ContactId.GrannyPlum, ContactId.Guide,
     ];
 
-    public CreditsPanel(GameStage game) : base(980)
+    public CreditsPanel(GameStage game) : base(1200)
     {
-        Add(PrintedLabel(game.Text(Txt.Starring), 36, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.Starring), 40, bold: true).Centered());
         Add(new Grid(4, Gap.Edge).WithChildren(Cast.Select(id => CastEntry(game, id))));
         Add(Divider());
         Add(new Grid(3, Gap.Edge)
@@ -23,8 +23,8 @@ public sealed class CreditsPanel : Paper
             CreditEntry(game, Txt.MadeBy, Txt.Team),
         });
         Add(Divider());
-        Add(PrintedLabel(game.Text(Txt.Tools), 20, bold: true).Centered());
-        Add(PrintedLabel(Libraries, 17).Centered());
+        Add(PrintedLabel(game.Text(Txt.Tools), 24, bold: true).Centered());
+        Add(PrintedLabel(Libraries, 22).Centered());
         Add(PrintedLabel(game.Text(Txt.ThePlayer), 28, bold: true).Centered());
     }
 
@@ -33,15 +33,15 @@ public sealed class CreditsPanel : Paper
         var contact = game.GameData.AllContacts.Find(id)!;
         return new Column(Gap.Tight)
         {
-            new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 96).AlignSelf(Alignment.Center),
-            PrintedLabel(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 20, bold: true).Centered(),
+            new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 120).AlignSelf(Alignment.Center),
+            PrintedLabel(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 24, bold: true).Centered(),
         };
     }
 
     static Column CreditEntry(GameStage game, int who, int what) => new()
     {
-        PrintedLabel(game.Text(who), 22, bold: true).Centered(),
-        PrintedLabel(game.Text(what), 18).Centered(),
+        PrintedLabel(game.Text(who), 24, bold: true).Centered(),
+        PrintedLabel(game.Text(what), 22).Centered(),
     };
 
     static class Txt

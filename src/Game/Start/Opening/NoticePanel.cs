@@ -6,13 +6,13 @@ public sealed class NoticePanel : Paper
     static readonly (int Text, string Icon)[] Notices =
         [(Txt.Clock, "clock"), (Txt.Saving, "save"), (Txt.Clips, "film"), (Txt.LostSock, "sock")];
 
-    public NoticePanel(GameStage game) : base(880)
+    public NoticePanel(GameStage game) : base(1080)
     {
         Add(Divider(3));
         Add(PrintedLabel(game.Text(Txt.Heading), 48, bold: true).Centered());
         Add(Divider(3));
         foreach (var (text, icon) in Notices)
-            Add(new Row(Gap.Edge) { new Icon(icon, 46, Theme.Price), PrintedLabel(game.Text(text), 23).Grow() });
+            Add(new Row(Gap.Edge) { new Icon(icon, 46, Theme.Price), PrintedLabel(game.Text(text), 26).Grow() });
     }
 
     static class Txt

@@ -55,7 +55,7 @@ sealed class TitleMenu : Node
 
     void AskAndBegin()
     {
-        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.OverwriteSlot), Begin);
+        if (IsTaken(SaveSlots.BirthSlot)) game.GlobalTip.ConfirmOverwrite(Begin);
         else Begin();
     }
 

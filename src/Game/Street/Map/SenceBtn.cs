@@ -58,7 +58,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
                 game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RideForDiamond), CheckDiamond);
                 break;
             case TripPayment.NoDiamonds:
-                game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
+                game.GlobalTip.OfferDiamondClip();
                 break;
         }
     }

@@ -47,7 +47,7 @@ public sealed class ArrivalTests : IDisposable
         Assert.Equal("Grandmother", Slots.Read(3)!.name);
 
         game.Press("slot 3");
-        game.PressButton(GlobalTip.Txt.Ok, thenWait: 0);
+        game.PressButton(GlobalTip.Txt.Overwrite, thenWait: 0);
         Assert.Equal("player", Slots.Read(3)!.name);
     }
 

@@ -21,13 +21,17 @@ public class FlopGameTests
     }
 
     [Fact]
-    public void A_balloon_ends_the_game_and_a_retry_is_free()
+    public void A_balloon_reveals_all_cards_before_the_result_and_a_retry_is_free()
     {
         WaitForPlayerTurn();
         desk.Stage.Press(Cards.First(card => card.isBomb), thenWait: .4);
         desk.Stage.Click(Cards.First(card => !card.isBomb));
-        desk.Stage.WaitUntil(() => desk.ShowsResult);
-        Assert.Single(Cards, card => card.mCardState == CardState.Front);
+        desk.Stage.Advance(1);
+        Assert.False(desk.ShowsResult);
+        Assert.All(Cards, card => Assert.Equal(CardState.Front, card.mCardState));
+
+        desk.Stage.Click(desk.Page);
+        Assert.True(desk.ShowsResult);
         desk.Stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(desk.ShowsResult);
 

@@ -10,7 +10,7 @@ public sealed class OpeningTests : IDisposable
 {
     const int NewLife = 11019;
     const int Continue = 14001;
-    const int Yes = GlobalTip.Txt.Ok;
+    const int Yes = GlobalTip.Txt.Overwrite;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly Settings settings = new();

@@ -24,12 +24,11 @@ public sealed class BirdFlightView : Node
     static readonly SKPoint birdSpawn = new(300, 270);
 
     readonly GameStage game;
-    readonly string scorePrefix;
     readonly RooftopBackdrop backdrop;
     readonly Node pipesPanel = new();
     readonly MovingGround ground;
     readonly Bird player = new();
-    readonly Label countText = new("", TextStyle.Title, SKColors.White);
+    readonly Label countText = new("", TextStyle.Head, SKColors.White);
     readonly Row readyPanel;
 
     float secondsToNextObstacle;
@@ -40,6 +39,8 @@ public sealed class BirdFlightView : Node
     /// <summary>The chimneys passed in this run.</summary>
     public int count { get; private set; }
 
+    public string ScoreText => string.Format(game.Text(MiniGamesTxt.Score), count);
+
     /// <summary>The largest random vertical offset of a gap.</summary>
     public float MaxGapOffset { get; init; } = 110;
 
@@ -49,11 +50,9 @@ public sealed class BirdFlightView : Node
     /// <summary>Called a moment after the crash.</summary>
     public Action? Ended { get; init; }
 
-    /// <param name="scorePrefix">The text in front of the score.</param>
-    public BirdFlightView(GameStage game, string scorePrefix)
+    public BirdFlightView(GameStage game)
     {
         this.game = game;
-        this.scorePrefix = scorePrefix;
         Width = FieldWidth;
         Height = FieldHeight;
         Touchable = true;
@@ -64,14 +63,15 @@ public sealed class BirdFlightView : Node
         readyPanel = new Row(Gap.Block)
         {
             new Icon("hand", 44, SKColors.White),
-            new Label(game.Text(Txt.Rules), TextStyle.Lead, SKColors.White) { MaxWidth = 620 },
+            new Label(game.Text(Txt.Rules), TextStyle.Lead, SKColors.White) { MaxWidth = 860 },
         }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block)).Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide);
 
         backdrop = AddChild(new RooftopBackdrop(game.GameData, Width, GroundY));
         Add(pipesPanel);
         ground = AddChild(new MovingGround(Width, Height - GroundY) { Y = GroundY });
         Add(player);
-        Add(countText.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
+        var scorePill = new Row { countText }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tiny));
+        Add(scorePill.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
         Add(readyPanel);
     }
 
@@ -84,7 +84,7 @@ public sealed class BirdFlightView : Node
         obstaclesCreated = 0;
         secondsToNextObstacle = 0;
         state = GameState.NotReady;
-        countText.Text = scorePrefix + count;
+        countText.Text = ScoreText;
         readyPanel.Visible = false;
         SetScenerySpeed(ScrollSpeed);
     }
@@ -158,7 +158,7 @@ public sealed class BirdFlightView : Node
     {
         obstacle.IsPassed = true;
         count++;
-        countText.Text = scorePrefix + count;
+        countText.Text = ScoreText;
         countText.Pop(.3f);
         Stage.Sound.Play(Sfx.BirdPoint);
         obstacle.Burst(ParticleStyle.Sparks, 12);

@@ -7,7 +7,6 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 public sealed class FBirdGame : Sheet, ISettlesOnQuit
 {
     const float BezelWidth = 34;
-    const string ScorePrefix = "Score：";
 
     readonly GameStage game;
     readonly BirdFlightView flight;
@@ -17,6 +16,8 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     /// <summary>Called after the run has been settled.</summary>
     public Action? gameOverAction { get; init; }
 
+    string HoursText => string.Format(game.Text(Txt.Hours), BirdGameRules.Hours);
+
     public FBirdGame(GameStage game)
     {
         this.game = game;
@@ -25,7 +26,7 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         // Not cached, because the picture changes every frame.
         BitmapCacheMargin = null;
         Closed = closeLogic;
-        flight = new BirdFlightView(game, ScorePrefix) { Ended = GameOverLogic };
+        flight = new BirdFlightView(game) { Ended = GameOverLogic };
         notReadyPanel = flight.AddChild(new Node { Width = flight.Width, Height = flight.Height });
         notReadyPanel.Add(StartCard());
         Body.Padding = new Padding(BezelWidth, BezelWidth, BezelWidth, Gap.Block);
@@ -42,17 +43,19 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         flight.InitGame();
     }
 
-    /// <summary>The costs of a run, and the start button.</summary>
-    Column StartCard() => new Column(Gap.Edge)
+    /// <summary>What a run costs and gives, and the start button.</summary>
+    Column StartCard() => new Column(Gap.Block)
     {
-        new Icon("pad", 84, Theme.Main),
+        new Label(game.Text(Txt.Title), TextStyle.Title),
         new Row(Gap.Tight)
         {
-            new Chip($"{game.Text(Txt.Time)} {BirdGameRules.Hours}H", Theme.Info, "clock"),
-            new Chip($"{game.Text(SharedTxt.Energy)} -{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
+            new Chip(HoursText, Theme.Info, "clock"),
+            new Chip($"{game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
+            new Chip($"{game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
         },
+        new Chip(string.Format(game.Text(Txt.PayPerChimney), BirdGameRules.PayFor(1)), Theme.Good, "coin"),
         new Button(game.Text(SharedTxt.Start)) { Icon = "play", Pressed = GameReadyStart },
-    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
+    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Wide);
 
     void GameReadyStart()
     {
@@ -67,13 +70,13 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         var ledger = new Ledger
         {
             { game.Text(SharedTxt.Money), $"+{BirdGameRules.PayFor(flight.count)}", Theme.Good },
-            { game.Text(Txt.Time), $"{BirdGameRules.Hours}H" },
-            { game.Text(SharedTxt.Energy), $"-{BirdGameRules.EnergyCost}", Theme.Bad },
+            { game.Text(Txt.Time), HoursText },
+            { game.Text(SharedTxt.Energy), $"−{BirdGameRules.EnergyCost}", Theme.Bad },
             { game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
         var icon = new IconTile("pad", 72, Theme.Info, round: true);
         var closeButton = new Button(game.Text(SharedTxt.Continue)) { Pressed = Close };
-        new ConfirmDialog(icon, ScorePrefix + flight.count, "", ledger.FixedWidth(320), closeButton).Open(game);
+        new ConfirmDialog(icon, flight.ScoreText, "", ledger.FixedWidth(420), closeButton).Open(game);
     }
 
     /// <summary>Settles the run, at most once.</summary>
@@ -99,5 +102,8 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     static class Txt
     {
         public const int Time = 11298;
+        public const int Title = 775014;
+        public const int Hours = 775015;
+        public const int PayPerChimney = 775016;
     }
 }

@@ -22,6 +22,7 @@ sealed class RooftopBackdrop : Node
     {
         Width = width;
         Height = groundY;
+        IsScenery = true;
         Add(new SceneryPicture("city/sky", Light.Dusk, Season.Autumn) { Pivot = default, Scale = SkyScale, X = -1290, Y = -50 });
         foreach (var spot in BuildingInfo.All.Where((_, index) => index % 2 == 0))
         {

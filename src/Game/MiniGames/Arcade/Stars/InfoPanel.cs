@@ -3,14 +3,14 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// <summary>The rules of the star game: an animated example and three sentences.</summary>
 public sealed class InfoPanel : Sheet
 {
-    const float IconSize = 48;
+    const float IconSize = 56;
 
     /// <summary>One icon for each line of <see cref="Txt.Rules"/>.</summary>
     static readonly string[] RuleIcons = ["hand", "rise", "target"];
 
     public InfoPanel(GameStage game)
     {
-        FixedWidth = 980;
+        FixedWidth = 1240;
         Body.Padding = Gap.Wide;
         AddSection(Body);
         var rules = new Column(Gap.Edge);

@@ -6,15 +6,17 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 public sealed partial class PopStarManager
 {
     const int MinGroupForCompliment = 6;
-    const float ComplimentSeconds = 1;
-    const float ComplimentFadeSeconds = .2f;
     const float FallSeconds = .9f;
+    const float PauseOnLastBoard = 1.2f;
     const float PauseBeforeResult = .6f;
     const float FastForwardTimeScale = 8;
     const float ScoreSpriteSize = 30;
 
     /// <summary>In the order of <see cref="Txt.Compliments"/>.</summary>
     static readonly int[] ComplimentSounds = [Sfx.Good, Sfx.Wow, Sfx.Oh];
+
+    /// <summary>False until the last stars have landed, so that a quick player's next click does not skip the ending.</summary>
+    bool canFastForward;
 
     /// <summary>Deals the board of the level that the player has reached.</summary>
     [MemberNotNull(nameof(board), nameof(boardView))]
@@ -75,9 +77,8 @@ public sealed partial class PopStarManager
         boardView.After(delay, () =>
         {
             var text = game.Text(Txt.Compliments[grade]);
-            var compliment = boardLayer.AddChild(new Compliment(text) { Width = Width, Height = Height });
+            boardLayer.Add(new Compliment(text) { Width = Width, Height = Height });
             Stage.Sound.Play(ComplimentSounds[grade]);
-            compliment.After(ComplimentSeconds, () => compliment.FadeTo(0, ComplimentFadeSeconds).Then(compliment.Remove));
         });
     }
 
@@ -96,9 +97,14 @@ public sealed partial class PopStarManager
         IEnumerable<Wait> PlayEnding()
         {
             yield return popSeconds + FallSeconds;
+            ShowHint(Txt.NoGroupsLeft);
+            canFastForward = true;
+            yield return PauseOnLastBoard;
             yield return boardView.Run(boardView.PopRemainingStars());
             yield return PauseBeforeResult;
             TimeScale = 1;
+            canFastForward = false;
+            hintBar.Visible = false;
             Stage.Sound.Play(isWon ? Sfx.Success : Sfx.Wrong);
             playerView.Play(isWon ? "cheer" : "think", 3);
             if (isWon) Stage.Shower(ParticleStyle.Confetti, 1.5f);
@@ -108,6 +114,6 @@ public sealed partial class PopStarManager
 
     void FastForwardEnding()
     {
-        if (board.gameOver) TimeScale = FastForwardTimeScale;
+        if (canFastForward) TimeScale = FastForwardTimeScale;
     }
 }

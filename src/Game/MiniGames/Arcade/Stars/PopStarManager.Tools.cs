@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Clips;
+
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 // Paying for tools, aiming them and using them.
@@ -13,20 +15,18 @@ public sealed partial class PopStarManager
     {
         if (!CheckUsable(tool)) return;
         if (Rules.PayForTool()) StartTool(tool);
-        else game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), game.DataManager.videoLogic);
+        else game.GlobalTip.OfferDiamondClip();
     }
 
     /// <summary>Offers one use of a tool for a sponsor's clip.</summary>
     public void ShowVideoTip(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
-        var watchButton = new Button(game.Text(MiniGamesTxt.WatchClip))
-        {
-            Icon = "film",
-            Pressed = () => game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool)),
-        };
-        var declineButton = new Button(game.Text(MiniGamesTxt.NoThanks)) { Kind = ButtonKind.Secondary };
+        var watchButton = ClipButton.Create(game, game.Text(tool.NameTextId), WatchClip);
+        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(tool.Icon, tool.Color, game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(game);
+
+        void WatchClip() => game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool));
     }
 
     /// <summary>Whether the board allows a tool now. Shows a tip if it is too late to shuffle.</summary>
@@ -34,7 +34,7 @@ public sealed partial class PopStarManager
     {
         if (activeTool != null || board.gameOver) return false;
         if (tool != StarTool.Refresh || board.isFirst) return true;
-        game.GlobalTip.showTips(game.Text(Txt.TooLateToShuffle), 1.2);
+        game.GlobalTip.showTips(game.Text(Txt.TooLateToShuffle), TipSeconds);
         return false;
     }
 
@@ -49,8 +49,7 @@ public sealed partial class PopStarManager
         }
         activeTool = tool;
         toolPanel.IsLocked = true;
-        aimHintBar.Visible = true;
-        aimHintLabel.Text = game.Text(tool.AimHintTextId);
+        ShowHint(tool.AimHintTextId);
         boardView.ShowsScorePreview = tool != StarTool.Change;
         boardView.FindAffectedStars = star => StarsHitBy(tool, star);
         boardView.PreviewAt(board.StarList[0]);
@@ -85,12 +84,12 @@ public sealed partial class PopStarManager
     {
         activeTool = null;
         toolPanel.IsLocked = false;
-        aimHintBar.Visible = false;
+        hintBar.Visible = false;
         boardView.FindAffectedStars = board.FindTheSameStar;
         boardView.ShowsScorePreview = true;
     }
 
-    void OpenKindMenu(Star star) => StarKindMenu.Open(boardView, star, answer =>
+    void OpenKindMenu(Star star) => StarKindMenu.Open(game, boardView, star, answer =>
     {
         if (answer is { } kind)
         {

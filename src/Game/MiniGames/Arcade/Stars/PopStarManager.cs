@@ -9,21 +9,21 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 public sealed partial class PopStarManager : Node, ISettlesOnQuit
 {
-    const float SidebarWidth = 400;
+    const float SidebarWidth = 430;
     const float PlayerScale = .86f;
     const float PlayerX = 232;
     const float GroundY = 1046;
     const float SkyScale = 1.7f;
     const float SkyX = -900;
+    const double TipSeconds = 2;
 
     readonly GameStage game;
     readonly Node boardLayer;
     readonly StarScoreCard scoreCard;
     readonly StarToolPanel toolPanel;
     readonly PersonView playerView;
-    readonly Button exitButton;
-    readonly Label aimHintLabel = new("", TextStyle.Body.Strong, SKColors.White);
-    readonly Row aimHintBar;
+    readonly Label hintLabel = new("", TextStyle.Body.Strong, SKColors.White);
+    readonly Row hintBar;
     StarBoard board;
     StarBoardView boardView;
 
@@ -48,19 +48,19 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
         Add(scoreCard.FixedWidth(SidebarWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
         toolPanel = new StarToolPanel(game, CostDiamond, ShowVideoTip);
         Add(toolPanel.FixedWidth(SidebarWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
-        exitButton = new Button(game.Text(PopStarTxt.EndShift))
+        var exitButton = new Button(game.Text(PopStarTxt.EndShift))
         {
             Icon = "exit",
             Kind = ButtonKind.Secondary,
-            Pressed = ExitGame,
+            Pressed = ConfirmExit,
         };
         Add(new Row(Gap.Block)
         {
-            new Button(game.Text(Txt.Rules)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowInfoPanel }.Grow(),
+            new Button(game.Text(Txt.Rules)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowInfoPanel },
             exitButton.Grow(),
         }.FixedWidth(SidebarWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
-        aimHintBar = new Row { aimHintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
-        Add(aimHintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
+        hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
+        Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
     }
 
@@ -68,7 +68,7 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
     public void StartGame()
     {
         if (Rules.CanPlay) game.Popups.Open(this);
-        else game.GlobalTip.showTips(game.Text(Txt.NoMoreToday), 2);
+        else game.GlobalTip.showTips(game.Text(Txt.NoMoreToday), TipSeconds);
     }
 
     /// <summary>Opens the rules.</summary>
@@ -103,13 +103,28 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
             case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
                 boardView.FocusNearestStar();
                 return true;
-            // Escape only focuses the exit button, so that a shift does not end by accident.
             case Key.Escape:
-                Stage.MoveFocus(exitButton);
+                ConfirmExit();
                 return true;
             default:
                 return false;
         }
+    }
+
+    /// <summary>Asks before the shift ends, and says whether it has earned its bonus.</summary>
+    internal void ConfirmExit()
+    {
+        var outcome = game.Text(Rules.HasWonThisShift ? Txt.BonusIsKept : Txt.NoBonusYet);
+        var stayButton = new Button(game.Text(Txt.KeepPlaying)) { Kind = ButtonKind.Secondary };
+        var exitButton = new Button(game.Text(PopStarTxt.EndShift)) { Pressed = ExitGame };
+        new ConfirmDialog("exit", Theme.Main, game.Text(Txt.EndShiftNow), outcome, stayButton, exitButton).Open(game);
+    }
+
+    /// <summary>Shows a line of text below the board.</summary>
+    void ShowHint(int textId)
+    {
+        hintLabel.Text = game.Text(textId);
+        hintBar.Visible = true;
     }
 
     /// <summary>Adds the sky and the terrace, cached together as one bitmap.</summary>
@@ -131,6 +146,11 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
         public const int Rules = 11022;
         public const int TooLateToShuffle = 15287;
         public const int NoMoreToday = 69216;
+        public const int EndShiftNow = 775004;
+        public const int BonusIsKept = 775005;
+        public const int NoBonusYet = 775006;
+        public const int KeepPlaying = 775007;
+        public const int NoGroupsLeft = 775008;
 
         /// <summary>From the smallest group to the largest.</summary>
         public static readonly TextRange Compliments = new(69200, 3);

@@ -158,7 +158,7 @@ public sealed class StarBoardView : Node
         var score = PopStarRules.ScoreOf(views.Values.Count(view => view.IsHighlighted));
         var text = Paragraph.Layout($"+{score}", TextStyle.Lead, Stage.Language);
         var width = text.Width + 24;
-        var height = 36;
+        var height = 44;
         var x = Math.Clamp(hovered.X + CellSize / 2 - width / 2, 0, Width - width);
         var y = hovered.Y - height + 6;
         canvas.Shadow(x, y, width, height, height / 2, 6, .4f, 3);

@@ -7,18 +7,18 @@ static class StarKindMenu
 {
     const int ChoiceCount = 4;
     const float ChoiceSize = 84;
-    const float CloseButtonSize = 44;
-    const float MenuWidth = ChoiceCount * (ChoiceSize + Gap.Tiny) + CloseButtonSize + 2 * Gap.Tight;
-    const float MenuHeight = ChoiceSize + 2 * Gap.Tight;
+    const float MenuWidth = ChoiceCount * (ChoiceSize + Gap.Tiny) + 2 * Gap.Tight;
+    const float MenuHeight = ChoiceSize + Pressable.MinTargetSize + 3 * Gap.Tight;
     const float GapAboveStar = 12;
 
-    /// <summary>Opens the menu above a star. The callback gets the chosen kind, or null from the close button.</summary>
-    public static void Open(StarBoardView boardView, Star star, Action<AttrEnum?> answered)
+    /// <summary>Opens the menu above a star. The callback gets the chosen kind, or null from the cancel button.</summary>
+    public static void Open(GameStage game, StarBoardView boardView, Star star, Action<AttrEnum?> answered)
     {
-        var menu = new Row(Gap.Tiny).WithSurface(Surfaces.Menu, Gap.Tight);
+        var choices = new Row(Gap.Tiny);
+        var menu = new Column(Gap.Tight) { choices }.WithSurface(Surfaces.Menu, Gap.Tight);
         foreach (var kind in Enum.GetValues<AttrEnum>().Where(kind => kind != star.Attr))
         {
-            menu.Add(new Pressable
+            choices.Add(new Pressable
             {
                 FixedWidth = ChoiceSize,
                 FixedHeight = ChoiceSize,
@@ -26,7 +26,7 @@ static class StarKindMenu
                 Surface = (canvas, _) => canvas.DrawStar(kind, ChoiceSize / 2, ChoiceSize / 2, ChoiceSize),
             });
         }
-        menu.Add(new IconButton("close", () => Answer(null), Theme.Soft));
+        menu.Add(new Button(game.Text(Txt.Cancel), small: true) { Kind = ButtonKind.Secondary, Pressed = () => Answer(null) });
 
         var starCenter = boardView.ToStage(boardView.CenterOf(star));
         var left = starCenter.X - MenuWidth / 2;
@@ -40,5 +40,10 @@ static class StarKindMenu
             boardView.Stage.Popups.Close(menu);
             answered(kind);
         }
+    }
+
+    static class Txt
+    {
+        public const int Cancel = 775013;
     }
 }

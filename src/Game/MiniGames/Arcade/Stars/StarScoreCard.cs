@@ -3,10 +3,10 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// <summary>The card beside the star board: level, stars left, score, target, and the attribute gains of this shift.</summary>
 sealed class StarScoreCard : Column
 {
-    const float IconSize = 48;
+    const float IconSize = 36;
 
     static readonly SKColor TextColor = SKColors.White;
-    static readonly SKColor NoteColor = SKColors.White.Fade(.75f);
+    static readonly SKColor NoteColor = SKColors.White.Fade(.85f);
 
     readonly GameStage game;
     readonly Label levelLabel = new("", TextStyle.Head, TextColor);
@@ -32,7 +32,7 @@ sealed class StarScoreCard : Column
         Add(ScoreLabel.Centered());
         Add(progressMeter);
         Add(new Row(Gap.Inner) { lastPopLabel.ShrinkToFit().Grow(), targetLabel });
-        Add(new Label(game.Text(Txt.LearnedThisShift), TextStyle.Note, NoteColor).Centered());
+        Add(new Label(game.Text(Txt.LearnedThisShift), TextStyle.Note.Strong, NoteColor));
         AddGainCounters();
     }
 
@@ -41,8 +41,8 @@ sealed class StarScoreCard : Column
     {
         score = startScore;
         target = targetScore;
-        levelLabel.Text = $"{game.Text(MiniGamesTxt.Level)} {level}";
-        targetLabel.Text = $"{game.Text(PopStarTxt.Target)} {target:N0}";
+        levelLabel.Text = string.Format(game.Text(MiniGamesTxt.Level), level);
+        targetLabel.Text = string.Format(game.Text(PopStarTxt.Target), target);
         lastPopLabel.Text = "";
         shownScore.Set(score);
         progressMeter.Value = (float)score / target;
@@ -53,9 +53,7 @@ sealed class StarScoreCard : Column
     public void ShowPop(PoppedGroup popped, int newScore, int starsLeft)
     {
         score = newScore;
-        var countText = $"{game.Text(Txt.Popped)}: {popped.Count}";
-        var scoreText = $"{game.Text(SharedTxt.YouGet).Trim()} {popped.Score}{game.Text(SharedTxt.ScoreUnit)}";
-        lastPopLabel.Text = $"{countText}, {scoreText}";
+        lastPopLabel.Text = string.Format(game.Text(Txt.Popped), popped.Count, popped.Score);
         ShowStarsLeft(starsLeft);
     }
 
@@ -73,32 +71,32 @@ sealed class StarScoreCard : Column
         var style = kind.StyleOf();
         source.SendSprites(counter.Icon, ParticleShapes.Icon(style.Icons[0]), style.Color.Lighten(.3f), gain, landed: () =>
         {
-            counter.Total.Text = $"{total}";
+            counter.Total.Text = $"+{total}";
             counter.Icon.Pop(.6f);
         });
     }
 
     void AddGainCounters()
     {
-        var kinds = Enum.GetValues<AttrEnum>();
-        var grid = new Grid(kinds.Length, Gap.Tight);
-        foreach (var kind in kinds)
+        var counters = new Column(Gap.Tiny);
+        foreach (var kind in Enum.GetValues<AttrEnum>())
         {
             var style = kind.StyleOf();
-            var name = game.Text(style.NameTextId).Trim();
-            var icon = new IconTile(style.Icons[0], IconSize, style.Color, round: true) { TooltipText = name };
-            var total = new Label("0", TextStyle.Lead, TextColor).Centered();
+            var icon = new IconTile(style.Icons[0], IconSize, style.Color, round: true);
+            var name = new Label(game.Text(style.NameTextId).Trim(), TextStyle.Body, TextColor);
+            var total = new Label("0", TextStyle.Lead, TextColor);
             gainCounters[kind] = (icon, total);
-            grid.Add(new Column(Gap.Tiny) { icon.AlignSelf(Alignment.Center), total });
+            counters.Add(new Row(Gap.Inner) { icon, name.Grow(), total });
         }
-        Add(grid);
+        Add(counters);
     }
 
-    void ShowStarsLeft(int count) => starsLeftLabel.Text = $"{game.Text(SharedTxt.Remaining)} <color=#ffb3a0>{count}</color>";
+    void ShowStarsLeft(int count) => starsLeftLabel.Text = string.Format(game.Text(Txt.StarsLeft), count);
 
     static class Txt
     {
         public const int Popped = 14016;
         public const int LearnedThisShift = 69218;
+        public const int StarsLeft = 775012;
     }
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
@@ -9,9 +10,10 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 public sealed class PipeOutGame : Node
 {
     const int ClipSlot = 14;
+    const string HintClipName = "AD_PipeOutTip";
     const float RopeInset = 110;
 
-    static readonly SKSize MaxBoardSize = new(1130, 1010);
+    static readonly SKSize MaxBoardSize = new(1040, 1010);
 
     readonly GameStage game;
     readonly PipeLevelCatalog catalog = new();
@@ -101,6 +103,7 @@ public sealed class PipeOutGame : Node
             Leave = () => Exit(isSolved: true),
         };
         result.WatchClip = () => game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () => MultiplyReward(result));
+        sidebars.HideButtons();
         result.Open(game);
     }
 
@@ -127,12 +130,9 @@ public sealed class PipeOutGame : Node
 
     void OfferHintsForClip()
     {
-        var watchButton = new Button(game.Text(MiniGamesTxt.WatchClip))
-        {
-            Icon = "film",
-            Pressed = () => game.ZumoVideo.LoadRewardAd("AD_PipeOutTip", 0, ClipSlot, AddHints),
-        };
-        var declineButton = new Button(game.Text(MiniGamesTxt.NoThanks)) { Kind = ButtonKind.Secondary };
+        var reward = string.Format(game.Text(Txt.HintsGained), PipeOutRules.HintsPerClip);
+        var watchButton = ClipButton.Create(game, reward, () => game.ZumoVideo.LoadRewardAd(HintClipName, 0, ClipSlot, AddHints));
+        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
     }
 
@@ -180,5 +180,6 @@ public sealed class PipeOutGame : Node
     static class Txt
     {
         public const int NoHintsLeft = 15253;
+        public const int HintsGained = 775018;
     }
 }

@@ -1,14 +1,20 @@
+using LanternStreet.Game.Shell.Clips;
+
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
-/// <summary>The result of a solved pipe level: its reward, and the buttons to leave, play on or watch a clip.</summary>
+/// <summary>
+/// The result of a solved pipe level: its reward, and the buttons to leave, play on or watch a clip. It opens beside the board,
+/// so that the lit lanterns stay in view.
+/// </summary>
 sealed class PipeOutResultPanel : Sheet
 {
+    const float PanelWidth = 410;
     const float IconSize = 84;
 
     readonly GameStage game;
     readonly int diamonds;
     readonly int points;
-    readonly Row rewardChips = new(Gap.Tight);
+    readonly Column rewardChips = new(Gap.Tight) { AlignChildren = Alignment.Center };
     Button? clipButton;
 
     /// <summary>Called to play the next level. Only courses and shifts offer one.</summary>
@@ -27,21 +33,24 @@ sealed class PipeOutResultPanel : Sheet
         this.game = game;
         this.diamonds = diamonds;
         this.points = points;
-        FixedWidth = 600;
-        Body.Padding = Gap.Wide;
+        FixedWidth = PanelWidth;
+        Dock = (Alignment.End, Alignment.Center);
+        Margin = Gap.Block;
+        BackdropDimming = 0;
         Closable = false;
         AddSection(Body);
+
         Add(new IconTile("lantern", IconSize, Theme.Main, round: true).AlignSelf(Alignment.Center));
         var titleId = type == PipeOutType.Certificate ? Txt.LessonLearnt : SharedTxt.Solved;
         Add(new Label(game.Text(titleId), TextStyle.Title).Centered());
         if (type == PipeOutType.Work)
             Add(new Label(game.Text(MiniGamesTxt.StopOrPlayAnother), TextStyle.Body, Theme.Soft).Centered());
         else
-            Add(rewardChips.AlignSelf(Alignment.Center));
+            Add(rewardChips);
         ShowReward(multiplier: 1);
 
         if (isLast) AddCertificateButton();
-        else if (type is PipeOutType.Certificate or PipeOutType.Work) AddLeaveAndNextButtons();
+        else if (type is PipeOutType.Certificate or PipeOutType.Work) AddNextAndLeaveButtons();
         else AddClaimAndClipButtons();
     }
 
@@ -59,22 +68,20 @@ sealed class PipeOutResultPanel : Sheet
         Name = "lesson.end",
         Icon = "diploma",
         Pressed = () => CloseAndCall(Leave),
-    }.AlignSelf(Alignment.Center));
+    });
 
-    void AddLeaveAndNextButtons()
+    void AddNextAndLeaveButtons()
     {
-        var nextButton = new Button(game.Text(MiniGamesTxt.NextLevel)) { Pressed = () => CloseAndCall(PlayNext) };
-        Add(new Row(Gap.Block) { LeaveButton(PipeOutTxt.Leave).Grow(), nextButton.Grow() });
+        Add(new Button(game.Text(MiniGamesTxt.NextLevel)) { Pressed = () => CloseAndCall(PlayNext) });
+        Add(new Button(game.Text(PipeOutTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = () => CloseAndCall(Leave) });
     }
 
     void AddClaimAndClipButtons()
     {
-        var caption = $"{PipeOutRules.ClipMultiplier}{game.Text(SharedTxt.Times)}{game.Text(SharedTxt.Reward)}";
-        clipButton = new Button(caption) { Icon = "film", Pressed = () => WatchClip?.Invoke() };
-        Add(new Row(Gap.Block) { LeaveButton(SharedTxt.Claim).Grow(), clipButton.Grow() });
+        Add(new Button(game.Text(SharedTxt.Claim)) { Pressed = () => CloseAndCall(Leave) });
+        clipButton = ClipButton.Create(game, $"×{PipeOutRules.ClipMultiplier}", () => WatchClip?.Invoke());
+        Add(clipButton);
     }
-
-    Button LeaveButton(int textId) => new(game.Text(textId)) { Kind = ButtonKind.Secondary, Pressed = () => CloseAndCall(Leave) };
 
     void CloseAndCall(Action? callback)
     {

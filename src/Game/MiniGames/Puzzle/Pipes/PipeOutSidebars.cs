@@ -3,18 +3,21 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// <summary>The columns beside the pipe board: level number and example on the left; hint, undo and leave on the right.</summary>
 sealed class PipeOutSidebars : Node
 {
-    const float LeftColumnWidth = 330;
-    const float ButtonWidth = 230;
+    const float LeftColumnWidth = 380;
+    const float ButtonWidth = 300;
 
     static readonly SKSize MaxExampleSize = new(LeftColumnWidth - 2 * Gap.Block, 260);
 
     readonly GameStage game;
     readonly PipeLevelCatalog catalog;
+    List<Element> buttons = [];
     int exampleNumber = Level.NoExample;
 
     public required Action Undo { get; init; }
     public required Action Hint { get; init; }
     public required Action Leave { get; init; }
+
+    string LevelText => string.Format(game.Text(MiniGamesTxt.Level), game.PlayerData.PipeOutLevel);
 
     public PipeOutSidebars(GameStage game, PipeLevelCatalog catalog)
     {
@@ -36,19 +39,25 @@ sealed class PipeOutSidebars : Node
         Clear();
         var leftColumn = new Column(Gap.Block) { TitleCard(), exampleNumber == Level.NoExample ? null : ExampleCard() };
         Add(leftColumn.FixedWidth(LeftColumnWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Wide));
-        Add(ButtonColumn().FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
+        var buttonColumn = ButtonColumn();
+        Add(buttonColumn.FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
 
         // At the top, away from the button of the screen before that opened the puzzle.
         var leaveButton = new Button(game.Text(PipeOutTxt.Leave)) { Icon = "exit", Kind = ButtonKind.Secondary, Pressed = Leave };
         Add(leaveButton.FixedWidth(ButtonWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Wide));
+        buttons = [buttonColumn, leaveButton];
     }
+
+    /// <summary>Hides the buttons until the next level, to make room for the result.</summary>
+    public void HideButtons() => buttons.ForEach(button => button.Visible = false);
 
     protected override void OnLanguageChanged() => After(0, Refresh);
 
     Column TitleCard() => new Column(Gap.Tiny)
     {
         new Label(game.Text(Txt.Title), TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
-        new Label($"{game.Text(MiniGamesTxt.Level)} {game.PlayerData.PipeOutLevel}", TextStyle.Title, SKColors.White).Centered(),
+        new Label(LevelText, TextStyle.Title, SKColors.White).Centered(),
+        new Label(game.Text(Txt.Goal), TextStyle.Note, SKColors.White).Centered(),
     }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
 
     Column ExampleCard() => new Column(Gap.Inner)
@@ -72,6 +81,7 @@ sealed class PipeOutSidebars : Node
         public const int Title = 67104;
         public const int Hint = 67105;
         public const int Undo = 67106;
+        public const int Goal = 775019;
 
         /// <summary>One for each file in content/levels/pipes/examples.</summary>
         public static readonly TextRange ExampleCaptions = new(67107, 3);

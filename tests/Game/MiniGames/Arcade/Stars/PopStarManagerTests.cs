@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.MiniGames.Arcade.Stars;
 public class PopStarManagerTests
 {
     const double DropInSeconds = 1.5;
-    const double EndingSeconds = 6;
+    const double EndingSeconds = 8;
     const double ClipSeconds = 17;
 
     readonly GameStage game = TestGame.Create();
@@ -29,6 +29,9 @@ public class PopStarManagerTests
         Assert.Equal(100 + PopStarRules.ScoreOf(count), Player.PopStarScore);
 
         game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        Assert.Empty(workResults);
+        game.PressButton(PopStarTxt.EndShift, thenWait: .5); // in the confirmation
+
         int GainOf(AttrEnum other) => other == kind ? PopStarRules.AttributeGainOf(count) : 0;
         var gains = new Attributes(
             Leader: GainOf(AttrEnum.LEAD),
@@ -108,7 +111,7 @@ public class PopStarManagerTests
     {
         var starGame = Open();
         starGame.ShowVideoTip(StarTool.Bomb);
-        game.PressButton(MiniGamesTxt.WatchClip, thenWait: .5);
+        game.PressClipButton(thenWait: .5);
         game.Advance(ClipSeconds);
         ClickBottomStar(column: 0);
         Assert.Equal(96, StarsLeft);
@@ -153,9 +156,10 @@ public class PopStarManagerTests
         }
         Assert.True(StarsLeft < 100);
         Assert.IsType<StarView>(game.Focus);
-        game.PressKey(Key.Escape, thenWait: 0);
+        game.PressKey(Key.Escape);
         Assert.Empty(workResults);
-        game.PressKey(Key.Enter, thenWait: 0);
+        game.PressKey(Key.Right);
+        game.PressKey(Key.Enter);
         Assert.Single(workResults);
     }
 

@@ -84,7 +84,7 @@ public class PipeOutGameTests
         game.PressButton(HintTextId);
         Assert.Equal(0, Player.PipeOutTips);
         game.PressButton(HintTextId);
-        game.PressButton(MiniGamesTxt.WatchClip);
+        game.PressClipButton();
         game.Advance(ClipSeconds);
         Assert.Equal(5, Player.PipeOutTips);
     }
