@@ -18,6 +18,7 @@ public sealed class BirdGame : GamePage
         this.targetCount = targetCount;
         flight = new BirdFlightView(game) { MaxGapOffset = MaxGapOffset, Scored = ShowProgress, Ended = GameOver };
         Field.Add(flight);
+        ShowGoal(Txt.Goal, targetCount);
     }
 
     public override void InitGame()
@@ -39,5 +40,10 @@ public sealed class BirdGame : GamePage
     {
         var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame };
         ShowPoints(flight.count >= targetCount, flight.count, retryButton);
+    }
+
+    static class Txt
+    {
+        public const int Goal = 775021;
     }
 }

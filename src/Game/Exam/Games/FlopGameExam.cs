@@ -50,6 +50,7 @@ public sealed class FlopGameExam : GamePage
         Field.Add(new PicnicBackdrop(ClothBounds));
         Field.Add(bean.StandAt(176, 590));
         Field.Add(table);
+        ShowGoal(Txt.Goal, targetLevel);
     }
 
     public override void InitGame()
@@ -197,6 +198,7 @@ public sealed class FlopGameExam : GamePage
         public const int Soaked = 67752;
         public const int LevelCleared = 67753;
         public const int Balloon = 67754;
+        public const int Goal = 775022;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }
 }

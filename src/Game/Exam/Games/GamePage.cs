@@ -33,6 +33,12 @@ public abstract class GamePage : QuestionPage
         Add(new FittedBox(Field));
     }
 
+    /// <summary>Says in the header what passes the question.</summary>
+    /// <param name="textId">A text in which {0} stands for <paramref name="count"/>.</param>
+    /// <param name="count">The number of steps that pass.</param>
+    protected void ShowGoal(int textId, int count) =>
+        Header.Add(new Chip(string.Format(Game.Text(textId), count), Theme.Info, "target"));
+
     /// <summary>Starts or restarts the game.</summary>
     public abstract void InitGame();
 

@@ -22,6 +22,7 @@ public sealed class OneSecondGameExam : GamePage
             Ended = () => ShowRunResult(),
         };
         Field.Add(run);
+        ShowGoal(Txt.Goal, targetLevel);
     }
 
     public override void InitGame()
@@ -61,5 +62,6 @@ public sealed class OneSecondGameExam : GamePage
     static class Txt
     {
         public const int Passed = 67777;
+        public const int Goal = 775023;
     }
 }

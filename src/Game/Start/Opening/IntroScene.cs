@@ -144,7 +144,7 @@ public sealed class IntroScene : Scene
         protected override void Draw(SKCanvas canvas)
         {
             var night = Colors.Rgb(0x1a1238);
-            canvas.Box(0, 0, Width, Height, night.Fade(.3f));
+            canvas.Box(0, 0, Width, Height, night.Fade(.6f));
             canvas.GradientBox(0, Height * .42f, Width, Height * .24f, night.Fade(0), night.Fade(.9f));
             canvas.Box(0, Height * .66f, Width, Height * .34f, night.Fade(.9f));
         }

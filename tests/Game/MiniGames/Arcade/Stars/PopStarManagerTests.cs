@@ -158,8 +158,7 @@ public class PopStarManagerTests
         Assert.IsType<StarView>(game.Focus);
         game.PressKey(Key.Escape);
         Assert.Empty(workResults);
-        game.PressKey(Key.Right);
-        game.PressKey(Key.Enter);
+        foreach (var key in new[] { Key.Right, Key.Right, Key.Enter }) game.PressKey(key);
         Assert.Single(workResults);
     }
 
