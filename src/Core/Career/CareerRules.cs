@@ -13,6 +13,10 @@ public sealed class CareerRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The performance that <see cref="BuyPerformance"/> adds now. It never passes the job's maximum.</summary>
+    public int PerformanceOnSale =>
+        Player.CurrentJob is { } job ? Math.Min((int)(job.limitValue * BoughtPerformanceShare), job.limitValue - job.value) : 0;
+
     /// <summary>Updates the promotion tasks from the player's attributes and certificates, and returns their progress.</summary>
     public IReadOnlyList<PromotionTask> UpdatePromotionTasks()
     {
@@ -52,9 +56,9 @@ public sealed class CareerRules(DataManager life)
     /// <summary>Buys job performance. Returns false if it is at its maximum or the diamonds are not enough.</summary>
     public bool BuyPerformance()
     {
-        if (Player.job is not { } job || job.value >= job.limitValue || Player.Diamonds < PerformancePrice) return false;
+        if (PerformanceOnSale == 0 || Player.Diamonds < PerformancePrice) return false;
         life.changeDiamonds(-PerformancePrice);
-        life.ChangeJobValue((int)(job.limitValue * BoughtPerformanceShare));
+        life.ChangeJobValue(PerformanceOnSale);
         return true;
     }
 
@@ -77,30 +81,29 @@ public sealed class CareerRules(DataManager life)
         life.RemoveRemindByType(RemindType.Promotion);
     }
 
-    /// <summary>The text that says what a promotion from this job brings besides the pay.</summary>
+    /// <summary>The text that says what reaching a job brings besides the pay: the reward of the story for its level.</summary>
     public string GetWorkRewardName(int jobId, int jobLevel)
     {
-        int? rewardText = (jobLevel, jobId) switch
-        {
-            (3, _) => Txt.BossCoversOnce,
-            // The last job of a line has no promotion.
-            (4, JobId.CinemaManager) or (5, JobId.BarDirector or JobId.DeputyEditor or JobId.DesignDirector) or (6, _) => null,
-            (4, _) => Txt.GameCompanyLicence,
-            (5, _) => Txt.OnlineShopLicence,
-            _ => Txt.TallerChair,
-        };
-        if (rewardText is not { } textId) return life.GetCommonContentById(Txt.NoReward);
-        return life.GetCommonContentById(Txt.OnPromotion) + life.GetCommonContentById(textId);
+        var jobType = life.GetJobById(jobId)?.jobType ?? JobLine.None;
+        var reward = life.GetRewardDes(life.WorkStories.RewardOfLevel(jobType, jobLevel));
+        return reward == "" ? life.GetCommonContentById(Txt.TallerChair) : reward;
     }
+
+    /// <summary>The progress of the awards that the boss has announced.</summary>
+    public IEnumerable<AwardProgress> Awards() =>
+        from state in Player.myJobAwards
+        where state.status != JobAwardStatus.NotAnnounced
+        let award = life.GetJobAwardById(state.id)
+        where award != null
+        select new AwardProgress(award.id, state.value, award.con1);
+
+    /// <summary>The name of an award in the player's language; empty if there is no such award.</summary>
+    public string GetJobAwardName(int id) =>
+        life.GetJobAwardById(id) is { } award ? life.GameData.Pick(award.name, award.name_cht, award.name_eng) : "";
 
     public static class Txt
     {
-        public const int NoReward = 11077;
-        public const int OnPromotion = 14173;
         public const int TallerChair = 14174;
-        public const int BossCoversOnce = 14175;
-        public const int GameCompanyLicence = 14176;
-        public const int OnlineShopLicence = 14177;
         public const int PerformanceTooLow = 15318;
         public const int TasksNotDone = 15319;
         public const int AtTheTop = 15320;

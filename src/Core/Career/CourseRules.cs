@@ -41,7 +41,7 @@ public sealed class CourseRules(DataManager life)
     {
         if (Player.cer is not { levels: >= LessonsPerCourse } course) return null;
         Player.cer = null;
-        if (life.GameData.AllProfessions.Find(MajorOf(course.id)) is not { } major)
+        if (life.GameData.AllProfessions.Find(course.MajorId) is not { } major)
         {
             life.GetCerById(course.id);
             return new CourseAward(course, null);
@@ -60,13 +60,13 @@ public sealed class CourseRules(DataManager life)
         return life.CheckCerById(cerId) || (hasDegree && HasMajorOf(cerId));
     }
 
-    /// <summary>The jobs that need a course's certificate, for hiring or for the promotion that leads to them.</summary>
+    /// <summary>The jobs that need a course, for hiring or for the promotion that leads to them.</summary>
     public IEnumerable<Job> JobsOpenedBy(Certificate course) =>
         life.GameData.AllJobs.Where(job => job.skillId.Contains(course.id) || PromotionAsksFor(job, course));
 
-    /// <summary>Whether the player still needs a course's certificate for the next promotion.</summary>
+    /// <summary>Whether the player still needs a course for the next promotion.</summary>
     public bool IsNeededForPromotion(Certificate course) =>
-        !life.CheckCerById(course.id) && Player.job?.JobTaskStates.Exists(task => TaskAsksFor(task.id, course)) == true;
+        !HasFinished(course) && Player.CurrentJob?.JobTaskStates.Exists(task => TaskAsksFor(task.id, course)) == true;
 
     /// <summary>Whether the player has the certificate that a course requires (0 for none), or an equivalent.</summary>
     public bool MeetsPrerequisite(int cerId) => cerId switch
@@ -82,15 +82,11 @@ public sealed class CourseRules(DataManager life)
         && previous.jobType == target.jobType
         && previous.upTaskIds.Any(taskId => TaskAsksFor(taskId, course));
 
-    bool TaskAsksFor(int taskId, Certificate course) =>
-        life.GetJobTaskById(taskId) is { para1: JobTaskKind.HoldCertificate } task && task.para2 == course.id;
+    bool TaskAsksFor(int taskId, Certificate course) => life.GetJobTaskById(taskId)?.AsksFor(course) == true;
 
-    bool HasMajorOf(int courseId) => life.checkProfessionById(MajorOf(courseId));
+    bool HasMajorOf(int courseId) => life.checkProfessionById(Certificate.MajorOf(courseId));
 
-    static bool IsAdultCourse(int courseId) => courseId is >= CertificateId.FirstAdultCourse and <= CertificateId.LastAdultCourse;
-
-    /// <summary>The major that a course grants, or 0. The adult courses grant the majors from 1 on, in order.</summary>
-    static int MajorOf(int courseId) => IsAdultCourse(courseId) ? courseId - CertificateId.FirstAdultCourse + 1 : 0;
+    static bool IsAdultCourse(int courseId) => Certificate.MajorOf(courseId) != 0;
 
     public static class Txt
     {

@@ -27,6 +27,9 @@ public sealed class ReadingRules(DataManager life)
         return Math.Abs(book.energy) < Player.energy ? 0 : SharedTxt.TooTired;
     }
 
+    /// <summary>The attributes that an hour of reading adds: those of the book plus the player's reading buffs.</summary>
+    public Attributes GainsOf(Book book) => book.Gains + Player.ReadingBonus;
+
     /// <summary>Reads for an hour in the library, which also raises the closeness to the librarian.</summary>
     public ReadingHour ReadInLibrary(Book book)
     {
@@ -35,7 +38,7 @@ public sealed class ReadingRules(DataManager life)
         return new ReadingHour(gains, closeness);
     }
 
-    /// <summary>Reads for an hour. Returns the attributes gained: those of the book plus the player's reading buffs.</summary>
+    /// <summary>Reads for an hour. Returns the attributes gained.</summary>
     public Attributes ReadForAnHour(Book book)
     {
         life.ChangeDate(0, 0, 0, 1, 0);
@@ -44,7 +47,7 @@ public sealed class ReadingRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.ReadThreeHours, 1);
         life.SyncMyWeekTaskById(TaskId.Week.ReadSixHours, 1);
 
-        var gains = book.Gains + Player.ReadingBonus;
+        var gains = GainsOf(book);
         life.ChangePlayerPro(new StatChange(Attributes: gains, Energy: book.energy));
         return gains;
     }

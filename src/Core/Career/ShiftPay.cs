@@ -34,11 +34,14 @@ public readonly record struct ShiftPay(int Salary, int StudyBonus, int GameBonus
     /// <summary>The paid hours of a shift. Minutes do not count: a player who begins at 9:59 is not late for 9:00.</summary>
     public static int HoursWorked(Job job, int arrivalHour) => job.EndWorkHour - Math.Max(job.StartWorkHour, arrivalHour);
 
+    /// <summary>The wage for a number of hours in a job, without any bonus.</summary>
+    public static int SalaryOf(Job job, int hours) => (int)(hours * job.money / (float)HoursOfFullShift);
+
     /// <summary>Calculates the pay for a shift in the player's job. Changes nothing. Each part is rounded down.</summary>
     public static ShiftPay Calculate(DataManager life, int hours, bool wonGame)
     {
         var player = life.PlayerData;
-        var salary = (int)(hours * player.job!.money / (float)HoursOfFullShift);
+        var salary = SalaryOf(player.job!, hours);
 
         // In decimal, because in binary floating point (1.2 - 1) * 250 is just below 50.
         var studyShare = decimal.Round((decimal)player.payRatio - 1, 6);

@@ -45,6 +45,17 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The change of energy, a negative number, from waiting for the shift and working it.</summary>
     public int ShiftEnergyChange => Player.job is { } job ? ShiftHours * job.costEnergy - WaitingEnergy : 0;
 
+    /// <summary>The energy that the player must have to begin the shift. It is more than the shift uses.</summary>
+    public int EnergyToBegin => ShiftHours * EnergyNeededPerHour + WaitingEnergy + 1;
+
+    /// <summary>The job performance that a won mini-game adds now. It never passes the job's maximum.</summary>
+    public int PerformanceOnWin => Player.job is { } job ? Math.Min(PerformanceForWin, job.limitValue - job.value) : 0;
+
+    /// <summary>The closeness to the boss that a won mini-game adds now.</summary>
+    public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainOf(boss, ClosenessForWin) : 0;
+
+    Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
+
     /// <summary>The contact who is the boss of a career line, or 0.</summary>
     public static int GetNpcIdByJob(int jobType) => jobType switch
     {
@@ -76,8 +87,7 @@ public sealed class WorkRules(DataManager life)
     {
         if (Player.healthy < MinHealth) return Txt.TooIll;
         if (!HasShiftToday) return Txt.ShiftIsOver;
-        var energyNeeded = ShiftHours * EnergyNeededPerHour + WaitingEnergy;
-        return energyNeeded >= Player.energy ? SharedTxt.TooTired : 0;
+        return Player.energy < EnergyToBegin ? SharedTxt.TooTired : 0;
     }
 
     /// <summary>Waits for the shift and begins it. Nothing is paid until <see cref="SettleShift"/>.</summary>
@@ -88,7 +98,7 @@ public sealed class WorkRules(DataManager life)
         life.workValue = 0;
     }
 
-    /// <summary>Ends a shift, advances the clock and pays. <see cref="ShiftPay"/> calculates the money.</summary>
+    /// <summary>Ends a shift: advances the clock, pays (see <see cref="ShiftPay"/>) and deals the event card.</summary>
     /// <param name="hours">The hours worked: <see cref="DataManager.workTimes"/>, which <see cref="BeginShift"/> sets.</param>
     /// <param name="points">The talent points from the mini-game.</param>
     /// <param name="gameGains">The attributes gained in the mini-game. Used only with <see cref="GameWithGains"/>.</param>
@@ -99,16 +109,19 @@ public sealed class WorkRules(DataManager life)
         var won = life.workValue > 0;
         var pay = ShiftPay.Calculate(life, hours, wonGame: won && gameType > NoGame);
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
-        var bossCloseness = won ? RewardWin(job) : null;
-        var slip = new Payslip(hours, pay, points, gains, hours * job.costEnergy, won, bossCloseness);
+        var performance = won ? PerformanceOnWin : 0;
+        var closeness = won ? ClosenessOnWin : 0;
+        var slip = new Payslip(hours, pay, points, gains, hours * job.costEnergy, won, performance, closeness);
+        if (won) RewardWin();
 
         // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
         RecordShift(hours);
         life.ChangeDate(0, 0, 0, hours, 0);
         PayOut(slip, slip.Energy);
+        var card = life.WorkCards.Deal();
         Player.ShowJobRemind = true;
         if (life.Career.RefusalOfPromotion() == 0) life.ResetUpRemind();
-        return slip;
+        return slip with { Card = card };
     }
 
     /// <summary>
@@ -144,12 +157,11 @@ public sealed class WorkRules(DataManager life)
     }
 
     /// <summary>Raises job performance, award progress and closeness to the boss after a won mini-game.</summary>
-    CloseChange? RewardWin(Job job)
+    void RewardWin()
     {
         life.ChangeJobValue(PerformanceForWin);
         life.AddMyJobAwardValueById();
-        if (life.GetNpcById(GetNpcIdByJob(job.jobType)) is not { } boss) return null;
-        return life.Closeness.checkLock(boss, ClosenessForWin, CloseSource.Work);
+        if (Boss is { } boss) life.Closeness.checkLock(boss, ClosenessForWin, CloseSource.Work);
     }
 
     public static class Txt

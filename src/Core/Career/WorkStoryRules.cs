@@ -56,6 +56,22 @@ public sealed class WorkStoryRules(DataManager life)
         return (life.GetCommonContentById(Txt.CashInstead), "icon_money");
     }
 
+    /// <summary>The id of the reward that the boss gives on reaching a level of a career line, or 0.</summary>
+    public int RewardOfLevel(int jobType, int jobLevel) =>
+        RewardOf(story => story.triggerType == OnJobLevel && story.para1 == jobType && story.joblevel == jobLevel);
+
+    /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
+    public int RewardOfAward(int awardId) =>
+        RewardOf(story => story is { triggerType: OnAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
+
+    int RewardOf(Func<EventControl, bool> isWanted)
+    {
+        if (life.GameData.AllEventControls.FirstOrDefault(isWanted) is not { } story) return 0;
+        var part = FirstPartOf(story);
+        while (part is { rewardID: 0 }) part = PartAfter(part);
+        return part?.rewardID ?? 0;
+    }
+
     bool IsDue(EventControl story, Job job)
     {
         if (!story.senceID.Contains(job.sceneId) || job.jobLevel < story.joblevel) return false;

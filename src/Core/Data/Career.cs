@@ -6,6 +6,7 @@ namespace LanternStreet.Core.Data;
 public sealed record Job
 {
     const float PromotionShare = 0.8f;
+    const int TaskPerformanceDivisor = 20;
 
     public int id; // the next level has the next id
     public string jobName = "", jobName_cht = "", jobName_eng = "";
@@ -48,6 +49,14 @@ public sealed record Job
     [JsonIgnore]
     public int PerformanceForPromotion => (int)(limitValue * PromotionShare);
 
+    /// <summary>The performance that a finished daily task or week task adds.</summary>
+    [JsonIgnore]
+    public int PerformanceForTask => limitValue / TaskPerformanceDivisor;
+
+    /// <summary>The length of a whole shift.</summary>
+    [JsonIgnore]
+    public int ShiftHours => EndWorkHour - StartWorkHour;
+
     /// <summary>The attributes gained in a shift, unless its mini-game has gains of its own.</summary>
     [JsonIgnore]
     public Attributes ShiftGains => baseAttr is [var socialGain, var foresightGain, var passionGain, var iqGain, var leaderGain]
@@ -82,4 +91,13 @@ public sealed record JobTask
     public int para2;
     public int para3;
     public string info = "", info_cht = "", info_eng = "";
+
+    /// <summary>Whether the task requires the certificate or the major that a course grants.</summary>
+    public bool AsksFor(Certificate course) => para1 switch
+    {
+        JobTaskKind.HoldCertificate => para2 == course.id,
+        JobTaskKind.HoldMajor => para2 == course.MajorId,
+        JobTaskKind.HoldAward => para3 == course.id,
+        _ => false,
+    };
 }

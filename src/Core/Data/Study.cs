@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A certificate and the course that leads to it. The player studies on a copy.</summary>
@@ -16,6 +18,16 @@ public sealed record Certificate
 
     // Columns that no rule reads.
     public bool isCost;
+
+    /// <summary>The major that the course grants instead of a certificate, or 0.</summary>
+    [JsonIgnore]
+    public int MajorId => MajorOf(id);
+
+    /// <summary>The major that a course grants, or 0. The adult courses grant the majors from 1 on, in order.</summary>
+    public static int MajorOf(int courseId) =>
+        courseId is >= CertificateId.FirstAdultCourse and <= CertificateId.LastAdultCourse
+            ? courseId - CertificateId.FirstAdultCourse + 1
+            : 0;
 }
 
 /// <summary>A study major; those of type 2 are offered after the entrance exam.</summary>

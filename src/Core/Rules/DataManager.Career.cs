@@ -21,7 +21,7 @@ public sealed partial class DataManager
     public bool CheckTopWork(Job job) => GameData.AllJobs.LastOrDefault(row => row.jobType == job.jobType)?.id == job.id;
 
     /// <summary>Whether the player's job has this level or a higher one.</summary>
-    public bool CheckWorkLevel(int level) => PlayerData.job?.jobLevel >= level;
+    public bool CheckWorkLevel(int level) => PlayerData.CurrentJob?.jobLevel >= level;
 
     /// <summary>Records the current job level if it is the highest so far.</summary>
     public void SetTopjobLevel() => PlayerData.TopJobLevel = Math.Max(PlayerData.TopJobLevel, PlayerData.job?.jobLevel ?? 0);

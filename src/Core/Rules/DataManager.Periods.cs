@@ -152,7 +152,7 @@ public sealed partial class DataManager
     /// <summary>Pays the base cost plus 1 to 1.5 times the daily cost of the player's job.</summary>
     void PayLivingCost()
     {
-        var jobCost = PlayerData.job is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
+        var jobCost = PlayerData.CurrentJob is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
         var cost = jobCost + BaseLivingCost;
         BookPayment(cost, Booking.Living);
 

@@ -10,7 +10,6 @@ public sealed partial class DataManager
     const int NoGuidedTask = -1;
 
     /// <summary>A finished task adds the job's maximum performance divided by this.</summary>
-    const int TaskPerformanceDivisor = 20;
 
     /// <summary>The week tasks that stay in the list until they are finished.</summary>
     static readonly int[] LongWeekTasks =
@@ -177,7 +176,7 @@ public sealed partial class DataManager
     public void RemoveRemindByType(int type) => PlayerData.remindList.RemoveAll(remind => remind.type == type);
 
     /// <summary>The job performance that a finished task adds; 0 without a job.</summary>
-    public int TaskPerformance => PlayerData.job is { } job ? job.limitValue / TaskPerformanceDivisor : 0;
+    public int TaskPerformance => PlayerData.CurrentJob?.PerformanceForTask ?? 0;
 
     /// <summary>Raises the job performance for a finished task.</summary>
     internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);

@@ -173,7 +173,7 @@ public sealed partial class DataManager
 
     string LocalizeIcon(string icon) => IsEnglish ? $"{icon}_{LanguageId.English}" : icon;
 
-    string CurrentJobName() => PlayerData.job is { } job ? GetJobName(job) : GetCommonContentById(Txt.Unemployed);
+    string CurrentJobName() => PlayerData.CurrentJob is { } job ? GetJobName(job) : GetCommonContentById(Txt.Unemployed);
 
     // Only the contacts who can become a partner have a text for the break-up.
     bool CanBePartner(Npc npc) => GetContactById(npc.id) is { breakUpID: not 0 };

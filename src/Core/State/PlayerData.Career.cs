@@ -5,7 +5,7 @@ namespace LanternStreet.Core.State;
 public partial class PlayerData
 {
     public bool isEmployee;
-    public Job? job; // with the states of its promotion tasks
+    public Job? job; // with the states of its promotion tasks; kept after the job has ended
     public int jobExp; // hours worked
     public int workdays;
     public int dayWork; // today's work; 0 every morning
@@ -36,6 +36,10 @@ public partial class PlayerData
     public int[] writingFansHouse = new int[3]; // by genre, all that were ever won
     public int[] writingNums = new int[3]; // words submitted by genre
     public List<Novel> novels = [];
+
+    /// <summary>The player's job, or null before the first one and after a resignation or a dismissal.</summary>
+    [JsonIgnore]
+    public Job? CurrentJob => isEmployee ? job : null;
 
     /// <summary>What <see cref="ReadingBuffs"/> adds to every hour of reading.</summary>
     [JsonIgnore]

@@ -3,7 +3,10 @@ namespace LanternStreet.Game.Career;
 /// <summary>Ids of the texts that several career screens show.</summary>
 static class CareerTxt
 {
-    public const int WellDone = 11498;
+    public const int Performance = 14163;
     public const int Job = 14168;
-    public const int Day = 68981;
+    public const int DailyWage = 68981;
+    public const int Hours = 730000;
+    public const int OneHour = 730001;
+    public const int BossCloseness = 730002;
 }

@@ -1,8 +1,33 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Career;
 
 /// <summary>Formats the facts of a job for display.</summary>
 static class JobText
 {
-    /// <summary>The wage for a full shift, such as "1,200/day".</summary>
-    public static string DailyWage(GameStage game, Job job) => $"{job.money:#,0}/{game.Text(CareerTxt.Day)}";
+    /// <summary>The wage for a whole shift, such as "1,200 a day".</summary>
+    public static string DailyWage(GameStage game, Job job) =>
+        string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
+
+    /// <summary>The time of the shift, such as "9:00–17:00".</summary>
+    public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
+
+    /// <summary>A number of hours, such as "8 hours".</summary>
+    public static string Duration(GameStage game, int hours) =>
+        hours == 1 ? game.Text(CareerTxt.OneHour) : string.Format(game.Text(CareerTxt.Hours), hours);
+
+    /// <summary>Chips for the hours and the energy that an activity takes.</summary>
+    public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange) =>
+    [
+        new Chip(Duration(game, hours), Theme.Info, "clock"),
+        .. EffectCaption.ForVitals(game, energyChange, 0, 0).Select(cost => cost.ToChip()),
+    ];
+
+    /// <summary>Describes what a won shift adds besides money and attributes.</summary>
+    public static IEnumerable<EffectCaption> WinEffects(GameStage game, int performance, int bossCloseness, int points) =>
+    [
+        .. EffectCaption.ForChange(game, CareerTxt.Performance, performance, "rise"),
+        .. EffectCaption.ForChange(game, CareerTxt.BossCloseness, bossCloseness, "heart"),
+        .. EffectCaption.ForChange(game, SharedTxt.TalentPoints, points, "star"),
+    ];
 }

@@ -5,7 +5,7 @@ public class CareerRulesTests
 {
     readonly DataManager life = TestLife.CreateLifeWith(null,
         ("Job", """
-            {"id":1,"jobType":1,"jobLevel":1,"limitValue":100,"upTaskIds":[0]}
+            {"id":1,"jobType":1,"jobLevel":1,"limitValue":100,"upTaskIds":[0],"dailyCost":100}
             {"id":2,"jobType":1,"jobLevel":2,"limitValue":7,"upTaskIds":[5]}
             """),
         ("JobTask", """{"id":5,"para1":3,"para2":500}"""));
@@ -42,6 +42,18 @@ public class CareerRulesTests
         Assert.Equal(bought, life.Career.BuyPerformance());
 
         Assert.Equal((performanceAfter, diamondsAfter), (Player.job!.value, Player.Diamonds));
+    }
+
+    [Fact]
+    public void A_job_that_was_left_no_longer_counts_for_living_costs_or_conditions()
+    {
+        Player.money = 1000;
+
+        life.Career.LeaveJob();
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.InRange(Player.money, 950, 1000);
+        Assert.False(life.CheckWorkLevel(1));
     }
 
     [Fact]

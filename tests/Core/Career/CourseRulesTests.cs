@@ -23,11 +23,12 @@ public class CourseRulesTests
         ("JobTask", """
             {"id":1001,"para1":1,"para2":1}
             {"id":1005,"para1":5,"para2":1}
+            {"id":2001,"para1":2,"para2":1}
             """),
         ("Job", """
             {"id":1,"jobType":1,"skillId":[13],"upTaskIds":[1005,1001]}
             {"id":2,"jobType":1,"skillId":[0],"upTaskIds":[0]}
-            {"id":3,"jobType":2,"skillId":[1],"upTaskIds":[1005]}
+            {"id":3,"jobType":2,"skillId":[1],"upTaskIds":[1005,2001]}
             {"id":4,"jobType":2,"skillId":[0],"upTaskIds":[0]}
             """));
 
@@ -90,9 +91,11 @@ public class CourseRulesTests
         Assert.Equal(CourseRules.Txt.HasMajor, life.Courses.RefusalOf(Course(16)));
     }
 
-    [Fact]
-    public void A_certificate_opens_the_jobs_that_require_it_for_hiring_or_promotion() =>
-        Assert.Equal([2, 3], life.Courses.JobsOpenedBy(Course(1)).Select(job => job.id));
+    [Theory]
+    [InlineData(1, "2 3")]
+    [InlineData(15, "4")] // the promotion asks for the course's major
+    public void A_course_opens_the_jobs_that_require_it_for_hiring_or_promotion(int course, string jobs) =>
+        Assert.Equal(Numbers(jobs), life.Courses.JobsOpenedBy(Course(course)).Select(job => job.id));
 
     static IEnumerable<int> Numbers(string list) => list.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
 }

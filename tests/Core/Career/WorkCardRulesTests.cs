@@ -22,6 +22,10 @@ public class WorkCardRulesTests
         Player.money = 1000;
     }
 
+    [Fact]
+    public void Settling_a_shift_deals_its_card() =>
+        Assert.Equal(QuestionCard, life.Work.SettleShift(8, 0, default, WorkRules.NoGame).Card!.Card.id);
+
     [Theory]
     [InlineData(0, QuestionCard, 980, 45, "-20 0 5")]
     [InlineData(1, FollowUpCard, 1060, 43, "60 0 3")] // the effects of the answer and of the next card are added

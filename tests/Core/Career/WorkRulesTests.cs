@@ -86,7 +86,8 @@ public class WorkRulesTests
         Assert.Equal(
             (1000 + pay + studyBonus, 60, 17, WorkRules.ShiftDone),
             (Player.money, Player.energy, Player.hour, Player.dayWork));
-        Assert.Equal((performance, points), (Player.job!.value, Player.point));
+        Assert.Equal((performance, performance, points), (Player.job!.value, slip.Performance, Player.point));
+        Assert.Equal(life.GetNpcById(ContactId.Banker)!.close, slip.BossCloseness);
         Assert.Equal(WorkRules.Txt.ShiftIsOver, life.Work.RefusalOfShift());
     }
 

@@ -15,6 +15,8 @@ public class WorkStoryRulesTests
             {"id":5,"eventHeadID":50,"senceID":[14],"triggerType":4,"para1":1,"joblevel":5}
             {"id":9,"eventHeadID":90,"senceID":[14],"triggerType":5,"para1":2,"para2":1,"joblevel":1}
             """),
+        ("StoryEvent", """{"id":50,"rewardID":6}"""),
+        ("Reward", """{"id":6,"cerId":51}"""),
         ("JobAward", """{"id":1,"con1":10}"""),
         ("Certificate", """{"id":51}"""));
 
@@ -41,4 +43,11 @@ public class WorkStoryRulesTests
         life.Career.LeaveJob();
         Assert.Equal([4, 5, 9], life.PlayerData.triggerEventList.Select(story => story.id).Order());
     }
+
+    [Theory]
+    [InlineData(JobLine.Bank, 5, 6)]
+    [InlineData(JobLine.Bank, 3, 0)]
+    [InlineData(JobLine.Bar, 5, 0)]
+    public void A_level_promises_only_the_reward_of_its_story(int jobType, int level, int reward) =>
+        Assert.Equal(reward, life.WorkStories.RewardOfLevel(jobType, level));
 }

@@ -78,6 +78,7 @@ public class ContentCheckTests
     [InlineData("Contact", """{"id":1}""", "Contact.jsonl: Row 26 is missing. ContactId.Coach names it")]
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
     [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
+    [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
     [InlineData("GameCommon", """{"id":1}""", "is missing. ReservedTexts keeps it for gamecompany")]
     public void A_gap_is_reported_with_what_needs_it(string table, string rows, string gap)
     {

@@ -39,6 +39,7 @@ public class ConditionTests
         player.myHouse.id = 2;
         player.previousDayCashFlow.investBonus = 60;
         player.triggeredStoryEventIDList.Add(ToldStory);
+        player.isEmployee = true;
         player.job = new Job { jobLevel = 3 };
         player.flowerpot2_id = 12;
         player.pet_cat = new MyPet();

@@ -40,7 +40,7 @@ public class DailyRulesTests
         var employee = PlayerAfterDays(1, life =>
         {
             life.PlayerData.money = 1000;
-            life.PlayerData.job = new Job { dailyCost = 100 };
+            life.Hiring.Employ(new Job { dailyCost = 100 });
         });
         Assert.InRange(employee.money, 1000 - 172, 1000 - 122);
     }

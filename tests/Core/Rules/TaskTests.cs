@@ -125,15 +125,15 @@ public class TaskTests
     [Fact]
     public void The_daily_task_raises_the_job_performance_once_a_day()
     {
-        life.PlayerData.job = new Job { limitValue = 130 };
+        life.Hiring.Employ(new Job { limitValue = 130 });
         life.PlayerData.myTaskDaily = new MyTaskDaily { id = 2 };
 
         foreach (var taskId in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(taskId);
-        Assert.Equal((DailyTaskStatus.Done, 6), (life.PlayerData.myTaskDaily.status, life.PlayerData.job.value));
+        Assert.Equal((DailyTaskStatus.Done, 6), (life.PlayerData.myTaskDaily.status, life.PlayerData.job!.value));
 
         life.ChangeDate(0, 0, 1, 0, 0);
         life.SyncMyTaskDailyById(life.PlayerData.myTaskDaily.id);
-        Assert.Equal(12, life.PlayerData.job.value);
+        Assert.Equal(12, life.PlayerData.job!.value);
     }
 
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];

@@ -68,5 +68,20 @@ public class JobMarketTests
         Assert.True(Stage.Width > cinema.StageBounds.Right);
     }
 
+    [Fact]
+    public void Free_points_can_be_spent_in_the_market()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        var passion = game.PlayerData.Attributes.Passion;
+        game.DataManager.changePlayerPoint(15);
+        game.Advance(1);
+
+        game.Press("points.open");
+        game.Press($"points.{AttributeKind.Passion}");
+        game.Press($"points.{AttributeKind.Passion}");
+
+        Assert.Equal((passion + 15, 0), (game.PlayerData.Attributes.Passion, game.PlayerData.point));
+    }
+
     void PressFirstButton() => game.Press(game.Front().All<Button>().First());
 }

@@ -53,8 +53,7 @@ public class StudyTests
         Assert.Equal((20, 92), (game.PlayerData.hour, game.PlayerData.energy));
 
         // A double click reads only one hour.
-        game.Click(game.Get("library.on"));
-        game.Click(game.Get("library.on"));
+        game.DoubleClick(game.Get("library.on").StageCenter);
         game.Advance(1);
         Assert.Equal(21, game.PlayerData.hour);
 

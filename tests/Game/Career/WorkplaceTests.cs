@@ -45,11 +45,12 @@ public class WorkplaceTests
         Assert.Equal(arrivalHour, game.PlayerData.hour);
 
         game.Press("work.start", thenWait: .5);
-        var money = game.PlayerData.money;
         // The shift is settled before the animation has played.
         Assert.Equal((WorkRules.ShiftDone, endHour), (game.PlayerData.dayWork, game.PlayerData.hour));
         game.Advance(5);
-        game.Press("payslip.close");
+        FinishCard();
+        var money = game.PlayerData.money;
+        game.Press("payslip.next");
 
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
@@ -71,14 +72,13 @@ public class WorkplaceTests
         game.DataManager.workValue = 10;
         ((PopStarManager)game.Popups.Top!).ExitGame();
         game.Advance(1);
-        game.Press("payslip.close");
 
         Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
-        Assert.Null(game.Popups.Top);
+        Assert.IsType<WorkResultPanel>(game.Popups.Top);
     }
 
     [Fact]
-    public void A_key_skips_the_animation_and_the_event_card_asks_only_once()
+    public void A_key_skips_the_animation_and_the_payslip_stays_until_its_card_is_answered()
     {
         game.LoadScene(SceneName.Map);
         new WorkplacePanel(game).Open();
@@ -87,7 +87,11 @@ public class WorkplaceTests
         game.KeyPressed(new KeyPress(Key.Space));
         game.Advance(1);
 
-        game.Press("work.card");
+        for (var i = 0; i < 2; i++)
+        {
+            game.KeyPressed(new KeyPress(Key.Escape));
+            game.Advance(1);
+        }
         var answers = Answers();
         Assert.Equal(2, answers.Length);
         game.Click(answers[0]);
@@ -96,24 +100,22 @@ public class WorkplaceTests
         Assert.Empty(Answers());
         game.KeyPressed(new KeyPress(Key.Escape));
         Assert.Null(game.Popups.Top);
-
-        Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
     }
 
     [Fact]
     public void A_clip_pays_the_shift_a_second_time_and_is_not_offered_again()
     {
         game.LoadScene(SceneName.Map);
-        var before = game.PlayerData.money;
         game.DataManager.Work.BeginShift();
         new WorkResultPanel(game).Show(8, 0, gameGains: default, GameWithoutGains);
         game.Advance(1);
+        var before = game.PlayerData.money;
         var clip = game.Popups.Top!.All<Button>().Single(button => button.Icon == "film");
 
         game.Click(clip);
         game.Advance(17);
 
-        Assert.Equal(before + 280, game.PlayerData.money);
+        Assert.Equal(before + 140, game.PlayerData.money);
         Assert.DoesNotContain(game.Popups.Top!.All<Button>(), button => button.Icon == "film");
     }
 
@@ -136,15 +138,13 @@ public class WorkplaceTests
     }
 
     [Fact]
-    public void Pressing_a_missing_certificate_points_at_the_college()
+    public void The_button_of_a_missing_certificate_points_at_the_college()
     {
         game.LoadScene(SceneName.Map);
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
-        var tasks = game.PlayerData.job!.upTaskIds.Select(id => game.DataManager.GetJobTaskById(id)!);
-        var certificate = game.DataManager.GeJobTaskNameById(tasks.First(task => task.para1 == JobTaskKind.HoldCertificate).id);
 
-        game.PressLabel(certificate);
+        game.Press($"task.place.{PlaceId.College}");
 
         Assert.Null(game.Popups.Top);
         Assert.Equal($"map.{PlaceId.College}", game.Notices.All<Pointer>().Single().Target.Name);
@@ -177,7 +177,8 @@ public class WorkplaceTests
         game.Advance(1);
         game.Press("work.start");
         game.Advance(5);
-        game.Press("payslip.close");
+        FinishCard();
+        game.Press("payslip.next");
         Assert.Equal((PlaceId.Shop, 1), (game.DataManager.SenceID, game.Notices.All<Pointer>().Count()));
 
         new ShopPanel(game).Open();
@@ -199,6 +200,14 @@ public class WorkplaceTests
 
         Assert.False(game.PlayerData.isEmployee);
         Assert.Null(game.Popups.Top);
+    }
+
+    Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
+
+    void FinishCard()
+    {
+        game.Press("work.card");
+        while (Answers() is [var first, ..]) game.Press(first);
     }
 
     void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);

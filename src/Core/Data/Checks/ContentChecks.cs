@@ -26,6 +26,7 @@ public static class ContentChecks
         new IdConstantCheck(),
         new ReservedTextCheck(),
         new RelatedRowCheck(),
+        new UnusedCourseCheck(),
         new MissingLookCheck());
 
     /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>

@@ -4,6 +4,7 @@ namespace LanternStreet.Game.Career.Market;
 sealed class BoothView : ZStack
 {
     const int AwningStripes = 7;
+    const float NoticeWidth = 180;
 
     readonly SKColor color;
 
@@ -26,8 +27,8 @@ sealed class BoothView : ZStack
             Boss = AddChild(new PersonView(employer.BossAppearance, bossScale) { TimeScale = 0 });
             return;
         }
-        var notice = new Label(closedNotice, TextStyle.Note.Strong).Centered();
-        Add(new Row { notice }.WithSurface(Surfaces.Pill(Theme.Paper), (Gap.Block, Gap.Tight)));
+        var notice = new Label(closedNotice, TextStyle.Note.Strong).Centered().Grow();
+        Add(new Row { notice }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)).FixedWidth(NoticeWidth));
     }
 
     /// <summary>The background of the counter below a booth.</summary>

@@ -8,10 +8,10 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 sealed class CareerStairsView : Row
 {
-    const float ViewHeight = 510;
-    const float FirstStepHeight = 128;
-    const float TotalRise = 228;
-    const float GroundWidth = 130;
+    const float ViewHeight = 490;
+    const float FirstStepHeight = 164;
+    const float TotalRise = 170;
+    const float GroundWidth = 110;
     const float PlayerScale = .3f;
 
     readonly List<JobStep> steps = [];
@@ -89,14 +89,14 @@ sealed class CareerStairsView : Row
             Add(new Column(2)
             {
                 new Icon(job.image, 34, color).AlignSelf(Alignment.Center),
-                new Label(game.DataManager.GetJobName(job), TextStyle.Note.Strong).Centered().ShrinkToFit(),
-                new Label(JobText.DailyWage(game, job), TextStyle.Note.Strong, Theme.Price).Centered(),
+                new Label(game.DataManager.GetJobName(job), TextStyle.Note.Strong).Centered(),
+                new Label(JobText.DailyWage(game, job), TextStyle.Note.Strong, Theme.Price.Darken(.15f)).Centered(),
             }.Grow().AlignSelf(Alignment.Start));
         }
 
         void DrawStep(SKCanvas canvas, Element element)
         {
-            var whiteShare = IsSelected ? .68f : Hovered ? .78f : .86f;
+            var whiteShare = IsSelected ? .74f : Hovered ? .82f : .88f;
             var frontColor = Colors.Mix(color, SKColors.White, whiteShare);
             canvas.GradientBox(0, 4, Width, Height - 4, frontColor.Lighten(.3f), frontColor, 8);
             canvas.Box(Width - 2, TreadHeight, 2, Height - TreadHeight, color.Fade(.25f));

@@ -11,7 +11,7 @@ sealed class ContractPaper : Column
 
     readonly GameStage game;
     readonly Job job;
-    readonly Column verdict = new(Gap.Tight) { FixedHeight = 150, Justify = Alignment.Center };
+    readonly Column verdict = new(Gap.Tight) { MinHeight = 170, Justify = Alignment.Center };
     readonly int refusal;
 
     /// <summary>One row for each attribute. The interview reveals them one after the other.</summary>
@@ -23,12 +23,13 @@ sealed class ContractPaper : Column
         this.game = game;
         this.job = job;
         refusal = game.DataManager.Hiring.RefusalOf(job);
-        FixedWidth = 590;
+        FixedWidth = 610;
         Surface = Paper.PaperSurface;
         Padding = (40, 40);
         Rows = [.. AttributeRequirement.Of(game.PlayerData, job).Select(requirement => new RequirementRow(game, requirement))];
-        Add(Paper.PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
-        Add(Paper.PrintedLabel($"{employer.Name(game)} · {game.DataManager.GetJobName(job)}", 22).Centered());
+        Add(Paper.PrintedLabel(game.Text(Txt.Title), TextStyle.Title.Size, bold: true).Centered());
+        var position = $"{employer.Name(game)} · {game.DataManager.GetJobName(job)}";
+        Add(Paper.PrintedLabel(position, TextStyle.Note.Size).Centered());
         Add(Paper.Divider());
         foreach (var row in Rows) Add(row);
         Add(RequiredCertificates.Chips(game, job));
@@ -70,8 +71,7 @@ sealed class ContractPaper : Column
     {
         foreach (var requirement in AttributeRequirement.Of(game.PlayerData, job).Where(requirement => !requirement.IsMet))
         {
-            var missing = requirement.Required - requirement.Current;
-            yield return new Chip($"{requirement.Name(game)} +{missing}", Theme.Bad, requirement.Icon);
+            yield return new Chip($"{requirement.Name(game)} {requirement.ProgressText}", Theme.Bad, requirement.Icon);
         }
         foreach (var certificate in RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld))
         {

@@ -7,19 +7,16 @@ sealed class EmployerStallView : Pressable
 
     /// <param name="game">The stage.</param>
     /// <param name="employer">The owner of the stall.</param>
-    /// <param name="isFrontRow">Stalls in the front row are drawn larger.</param>
+    /// <param name="isLarge">Whether the stall is drawn in the larger of its two sizes.</param>
     /// <param name="closedNotice">The text on the shutter if the employer does not hire yet; otherwise null.</param>
-    /// <param name="badge">An icon to show over the booth, or null.</param>
-    public EmployerStallView(GameStage game, Employer employer, bool isFrontRow, string? closedNotice, Element? badge)
+    /// <param name="status">The badge that says whether the employer would hire the player, or null.</param>
+    public EmployerStallView(GameStage game, Employer employer, bool isLarge, string? closedNotice, Badge? status)
     {
-        FixedHeight = isFrontRow ? 464 : 376;
+        FixedHeight = isLarge ? 456 : 400;
         CornerRadius = Corner.Card;
-        booth = new BoothView(employer, isFrontRow ? .68f : .5f, closedNotice).Grow();
-        Add(new Column
-        {
-            badge == null ? booth : new ZStack { booth, badge.AlignSelf(Alignment.End) }.Grow(),
-            CreateCounter(game, employer, isFrontRow),
-        }.Grow().AlignSelf(Alignment.Stretch));
+        TooltipText = game.Text(employer.WorkText);
+        booth = new BoothView(employer, isLarge ? .64f : .5f, closedNotice).Grow();
+        Add(new Column { booth, CreateCounter(game, employer, isLarge, status) }.Grow().AlignSelf(Alignment.Stretch));
     }
 
     protected override void OnHover(bool over)
@@ -28,25 +25,22 @@ sealed class EmployerStallView : Pressable
         booth.SetHovered(over);
     }
 
-    static Column CreateCounter(GameStage game, Employer employer, bool isFrontRow)
+    static Column CreateCounter(GameStage game, Employer employer, bool isLarge, Badge? status)
     {
         var job = employer.Jobs(game.GameData).First();
-        var nameStyle = isFrontRow ? TextStyle.Head : TextStyle.Lead;
+        var nameStyle = isLarge ? TextStyle.Lead : TextStyle.Note.Strong;
         var counter = new Column(Gap.Tiny)
         {
-            new Label(employer.Name(game), nameStyle, employer.Color.Darken(.2f)).Centered().ShrinkToFit(),
-            new Label(game.Text(employer.WorkText), isFrontRow ? TextStyle.Body : TextStyle.Note).Centered(),
-            new Space(),
-            new Row(Gap.Tight)
-            {
-                new Icon("coin", 20, Theme.Gold),
-                new Label(JobText.DailyWage(game, job), TextStyle.Note.Strong, Theme.Price),
-                new Icon("clock", 19, Theme.Soft),
-                new Label($"{job.StartWorkHour}–{job.EndWorkHour}", TextStyle.Note.Strong, Theme.Soft),
-            }.AlignSelf(Alignment.Center),
+            new Label(employer.Name(game), nameStyle, employer.Color.ForText()).Centered().ShrinkToFit(),
+            Fact("coin", Theme.Gold, new Label(JobText.DailyWage(game, job), TextStyle.Body.Strong, Theme.Price)),
+            Fact("clock", Theme.Soft, new Label(JobText.ShiftTime(job), TextStyle.Note.Strong, Theme.Soft)),
+            status?.AlignSelf(Alignment.Center),
         };
         return counter
-            .WithSurface(BoothView.CounterSurface(employer.Color), new Padding(Gap.Edge, 26, Gap.Edge, 18))
-            .FixedHeight(isFrontRow ? 182 : 168);
+            .WithSurface(BoothView.CounterSurface(employer.Color), new Padding(18, 28, 18, Gap.Block))
+            .FixedHeight(isLarge ? 200 : 192);
     }
+
+    static Row Fact(string icon, SKColor color, Label label) =>
+        new Row(Gap.Tight) { new Icon(icon, 24, color), label }.AlignSelf(Alignment.Center);
 }

@@ -13,8 +13,8 @@ sealed class InterviewPanel : Node
     const float StallX = 690;
     const float StallWidth = 700;
     const float StallHeight = 900;
-    const float CounterHeight = 262;
-    const float ContractX = 54;
+    const float CounterHeight = 280;
+    const float ContractX = 40;
     const float BossScale = 1.2f;
     const float PlayerScale = 1.12f;
     const float PlayerX = 1610;
@@ -84,7 +84,7 @@ sealed class InterviewPanel : Node
 
     Column CreateCounter()
     {
-        var name = new Label(employer.Name(game), TextStyle.Title, employer.Color.Darken(.2f)).Centered();
+        var name = new Label(employer.Name(game), TextStyle.Title, employer.Color.ForText()).Centered();
         return new Column(Gap.Block) { name, answers }
             .WithSurface(BoothView.CounterSurface(employer.Color), new Padding(Gap.Huge, 42, Gap.Huge, Gap.Wide))
             .FixedHeight(CounterHeight);

@@ -6,10 +6,11 @@ namespace LanternStreet.Game.Career.Market;
 public sealed class JobInfoPanel : HeaderSheet
 {
     const int EntryLevel = 1;
+    const float PanelWidth = 1520;
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Column details = new(Gap.Block) { FixedHeight = 200, Justify = Alignment.Center };
+    readonly Column details = new(Gap.Block) { FixedHeight = 260, Justify = Alignment.Center };
 
     /// <summary>Shows the career line of the player's job.</summary>
     public JobInfoPanel(GameStage game) : this(game, Employer.OfPlayer(game)) { }
@@ -19,6 +20,7 @@ public sealed class JobInfoPanel : HeaderSheet
     {
         this.game = game;
         this.employer = employer;
+        FixedWidth = PanelWidth;
         var stairs = new CareerStairsView(game, employer, Show);
         Add(stairs);
         Add(details);
@@ -53,7 +55,13 @@ public sealed class JobInfoPanel : HeaderSheet
         }
         var bars = AttributeRequirement.Of(game.PlayerData, job).Select(RequirementBar);
         details.Add(new Grid(Attributes.Kinds.Count, Gap.Edge).WithChildren(bars));
-        details.Add(new Row(Gap.Block) { RequiredCertificates.Chips(game, job).Grow(), InterviewButtonOrReason(job) });
+        var shiftCosts = JobText.CostChips(game, job.ShiftHours, job.ShiftHours * job.costEnergy);
+        details.Add(new Row(Gap.Tight)
+        {
+            RequiredCertificates.Chips(game, job).Grow(),
+            new Label(string.Format(game.Text(Txt.EachShift), JobText.ShiftTime(job)), TextStyle.Note.Strong, Theme.Soft),
+        }.WithChildren(shiftCosts));
+        details.Add(ApplicationRow(job));
     }
 
     StatBar RequirementBar(AttributeRequirement requirement)
@@ -62,24 +70,36 @@ public sealed class JobInfoPanel : HeaderSheet
         return new StatBar(requirement.Name(game), requirement.Icon, color, requirement.Progress, requirement.ProgressText);
     }
 
-    Element InterviewButtonOrReason(Job job)
+    /// <summary>Says whether the player would be hired, beside the buttons that can change it.</summary>
+    Row ApplicationRow(Job job)
     {
         var refusal = Life.Hiring.RefusalOf(job);
-        if (refusal is HiringRules.Txt.AlreadyEmployed or HiringRules.Txt.BarNotHiringYet)
+        var verdict = refusal == 0
+            ? new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good)
+            : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
+        var canApply = refusal is not (HiringRules.Txt.AlreadyEmployed or HiringRules.Txt.BarNotHiringYet);
+        var lacksAttributes = !game.PlayerData.Attributes.Meets(job.RequiredAttributes);
+        return new Row(Gap.Block)
         {
-            return new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
-        }
-        return new Button(game.Text(Txt.MeetTheBoss))
-        {
-            Name = refusal == 0 && IsFindWorkStep ? "market.interview" : null,
-            Large = true,
-            Icon = "chat",
-            Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),
+            verdict.Grow(),
+            lacksAttributes ? new FreePointsButton(game, () => Show(job)) : null,
+            canApply ? ApplyButton(job, wouldBeHired: refusal == 0) : null,
         };
     }
 
+    Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
+    {
+        Name = wouldBeHired && IsFindWorkStep ? "market.interview" : null,
+        Kind = wouldBeHired ? ButtonKind.Main : ButtonKind.Secondary,
+        Large = true,
+        Icon = "chat",
+        Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),
+    };
+
     static class Txt
     {
-        public const int MeetTheBoss = 68970;
+        public const int Apply = 68970;
+        public const int EachShift = 730043;
+        public const int MeetsRequirements = 730044;
     }
 }

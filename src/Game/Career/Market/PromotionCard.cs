@@ -17,8 +17,8 @@ sealed class PromotionCard : Row
         var tasks = previousJob.upTaskIds.Select(life.GetJobTaskById).OfType<JobTask>();
         Chip[] conditions =
         [
-            new(game.Text(Txt.MustHaveBeen).Replace("XXX", life.GetJobName(previousJob)), Theme.Info, "user"),
-            new(game.Text(Txt.EnoughPerformance), Theme.Info, "rise"),
+            new(string.Format(game.Text(Txt.MustHaveBeen), life.GetJobName(previousJob)), Theme.Info, "user"),
+            new(string.Format(game.Text(Txt.EnoughPerformance), previousJob.PerformanceForPromotion), Theme.Info, "rise"),
             .. tasks.Select(task => new Chip(life.GeJobTaskNameById(task.id) + CountSuffix(task), Theme.Info, "list")),
         ];
         return new Card(game.Text(Txt.Conditions))

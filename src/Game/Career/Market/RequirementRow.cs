@@ -14,9 +14,9 @@ sealed class RequirementRow : Row
         meter = new Meter(0, color, 16).Grow();
         resultIcon = new Icon(requirement.IsMet ? "check" : "close", 26, color) { Opacity = 0 };
         Add(new IconTile(requirement.Icon, 40, requirement.Color, round: true));
-        Add(new Label(requirement.Name(game), TextStyle.Body.Strong) { FixedWidth = 120 }.ShrinkToFit());
+        Add(new Label(requirement.Name(game), TextStyle.Body.Strong) { FixedWidth = 140 }.ShrinkToFit());
         Add(meter);
-        Add(new Label(requirement.ProgressText, TextStyle.Note.Strong, Theme.Soft) { FixedWidth = 92, TextAlign = Align.Right });
+        Add(new Label(requirement.ProgressText, TextStyle.Note.Strong, Theme.Soft) { FixedWidth = 110, TextAlign = Align.Right });
         Add(resultIcon);
     }
 

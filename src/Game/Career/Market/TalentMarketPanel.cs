@@ -4,18 +4,23 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
-/// The job market, with one stall for each employer. Those in the front row hire beginners; those in the back row require a
-/// certificate.
+/// The job market, with one stall for each employer. Those in the upper row hire beginners; those in the lower row require a
+/// certificate or open later.
 /// </summary>
-public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId.JobMarket, ContactId.JobMarketHost)
+public sealed class TalentMarketPanel : VenuePanel
 {
-    const float BadgeSize = 40;
     const float GreetingDelaySeconds = .6f;
 
-    static readonly int[] BackRow = [JobLine.Bar, JobLine.GameStudio, JobLine.Newspaper, JobLine.Design];
-    static readonly int[] FrontRow = [JobLine.Bank, JobLine.Cinema, JobLine.Logistics];
+    static readonly int[] UpperRow = [JobLine.Bank, JobLine.Cinema, JobLine.Logistics];
+    static readonly int[] LowerRow = [JobLine.Bar, JobLine.GameStudio, JobLine.Newspaper, JobLine.Design];
 
-    readonly bool wasEmployedOnEntry = game.PlayerData.isEmployee;
+    readonly bool wasEmployedOnEntry;
+
+    public TalentMarketPanel(GameStage game) : base(game, PlaceId.JobMarket, ContactId.JobMarketHost)
+    {
+        wasEmployedOnEntry = game.PlayerData.isEmployee;
+        Add(new FreePointsButton(game, Refresh).InRoomCorner());
+    }
 
     bool WasHiredDuringVisit => !wasEmployedOnEntry && Game.PlayerData.isEmployee;
 
@@ -35,35 +40,50 @@ public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId
     {
         base.OnEnterStage();
         if (IsFindWorkStep) Game.Shell.TrackEvent("#TalentMarket");
-        After(GreetingDelaySeconds, () => ShowHostLine(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)])));
+        After(GreetingDelaySeconds, Greet).Named(nameof(Greet));
     }
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Grid(BackRow.Length, Gap.Block).WithChildren(BackRow.Select(line => Stall(line, isFrontRow: false)));
-        yield return new Grid(FrontRow.Length, Gap.Wide).WithChildren(FrontRow.Select(line => Stall(line, isFrontRow: true)));
+        yield return new Grid(UpperRow.Length, Gap.Wide).WithChildren(UpperRow.Select(line => Stall(line, isLarge: true)));
+        yield return new Grid(LowerRow.Length, Gap.Tight).WithChildren(LowerRow.Select(line => Stall(line, isLarge: false)));
     }
 
-    EmployerStallView Stall(int line, bool isFrontRow)
+    EmployerStallView Stall(int line, bool isLarge)
     {
         var employer = Employer.Of(line);
-        var refusal = Life.Hiring.RefusalOf(employer.Jobs(Game.GameData).First());
+        var job = employer.Jobs(Game.GameData).First();
+        var refusal = Life.Hiring.RefusalOf(job);
         var closedNotice = refusal == HiringRules.Txt.BarNotHiringYet ? Game.Text(Txt.HiringLater) : null;
-        var (badge, tooltip) = StatusOf(worksHere: Life.Work.IsEmployedIn(line), wouldHire: refusal == 0);
-        return new EmployerStallView(Game, employer, isFrontRow, closedNotice, badge)
+        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal))
         {
             Name = IsFindWorkStep && refusal == 0 ? "market.job" : null,
-            TooltipText = tooltip,
-            Pressed = () => new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game),
+            Pressed = () => ShowJobs(employer),
         };
     }
 
-    (IconTile? Badge, string? Tooltip) StatusOf(bool worksHere, bool wouldHire)
+    /// <summary>The badge that says whether the player would get a job, or what is missing.</summary>
+    Badge? StatusOf(Job job, int refusal) => refusal switch
     {
-        if (worksHere) return (new IconTile("user", BadgeSize, Theme.Gold, round: true), Game.Text(SharedTxt.YouWorkHere));
-        if (wouldHire) return (new IconTile("check", BadgeSize, Theme.Good, round: true), Game.Text(Txt.WouldHireYou));
-        return (null, null);
+        _ when Life.Work.IsEmployedIn(job.jobType) => new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold),
+        0 => new Badge(Game.Text(Txt.WouldHireYou), Theme.Good),
+        HiringRules.Txt.CreditTooLow => new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft),
+        HiringRules.Txt.NotQualified when Life.Hiring.HasCertificatesFor(job) =>
+            new Badge(Game.Text(Txt.NeedsAttributes), Theme.Soft),
+        HiringRules.Txt.NotQualified => new Badge(Game.Text(Txt.NeedsCertificate), Theme.Soft),
+        _ => null,
+    };
+
+    /// <summary>Opens the list of an employer's jobs.</summary>
+    internal void ShowJobs(Employer employer)
+    {
+        // The panel would cover half of the host's speech bubble.
+        StopMotions(nameof(Greet));
+        foreach (var bubble in Host!.Children.OfType<SpeechBubble>().ToArray()) bubble.Remove();
+        new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
+
+    void Greet() => ShowHostLine(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]));
 
     void OnJobInfoClosed()
     {
@@ -76,6 +96,9 @@ public sealed class TalentMarketPanel(GameStage game) : VenuePanel(game, PlaceId
         public const int Congratulation = 68965;
         public const int HiringLater = 68973;
         public const int WouldHireYou = 68977;
+        public const int NeedsCertificate = 730040;
+        public const int NeedsAttributes = 730041;
+        public const int NeedsCredit = 730042;
         public static readonly TextRange Greetings = new(68960, 5);
     }
 }

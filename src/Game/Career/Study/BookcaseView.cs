@@ -12,14 +12,18 @@ sealed class BookcaseView : Column
     static readonly SKColor WoodColor = Colors.Rgb(0xa8684f);
     static readonly SKColor BackColor = Colors.Rgb(0x4a3148);
 
-    public BookcaseView(IEnumerable<ShelfItem> books, ShelfItem selected)
+    /// <param name="books">The books, in the order in which they stand.</param>
+    /// <param name="selected">The book that is raised.</param>
+    /// <param name="gainsOf">Returns the attributes that a book raises.</param>
+    public BookcaseView(IEnumerable<ShelfItem> books, ShelfItem selected, Func<ShelfItem, Attributes> gainsOf)
     {
         Surface = DrawCase;
         Padding = (FrameWidth + Gap.Tight, FrameWidth);
         foreach (var booksOnShelf in books.Chunk(BooksPerShelf))
         {
-            var spines = booksOnShelf.Select(book => new BookSpineView(book, book == selected) { Pressed = book.Buy });
-            var shelf = new Grid(BooksPerShelf, Gap.Tiny).WithSurface(DrawShelf, new Padding(0, Gap.Inner, 0, ShelfThickness));
+            var spines = booksOnShelf.Select(book =>
+                new BookSpineView(book, gainsOf(book), book == selected) { Pressed = book.Buy });
+            var shelf = new Grid(BooksPerShelf, Gap.Tiny).WithSurface(DrawShelf, new Padding(0, Gap.Tiny, 0, ShelfThickness));
             Add(shelf.WithChildren(spines));
         }
     }

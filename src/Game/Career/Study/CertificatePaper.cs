@@ -13,25 +13,24 @@ sealed class CertificatePaper : Paper
     public CertificatePaper(GameStage game, CourseAward award) : base(PaperWidth)
     {
         var life = game.DataManager;
-        var wordSeparator = game.GameData.Pick("", "", " ");
-        var congratulation = $"{game.Text(CareerTxt.WellDone)}{wordSeparator}{game.Text(SharedTxt.YouGet)}".Trim();
         Body.Spacing = Gap.Edge;
         stamp = new DocumentStamp(game.Text(Txt.Stamp)) { Opacity = 0 };
 
-        Add(PrintedLabel(game.Text(Txt.Title), 30).Centered());
+        Add(PrintedLabel(game.Text(Txt.Title), TextStyle.Head.Size).Centered());
         Add(Divider(4));
-        Add(PrintedLabel(congratulation, 24).Centered());
-        Add(PrintedLabel(life.GetCertificateName(award.Course), 52, bold: true).Centered());
+        Add(PrintedLabel(game.Text(Txt.CourseCompleted), TextStyle.Body.Size).Centered());
+        Add(PrintedLabel(life.GetCertificateName(award.Course), TextStyle.Figure.Size, bold: true).Centered());
         if (award.University is { } university)
         {
-            Add(PrintedLabel(life.GetUniversityName(university) + game.Text(Txt.HasAdmittedYou), 28, bold: true).Centered());
+            var admission = string.Format(game.Text(Txt.HasAdmittedYou), life.GetUniversityName(university));
+            Add(PrintedLabel(admission, TextStyle.Lead.Size, bold: true).Centered());
         }
         Add(new Row(Gap.Wide)
         {
             new Portrait(PlayerAppearance.Of(game.PlayerData), 150),
-            PrintedLabel(string.Format(game.Text(Txt.AwardedTo), game.PlayerData.name), 26).Grow(),
+            PrintedLabel(string.Format(game.Text(Txt.AwardedTo), game.PlayerData.name), TextStyle.Lead.Size).Grow(),
         });
-        Add(new Row(Gap.Wide) { PrintedLabel(game.Text(Txt.Signature), 24).Grow(), stamp });
+        Add(new Row(Gap.Wide) { PrintedLabel(game.Text(Txt.Signature), TextStyle.Body.Size).Grow(), stamp });
         Add(Divider());
         var closeButton = new Button(game.Text(Txt.HangOnWall)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close };
         Add(closeButton.AlignSelf(Alignment.Center));
@@ -55,5 +54,6 @@ sealed class CertificatePaper : Paper
         public const int Stamp = 69410;
         public const int Title = 69412;
         public const int HasAdmittedYou = 82010;
+        public const int CourseCompleted = 730053;
     }
 }

@@ -6,18 +6,17 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class CertificateTile : Pressable
 {
-    const float TileHeight = 128;
-    const float IconSize = 36;
-    const float FrameWidth = 7;
-    const float LessonDotRadius = 6;
-    const float BadgeInset = 20;
+    const float TileHeight = 66;
+    const float IconSize = 28;
+    const float FrameWidth = 5;
+    const float LessonDotRadius = 4.5f;
+    const float BadgeInset = 8;
     const float SwingSeconds = 2.2f;
 
     static readonly SKColor FrameColor = Colors.Rgb(0xc98a45);
     static readonly SKColor PaperColor = Colors.Rgb(0xfdf6e6);
     static readonly SKColor InkColor = Colors.Rgb(0x43382e);
 
-    readonly SKColor color;
     readonly bool isFinished;
     readonly bool isUnlocked;
     readonly bool isNeededForPromotion;
@@ -30,7 +29,6 @@ sealed class CertificateTile : Pressable
     public CertificateTile(GameStage game, Certificate course, SKColor color)
     {
         var life = game.DataManager;
-        this.color = color;
         isFinished = life.Courses.HasFinished(course);
         lessonsPassed = life.Courses.IsStudying(course) ? game.PlayerData.cer!.levels : null;
         isUnlocked = isFinished || lessonsPassed != null || life.Courses.MeetsPrerequisite(course.cerId);
@@ -40,16 +38,13 @@ sealed class CertificateTile : Pressable
         FixedHeight = TileHeight;
         if (isNeededForPromotion) TooltipText = game.Text(Txt.NeededForPromotion);
 
-        var textColor = isUnlocked ? InkColor : SKColors.White.Fade(.62f);
-        // English names are longer, so they get a smaller font.
-        var style = game.Language == Language.English ? TextStyle.Tiny : TextStyle.Note;
-        var inset = FrameWidth + 5;
-        var bottomInset = lessonsPassed == null ? FrameWidth + 4 : FrameWidth + 3 * LessonDotRadius;
-        Add(new Column(Gap.Tiny)
-        {
-            new Icon(course.icon, IconSize, isUnlocked ? color : textColor).AlignSelf(Alignment.Center),
-            new Label(WithoutPrefix(life.GetCertificateName(course)), style.Strong, textColor).Centered().Grow(),
-        }.Padding(new Padding(inset, inset, inset, bottomInset)).Grow().AlignSelf(Alignment.Stretch));
+        var textColor = isUnlocked ? InkColor : SKColors.White.Fade(.85f);
+        Spacing = Gap.Tight;
+        Padding = new Padding(Gap.Block, 0, Gap.Tight, 0);
+        if (isFinished) Add(new IconTile("check", IconSize, Theme.Good, round: true));
+        else Add(new Icon(isUnlocked ? course.icon : "lock", IconSize, isUnlocked ? color : textColor));
+        var name = WithoutPrefix(life.GetCertificateName(course));
+        Add(new Label(name, CertificateWallView.NameStyle(game), textColor).Grow());
     }
 
     /// <summary>Drops the certificate onto the wall and lets it swing for a moment.</summary>
@@ -68,12 +63,12 @@ sealed class CertificateTile : Pressable
         else if (isUnlocked) DrawPaper(canvas);
         else DrawOutline(canvas);
         if (lessonsPassed != null) DrawLessonDots(canvas);
-        if (isNeededForPromotion) DrawStarBadge(canvas);
         if (IsSelected || Hovered)
         {
-            var highlight = IsSelected ? Theme.Main.Lighten(.15f) : SKColors.White.Fade(.7f);
-            canvas.Frame(0, 0, Width, Height, highlight, CornerRadius, 4);
+            var highlight = IsSelected ? Theme.BrightMain : SKColors.White.Fade(.7f);
+            canvas.Frame(1, 1, Width - 2, Height - 2, highlight, CornerRadius, IsSelected ? 7 : 4);
         }
+        if (isNeededForPromotion) DrawStarBadge(canvas);
     }
 
     /// <summary>Turns "Adult University: Business" into "Business". The wall's heading already shows the first part.</summary>
@@ -87,33 +82,23 @@ sealed class CertificateTile : Pressable
         canvas.GradientBox(0, 0, Width, Height, FrameColor.Lighten(.35f), FrameColor.Darken(.12f), 6);
         canvas.Box(FrameWidth, FrameWidth, paperWidth, paperHeight, PaperColor, 3);
         canvas.Frame(FrameWidth, FrameWidth, paperWidth, paperHeight, FrameColor.Darken(.35f).Fade(.5f), 3, 1.5f);
-        DrawSeal(canvas, Width - BadgeInset, BadgeInset);
-    }
-
-    void DrawSeal(SKCanvas canvas, float x, float y)
-    {
-        canvas.Polygon(color.Darken(.2f), x - 8, y, x - 11, y + 21, x - 3, y + 15, x, y, x + 3, y + 15, x + 11, y + 21, x + 8, y);
-        canvas.Dot(x, y, 11, color);
-        canvas.Icon("check", x, y, 13, SKColors.White);
     }
 
     void DrawPaper(SKCanvas canvas)
     {
         canvas.Shadow(3, 3, Width - 6, Height - 6, 4, 5, .35f, 4);
         canvas.Box(3, 3, Width - 6, Height - 6, PaperColor, 4);
-        canvas.Dot(Width / 2, 8, 5, color);
-        canvas.Dot(Width / 2 - 1.5f, 6.5f, 1.8f, SKColors.White.Fade(.7f));
     }
 
     void DrawOutline(SKCanvas canvas)
     {
-        canvas.Box(3, 3, Width - 6, Height - 6, Theme.Shadow.Fade(.2f), 6);
+        canvas.Box(3, 3, Width - 6, Height - 6, Theme.Shadow.Fade(.3f), 6);
         canvas.Frame(4, 4, Width - 8, Height - 8, SKColors.White.Fade(.22f), 6, 2);
     }
 
     void DrawStarBadge(SKCanvas canvas)
     {
-        canvas.Dot(Width - BadgeInset, BadgeInset, 15, Theme.Gold);
+        canvas.Dot(Width - BadgeInset, BadgeInset, 14, Theme.Gold);
         canvas.Icon("star", Width - BadgeInset, BadgeInset, 19, SKColors.White);
     }
 
@@ -122,8 +107,8 @@ sealed class CertificateTile : Pressable
     {
         for (var i = 0; i < CourseRules.LessonsPerCourse; i++)
         {
-            var x = Width / 2 + (i - (CourseRules.LessonsPerCourse - 1) / 2f) * 22;
-            canvas.Dot(x, Height - 16, LessonDotRadius, i < lessonsPassed ? Theme.Gold : Colors.Rgb(0xddd0bb));
+            var x = Gap.Block + IconSize / 2 + (i - (CourseRules.LessonsPerCourse - 1) / 2f) * 12;
+            canvas.Dot(x, Height - 12, LessonDotRadius, i < lessonsPassed ? Theme.Gold : Colors.Rgb(0xddd0bb));
         }
     }
 

@@ -49,11 +49,11 @@ public sealed class CollegePanel : VenuePanel
         Refresh();
     }
 
-    /// <summary>The control on the course's card, and the reason why it is locked (empty if it is not).</summary>
+    /// <summary>The control on the course's card, and the note below it.</summary>
     (Element Action, string Remark) ActionForSelectedCourse()
     {
         if (Courses.HasFinished(selected)) return (FinishedNotice(), "");
-        if (Courses.IsStudying(selected)) return (LessonButton(Game.PlayerData.cer!.levels), "");
+        if (Courses.IsStudying(selected)) return LessonButtonAndProgress(Game.PlayerData.cer!.levels);
         var refusal = Courses.RefusalOf(selected);
         var enrolButton = new Button(Game.Text(Txt.Enrol))
         {
@@ -62,7 +62,7 @@ public sealed class CollegePanel : VenuePanel
             Price = selected.costMoney.ToString("#,0"),
             Pressed = () => ConfirmBtn(selected),
         };
-        return (enrolButton, RefusalText(refusal));
+        return (enrolButton, NoteOnEnrolling(refusal));
     }
 
     Row FinishedNotice() => new Row(Gap.Tight)
@@ -71,26 +71,22 @@ public sealed class CollegePanel : VenuePanel
         new Label(Game.Text(Txt.AlreadyOnTheWall), TextStyle.Lead, Theme.Good),
     }.AlignSelf(Alignment.Center);
 
-    Column LessonButton(int lessonsPassed)
+    (Element Action, string Remark) LessonButtonAndProgress(int lessonsPassed)
     {
         var caption = string.Format(Game.Text(Txt.TakeLesson), lessonsPassed + 1);
-        var progress = $"{Game.Text(Txt.Progress)} {lessonsPassed}/{CourseRules.LessonsPerCourse}";
-        return new Column(Gap.Inner)
-        {
-            new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = ToPipOut },
-            new Label(progress, TextStyle.Note.Strong, Theme.Soft).Centered(),
-        };
+        var progress = string.Format(Game.Text(Txt.Progress), lessonsPassed, CourseRules.LessonsPerCourse);
+        return (new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = ToPipOut }, progress);
     }
 
-    string RefusalText(int refusal)
+    /// <summary>Says what a course consists of, or why the player cannot enrol.</summary>
+    string NoteOnEnrolling(int refusal) => refusal switch
     {
-        if (refusal == 0) return "";
-        if (refusal != CourseRules.Txt.StillStudying) return Game.Text(refusal);
-        var course = Game.PlayerData.cer!;
-        var groupName = CertificateWallView.GroupNameOf(Game, course);
-        var courseName = Life.GetCertificateName(course);
-        return $"{Game.Text(refusal)}“{groupName}”{Game.Text(Txt.BeforeCourseName)}《{courseName}》";
-    }
+        0 => string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse),
+        SharedTxt.NoMoney =>
+            string.Format(Game.Text(SharedTxt.CoinsMissing), $"{selected.costMoney - Game.PlayerData.money:#,0}"),
+        CourseRules.Txt.StillStudying => string.Format(Game.Text(refusal), Life.GetCertificateName(Game.PlayerData.cer!)),
+        _ => Game.Text(refusal),
+    };
 
     /// <summary>Enrols in a course and starts its first lesson.</summary>
     void ConfirmBtn(Certificate course)
@@ -124,12 +120,12 @@ public sealed class CollegePanel : VenuePanel
     static class Txt
     {
         public const int Progress = 14038;
-        public const int BeforeCourseName = 14228;
         public const int LessonGreeting = 69402;
         public const int TakeLesson = 69405;
         public const int AlreadyOnTheWall = 69406;
         public const int RemarkOnHanging = 69411;
         public const int Enrol = 82016;
+        public const int CourseLength = 730052;
         public static readonly TextRange Greetings = new(69400, 2);
     }
 }

@@ -8,23 +8,32 @@ sealed class CourseCard : SelectionCard
     /// <param name="game">The stage.</param>
     /// <param name="course">The course.</param>
     /// <param name="action">The control on the card, such as the button to enrol.</param>
-    /// <param name="remark">The reason why that control is locked, or an empty string.</param>
+    /// <param name="remark">The note below that control.</param>
     public CourseCard(GameStage game, Certificate course, Element action, string remark)
         : base(course.icon, CertificateWallView.ColorOf(course), game.DataManager.GetCertificateName(course),
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
-        AddEffects(Chips(game.DataManager, course));
+        AddEffects(Chips(game, course));
         AddAction(action, remark);
     }
 
-    static IEnumerable<Chip> Chips(DataManager life, Certificate course)
+    static IEnumerable<Chip> Chips(GameStage game, Certificate course)
     {
-        if (!life.Courses.HasFinished(course) && life.GameData.AllCertificates.Find(course.cerId) is { } prerequisite)
+        var life = game.DataManager;
+        var isBlocked = !life.Courses.HasFinished(course) && !life.Courses.MeetsPrerequisite(course.cerId);
+        if (isBlocked && life.GameData.AllCertificates.Find(course.cerId) is { } prerequisite)
         {
-            var isHeld = life.CheckCerById(prerequisite.id);
-            var name = life.GetCertificateName(prerequisite);
-            yield return new Chip(name, isHeld ? Theme.Good : Theme.Bad, isHeld ? "check" : "lock");
+            yield return new Chip(string.Format(game.Text(Txt.Needs), life.GetCertificateName(prerequisite)), Theme.Bad, "lock");
         }
-        foreach (var job in life.Courses.JobsOpenedBy(course)) yield return new Chip(life.GetJobName(job), Theme.Info, "case");
+        foreach (var job in life.Courses.JobsOpenedBy(course))
+        {
+            yield return new Chip(string.Format(game.Text(Txt.OpensJob), life.GetJobName(job)), Theme.Info, "case");
+        }
+    }
+
+    static class Txt
+    {
+        public const int Needs = 730050;
+        public const int OpensJob = 730051;
     }
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 
@@ -19,6 +20,7 @@ public sealed class LibraryPanel : VenuePanel
     {
         Reading.EnterLibrary();
         selected = Reading.LibraryBooks.First();
+        Add(new FreePointsButton(game, Refresh).InRoomCorner());
     }
 
     ReadingRules Reading => Life.Reading;
@@ -34,9 +36,8 @@ public sealed class LibraryPanel : VenuePanel
         var labels = new ShelfItemFactory(Game);
         var books = Reading.LibraryBooks.Select(book => labels.Create(book, () => Select(book))).ToArray();
         var selectedWare = books.First(book => book.Id == selected.id);
-        yield return new BookcaseView(books, selectedWare);
-        yield return new Space();
-        yield return BookCard(selectedWare);
+        yield return new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains);
+        yield return BookCard(selectedWare).Grow();
     }
 
     SelectionCard BookCard(ShelfItem book)
@@ -50,7 +51,8 @@ public sealed class LibraryPanel : VenuePanel
             Pressed = () => ClickService(selected),
         };
         var card = new SelectionCard(book.Icon, book.Color, book.Name, book.Description);
-        card.AddEffects(book.Effects.Select(effect => effect.ToChip()));
+        card.AddEffects(EffectCaption.ForAttributes(Game, Reading.GainsOf(selected)).Select(gain => gain.ToChip()));
+        card.AddEffects(JobText.CostChips(Game, hours: 1, selected.energy));
         card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");
         return card;
     }

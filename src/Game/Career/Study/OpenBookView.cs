@@ -4,7 +4,6 @@ namespace LanternStreet.Game.Career.Study;
 sealed class OpenBookView : Row
 {
     const float TurnSeconds = .4f;
-    const float TextSize = 30;
     const float LettersPerSecond = 60;
     const float IconSize = 58;
     const int FoldShadowLayers = 7;
@@ -14,7 +13,7 @@ sealed class OpenBookView : Row
     static readonly SKColor CoverColor = Colors.Rgb(0x8a4a5a);
     static readonly SKColor FoldShadowColor = Colors.Rgb(0xb08a5a, .05f);
 
-    readonly Label passage = Paper.PrintedLabel("", TextSize).Centered();
+    readonly Label passage = Paper.PrintedLabel("", TextStyle.Lead.Size).Centered();
     readonly Flow gains = new(Gap.Tight);
     float turnProgress = 1;
 
@@ -25,7 +24,7 @@ sealed class OpenBookView : Row
         var leftPage = new Column(Gap.Inner)
         {
             new Icon(icon, IconSize, CoverColor).AlignSelf(Alignment.Center),
-            Paper.PrintedLabel(title, 26, bold: true).Centered(),
+            Paper.PrintedLabel(title, TextStyle.Lead.Size, bold: true).Centered(),
         };
         var rightPage = new Column(Gap.Inner) { passage.Grow(), gains.AlignSelf(Alignment.Center) };
         Add(leftPage.Grow(.32f));

@@ -8,10 +8,9 @@ namespace LanternStreet.Game.Career.Study;
 sealed class ReadingView : Column
 {
     const string WindowArt = "place/nook";
-    const float WindowWidth = 1012;
-    const float WindowHeight = 474;
+    const float WindowWidth = 1032;
+    const float WindowHeight = 483;
     const float ReaderScale = .8f;
-    const float DoubleClickSeconds = .45f;
 
     readonly GameStage game;
     readonly Book book;
@@ -68,11 +67,6 @@ sealed class ReadingView : Column
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         UpdateLight();
-        if (isLocked || !OnStage) return;
-
-        // A double click must not read two hours.
-        readOnButton.Disabled = true;
-        After(DoubleClickSeconds, () => readOnButton.Disabled = false);
     }
 
     /// <summary>A random page other than the current one.</summary>

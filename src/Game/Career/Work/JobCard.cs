@@ -6,21 +6,22 @@ sealed class JobCard : Row
     /// <param name="game">The stage.</param>
     /// <param name="promotionMessage">The message after a promotion. If it is not empty, the chair rises.</param>
     /// <param name="footer">An element to show below the tasks.</param>
-    /// <param name="goToPlace">Called with the building of a pressed task. Without it, tasks cannot be pressed.</param>
+    /// <param name="goToPlace">Called with the building where a task is done. Without it, tasks have no buttons.</param>
     public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null)
         : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
+        AlignChildren = Alignment.Stretch;
         var wasPromoted = promotionMessage != "";
         Add(new JobChairView(game, job, animateRise: wasPromoted));
-        Add(new Column(Gap.Edge) { Justify = Alignment.Center }.WithChildren(
+        Add(new Column(Gap.Inner) { Justify = Alignment.Center }.WithChildren(
         [
-            wasPromoted ? new Label(promotionMessage, TextStyle.Lead, Theme.Good) : null,
+            wasPromoted ? new Label(promotionMessage, TextStyle.Body.Strong, Theme.Good) : null,
             new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit(),
             new Row(Gap.Edge)
             {
                 IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),
-                IconAndText("clock", Theme.Info, $"{job.StartWorkHour}:00 – {job.EndWorkHour}:00"),
+                IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
             },
             new PerformanceBar(game, job),
             PromotionChecklist(game, goToPlace),
@@ -34,7 +35,7 @@ sealed class JobCard : Row
         var life = game.DataManager;
         var tasks = life.Career.UpdatePromotionTasks();
         if (tasks.Count == 0) return null;
-        var checklist = new TaskChecklist(game.Text(Txt.PromotionTasks), goToPlace);
+        var checklist = new TaskChecklist(game, Txt.PromotionTasks, goToPlace);
         foreach (var task in tasks)
         {
             var placeId = TaskLocations.OfPromotionTask(life.GetJobTaskById(task.Id));

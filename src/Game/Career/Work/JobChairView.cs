@@ -6,8 +6,12 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The player on an office chair whose height shows the job level, beside a scale of all levels.</summary>
 sealed class JobChairView : Element
 {
-    const float ViewWidth = 330;
-    const float ViewHeight = 620;
+    const float ViewWidth = 270;
+    const float MinViewHeight = 380;
+
+    /// <summary>The height for which the distances below hold. A lower view is drawn smaller.</summary>
+    const float FullHeight = 620;
+
     const float RiseSeconds = 1.1f;
     const float PlayerScale = .72f;
     const float FloorMargin = 30;
@@ -29,7 +33,9 @@ sealed class JobChairView : Element
     readonly int levelCount;
     float seatHeight;
 
-    float FloorY => Height - FloorMargin;
+    float Zoom => Math.Min(1, Height / FullHeight);
+
+    float FloorY => Height / Zoom - FloorMargin;
 
     /// <param name="game">The stage.</param>
     /// <param name="job">The job whose level is shown.</param>
@@ -42,7 +48,7 @@ sealed class JobChairView : Element
         levelCount = employer.Jobs(game.GameData).Count();
         this.animateRise = animateRise;
         FixedWidth = ViewWidth;
-        FixedHeight = ViewHeight;
+        MinHeight = MinViewHeight;
         seatHeight = BaseSeatHeight + jobLevel * HeightPerLevel;
         playerView = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale));
         playerView.Play("sit");
@@ -62,22 +68,31 @@ sealed class JobChairView : Element
         rise.Then(() => playerView.Play("sit-cheer", 2, () => playerView.Play("sit")));
     }
 
-    protected override void Arrange() => playerView.SitOn(Width / 2, FloorY - seatHeight - CushionHeight);
+    protected override void Arrange()
+    {
+        playerView.Scale = Zoom;
+        playerView.SitOn(Width / 2, (FloorY - seatHeight - CushionHeight) * Zoom);
+        // The figure is scaled around its feet, which would lower it into the seat.
+        playerView.Y -= playerView.Figure.SeatHeight * PlayerScale * (1 - Zoom);
+    }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.GradientBox(0, 0, Width, Height, color.Lighten(.78f), color.Lighten(.5f), Corner.Card);
-        DrawLevelMarks(canvas);
-        DrawChair(canvas, Width / 2);
+        canvas.Save();
+        canvas.Scale(Zoom);
+        DrawLevelMarks(canvas, Width / Zoom);
+        DrawChair(canvas, Width / Zoom / 2);
+        canvas.Restore();
     }
 
-    void DrawLevelMarks(SKCanvas canvas)
+    void DrawLevelMarks(SKCanvas canvas, float right)
     {
         for (var level = 1; level <= levelCount; level++)
         {
             var y = FloorY - BaseSeatHeight - level * HeightPerLevel - HeadAboveSeat;
             var markColor = level <= jobLevel ? color : color.Fade(.35f);
-            canvas.Line(Width - 52, y, Width - 22, y, markColor, level == jobLevel ? 9 : 5);
+            canvas.Line(right - 46, y, right - 18, y, markColor, level == jobLevel ? 9 : 5);
         }
     }
 

@@ -4,14 +4,13 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The panel about the player's job: the progress towards promotion, today's task, and buttons to buy performance, ask for
-/// promotion and go to work.
+/// The panel about the player's job: the progress towards promotion, today's task, awards, and buttons to buy performance, ask
+/// for promotion and go to work.
 /// </summary>
 public sealed class JobRemindPanel : HeaderSheet
 {
-    /// <summary>The job performance that today's task adds.</summary>
-    const string DailyTaskReward = "+5%";
-
+    const float PanelWidth = 1360;
+    const float HelpWidth = 1120;
     const double TipSeconds = 2;
 
     readonly GameStage game;
@@ -24,7 +23,7 @@ public sealed class JobRemindPanel : HeaderSheet
         : base(null, game.Text(CareerTxt.Job), Employer.OfPlayer(game).Name(game), Employer.OfPlayer(game).Color)
     {
         this.game = game;
-        FixedWidth = 1240;
+        FixedWidth = PanelWidth;
         Fill();
     }
 
@@ -40,20 +39,21 @@ public sealed class JobRemindPanel : HeaderSheet
         Life.Career.Promote();
         game.Sound.Play(Sfx.Buy);
         game.Shower(ParticleStyle.Confetti, 2);
-        Fill($"{game.Text(CareerTxt.WellDone)} {game.Text(Txt.YouAreNow)}{Life.GetJobName(Job)}");
+        Fill(game.Text(Txt.Promoted));
     }
 
     void Fill(string promotionMessage = "")
     {
         Clear();
         var canBePromoted = Life.Career.RefusalOfPromotion() == 0;
-        Add(new JobCard(game, promotionMessage, DailyTaskChecklist(), GoToPlace));
+        var hasPromotion = !Life.CheckTopWork(Job);
+        Add(new JobCard(game, promotionMessage, new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() }, GoToPlace));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
-            Job.value < Job.limitValue ? BuyPerformanceButton() : null,
+            hasPromotion && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
             new Space(),
-            PromotionButton(canBePromoted),
+            hasPromotion ? PromotionButton(canBePromoted) : null,
             Life.Work.HasShiftToday ? WorkButton() : null,
         });
     }
@@ -61,13 +61,28 @@ public sealed class JobRemindPanel : HeaderSheet
     TaskChecklist DailyTaskChecklist()
     {
         var task = Life.Career.GetOrDrawDailyTask();
-        var checklist = new TaskChecklist(game.Text(Txt.TodaysTask), GoToPlace);
+        var checklist = new TaskChecklist(game, Txt.TodaysTask, GoToPlace);
         var isDone = task.status != DailyTaskStatus.Open;
-        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, DailyTaskReward, TaskLocations.OfDailyTask(task.id));
+        var reward = string.Format(game.Text(Txt.PerformanceGain), Job.PerformanceForTask);
+        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, TaskLocations.OfDailyTask(task.id));
         return checklist;
     }
 
-    Button BuyPerformanceButton() => new(game.Text(Txt.BuyPerformance))
+    /// <summary>Null until the boss has announced an award.</summary>
+    TaskChecklist? AwardChecklist()
+    {
+        var awards = Life.Career.Awards().ToArray();
+        if (awards.Length == 0) return null;
+        var checklist = new TaskChecklist(game, Txt.Award, GoToPlace);
+        foreach (var award in awards)
+        {
+            var progress = string.Format(game.Text(Txt.ShiftsWon), award.Wins, award.RequiredWins);
+            checklist.AddTask(Life.Career.GetJobAwardName(award.Id), award.IsReached, progress);
+        }
+        return checklist;
+    }
+
+    Button BuyPerformanceButton() => new(string.Format(game.Text(Txt.BuyPerformance), Life.Career.PerformanceOnSale))
     {
         Kind = ButtonKind.Gem,
         Price = $"{CareerRules.PerformancePrice}",
@@ -98,30 +113,71 @@ public sealed class JobRemindPanel : HeaderSheet
     }
 
     /// <summary>Asks whether to buy job performance for diamonds. Offers a sponsor clip if the diamonds are not enough.</summary>
-    void ShowCostTip() => game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.ConfirmBuyPerformance), () =>
+    void ShowCostTip()
+    {
+        if (game.PlayerData.Diamonds < CareerRules.PerformancePrice)
+        {
+            game.GlobalTip.OfferDiamondClip();
+            return;
+        }
+        var performanceAfter = Job.value + Life.Career.PerformanceOnSale;
+        var question = string.Format(
+            game.Text(Txt.ConfirmBuyPerformance), Job.value, performanceAfter, Job.PerformanceForPromotion);
+        var cancel = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var buy = new Button(game.Text(SharedTxt.Buy))
+        {
+            Kind = ButtonKind.Gem,
+            Price = $"{CareerRules.PerformancePrice}",
+            Pressed = CostDiamondLogic,
+        };
+        new ConfirmDialog("rise", Theme.Gem, game.Text(CareerTxt.Performance), question, cancel, buy).Open(game);
+    }
+
+    /// <summary>Buys the performance and shows it.</summary>
+    void CostDiamondLogic()
     {
         if (Life.Career.BuyPerformance()) Fill();
-        else game.GlobalTip.ShowTipsAddEvent(game.Text(SharedTxt.NoDiamonds), Life.videoLogic);
-    });
+    }
 
-    /// <summary>Opens the explanation of promotions.</summary>
-    void ShowHelpPanel()
+    /// <summary>Opens the explanation of promotions and awards.</summary>
+    public void ShowHelpPanel()
     {
-        var page = new Paper(760);
-        page.Add(Paper.PrintedLabel(game.Text(Txt.HelpTitle), 34, bold: true));
-        foreach (var line in Txt.HelpLines.Ids) page.Add(Paper.PrintedLabel(game.Text(line), 24));
+        var page = new Paper(HelpWidth);
+        page.Add(HelpHeading(Txt.HelpTitle));
+        foreach (var line in Txt.HelpLines.Ids) page.Add(HelpLine(game.Text(line), bold: Txt.HelpSteps.Contains(line)));
+        page.Add(Paper.Divider());
+        page.Add(HelpHeading(Txt.Award));
+        var awardLines = Life.Career.Awards().Select(AwardHelp).DefaultIfEmpty(game.Text(Txt.NoAwardYet));
+        foreach (var line in awardLines) page.Add(HelpLine(line));
         page.Open(game);
+
+        Label HelpHeading(int textId) => Paper.PrintedLabel(game.Text(textId), TextStyle.Title.Size, bold: true);
+
+        static Label HelpLine(string text, bool bold = false) => Paper.PrintedLabel(text, TextStyle.Lead.Size, bold);
+    }
+
+    string AwardHelp(AwardProgress award)
+    {
+        var name = Life.Career.GetJobAwardName(award.Id);
+        var reward = Life.GetRewardDes(Life.WorkStories.RewardOfAward(award.Id));
+        return string.Format(game.Text(Txt.AwardHelp), name, award.RequiredWins, award.Wins, reward);
     }
 
     static class Txt
     {
         public const int BuyPerformance = 11301;
         public const int TodaysTask = 14161;
+        public const int Award = 14229;
         public const int ConfirmBuyPerformance = 15285;
-        public const int YouAreNow = 15321;
+        public const int Promoted = 15321;
         public const int GetPromoted = 69053;
         public const int HowToGetPromoted = 69054;
         public const int HelpTitle = 150001;
+        public const int PerformanceGain = 730021;
+        public const int ShiftsWon = 730022;
+        public const int AwardHelp = 730023;
+        public const int NoAwardYet = 730024;
         public static readonly TextRange HelpLines = new(150002, 7);
+        public static readonly int[] HelpSteps = [150002, 150005, 150007];
     }
 }

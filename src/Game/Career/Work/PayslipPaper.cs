@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Work;
@@ -6,20 +7,25 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>Shows a <see cref="Payslip"/>. The amounts come from <see cref="ShiftPay"/>.</summary>
 sealed class PayslipPaper : Column
 {
+    const float PaperWidth = 640;
+
     readonly GameStage game;
     readonly Employer employer;
+    readonly Button mainButton;
 
     /// <summary>Called when the player wants to watch a sponsor clip for a second payment.</summary>
     public required Action<PayslipPaper> ClipPressed { get; init; }
 
-    public required Action ClosePressed { get; init; }
-
-    public PayslipPaper(GameStage game, Employer employer, Payslip slip) : base(Gap.Block)
+    /// <param name="game">The stage.</param>
+    /// <param name="employer">The player's employer.</param>
+    /// <param name="slip">The result of the shift.</param>
+    /// <param name="mainButton">The button at the bottom, which leads on.</param>
+    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Button mainButton) : base(Gap.Inner)
     {
         this.game = game;
         this.employer = employer;
-        FixedWidth = 590;
-        MinHeight = 564;
+        this.mainButton = mainButton;
+        FixedWidth = PaperWidth;
         BitmapCacheMargin = 60;
         this.WithSurface(Paper.PaperSurface, (40, 36));
         Touchable = true;
@@ -36,8 +42,10 @@ sealed class PayslipPaper : Column
 
     void Fill(Payslip slip)
     {
-        Add(Paper.PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
-        Add(Paper.PrintedLabel($"{employer.Name(game)} · {game.DataManager.GetJobName(game.PlayerData.job!)}", 21).Centered());
+        var life = game.DataManager;
+        var position = $"{employer.Name(game)} · {life.GetJobName(game.PlayerData.job!)}";
+        Add(Paper.PrintedLabel(game.Text(Txt.Title), TextStyle.Title.Size, bold: true).Centered());
+        Add(Paper.PrintedLabel(position, TextStyle.Note.Size).Centered());
         Add(Paper.Divider());
         Add(new Row(Gap.Inner)
         {
@@ -46,38 +54,51 @@ sealed class PayslipPaper : Column
         }.AlignSelf(Alignment.Center));
         Add(PayLines(slip));
         Add(new Flow(Gap.Tight).WithChildren(OtherOutcomes(slip).Select(outcome => outcome.ToChip())));
-        Add(new Space());
-        Add(new Row(Gap.Block)
-        {
-            slip.CanBePaidAgain ? ClipButton() : null,
-            new Button(game.Text(Txt.Close)) { Name = "payslip.close", Pressed = () => ClosePressed() }.Grow(),
-        });
+        Add(Paper.Divider());
+        Add(new PerformanceBar(game, game.PlayerData.job!));
+        Add(AwardLines());
+        var canBePromoted = life.Career.RefusalOfPromotion() == 0;
+        if (canBePromoted) Add(new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good));
+        Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, mainButton }
+            .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
 
     Ledger PayLines(Payslip slip)
     {
         var pay = slip.Pay;
         var lines = new Ledger();
-        lines.Add($"{game.Text(Txt.Salary)} · {slip.Hours}{game.Text(SharedTxt.Hours).TrimEnd()}", FormatMoney(pay.Salary));
+        lines.Add(string.Format(game.Text(Txt.Salary), JobText.Duration(game, slip.Hours)), FormatMoney(pay.Salary));
         if (pay.StudyBonus != 0) lines.Add(game.Text(Txt.StudyBonus), FormatMoney(pay.StudyBonus));
         if (pay.WinBonus != 0) lines.Add(game.Text(Txt.WinBonus), FormatMoney(pay.WinBonus), Theme.Good);
-        if (slip.Payments > 1) lines.Add(game.Text(SharedTxt.Reward), $"×{slip.Payments}", Theme.Good);
+        if (slip.Payments > 1) lines.Add(game.Text(Txt.ClipBonus), $"×{slip.Payments}", Theme.Good);
         return lines;
+    }
+
+    /// <summary>The progress of the awards that are not reached yet, or null if there is none.</summary>
+    Ledger? AwardLines()
+    {
+        var career = game.DataManager.Career;
+        var lines = new Ledger();
+        foreach (var award in career.Awards().Where(award => !award.IsReached))
+        {
+            var name = string.Format(game.Text(Txt.Award), career.GetJobAwardName(award.Id));
+            lines.Add(name, $"{award.Wins}/{award.RequiredWins}");
+        }
+        return lines.Children.Count == 0 ? null : lines;
     }
 
     IEnumerable<EffectCaption> OtherOutcomes(Payslip slip) =>
     [
+        .. JobText.WinEffects(game, slip.Performance, slip.BossCloseness, slip.TotalPoints),
         .. EffectCaption.ForAttributes(game, slip.TotalGains),
-        .. EffectCaption.ForChange(game, SharedTxt.TalentPoints, slip.TotalPoints, "star"),
         .. EffectCaption.ForVitals(game, slip.Energy, 0, 0),
     ];
 
-    Button ClipButton() => new($"{Payslip.MaxPayments}{game.Text(SharedTxt.Times)}{game.Text(SharedTxt.Reward)}")
+    Button SecondPaymentButton()
     {
-        Kind = ButtonKind.Secondary,
-        Icon = "film",
-        Pressed = () => ClipPressed(this),
-    };
+        var reward = string.Format(game.Text(Txt.ClipReward), Payslip.MaxPayments);
+        return ClipButton.Create(game, reward, () => ClipPressed(this), ButtonKind.Secondary);
+    }
 
     static string FormatMoney(int amount) => $"{amount:#,0}";
 
@@ -87,6 +108,9 @@ sealed class PayslipPaper : Column
         public const int StudyBonus = 11454;
         public const int WinBonus = 11455;
         public const int Title = 69040;
-        public const int Close = 69042;
+        public const int ClipBonus = 730030;
+        public const int ClipReward = 730031;
+        public const int Award = 730032;
+        public const int CanBePromoted = 730033;
     }
 }

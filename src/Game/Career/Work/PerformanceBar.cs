@@ -9,17 +9,19 @@ sealed class PerformanceBar : Column
     {
         var required = job.PerformanceForPromotion;
         var isEnough = job.value >= required;
-        var meterColor = isEnough ? Theme.Good : Theme.Main;
+        var meterColor = isEnough ? Theme.BrightGood : Theme.BrightMain;
+        var status = isEnough ? game.Text(Txt.EnoughForPromotion) : string.Format(game.Text(Txt.PromotionNeeds), required);
+        var hasPromotion = !game.DataManager.CheckTopWork(job);
         Add(new Row(Gap.Tight)
         {
-            new Label(game.Text(Txt.Performance), TextStyle.Body.Strong).Grow(),
+            new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong).Grow(),
             new Label($"{job.value}/{job.limitValue}", TextStyle.Body.Strong, Theme.Soft),
-            new Badge(game.Text(isEnough ? Txt.ReadyForPromotion : Txt.NotEnoughYet), isEnough ? Theme.Good : Theme.Soft),
+            hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
         });
         Add(new ZStack
         {
             new Meter((float)job.value / job.limitValue, meterColor, MeterHeight).AlignSelf(Alignment.Stretch),
-            new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch),
+            hasPromotion ? new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch) : null,
         }.FixedHeight(MeterHeight));
     }
 
@@ -36,8 +38,7 @@ sealed class PerformanceBar : Column
 
     static class Txt
     {
-        public const int Performance = 14163;
-        public const int ReadyForPromotion = 14164;
-        public const int NotEnoughYet = 14165;
+        public const int EnoughForPromotion = 14164;
+        public const int PromotionNeeds = 14165;
     }
 }

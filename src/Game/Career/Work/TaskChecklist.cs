@@ -1,30 +1,53 @@
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>A titled list of tasks with check marks. Pressing an open task leads to the building where it is done.</summary>
+/// <summary>A titled list of tasks with check marks. An open task has a button that leads to its building.</summary>
 sealed class TaskChecklist : Column
 {
+    const float MarkSize = 30;
+    const float ButtonWidth = 140;
+
+    readonly GameStage game;
     readonly Action<int>? goToPlace;
 
-    /// <param name="title">The heading.</param>
-    /// <param name="goToPlace">Called with the building of a pressed task. Without it, tasks cannot be pressed.</param>
-    public TaskChecklist(string title, Action<int>? goToPlace) : base(Gap.Tight)
+    /// <param name="game">The stage.</param>
+    /// <param name="titleId">The text of the heading.</param>
+    /// <param name="goToPlace">Called with the building of a task. Without it, tasks have no buttons.</param>
+    public TaskChecklist(GameStage game, int titleId, Action<int>? goToPlace) : base(Gap.Tiny)
     {
+        this.game = game;
         this.goToPlace = goToPlace;
-        Add(new Label(title, TextStyle.Note.Strong, Theme.Soft));
+        Add(new Label(game.Text(titleId), TextStyle.Note.Strong, Theme.Soft));
     }
 
     /// <param name="name">The description of the task.</param>
     /// <param name="isDone">Whether it gets a check mark.</param>
     /// <param name="detail">The text at the right, such as the progress.</param>
     /// <param name="placeId">The building where the task is done, or 0.</param>
-    public void AddTask(string name, bool isDone, string detail, int placeId)
+    public void AddTask(string name, bool isDone, string detail, int placeId = 0)
     {
-        var isPressable = !isDone && placeId != 0 && goToPlace != null;
-        var iconColor = isDone ? Theme.Good : isPressable ? Theme.Main : Theme.Soft;
-        var row = isPressable ? new Pressable(Gap.Inner) { Pressed = () => goToPlace!(placeId) } : new Row(Gap.Inner);
-        row.Add(new IconTile(isDone ? "check" : "right", 30, iconColor, round: true));
-        row.Add(new Label(name, TextStyle.Body).ShrinkToFit().Grow());
-        row.Add(new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft));
-        Add(row);
+        Add(new Row(Gap.Inner)
+        {
+            new IconTile(isDone ? "check" : "list", MarkSize, isDone ? Theme.Good : Theme.Soft, round: true),
+            new Label(name, TextStyle.Body).Grow(),
+            new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
+            goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId),
+        });
+    }
+
+    /// <summary>It keeps its size without a button, so that all rows line up.</summary>
+    Column ButtonCell(int placeId) => new Column { placeId == 0 ? null : ShowPlaceButton(placeId) }
+        .FixedWidth(ButtonWidth)
+        .FixedHeight(Pressable.MinTargetSize);
+
+    Button ShowPlaceButton(int placeId) => new(game.Text(Txt.ShowPlace), small: true)
+    {
+        Name = $"task.place.{placeId}",
+        Kind = ButtonKind.Secondary,
+        Pressed = () => goToPlace!(placeId),
+    };
+
+    static class Txt
+    {
+        public const int ShowPlace = 730020;
     }
 }

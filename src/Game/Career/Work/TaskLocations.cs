@@ -33,7 +33,7 @@ static class TaskLocations
     /// <summary>The building for a promotion task. All attributes lead to the library, since reading raises each.</summary>
     public static int OfPromotionTask(JobTask? task) => task switch
     {
-        { para1: JobTaskKind.HoldCertificate } => PlaceId.College,
+        { para1: JobTaskKind.HoldCertificate or JobTaskKind.HoldMajor } => PlaceId.College,
         { para1: >= JobTaskKind.ReachLeader and <= JobTaskKind.ReachSocial } => PlaceId.Library,
         { id: TaskId.Promotion.ReadingHours } => PlaceId.Library,
         { id: TaskId.Promotion.Films } => PlaceId.Cinema,

@@ -17,7 +17,7 @@ static class ToWork
         }
         var work = game.DataManager.Work;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
-        else if (work.IsTooEarlyToLeave) ShowTip(game.Text(Txt.TooEarly).Replace("XXX", $"{job.StartWorkHour}:00"));
+        else if (work.IsTooEarlyToLeave) ShowTip(string.Format(game.Text(Txt.TooEarly), $"{job.StartWorkHour}:00"));
         else MapNavigation.GoTo(game, job.sceneId);
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);

@@ -5,10 +5,10 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// Today's shift on the workplace's panel, with two buttons: work without a game, or play the star game for a bonus. If the
-/// player is early, either button first waits for the shift.
+/// Today's shift on the workplace's panel, with its costs and two offers: work without a game, or play the star game for a
+/// bonus. If the player is early, either button first waits for the shift.
 /// </summary>
-public sealed class WorkBtn : Row
+public sealed class WorkBtn : Column
 {
     const double TipSeconds = 2;
 
@@ -18,55 +18,84 @@ public sealed class WorkBtn : Row
     DataManager Life => game.DataManager;
 
     /// <param name="game">The stage.</param>
-    /// <param name="workplace">The panel that shows this row. It is hidden during the shift and closed after it.</param>
-    public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Edge)
+    /// <param name="workplace">The panel that shows this element. It is hidden during the shift and closed after it.</param>
+    public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Inner)
     {
         this.game = game;
         this.workplace = workplace;
-        this.WithSurface(Surfaces.Warm, Gap.Edge);
+        this.WithSurface(Surfaces.Warm, Gap.Block);
         if (!Life.Work.HasShiftToday)
         {
-            Add(new Icon("moon", 40, Theme.Gold));
-            Add(new Label(game.Text(Txt.DoneForToday), TextStyle.Lead).Grow());
+            var message = new Label(game.Text(Txt.DoneForToday), TextStyle.Lead).Grow();
+            Add(new Row(Gap.Edge) { new Icon("moon", 40, Theme.Gold), message }.Padding(Gap.Tight));
             return;
         }
-        Add(ShiftSummary().Grow());
-        Add(new Button(game.Text(Txt.WorkWithoutGame))
-        {
-            Name = "work.start",
-            Kind = ButtonKind.Secondary,
-            Pressed = () => ReadyWork(FreeWorkLogic),
-        });
+        Add(ShiftCosts());
+        var offers = AddChild(new Row(Gap.Inner) { AlignChildren = Alignment.Stretch });
+        offers.Add(QuietOffer().Grow(2));
 
         // A promotion gives a second shift on the same day, when the game's daily levels may be used up.
-        if (!Life.PopStar.CanPlay) return;
-        Add(new Button(game.Text(Txt.WorkWithGame))
-        {
-            Name = "work.play",
-            Large = true,
-            Icon = "star",
-            Pressed = () => ReadyWork(GameWorkLogic),
-        });
+        if (Life.PopStar.CanPlay) offers.Add(GameOffer().Grow(3));
     }
 
-    /// <summary>The time, length and energy cost of the shift.</summary>
-    Column ShiftSummary()
+    /// <summary>The time, length and energy cost of the shift, and what keeps the player from beginning it.</summary>
+    Flow ShiftCosts()
     {
+        var work = Life.Work;
         var player = game.PlayerData;
         var job = player.job!;
-        var time = Life.Work.MinutesToShift > 0
-            ? game.Text(Txt.WaitUntil).Replace("XXX", $"{job.StartWorkHour}:00")
-            : $"{player.hour}:{player.minute:00} – {job.EndWorkHour}:{player.minute:00}";
-        return new Column(Gap.Tight)
+        var time = work.MinutesToShift > 0
+            ? string.Format(game.Text(Txt.WaitFirst), $"{job.StartWorkHour}:00")
+            : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
+        var obstacle = work.RefusalOfShift() switch
         {
-            new Label(time, TextStyle.Head).ShrinkToFit(),
-            new Flow(Gap.Tight).WithChildren(
-            [
-                new Chip($"{Life.Work.ShiftHours}{game.Text(SharedTxt.Hours).TrimEnd()}", Theme.Info, "clock"),
-                .. EffectCaption.ForVitals(game, Life.Work.ShiftEnergyChange, 0, 0).Select(cost => cost.ToChip()),
-            ]),
+            0 => null,
+            SharedTxt.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
+            _ => game.Text(Txt.NeedsHealth),
         };
+        return new Flow(Gap.Tight).WithChildren(
+        [
+            new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
+            .. JobText.CostChips(game, work.ShiftHours, work.ShiftEnergyChange),
+            obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),
+        ]);
     }
+
+    Card QuietOffer()
+    {
+        var button = new Button(game.Text(Txt.WorkWithoutGame))
+        {
+            Name = "work.start",
+            Kind = Life.PopStar.CanPlay ? ButtonKind.Secondary : ButtonKind.Main,
+            Pressed = () => ReadyWork(FreeWorkLogic),
+        };
+        var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
+        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, "", button);
+    }
+
+    Card GameOffer()
+    {
+        var button = new Button(game.Text(Txt.WorkWithGame))
+        {
+            Name = "work.play",
+            Icon = "star",
+            Pressed = () => ReadyWork(GameWorkLogic),
+        };
+        var effects = JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, PopStarRules.PointsPerLevel);
+        var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
+        return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
+    }
+
+    string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
+
+    static Card OfferCard(string pay, IEnumerable<EffectCaption> effects, string note, Button button) => new(gap: Gap.Tight)
+    {
+        new Row(Gap.Tight) { new Icon("coin", 30, Theme.Gold), new Label(pay, TextStyle.Lead, Theme.Price).Grow() },
+        new Flow(Gap.Tiny).WithChildren(effects.Select(effect => effect.ToChip())),
+        note == "" ? null : new Label(note, TextStyle.Note, Theme.Soft),
+        new Space(),
+        button,
+    };
 
     /// <summary>Begins the shift and calls <paramref name="work"/>, or tells the player why the shift is refused.</summary>
     void ReadyWork(Action work)
@@ -100,8 +129,13 @@ public sealed class WorkBtn : Row
     static class Txt
     {
         public const int WorkWithGame = 69030;
-        public const int WaitUntil = 69031;
+        public const int WaitFirst = 69031;
         public const int DoneForToday = 69032;
         public const int WorkWithoutGame = 69033;
+        public const int QuietPay = 730010;
+        public const int WinPay = 730011;
+        public const int GameNote = 730012;
+        public const int NeedsEnergy = 730013;
+        public const int NeedsHealth = 730014;
     }
 }

@@ -5,20 +5,21 @@ namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
 /// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
-/// is paid before anything is shown, so quitting early loses nothing.
+/// is paid before anything is shown, so quitting early loses nothing. The panel closes only when the card is finished.
 /// </summary>
 public sealed class WorkResultPanel : Node
 {
     const int ClipSlot = 6;
-    const float PayslipX = 70;
-    const float CardX = 715;
+    const float PayslipX = 40;
+    const float CardX = 712;
     const float SlideInSeconds = .3f;
 
     readonly GameStage game;
     readonly Employer employer;
+    readonly Button mainButton;
     Payslip? slip;
+    cardBtn? card;
     WorkdayAnimation? workday;
-    bool isPayslipShown;
 
     /// <summary>Called when the panel has closed.</summary>
     public Action? Action { get; init; }
@@ -30,6 +31,7 @@ public sealed class WorkResultPanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        mainButton = new Button(game.Text(Txt.TurnCard)) { Name = "payslip.next", Pressed = GoOn };
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -38,7 +40,7 @@ public sealed class WorkResultPanel : Node
         var startLight = Daylight.LightOf(game.PlayerData);
         slip = game.DataManager.Work.SettleShift(hours, points, gameGains, gameType);
         workday = AddChild(new WorkdayAnimation(game, employer, startLight, hours));
-        game.Popups.Open(this, () => Action?.Invoke(), darkness: 0);
+        game.Popups.Open(this, () => Action?.Invoke());
         if (gameType == WorkRules.NoGame) Run(workday.Play()).Named(nameof(Show)).Then(ShowPayslip);
         else ShowPayslip();
     }
@@ -48,8 +50,8 @@ public sealed class WorkResultPanel : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Repeated || key.Key is not (Key.Escape or Key.Enter or Key.Space)) return false;
-        if (!isPayslipShown) ShowPayslip();
-        else if (key.Key == Key.Escape) Close();
+        if (card == null) ShowPayslip();
+        else if (key.Key == Key.Escape) GoOn();
         else return false;
         return true;
     }
@@ -57,18 +59,27 @@ public sealed class WorkResultPanel : Node
     /// <summary>Ends or skips the animation, and shows the payslip and the event card.</summary>
     void ShowPayslip()
     {
-        if (isPayslipShown) return;
-        isPayslipShown = true;
+        if (card != null) return;
+        card = new cardBtn(game, employer, slip!.Card) { Turned = UpdateMainButton };
         StopMotions(nameof(Show));
         workday!.Finish();
-        SlideIn(new PayslipPaper(game, employer, slip!) { ClipPressed = WatchClip, ClosePressed = Close }, PayslipX);
-        SlideIn(new cardBtn(game, employer), CardX);
+        SlideIn(new PayslipPaper(game, employer, slip, mainButton) { ClipPressed = WatchClip }, PayslipX);
+        SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
-        if (slip!.Won) game.Shower(ParticleStyle.Confetti, 1);
-        if (game.DataManager.Career.RefusalOfPromotion() == 0)
-        {
-            workday.Boss.Say(game.Text(SharedTxt.PromotionIsNear), float.PositiveInfinity);
-        }
+        if (slip.Won) game.Shower(ParticleStyle.Confetti, 1);
+    }
+
+    /// <summary>Turns the card over, or closes the panel if the card is finished.</summary>
+    void GoOn()
+    {
+        if (card!.IsFinished) game.Popups.Close(this);
+        else card.BackToFront();
+    }
+
+    void UpdateMainButton()
+    {
+        mainButton.Text = game.Text(card!.IsFinished ? Txt.LeaveWork : Txt.AnswerFirst);
+        mainButton.Kind = card.IsFinished ? ButtonKind.Main : ButtonKind.Locked;
     }
 
     /// <summary>Adds an element and slides it in from below the screen.</summary>
@@ -88,5 +99,10 @@ public sealed class WorkResultPanel : Node
         paper.ShowSecondPayment(slip);
     });
 
-    void Close() => game.Popups.Close(this);
+    static class Txt
+    {
+        public const int LeaveWork = 69042;
+        public const int TurnCard = 730034;
+        public const int AnswerFirst = 730035;
+    }
 }

@@ -18,16 +18,12 @@ public sealed class WorkplacePanel : VenuePanel
         this.employer = employer;
 
     /// <summary>The boss's greeting before a shift. There is none if a dismissal or a story is about to be told.</summary>
-    protected override string WelcomeLine
-    {
-        get
-        {
-            var greets = Life.Work.HasShiftToday && !Life.Work.IsDismissed && Life.WorkStories.NextDue() == null;
-            return greets ? Game.Text(employer.ShiftGreetingText) : "";
-        }
-    }
+    protected override string WelcomeLine =>
+        Life.Work.HasShiftToday && !HasDialogueDue ? Game.Text(employer.ShiftGreetingText) : "";
 
-    /// <summary>Whether the building closes when the shift ends, so that the player can be a customer only before it.</summary>
+    bool HasDialogueDue => Life.Work.IsDismissed || Life.WorkStories.NextDue() != null;
+
+    /// <summary>Whether the building closes when the shift ends, as the bank does. It can then be used only before.</summary>
     bool ClosesWithShift => Life.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
 
     /// <summary>Whether the employer has only one floor of the building.</summary>
@@ -46,6 +42,10 @@ public sealed class WorkplacePanel : VenuePanel
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
+        if (!HasDialogueDue) return;
+
+        // The sheet makes way for the dialogue, whose box would lie on it.
+        SlideControls(hide: true);
         After(DialogueDelaySeconds, () => workDialogue.StartIfDue(Game, Host!, OnDialogueEnded));
     }
 
@@ -53,12 +53,12 @@ public sealed class WorkplacePanel : VenuePanel
     {
         // After a resignation the panel stays open, without contents.
         if (!Game.PlayerData.isEmployee) yield break;
-        yield return new JobCard(Game);
+        yield return new JobCard(Game).Grow();
         yield return new WorkBtn(Game, this);
-        yield return new Row(Gap.Block)
+        yield return new Row(Gap.Inner)
         {
             SecondaryButton(CareerTxt.Job, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
-            SecondaryButton(Txt.JobHandbook, "book", () => new JobInfoPanel(Game).Open(Game)),
+            SecondaryButton(Txt.CareerLadder, "book", () => new JobInfoPanel(Game).Open(Game)),
             CustomerButton(),
             new Space(),
             new resignBtn(Game, Host!) { Resigned = Refresh },
@@ -72,7 +72,7 @@ public sealed class WorkplacePanel : VenuePanel
     Button? CustomerButton()
     {
         if (SharesBuilding) return SecondaryButton(Txt.TakeTheLift, "up", EnterAsCustomer);
-        return ClosesWithShift ? SecondaryButton(Txt.BeCustomerFirst, "bag", EnterAsCustomer) : null;
+        return ClosesWithShift ? SecondaryButton(Txt.UseTheBank, "bank", EnterAsCustomer) : null;
     }
 
     Button SecondaryButton(int textId, string icon, Action pressed) =>
@@ -84,17 +84,22 @@ public sealed class WorkplacePanel : VenuePanel
         Game.Doors.Enter(Sence.id, asCustomer: true);
     }
 
-    /// <summary>Refreshes the panel, or closes it if the dialogue was a dismissal.</summary>
+    /// <summary>Brings the sheet back, or closes it if the dialogue was a dismissal.</summary>
     void OnDialogueEnded()
     {
-        if (Game.PlayerData.isEmployee) Refresh();
-        else Close();
+        if (!Game.PlayerData.isEmployee)
+        {
+            Close();
+            return;
+        }
+        Refresh();
+        SlideControls(hide: false);
     }
 
     static class Txt
     {
-        public const int JobHandbook = 14178;
-        public const int BeCustomerFirst = 69055;
+        public const int CareerLadder = 14178;
+        public const int UseTheBank = 69055;
         public const int TakeTheLift = 69560;
     }
 }

@@ -3,36 +3,59 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The event card after a shift. It lies face down; pressing it draws the event, which may ask for an answer.</summary>
+/// <summary>The event card after a shift. It lies face down; pressing it shows the event, which may ask for an answer.</summary>
 public sealed class cardBtn : ZStack
 {
-    const float CardWidth = 400;
-    const float CardHeight = 564;
+    const float CardWidth = 450;
+    const float CardHeight = 680;
     const float PictureHeight = 190;
     const float HalfFlipSeconds = .14f;
 
-    static readonly TextStyle EventStyle = TextStyle.Lead with { Size = 25 };
-
     readonly GameStage game;
     readonly Employer employer;
+    readonly WorkCard? dealtCard;
+    bool isFaceDown = true;
+    bool isFlipping;
+
+    /// <summary>Called each time the card shows a new face.</summary>
+    public required Action Turned { get; init; }
+
+    /// <summary>Whether the card is face up and waits for no answer.</summary>
+    public bool IsFinished { get; private set; }
 
     WorkCardRules Cards => game.DataManager.WorkCards;
 
-    internal cardBtn(GameStage game, Employer employer)
+    /// <param name="game">The stage.</param>
+    /// <param name="employer">The player's employer.</param>
+    /// <param name="dealtCard">The shift's card. Null shows that nothing happened.</param>
+    internal cardBtn(GameStage game, Employer employer, WorkCard? dealtCard)
     {
         this.game = game;
         this.employer = employer;
+        this.dealtCard = dealtCard;
         FixedWidth = CardWidth;
         FixedHeight = CardHeight;
-        Add(new Pressable
+        var back = AddChild(new Pressable
         {
             Name = "work.card",
-            TooltipText = game.Text(Txt.TurnOver),
             AlignSelf = Alignment.Stretch,
             Surface = FlipCard.BackSurface,
+            Padding = (Gap.Huge, 56),
             ClickSound = 0,
-            Pressed = () => BackToFront(Cards.Deal()),
+            Pressed = BackToFront,
         });
+        back.Add(new Label(game.Text(Txt.SomethingHappened), TextStyle.Lead, SKColors.White)
+            .Centered()
+            .Grow()
+            .AlignSelf(Alignment.End));
+    }
+
+    /// <summary>Turns the card face up. Does nothing if it was turned before.</summary>
+    public void BackToFront()
+    {
+        if (!isFaceDown) return;
+        isFaceDown = false;
+        FlipTo(dealtCard);
     }
 
     protected override void OnEnterStage()
@@ -41,15 +64,24 @@ public sealed class cardBtn : ZStack
         PointTowards(0, -14);
     }
 
-    /// <summary>Flips the card to show an event that is already applied. Null shows that nothing happened.</summary>
-    void BackToFront(WorkCard? card)
+    void Answer(WorkCard card, int answer)
     {
+        if (!isFlipping) FlipTo(Cards.Answer(card, answer));
+    }
+
+    /// <summary>Flips the card to show an event that is already applied.</summary>
+    void FlipTo(WorkCard? card)
+    {
+        isFlipping = true;
         ResetVisualOffset();
         game.Sound.Play(Sfx.StepStop);
         Animate(HalfFlipSeconds, progress => ScaleX = 1 - progress, Ease.InSine).Then(() =>
         {
             Clear();
             Add(CreateFront(card));
+            isFlipping = false;
+            IsFinished = card is not { AwaitsAnswer: true };
+            Turned();
             Animate(HalfFlipSeconds, progress => ScaleX = progress, Ease.OutSine);
         });
     }
@@ -64,14 +96,14 @@ public sealed class cardBtn : ZStack
         };
         var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
         var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
-        return front.WithChildren([new Space(), new Label(text, EventStyle).Centered(), new Space(), .. footer]);
+        return front.WithChildren([new Space(), new Label(text, TextStyle.Lead).Centered(), new Space(), .. footer]);
     }
 
     IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((textId, index) => new Button(game.Text(textId))
     {
         Name = $"work.answer.{index}",
         Kind = index == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-        Pressed = () => BackToFront(Cards.Answer(card, index)),
+        Pressed = () => Answer(card, index),
     });
 
     Flow EffectChips(StatChange effect)
@@ -100,6 +132,6 @@ public sealed class cardBtn : ZStack
     static class Txt
     {
         public const int NothingHappened = 11451;
-        public const int TurnOver = 69043;
+        public const int SomethingHappened = 69043;
     }
 }

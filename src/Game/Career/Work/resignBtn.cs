@@ -22,7 +22,9 @@ sealed class resignBtn : Row
     {
         var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
         var resign = new Button(game.Text(Txt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
-        new ConfirmDialog("exit", Theme.Bad, game.Text(Txt.Resign), game.Text(Txt.Warning), stay, resign).Open(game);
+        var job = game.PlayerData.job!;
+        var warning = string.Format(game.Text(Txt.Warning), game.DataManager.GetJobName(job), JobText.DailyWage(game, job));
+        new ConfirmDialog("exit", Theme.Bad, game.Text(Txt.Resign), warning, stay, resign).Open(game);
     }
 
     /// <summary>Asks the boss to let the player go, and shows the reply.</summary>

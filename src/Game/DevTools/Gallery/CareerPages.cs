@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Street.Map;
 
@@ -8,16 +9,19 @@ sealed class CareerPages : IGalleryPageSet
 {
     // Rows of the table Job.
     const int GameDesigner = 23;
-    const int Courier = 28;
+    const int PageEditor = 36;
 
     public IEnumerable<GalleryPage> Pages =>
     [
         new("market", game => Market(game, firstDay: true)),
         new("market-later", game => Market(game, firstDay: false, job: GameDesigner)),
-        new("job-entry", game => Market(game, firstDay: true), game => new JobInfoPanel(game, Employer.All[0])),
+        new("job-entry", game => WithJobsOf(game, Market(game, firstDay: true), JobLine.Bank)),
         new("job-next", game => new MapScene(game), NextJob),
+        new("job-unqualified", game => WithJobsOf(game, MarketWithPoints(game), JobLine.Design)),
+        new("market-points", MarketWithPoints, game => new FreePointsPanel(game)),
         new("interview", game => Interview(game, JobLine.Cinema)),
         new("interview-refused", game => Interview(game, JobLine.Design)),
+        new("interview-verdict", RefusedContract),
     ];
 
     static MapScene Market(GameStage game, bool firstDay, int job = 0)
@@ -33,10 +37,31 @@ sealed class CareerPages : IGalleryPageSet
         return new MapScene(game);
     }
 
+    static MapScene WithJobsOf(GameStage game, MapScene street, int line)
+    {
+        ((TalentMarketPanel)game.Popups.Top!).ShowJobs(Employer.Of(line));
+        return street;
+    }
+
+    static MapScene MarketWithPoints(GameStage game)
+    {
+        game.DataManager.changePlayerPoint(35);
+        return Market(game, firstDay: false);
+    }
+
     static JobInfoPanel NextJob(GameStage game)
     {
-        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(Courier)!);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(PageEditor)!);
         return new JobInfoPanel(game);
+    }
+
+    static MapScene RefusedContract(GameStage game)
+    {
+        var street = Interview(game, JobLine.Design);
+        var contract = game.Popups.Top!.Subtree().OfType<ContractPaper>().Single();
+        foreach (var row in contract.Rows) row.Reveal();
+        contract.ShowVerdict(hired: false);
+        return street;
     }
 
     static MapScene Interview(GameStage game, int line)

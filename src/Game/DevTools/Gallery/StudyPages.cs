@@ -49,6 +49,7 @@ sealed class StudyPages : IGalleryPageSet
     static MapScene Library(GameStage game)
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.DataManager.changePlayerPoint(20);
         new LibraryPanel(game).Open();
         return new MapScene(game);
     }

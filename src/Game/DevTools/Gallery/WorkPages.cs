@@ -8,6 +8,8 @@ sealed class WorkPages : IGalleryPageSet
 {
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
+    const int PageEditorJob = 36;
+    const int NewspaperAward = 7;
     const int WhisperCertificate = 7;
 
     // Values of gameType.
@@ -22,6 +24,21 @@ sealed class WorkPages : IGalleryPageSet
         .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", game => Shift(game, job, QuietShift))),
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
+        new("payslip-card", TurnedCard),
+        new("workplace-senior", game =>
+        {
+            game.PlayerData.energy = 40;
+            game.PlayerData.hour = 8;
+            return Workplace(game, PageEditorJob);
+        }),
+        new("workplace-story", game => Workplace(game, LevelApprenticeJob, tellsStory: true)),
+        new("job-senior", game => new MapScene(game), SeniorJobPanel),
+        new("job-help", game =>
+        {
+            var street = new MapScene(game);
+            SeniorJobPanel(game).ShowHelpPanel();
+            return street;
+        }),
         new("promoted", game => Employed(game, TicketTearerJob), game =>
         {
             Employed(game, TicketTearerJob);
@@ -39,9 +56,32 @@ sealed class WorkPages : IGalleryPageSet
         }),
     ];
 
-    static MapScene Workplace(GameStage game, int job)
+    /// <summary>The panel at its fullest: five promotion tasks and an award.</summary>
+    static JobRemindPanel SeniorJobPanel(GameStage game)
+    {
+        Employed(game, PageEditorJob);
+        AnnounceAward(game);
+        return new JobRemindPanel(game);
+    }
+
+    static void AnnounceAward(GameStage game)
+    {
+        game.DataManager.ChangeMyJobAwardStatusById(NewspaperAward, JobAwardStatus.Collecting);
+        game.DataManager.AddMyJobAwardValueById();
+    }
+
+    static MapScene TurnedCard(GameStage game)
+    {
+        AnnounceAward(game);
+        var street = Shift(game, PageEditorJob, PlayedShift);
+        street.After(.4f, () => ((Button)game.Popups.Top!.Find("payslip.next")!).Pressed!());
+        return street;
+    }
+
+    static MapScene Workplace(GameStage game, int job, bool tellsStory = false)
     {
         var street = Employed(game, job);
+        if (!tellsStory) game.PlayerData.triggerEventList.Clear();
         new WorkplacePanel(game).Open();
         return street;
     }

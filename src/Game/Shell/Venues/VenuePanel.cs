@@ -178,7 +178,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     }
 
     /// <summary>Slides the sheet and the host's card off the screen and zooms the room out, or does the reverse.</summary>
-    void SlideControls(bool hide)
+    protected void SlideControls(bool hide)
     {
         StopMotions(nameof(SlideControls));
         Room.SetZoomedOut(hide, SlideSeconds);

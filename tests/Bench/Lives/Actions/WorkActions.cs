@@ -18,8 +18,8 @@ static class WorkActions
         if (life.Work.RefusalOfShift() != 0) return false;
         life.Work.BeginShift();
         var gains = levels > 0 ? StarGameModel.Play(life, levels, skill) : job.ShiftGains;
-        life.Work.SettleShift(life.workTimes, life.workValue, gains, levels > 0 ? WorkRules.GameWithGains : WorkRules.NoGame);
-        var card = life.WorkCards.Deal();
+        var gameType = levels > 0 ? WorkRules.GameWithGains : WorkRules.NoGame;
+        var card = life.Work.SettleShift(life.workTimes, life.workValue, gains, gameType).Card;
         while (card is { AwaitsAnswer: true }) card = life.WorkCards.Answer(card, answer(card));
         return true;
     }

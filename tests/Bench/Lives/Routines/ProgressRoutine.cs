@@ -23,11 +23,8 @@ sealed class ProgressRoutine : IDailyRoutine
     static void TakeCourses(SimulatedPlayer sim)
     {
         var life = sim.Life;
-        foreach (var state in life.PlayerData.job?.JobTaskStates ?? [])
+        foreach (var course in life.GameData.AllCertificates.Where(life.Courses.IsNeededForPromotion))
         {
-            if (life.GetJobTaskById(state.id) is not { para1: JobTaskKind.HoldCertificate, para2: var id }) continue;
-            if (life.CheckCerById(id)) continue;
-            var course = life.GameData.AllCertificates.Find(id)!;
             if (life.PlayerData.money > course.costMoney + CashReserve) StudyActions.TakeCourse(life, course);
         }
     }

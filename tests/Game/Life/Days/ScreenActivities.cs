@@ -9,7 +9,7 @@ sealed class ScreenActivities(GameStage game) : IDayActivities
         game.Press("work.start");
         game.Press("work.card");
         while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0");
-        game.Press("payslip.close");
+        game.Press("payslip.next");
     }
 
     public void Train(int service)

@@ -1,0 +1,56 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Career;
+
+/// <summary>The five attributes, each with a button that spends free points on it.</summary>
+sealed class FreePointsPanel : HeaderSheet
+{
+    const float PanelWidth = 760;
+    const float IconSize = 56;
+
+    readonly GameStage game;
+
+    public FreePointsPanel(GameStage game) : base(null, game.Text(SharedTxt.TalentPoints), "", Theme.Good)
+    {
+        this.game = game;
+        FixedWidth = PanelWidth;
+        var pointsLabel = new Label("", TextStyle.Lead, Theme.Price);
+        Add(pointsLabel);
+        Add(new StateSubscription(game, () =>
+            pointsLabel.Text = string.Format(game.Text(Txt.PointsLeft), game.PlayerData.point)));
+        foreach (var attribute in AttributeStyle.All) Add(AttributeRow(attribute));
+        Add(new Label(game.Text(Txt.SpendingIsFinal), TextStyle.Note, Theme.Soft));
+    }
+
+    Row AttributeRow(AttributeStyle attribute)
+    {
+        var valueLabel = new Label("", TextStyle.Head);
+        var spendButton = new Button("")
+        {
+            Name = $"points.{attribute.Kind}",
+            AllowsRapidPresses = true,
+            ClickSound = Sfx.Good,
+            Pressed = () => game.DataManager.ChangePro(attribute.Kind),
+        };
+        return new Row(Gap.Block)
+        {
+            new IconTile(attribute.Icons[0], IconSize, attribute.Color, round: true),
+            new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Lead).Grow(),
+            valueLabel,
+            spendButton,
+            new StateSubscription(game, () =>
+            {
+                var points = Math.Min(game.PlayerData.point, DataManager.MaxPointsPerSpend);
+                valueLabel.Text = $"{attribute.ValueOf(game.PlayerData)}";
+                spendButton.Text = $"+{points}";
+                spendButton.Kind = points > 0 ? ButtonKind.Good : ButtonKind.Locked;
+            }),
+        };
+    }
+
+    static class Txt
+    {
+        public const int PointsLeft = 730004;
+        public const int SpendingIsFinal = 730005;
+    }
+}
