@@ -158,7 +158,7 @@ public class PopStarManagerTests
         Assert.IsType<StarView>(game.Focus);
         game.PressKey(Key.Escape);
         Assert.Empty(workResults);
-        foreach (var key in new[] { Key.Right, Key.Right, Key.Enter }) game.PressKey(key);
+        foreach (var key in new[] { Key.Tab, Key.Tab, Key.Enter }) game.PressKey(key);
         Assert.Single(workResults);
     }
 
