@@ -46,7 +46,7 @@ public sealed record House
     public int id; // a higher id is a better home
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
-    public string npcInfo = ""; // the neighbours, the same in every language
+    public string npcInfo = "", npcInfo_cht = "", npcInfo_eng = ""; // the neighbours
     public int type;
     public int price;
     public int servicePrice; // the agent's fee

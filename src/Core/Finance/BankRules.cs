@@ -4,12 +4,16 @@ namespace LanternStreet.Core.Finance;
 public sealed class BankRules(DataManager life)
 {
     public const int MinCreditForLoan = 60;
+    public const int CreditForPaying = 5;
+    public const int CreditLossForMissing = 5;
+
+    /// <summary>The duration of a deposit or a withdrawal.</summary>
+    public const int HoursAtCounter = 1;
+
+    /// <summary>The duration of taking a loan or paying an instalment.</summary>
+    public const int HoursWithAdviser = 3;
 
     const int MaxLoanInDailyWages = 50;
-    const int CreditForPaying = 5;
-    const int CreditLossForMissing = 5;
-    const int HoursAtCounter = 1;
-    const int HoursWithAdviser = 3;
 
     PlayerData Player => life.PlayerData;
 
@@ -68,7 +72,7 @@ public sealed class BankRules(DataManager life)
     public int RefusalOfLoan() => Player switch
     {
         { bankLoanTurn: > 0 } => Txt.HasLoan,
-        _ when !IsOpen => SharedTxt.ClosingTime,
+        _ when !IsOpen => Txt.CounterClosed,
         { isEmployee: false } => Txt.LoanNeedsJob,
         { credit: < MinCreditForLoan } => Txt.CreditTooLow,
         _ => 0,
@@ -97,7 +101,7 @@ public sealed class BankRules(DataManager life)
     {
         { bankLoanTurn: <= 0 } => Txt.OwesNothing,
         { isPayBankLoan: true } => Txt.PaidThisWeek,
-        _ when !IsOpen => SharedTxt.ClosingTime,
+        _ when !IsOpen => Txt.CounterClosed,
         _ when Player.money < LoanDue => SharedTxt.EmptyPurse,
         _ => 0,
     };
@@ -156,5 +160,6 @@ public sealed class BankRules(DataManager life)
         public const int HasLoan = 15103;
         public const int OwesNothing = 15105;
         public const int PaidThisWeek = 15106;
+        public const int CounterClosed = 750021;
     }
 }

@@ -3,7 +3,10 @@ namespace LanternStreet.Core.Finance;
 /// <summary>The player's home: renting or buying it at the estate agent, and paying the rent.</summary>
 public sealed class HomeRules(DataManager life)
 {
-    const int MaxDaysOverdue = 6;
+    /// <summary>The days from one demand for the rent to the next.</summary>
+    public const int RentPeriodDays = 14;
+    public const int MaxDaysOverdue = 6;
+
     const float TradeInShare = .8f;
     const int HoursToBuy = 1;
     const int RentWeekOfMonth = 4;
@@ -36,6 +39,9 @@ public sealed class HomeRules(DataManager life)
     /// <summary>The cost of moving into a home: its price and the agent's fee, less <see cref="TradeIn"/>.</summary>
     public int PriceOf(House house) => house.price + house.servicePrice - (house.IsForRent ? 0 : TradeIn);
 
+    /// <summary>The hours that it takes to rent or buy a home.</summary>
+    public static int HoursOfDeal(House house) => house.IsForRent ? house.costTime : HoursToBuy;
+
     /// <summary>Whether the player may rent or buy a home. Money is not checked.</summary>
     public bool CanMoveTo(House house) =>
         Player.myHouse.id != house.id && (house.IsForRent ? !Player.hasHome : house == NextHome);
@@ -60,7 +66,7 @@ public sealed class HomeRules(DataManager life)
             life.FirstDay.Complete(FirstDayStep.FindRoom);
             life.Letters.SendToPlayer(LetterId.FromEstateAgent);
         }
-        life.ChangeDate(0, 0, 0, house.costTime, 0);
+        life.ChangeDate(0, 0, 0, HoursOfDeal(house), 0);
         return true;
     }
 
@@ -108,7 +114,7 @@ public sealed class HomeRules(DataManager life)
         Player.payRent = true;
         Player.delayDay = 0;
         life.Pay(rent, Booking.Rent);
-        life.Shell.showTips($"{life.GetCommonContentById(Txt.RentPaid)}\n{life.GetCommonContentById(Txt.AmountPaid)}{rent}", 1);
+        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}"), 1);
         return true;
     }
 
@@ -140,7 +146,7 @@ public sealed class HomeRules(DataManager life)
             HouseId.Lighthouse => CreditForBestHome,
             _ => 0,
         });
-        life.ChangeDate(0, 0, 0, HoursToBuy, 0);
+        life.ChangeDate(0, 0, 0, HoursOfDeal(house), 0);
     }
 
     void MoveTo(House house)
@@ -156,6 +162,5 @@ public sealed class HomeRules(DataManager life)
         public const int TooLateToPay = 15023;
         public const int AlreadyPaid = 15024;
         public const int RentPaid = 15026;
-        public const int AmountPaid = 15027;
     }
 }

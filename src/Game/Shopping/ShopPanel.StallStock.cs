@@ -46,7 +46,8 @@ public sealed partial class ShopPanel
         var cost = StallStockRules.CostOf(order);
         var refusal = Life.StallStock.RefusalOf(order);
         var refusalText = refusal == 0 ? "" : Game.Text(refusal);
-        var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), Life.StallStock.PiecesInBagAfter(order), Life.getInventoryMax());
+        var pieces = Life.StallStock.PiecesInBagAfter(order);
+        var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), pieces, Life.getInventoryMax());
         orderSummary.Clear();
         orderSummary.Add(new Label(bagUsage, TextStyle.Lead));
         orderSummary.Add(new Label(refusalText, TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());

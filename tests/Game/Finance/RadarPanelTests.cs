@@ -21,17 +21,14 @@ public class RadarPanelTests
     [Fact]
     public void Talent_points_raise_the_chosen_attribute_until_none_are_left()
     {
-        const int SocialCard = 1;
         game.PlayerData.point = 14;
         new RadarPanel(game).Open(game);
         game.Advance(1);
 
-        game.Press(SpendCards[SocialCard]);
-        game.Press(SpendCards[SocialCard]);
+        game.Press("radar.spend.Social");
+        game.Press("radar.spend.Social");
 
         Assert.Equal((0, 114, 100), (game.PlayerData.point, game.PlayerData.social, game.PlayerData.iq));
-        Assert.Empty(SpendCards);
+        Assert.Null(game.Root.Find("radar.spend.Social"));
     }
-
-    Card[] SpendCards => [.. game.Popups.Top!.Subtree().OfType<Card>()];
 }

@@ -96,7 +96,7 @@ public sealed class Button : Pressable
         var icon = Icon ?? (Kind == ButtonKind.Locked ? "lock" : null);
         if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));
         Add(label);
-        if (Price != null) Add(new PriceTag(Price, Kind == ButtonKind.Gem, small));
+        if (Price != null) Add(new PriceTag(Price, Kind, small));
     }
 
     void DrawFace(SKCanvas canvas, Element element)

@@ -18,6 +18,8 @@ sealed class FinancePages : IGalleryPageSet
     [
         new("agent-first", game => EstateAgent(game, FirstDayStep.FindRoom, home: 0)),
         new("agent", game => EstateAgent(game, FirstDayStep.Over, home: 2)),
+        new("agent-rented", game => EstateAgent(game, FirstDayStep.Over, home: 1)),
+        new("agent-deal", AgentDeal),
         new("radar-first", game => Street(game, FirstDayStep.SeeAttributes), game => new RadarPanel(game)),
         new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
         new("account-book", game => Street(game, FirstDayStep.Over), game => new WeekCashFlowPanel(game, SampleWeek(game))),
@@ -134,6 +136,16 @@ sealed class FinancePages : IGalleryPageSet
         var street = Street(game, step);
         game.DataManager.AddProp2(GoodsId.HouseTicket, 1 - game.DataManager.getProp2NumById(GoodsId.HouseTicket));
         new AgentPanel(game).Open();
+        return street;
+    }
+
+    static MapScene AgentDeal(GameStage game)
+    {
+        const int NextHomeCard = 2;
+        var street = EstateAgent(game, FirstDayStep.Over, home: 2);
+        var agent = game.Popups.Top!;
+        agent.Subtree().OfType<HomeCard>().ElementAt(NextHomeCard).Pressed!();
+        agent.Subtree().OfType<Button>().Single(button => button.Name == "agent.deal").Pressed!();
         return street;
     }
 

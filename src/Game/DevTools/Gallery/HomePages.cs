@@ -67,7 +67,7 @@ sealed class HomePages : IGalleryPageSet
             pay = 240,
             bankRest = 12,
             outlay = 111,
-            lifeCost = 4,
+            lifeCost = 49,
             coffeeCost = 24,
             shopCost = 38,
         };

@@ -5,6 +5,8 @@ namespace LanternStreet.Game.Finance.Bank;
 /// <summary>The bank's sheet: savings on the left, loans on the right.</summary>
 public sealed class BankPanel : VenuePanel
 {
+    const float SavingsWidth = 440;
+
     readonly SavingsPage savingsPage;
     readonly LoanPage loanPage;
     readonly Row pages;
@@ -13,7 +15,8 @@ public sealed class BankPanel : VenuePanel
     {
         savingsPage = new SavingsPage(game) { Transacted = OnTransacted };
         loanPage = new LoanPage(game) { Transacted = OnTransacted };
-        pages = new Row(Gap.Huge) { savingsPage.Grow(), loanPage.Grow() }.AlignChildren(Alignment.Stretch).Grow();
+        pages = new Row(Gap.Wide) { savingsPage.FixedWidth(SavingsWidth), loanPage.Grow() }
+            .AlignChildren(Alignment.Stretch).Grow();
     }
 
     BankRules Bank => Life.Bank;
@@ -32,7 +35,7 @@ public sealed class BankPanel : VenuePanel
         savingsPage.Refresh();
         loanPage.Refresh();
         Host?.Play("happy", 1);
-        ShowHostLine(Game.Text(Bank.IsOpen ? remarkId : SharedTxt.ClosingTime));
+        ShowHostLine(Game.Text(Bank.IsOpen ? remarkId : BankRules.Txt.CounterClosed));
     }
 
     static class Txt

@@ -8,7 +8,6 @@ sealed class LoanPage : Column
     const float MaxCredit = 100;
     const float StampSize = 76;
     const float RefusalIconSize = 150;
-    const float ButtonWidth = 220;
 
     static readonly Surface EmptyStamp = (canvas, element) =>
         canvas.DrawCircle(element.Width / 2, StampSize / 2, StampSize / 2 - 3, Ink.Stroke(Colors.Rgb(0x8a7658, .45f), 3));
@@ -44,7 +43,6 @@ sealed class LoanPage : Column
         Add(new Space());
         foreach (var element in Contents()) Add(element);
         Add(new Space());
-        Add(new Space());
         Add(CreditScore());
     }
 
@@ -60,8 +58,8 @@ sealed class LoanPage : Column
         var stamps = Enumerable.Range(0, Bank.InstalmentsPaid + Player.bankLoanTurn).Select(Stamp);
         yield return new Grid(StampsPerRow, Gap.Inner).WithChildren(stamps).AlignSelf(Alignment.Center);
 
-        var remaining = $"{Player.bankLoanTurn} × {Player.bankLoanEachTurn:#,0}";
-        yield return Paper.PrintedLabel(remaining, TextStyle.Figure.Size, bold: true).Centered();
+        var remaining = string.Format(game.Text(Txt.InstalmentsLeft), Player.bankLoanTurn, $"{Player.bankLoanEachTurn:#,0}");
+        yield return Paper.PrintedLabel(remaining, TextStyle.Head.Size, bold: true).Centered();
 
         var refusal = Bank.RefusalOfPayment();
         var reminder = Bank.HasMissedInstalment ? Txt.MissedWeeksDue : Txt.DueThisWeek;
@@ -74,6 +72,11 @@ sealed class LoanPage : Column
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Price = $"{Bank.LoanDue:#,0}",
             Pressed = PayLoan,
+        }.AlignSelf(Alignment.Center);
+        yield return new Row(Gap.Tight)
+        {
+            DurationChip.Create(game, BankRules.HoursWithAdviser),
+            new Chip(string.Format(game.Text(Txt.CreditGained), BankRules.CreditForPaying), Theme.Good, "shield"),
         }.AlignSelf(Alignment.Center);
     }
 
@@ -90,7 +93,7 @@ sealed class LoanPage : Column
     {
         var icon = textId == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass";
         yield return new IconTile(icon, RefusalIconSize, Theme.Gold, round: true).AlignSelf(Alignment.Center);
-        yield return Paper.PrintedLabel(game.Text(textId), TextStyle.Head.Size).Centered();
+        yield return Paper.PrintedLabel(game.Text(textId), TextStyle.Lead.Size).Centered();
     }
 
     IEnumerable<Element> Offer()
@@ -100,20 +103,21 @@ sealed class LoanPage : Column
         amount ??= Math.Max(AmountStep, maxLoan / 5 / AmountStep * AmountStep);
         var instalmentLabel = Paper.PrintedLabel("", TextStyle.Title.Size, bold: true).Centered();
         var totalLabel = Paper.PrintedLabel("", TextStyle.Body.Size).Centered();
-        SetAmount(amount.Value);
-
-        var question = $"{game.Text(Txt.HowMuch)} {game.Text(Txt.Limit)} {maxLoan:#,0}";
-        yield return Paper.PrintedLabel(question, TextStyle.Body.Size).Centered();
-        yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
-        yield return TermsOptions(SetTerms);
-        yield return new Column(Gap.Tiny) { instalmentLabel, totalLabel }.Padding((0, Gap.Block));
-        yield return new Button(game.Text(Txt.Borrow))
+        var borrowButton = new Button(game.Text(Txt.Borrow))
         {
             Name = "bank.borrow",
             Kind = ButtonKind.Good,
-            MinWidth = ButtonWidth,
             Pressed = LoanConfirm,
-        }.AlignSelf(Alignment.Center);
+        };
+        SetAmount(amount.Value);
+
+        var question = string.Format(game.Text(Txt.HowMuch), $"{maxLoan:#,0}");
+        yield return Paper.PrintedLabel(question, TextStyle.Body.Size).Centered();
+        yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
+        yield return TermsOptions(SetTerms);
+        yield return new Column { instalmentLabel, totalLabel };
+        yield return new Row(Gap.Inner) { borrowButton, DurationChip.Create(game, BankRules.HoursWithAdviser) }
+            .AlignSelf(Alignment.Center);
 
         void SetTerms(int index)
         {
@@ -124,6 +128,7 @@ sealed class LoanPage : Column
         void SetAmount(int value)
         {
             amount = value;
+            borrowButton.Price = $"+{value:#,0}";
             instalmentLabel.Text = string.Format(game.Text(Txt.EachWeek), $"{Terms.EachTurn(value):#,0}");
             totalLabel.Text = string.Format(game.Text(Txt.Total), $"{Terms.TotalFor(value):#,0}");
         }
@@ -136,18 +141,28 @@ sealed class LoanPage : Column
         {
             options.Add(new Column(Gap.Tiny)
             {
-                new Label($"{terms.turn}{game.Text(Txt.Weeks)}", TextStyle.Lead).Centered(),
-                new Label($"{terms.interest}%{game.Text(Txt.Interest)}", TextStyle.Note, Theme.Soft).Centered().ShrinkToFit(),
+                new Label(string.Format(game.Text(Txt.Weeks), terms.turn), TextStyle.Body.Strong).Centered(),
+                new Label(string.Format(game.Text(Txt.Interest), terms.interest), TextStyle.Note, Theme.Soft).Centered(),
             });
         }
         return options;
     }
 
-    Row CreditScore() => new(Gap.Inner)
+    /// <summary>The credit score, and how it changes.</summary>
+    Column CreditScore()
     {
-        Paper.PrintedLabel($"{game.Text(Txt.Credit)} {Player.credit}", TextStyle.Body.Size, bold: true),
-        new Meter(Player.credit / MaxCredit, Player.credit < BankRules.MinCreditForLoan ? Theme.Bad : Theme.Good).Grow(),
-    };
+        var color = Player.credit < BankRules.MinCreditForLoan ? Theme.BrightBad : Theme.BrightGood;
+        var rule = string.Format(game.Text(Txt.CreditRule), BankRules.CreditLossForMissing, BankRules.MinCreditForLoan);
+        return new Column(Gap.Tiny)
+        {
+            new Row(Gap.Inner)
+            {
+                Paper.PrintedLabel(string.Format(game.Text(Txt.Credit), Player.credit), TextStyle.Body.Size, bold: true),
+                new Meter(Player.credit / MaxCredit, color).Grow(),
+            },
+            new Label(rule, TextStyle.Note),
+        };
+    }
 
     void LoanConfirm()
     {
@@ -170,7 +185,6 @@ sealed class LoanPage : Column
         public const int Weeks = 11397;
         public const int Interest = 11398;
         public const int Credit = 11399;
-        public const int Limit = 11400;
         public const int HowMuch = 11401;
         public const int LoanTaken = 15104;
         public const int InstalmentPaid = 15107;
@@ -179,5 +193,8 @@ sealed class LoanPage : Column
         public const int Total = 69557;
         public const int DueThisWeek = 69558;
         public const int MissedWeeksDue = 69559;
+        public const int InstalmentsLeft = 750022;
+        public const int CreditGained = 750023;
+        public const int CreditRule = 750024;
     }
 }

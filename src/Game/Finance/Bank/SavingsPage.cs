@@ -5,30 +5,31 @@ sealed class SavingsPage : Column
 {
     const int MaxAmountAtOnce = 10_000_000;
     const int AmountStep = 100;
-    const float JarWidth = 420;
-    const float JarHeight = 640;
-    const float TagWidth = 310;
-    const float TagHeight = 96;
-    const float ButtonHeight = 64;
+    const float JarWidth = 440;
+    const float JarHeight = 590;
+    const float TagWidth = 370;
+    const float TagHeight = 150;
 
     readonly GameStage game;
     readonly CoinJarView jar = new(JarWidth, JarHeight);
     readonly Label balanceLabel = new("", TextStyle.Figure, Theme.Price);
-    readonly Label interestLabel = new("", TextStyle.Note.Strong, Theme.Good);
+    readonly Label interestLabel = new("", TextStyle.Note.Strong, Theme.Good.Darken(.1f));
     readonly AmountField amountField = new(0, 0, MaxAmountAtOnce, AmountStep);
+    readonly Column noteHolder = new();
     readonly Button depositButton;
     readonly Button withdrawButton;
 
     public SavingsPage(GameStage game) : base(Gap.Block)
     {
         this.game = game;
-        depositButton = new(game.Text(Txt.Deposit)) { Name = "bank.save", MinHeight = ButtonHeight, Pressed = SaveConfirm };
-        withdrawButton = new(game.Text(Txt.Withdraw)) { Name = "bank.take", MinHeight = ButtonHeight, Pressed = OutConfirm };
+        depositButton = new(game.Text(Txt.Deposit)) { Name = "bank.save", Pressed = SaveConfirm };
+        withdrawButton = new(game.Text(Txt.Withdraw)) { Name = "bank.take", Pressed = OutConfirm };
         amountField.Changed = _ => RefreshButtons();
         Add(new ZStack { jar.AlignSelf(Alignment.Center), BalanceTag().AlignSelf(Alignment.Center) });
         Add(new Space());
         Add(amountField);
-        Add(new Grid(2, Gap.Inner) { depositButton, withdrawButton });
+        Add(new Column(Gap.Tight) { depositButton, withdrawButton });
+        Add(noteHolder);
         Refresh();
 
         // The page first proposes half of the maximum.
@@ -54,8 +55,12 @@ sealed class SavingsPage : Column
     {
         jar.Show(Player.bankAccount);
         balanceLabel.Text = $"{Player.bankAccount:#,0}";
-        var earnings = Bank.DailyInterest > 0 ? $" = +{Bank.DailyInterest:#,0}" : "";
-        interestLabel.Text = $"{game.Text(Txt.DailyInterest)} {DataManager.interest:0.#%}{earnings}";
+        var rate = $"{DataManager.interest:0.#%}";
+        interestLabel.Text = string.Format(game.Text(Txt.DailyInterest), rate, $"{Bank.DailyInterest:#,0}");
+        noteHolder.Clear();
+        noteHolder.Add(Bank.IsOpen
+            ? DurationChip.Create(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center)
+            : new Label(game.Text(BankRules.Txt.CounterClosed), TextStyle.Note, Theme.Bad).Centered());
         amountField.SetRange(0, MaxAmount);
         RefreshButtons();
     }
@@ -66,7 +71,8 @@ sealed class SavingsPage : Column
     /// <summary>The paper label in the middle of the jar.</summary>
     Column BalanceTag()
     {
-        var tag = new Column(Gap.Tiny) { balanceLabel.Centered(), interestLabel.Centered() }
+        var caption = new Label(game.Text(Txt.Savings), TextStyle.Body.Strong);
+        var tag = new Column { caption.Centered(), balanceLabel.Centered().ShrinkToFit(), interestLabel.Centered() }
             .WithSurface(DrawTag, Gap.Block)
             .FixedWidth(TagWidth);
         return new Column { tag }.Padding(new Padding(0, JarHeight / 2 - TagHeight / 2, 0, 0));
@@ -108,6 +114,7 @@ sealed class SavingsPage : Column
         public const int Deposit = 11162;
         public const int Withdraw = 11163;
         public const int DailyInterest = 11395;
+        public const int Savings = 14064;
         public const int Deposited = 15098;
         public const int Withdrawn = 15100;
     }

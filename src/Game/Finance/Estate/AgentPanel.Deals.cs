@@ -5,12 +5,9 @@ public sealed partial class AgentPanel
 {
     const float DialogPictureWidth = 480;
     const float DialogPictureHeight = 270;
-    const double BillSeconds = 2;
-    const double TradeInBillSeconds = 2.6;
+    const double TipSeconds = 2;
 
     string SelectedName => Life.GetHouseNameById(selected.id);
-
-    string Comma => Game.GameData.Pick("，", "，", ", ");
 
     /// <summary>The remark on the selected home, and the button that rents it, buys it or pays its rent.</summary>
     (string Remark, Button? DealButton) Offer()
@@ -26,6 +23,7 @@ public sealed partial class AgentPanel
         var missing = price - Player.money;
         var button = new Button(Game.Text(selected.IsForRent ? Txt.Rent : SharedTxt.Buy))
         {
+            Name = "agent.deal",
             Price = $"{price:#,0}",
             Pressed = ConfirmPayment,
         };
@@ -39,7 +37,8 @@ public sealed partial class AgentPanel
     (string Remark, Button DealButton) OfferToPayRent()
     {
         var daysLate = Player.delayDay;
-        var remark = daysLate == 0 ? Game.Text(Txt.RentIsDue) : string.Format(Game.Text(Txt.RentDaysLate), daysLate);
+        var textId = daysLate == 0 ? Txt.RentIsDue : Txt.RentDaysLate;
+        var remark = string.Format(Game.Text(textId), daysLate, HomeRules.MaxDaysOverdue);
         return (remark, new Button(Game.Text(Txt.PayRent)) { Price = $"{selected.price:#,0}", Pressed = PayRent });
     }
 
@@ -47,14 +46,15 @@ public sealed partial class AgentPanel
     {
         if (selected.IsForRent) return Game.Text(HomeRules.Txt.OwnsHome);
         return Life.Homes.NextHome is { } next
-            ? Game.Text(Txt.NextHomeIs) + Life.GetHouseNameById(next.id)
+            ? string.Format(Game.Text(Txt.NextHomeIs), Life.GetHouseNameById(next.id))
             : Game.Text(Txt.OwnsBestHome);
     }
 
     Button TicketButton(Action pressed) =>
-        new(Game.Text(Txt.OneTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
+        new(Game.Text(Txt.UseTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
 
-    void ConfirmTicket() => Confirm(TicketButton(BuyWithTicket), tradeIn: 0);
+    void ConfirmTicket() =>
+        Confirm(Txt.AskToUseTicket, DurationChip.Create(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
 
     void ConfirmPayment()
     {
@@ -63,26 +63,14 @@ public sealed partial class AgentPanel
             Price = $"{Life.Homes.PriceOf(selected):#,0}",
             Pressed = selected.IsForRent ? Rent : Buy,
         };
-        Confirm(payButton, tradeIn: selected.IsForRent ? 0 : Life.Homes.TradeIn);
+        Confirm(selected.IsForRent ? Txt.AskToRent : Txt.AskToBuy, new HomeBillView(Game, selected), payButton);
     }
 
-    void Confirm(Button confirmButton, int tradeIn)
+    void Confirm(int questionId, Element terms, Button confirmButton)
     {
         var picture = HomePreview.RoomPicture(Game, selected, DialogPictureWidth, DialogPictureHeight, Corner.Card);
-        var tradeInChip = tradeIn == 0 ? null : new Chip($"{Game.Text(Txt.TradeIn)}{tradeIn:#,0}", Theme.Good, "key");
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(picture, SelectedName, Terms(), tradeInChip, cancelButton, confirmButton).Open(Game);
-    }
-
-    string Terms()
-    {
-        var coins = Game.Text(SharedTxt.Coins);
-        var fee = $"{Game.Text(Txt.FeeIs)}{selected.servicePrice:#,0}{coins}{Comma}";
-        var price = $"{selected.price:#,0}{coins}";
-        if (selected.IsForRent) return $"{fee}{Game.Text(Txt.RentIs)}{price}{Comma}{Game.Text(Txt.AskToRent)}";
-
-        var separator = Game.GameData.Pick("，", "，", ". ");
-        return $"{Game.Text(Txt.PriceIs)}{price}{separator}{fee}{Game.Text(Txt.AskToBuy)}";
+        new ConfirmDialog(picture, SelectedName, Game.Text(questionId), terms, cancelButton, confirmButton).Open(Game);
     }
 
     void Rent()
@@ -93,28 +81,19 @@ public sealed partial class AgentPanel
 
     void Buy()
     {
-        // Read before the purchase, which changes both.
-        var tradeIn = Life.Homes.TradeIn;
-        var paid = Life.Homes.PriceOf(selected);
-
-        if (!Life.Homes.useMoney(selected)) ShowHostLine(Game.Text(Txt.CannotAfford));
-        else if (tradeIn == 0) ShowPurchase($"{Game.Text(Txt.Cost)}{paid:#,0}", BillSeconds);
-        else ShowPurchase(TradeInBill(paid, tradeIn), TradeInBillSeconds);
+        if (Life.Homes.useMoney(selected)) ShowPurchase();
+        else ShowHostLine(Game.Text(Txt.CannotAfford));
     }
-
-    string TradeInBill(int paid, int tradeIn) =>
-        $"{Game.Text(Txt.FullPrice)}{paid + tradeIn:#,0}{Comma}{Game.Text(Txt.TradeIn)}{tradeIn:#,0}\n"
-        + $"{Game.Text(Txt.AmountPaid)}{paid:#,0}";
 
     void BuyWithTicket()
     {
-        if (Life.Homes.useTicket(selected)) ShowPurchase($"{Game.Text(Txt.Cost)} {Game.Text(Txt.OneTicket)}", BillSeconds);
+        if (Life.Homes.useTicket(selected)) ShowPurchase();
     }
 
-    void ShowPurchase(string bill, double seconds)
+    void ShowPurchase()
     {
         Celebrate();
-        Game.GlobalTip.showTips($"{Game.Text(Txt.MovedInto)}{SelectedName}\n{bill}", seconds);
+        Game.GlobalTip.showTips(string.Format(Game.Text(Txt.MovedInto), SelectedName), TipSeconds);
     }
 
     void PayRent()

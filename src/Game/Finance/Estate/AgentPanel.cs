@@ -10,10 +10,10 @@ namespace LanternStreet.Game.Finance.Estate;
 public sealed partial class AgentPanel : VenuePanel
 {
     const int Sunday = 7;
-    const float PreviewWidth = 1012;
-    const float PreviewHeight = 500;
-    const float FirstDayPreviewHeight = 569;
-    const float FullSheetHeight = 856;
+    const float PreviewWidth = 1032;
+    const float PreviewHeight = 420;
+    const float FirstDayPreviewHeight = 370;
+    const float FullSheetHeight = 872;
 
     House selected;
 
@@ -47,7 +47,8 @@ public sealed partial class AgentPanel : VenuePanel
     {
         yield return new HomePreview(Game, selected, PreviewWidth, LivesInSelected ? FullSheetHeight : FirstDayPreviewHeight);
         if (LivesInSelected) yield break;
-        yield return new Label(Game.Text(Txt.FirstRoomDescription), TextStyle.Head).Centered();
+        yield return new Label(Game.Text(Txt.FirstRoomDescription), TextStyle.Lead).Centered();
+        yield return new HomeBillView(Game, selected).AlignSelf(Alignment.Center);
         yield return new Space();
         yield return new Button(Game.Text(Txt.Rent))
         {
@@ -65,12 +66,11 @@ public sealed partial class AgentPanel : VenuePanel
         yield return new HomeFactsView(Game, selected);
         yield return new Space();
         yield return new Grid(houses.Count, Gap.Inner).WithChildren(houses.Select(CardOf));
-        yield return new Space();
         var (remark, dealButton) = Offer();
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.FoundCompany)) { Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany },
-            new Label(remark, TextStyle.Body.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
+            new Label(remark, TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
             Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
             dealButton,
         };
@@ -89,7 +89,7 @@ public sealed partial class AgentPanel : VenuePanel
     {
         var refusal = Life.Founding.RefusalOfRegistration();
         if (refusal == 0) new RadarPanel(Game, CompanyType.GameCompany).Open(Game);
-        else if (refusal == FoundingRules.Txt.HasCompany) Game.GlobalTip.showTips(Game.Text(refusal), 1);
+        else if (refusal == FoundingRules.Txt.HasCompany) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
         else ShowHostLine(Game.Text(refusal));
     }
 
@@ -105,7 +105,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int PayRent = 11139;
         public const int FoundCompany = 11140;
         public const int Pay = 11409;
-        public const int OneTicket = 14030;
+        public const int UseTicket = 14030;
 
         // Remarks beside the buttons.
         public const int NextHomeIs = 15047;
@@ -115,19 +115,13 @@ public sealed partial class AgentPanel : VenuePanel
         public const int YourHome = 68353;
 
         // The confirmation.
-        public const int FeeIs = 11126;
-        public const int RentIs = 11127;
         public const int AskToRent = 11128;
-        public const int PriceIs = 11129;
         public const int AskToBuy = 11130;
+        public const int AskToUseTicket = 750035;
 
         // The result.
         public const int DealClosed = 11133;
         public const int CannotAfford = 11134;
         public const int MovedInto = 11135;
-        public const int Cost = 11136;
-        public const int FullPrice = 14142;
-        public const int TradeIn = 14143;
-        public const int AmountPaid = 14144;
     }
 }

@@ -4,10 +4,10 @@ namespace LanternStreet.Game.Finance.Invest;
 sealed class InvestCard : Card
 {
     const int PlantPictureCount = 4;
-    const float PlantWidth = 212;
-    const float PlantHeight = 240;
+    const float PlantWidth = 170;
+    const float PlantHeight = 192;
     const float MinPlantScale = .55f;
-    const float WindowHeight = 256;
+    const float WindowHeight = 208;
 
     readonly GameStage game;
     readonly MyInvest invest;
@@ -21,7 +21,8 @@ sealed class InvestCard : Card
             .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tight))
             .FixedHeight(WindowHeight));
         Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
-        Add(new Chip($"{invest.cost:#,0}", Theme.Price, "coin").AlignSelf(Alignment.Center));
+        var cost = string.Format(game.Text(Txt.Invested), $"{invest.cost:#,0}");
+        Add(new Chip(cost, Theme.Price, "coin").AlignSelf(Alignment.Center));
         Add(new Label(StatusText(), TextStyle.Note, Theme.Soft).Centered());
 
         // Keeps the contents at the top when another card in the row is taller.
@@ -80,5 +81,6 @@ sealed class InvestCard : Card
         public const int NoBuyer = 68394;
         public const int PaysTomorrow = 68396;
         public const int ReadyTomorrow = 68397;
+        public const int Invested = 750025;
     }
 }

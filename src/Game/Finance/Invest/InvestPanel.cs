@@ -5,12 +5,14 @@ public sealed class InvestPanel : HeaderSheet
 {
     const int Columns = 4;
     const int VisibleRows = 2;
-    const float ScrollHeight = 760;
+    const float PanelWidth = 1560;
+    const float ScrollHeight = 860;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
 
     public InvestPanel(GameStage game) : base(null, game.Text(Txt.Title), TotalText(game), HeaderColor)
     {
+        FixedWidth = PanelWidth;
         var investments = game.DataManager.Investments;
         MyInvest[] listed = [.. investments.Listed];
         Add(listed.Length == 0 ? EmptyNotice(game) : Cards(game, listed));
@@ -20,7 +22,7 @@ public sealed class InvestPanel : HeaderSheet
     static string TotalText(GameStage game)
     {
         var total = game.DataManager.Investments.TotalCost;
-        return total == 0 ? "" : $"{game.Text(Txt.Invested)} {total:#,0}{game.Text(SharedTxt.Coins)}";
+        return total == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{total:#,0}");
     }
 
     static Element Cards(GameStage game, MyInvest[] listed)

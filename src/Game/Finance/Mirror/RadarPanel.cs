@@ -4,14 +4,15 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Finance.Mirror;
 
 /// <summary>
-/// The player's five attributes as a radar chart beside a mirror. The player spends talent points here, and can compare the
-/// attributes with what a company requires of its founder.
+/// The player's five attributes as a radar chart and a list beside a mirror. The player spends talent points here, and can
+/// compare the attributes with what a company requires of its founder.
 /// </summary>
 public sealed class RadarPanel : HeaderSheet
 {
-    const float ChartSize = 540;
-    const float FooterHeight = 150;
-    const float TalentIconSize = 52;
+    const float PanelWidth = 1800;
+    const float ChartSize = 470;
+    const float ListWidth = 680;
+    const float FooterHeight = 140;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x8f6fc0);
 
@@ -22,6 +23,7 @@ public sealed class RadarPanel : HeaderSheet
     readonly MirrorView mirror;
     readonly Radar chart;
     readonly Column footer = new(Gap.Inner) { FixedHeight = FooterHeight, Justify = Alignment.Center };
+    readonly Column list = new(Gap.Inner);
     int companyType;
 
     /// <param name="game">The stage that it opens on.</param>
@@ -31,22 +33,25 @@ public sealed class RadarPanel : HeaderSheet
     {
         this.game = game;
         companyType = company;
+        FixedWidth = PanelWidth;
         mirror = new MirrorView(PlayerAppearance.Of(Player));
         chart = new Radar(ChartSize, Axes()) { ComparisonColor = Theme.Info };
         Add(new Row(Gap.Wide)
         {
             new FittedBox(mirror) { CanShrink = false },
-            new Column(Gap.Inner)
+            new Column(Gap.Edge)
             {
-                new Label(game.Text(SummaryOf(Player.Attributes)), TextStyle.Head).Centered(),
-                Player.gameStatus == FirstDayStep.Over ? CompanyTabs() : null,
+                new Label(game.Text(SummaryOf(Player.Attributes)), TextStyle.Lead).Centered(),
                 chart.AlignSelf(Alignment.Center),
                 footer,
             }.Grow(),
+            new Column(Gap.Inner) { Player.gameStatus == FirstDayStep.Over ? CompanyTabs() : null, list.Grow() }
+                .FixedWidth(ListWidth)
+                .AlignSelf(Alignment.Stretch),
         });
         Closed = () => game.DataManager.FirstDay.Complete(FirstDayStep.SeeAttributes);
         if (Player.gameStatus == FirstDayStep.SeeAttributes) CloseButton!.Name = "radar.close";
-        RefreshFooter();
+        Refresh();
     }
 
     PlayerData Player => game.PlayerData;
@@ -81,7 +86,7 @@ public sealed class RadarPanel : HeaderSheet
     {
         companyType = type;
         chart.AnimateTo(Axes());
-        RefreshFooter();
+        Refresh();
     }
 
     string NameOf(AttributeStyle talent) => game.Text(talent.NameTextId).Trim();
@@ -101,65 +106,63 @@ public sealed class RadarPanel : HeaderSheet
         }
     }
 
-    void RefreshFooter()
+    void Refresh()
     {
+        list.Clear();
+        list.WithChildren(AttributeStyle.All.Select(talent => new AttributeCard(game, talent, ControlFor(talent)).Grow()));
         footer.Clear();
-        if (companyType != CompanyType.None) ShowRequirements();
-        else if (Player.point > 0) ShowTalentPoints();
+        footer.WithChildren(companyType == CompanyType.None ? [PointsNote()] : OtherRequirements());
     }
 
-    void ShowRequirements()
+    /// <summary>The comparison with the selected company's requirement, or else the button that spends points, or null.</summary>
+    Element? ControlFor(AttributeStyle talent)
     {
-        Chip[] missing = [.. MissingRequirements()];
-        footer.Add(missing.Length == 0
-            ? new Label(game.Text(Txt.NothingMissing), TextStyle.Lead, Theme.Good).Centered()
-            : new Label(game.Text(SharedTxt.StillMissing), TextStyle.Lead).Centered());
-        footer.Add(new Flow(Gap.Tight).WithChildren(missing).AlignSelf(Alignment.Center));
-    }
-
-    IEnumerable<Chip> MissingRequirements()
-    {
-        var required = Founding.AttributesFor(companyType) ?? default;
-        foreach (var talent in AttributeStyle.All.Where(talent => Player.Attributes[talent.Kind] < required[talent.Kind]))
-            yield return new Chip($"{NameOf(talent)} {required[talent.Kind]}", Theme.Info, talent.Icons[0]);
-
-        if (!Founding.HasLicenceFor(companyType))
+        if (Founding.AttributesFor(companyType) is { } required)
         {
-            var licenceName = companyType == CompanyType.OnlineShop ? Txt.OnlineShopLicence : Txt.GameCompanyLicence;
-            yield return new Chip(game.Text(licenceName), Theme.Info, "diploma");
+            var value = Player.Attributes[talent.Kind];
+            return RequirementChip($"{value} / {required[talent.Kind]}", isMet: value >= required[talent.Kind]);
         }
-        if (!Founding.HasCapitalFor(companyType))
+        if (Player.point <= 0) return null;
+
+        var button = new Button($"+{Math.Min(Player.point, DataManager.MaxPointsPerSpend)}", small: true)
         {
-            var capital = FoundingRules.CapitalFor(companyType);
-            yield return new Chip($"{game.Text(Txt.Capital).Trim()} {capital:#,0}", Theme.Info, "coin");
-        }
+            Name = $"radar.spend.{talent.Kind}",
+            Kind = ButtonKind.Good,
+            AllowsRapidPresses = true,
+        };
+        button.Pressed = () => SpendPoints(talent.Kind, button);
+        return button;
     }
 
-    void ShowTalentPoints()
+    Label PointsNote() => Player.point > 0
+        ? new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered()
+        : new Label(game.Text(Txt.WhereToGrow), TextStyle.Body, Theme.Soft).Centered();
+
+    /// <summary>Whether the player can found the selected company, and its requirements besides the attributes.</summary>
+    IEnumerable<Element> OtherRequirements()
     {
-        footer.Add(new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered());
-        footer.Add(new Grid(AttributeStyle.All.Count, Gap.Inner).WithChildren(AttributeStyle.All.Select(SpendCard)));
+        var hasLicence = Founding.HasLicenceFor(companyType);
+        var hasCapital = Founding.HasCapitalFor(companyType);
+        var hasAll = hasLicence && hasCapital && Player.Attributes.Meets(Founding.AttributesFor(companyType) ?? default);
+        var licence = game.Text(companyType == CompanyType.OnlineShop ? Txt.OnlineShopLicence : Txt.GameCompanyLicence);
+        var capital = string.Format(game.Text(Txt.Capital), $"{FoundingRules.CapitalFor(companyType):#,0}");
+
+        yield return new Label(game.Text(hasAll ? Txt.NothingMissing : SharedTxt.StillMissing), TextStyle.Lead).Centered();
+        yield return RequirementChip(licence, hasLicence).AlignSelf(Alignment.Center);
+        yield return RequirementChip(capital, hasCapital).AlignSelf(Alignment.Center);
     }
 
-    Card SpendCard(AttributeStyle talent)
-    {
-        var points = Math.Min(Player.point, DataManager.MaxPointsPerSpend);
-        var card = new Card(gap: Gap.Tiny) { Padding = Gap.Tight };
-        card.Add(new IconTile(talent.Icons[0], TalentIconSize, talent.Color, round: true).AlignSelf(Alignment.Center));
-        card.Add(new Label($"{NameOf(talent)} +{points}", TextStyle.Note.Strong).Centered().ShrinkToFit());
-        card.Pressed = () => SpendPoints(talent.Kind, card);
-        return card;
-    }
+    static Chip RequirementChip(string text, bool isMet) => new(text, isMet ? Theme.Good : Theme.Bad, isMet ? "check" : "close");
 
-    void SpendPoints(AttributeKind kind, Card card)
+    void SpendPoints(AttributeKind kind, Button button)
     {
         game.DataManager.ChangePro(kind);
-        card.Burst(ParticleStyle.Stars, 14);
+        button.Burst(ParticleStyle.Stars, 14);
         game.Sound.Play(Sfx.TaskDone);
         chart.AnimateTo(Axes());
         chart.Pop(.04f);
         mirror.Reflection.Play("cheer", 1);
-        RefreshFooter();
+        Refresh();
     }
 
     static class Txt
@@ -173,6 +176,7 @@ public sealed class RadarPanel : HeaderSheet
         public const int PointsLeft = 68366;
         public const int NothingMissing = 68368;
         public const int Capital = 68369;
+        public const int WhereToGrow = 750045;
 
         /// <summary>One for each <see cref="AttributeKind"/>.</summary>
         public static readonly TextRange BestAt = new(68360, 5);

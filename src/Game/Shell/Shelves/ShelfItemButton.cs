@@ -17,6 +17,7 @@ sealed class ShelfItemButton : Pressable
     {
         this.isSelected = isSelected;
         iconTile = new IconTile(item.Icon, IconSize, item.Color) { Opacity = item.RefusalText == "" ? 1 : .45f };
+        Name = "shelf.item";
         CanShrink = true;
         CornerRadius = Corner.Picture;
         Add(new Column

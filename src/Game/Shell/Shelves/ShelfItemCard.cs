@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>The card of the selected shelf item: its purpose and effects, a Buy button, and a Use button if one is owned.</summary>
+/// <summary>The card of the selected shelf item: purpose, effects, a Buy button, and a Use button if one is owned.</summary>
 sealed class ShelfItemCard : SelectionCard
 {
     /// <summary>High enough for most items, so that the Buy button stays in place when the selection changes.</summary>

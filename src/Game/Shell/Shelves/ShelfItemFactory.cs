@@ -82,7 +82,8 @@ sealed class ShelfItemFactory(GameStage game)
         return string.Format(game.Text(Txt.NeedsGood), Life.GetPropName(good.preId));
     }
 
-    string CoinsMissingText(int price) => string.Format(game.Text(SharedTxt.CoinsMissing), $"{price - game.PlayerData.money:#,0}");
+    string CoinsMissingText(int price) =>
+        string.Format(game.Text(SharedTxt.CoinsMissing), $"{price - game.PlayerData.money:#,0}");
 
     static class Txt
     {

@@ -140,7 +140,8 @@ public sealed partial class InventoryPanel : Sheet
         details.Clear();
         if (Life.GetGoodsDataById(selectedId) is not { } good)
         {
-            details.Add(new Label(game.Text(IsChoosingPresent ? Txt.NoPresents : Txt.Empty), TextStyle.Lead, Theme.Soft).Centered().Grow());
+            var notice = game.Text(IsChoosingPresent ? Txt.NoPresents : Txt.Empty);
+            details.Add(new Label(notice, TextStyle.Lead, Theme.Soft).Centered().Grow());
             return;
         }
         var purpose = GoodsPurpose.TextOf(game, good);

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
-/// <summary>One cell of the backpack: a pocket with a good's icon in it and its name on it. The selected icon is raised.</summary>
+/// <summary>One cell of the backpack: a pocket with a good's icon and name. The selected icon is raised.</summary>
 sealed class PocketView : Pressable
 {
     public const float PocketHeight = 220;

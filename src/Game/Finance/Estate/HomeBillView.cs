@@ -1,0 +1,32 @@
+namespace LanternStreet.Game.Finance.Estate;
+
+/// <summary>The bill for renting or buying a home: its items, the total, and the time that the deal takes.</summary>
+sealed class HomeBillView : Column
+{
+    const float BillWidth = 640;
+
+    public HomeBillView(GameStage game, House house) : base(Gap.Inner)
+    {
+        var homes = game.DataManager.Homes;
+        var priceName = house.IsForRent ? string.Format(game.Text(Txt.Rent), HomeRules.RentPeriodDays) : game.Text(Txt.Price);
+        var ledger = new Ledger
+        {
+            { priceName, $"{house.price:#,0}" },
+            { game.Text(Txt.Fee), $"{house.servicePrice:#,0}" },
+        };
+        if (!house.IsForRent && homes.TradeIn > 0) ledger.Add(game.Text(Txt.TradeIn), $"−{homes.TradeIn:#,0}", Theme.Good);
+
+        FixedWidth = BillWidth;
+        Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
+        Add(DurationChip.Create(game, HomeRules.HoursOfDeal(house)).AlignSelf(Alignment.Center));
+    }
+
+    static class Txt
+    {
+        public const int Fee = 11126;
+        public const int Rent = 11127;
+        public const int Price = 11129;
+        public const int TradeIn = 14143;
+        public const int ToPayNow = 14144;
+    }
+}
