@@ -63,7 +63,7 @@ sealed class HomePages : IGalleryPageSet
     {
         game.PlayerData.previousDayCashFlow = new MoneyFlu
         {
-            income = 258,
+            income = 252,
             pay = 240,
             bankRest = 12,
             outlay = 111,

@@ -23,7 +23,7 @@ public sealed partial class InventoryPanel : Sheet
     readonly GameStage game;
     readonly int npcId;
     readonly Action<int>? onPresentChosen;
-    readonly Row header = new(Gap.Inner) { FixedHeight = 64 };
+    readonly Row header = new(Gap.Inner) { MinHeight = 64 };
     readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
     readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));

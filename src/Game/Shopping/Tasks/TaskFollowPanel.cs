@@ -12,7 +12,7 @@ public sealed class TaskFollowPanel : Row
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
     const int Workplace = -1;
 
-    const float PanelWidth = 500;
+    const float PanelWidth = 720;
 
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
@@ -50,7 +50,7 @@ public sealed class TaskFollowPanel : Row
         Add(new Column
         {
             new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
-            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Tiny, DescriptionColor),
+            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Note, DescriptionColor),
         }.Grow());
         if (isDone) DoneTask(row);
         else DoingTask(row);
