@@ -29,7 +29,12 @@ sealed class ShelfItemCard : SelectionCard
         };
         AddAction(buyButton, item.RefusalText);
 
-        if (item.Use == null) return;
+        if (item.Use == null)
+        {
+            // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
+            if (!isRefused) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
+            return;
+        }
         AddAction(new Button(game.Text(Txt.UseFromBag), small: true)
         {
             Name = "shop.use",
