@@ -31,6 +31,13 @@ public sealed class HospitalRules(DataManager life)
 
     public string GetSickName(Sick sick) => life.GameData.Pick(sick.name, sick.name_cht, sick.name_eng);
 
+    /// <summary>The energy that the illness takes in these hours. It takes none if that would use all of it up.</summary>
+    public int EnergyDrainIn(int hours)
+    {
+        var drain = hours * (Illness?.energyByHour ?? 0);
+        return drain < Player.energy ? drain : 0;
+    }
+
     /// <summary>The id of the text that says why the player cannot register, or 0.</summary>
     public int RefusalOfRegistration(int type)
     {

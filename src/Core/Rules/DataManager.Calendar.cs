@@ -114,12 +114,10 @@ public sealed partial class DataManager
         PlayerData.day = date.Day;
     }
 
-    /// <summary>Takes the energy that an illness costs in these hours. Takes none if that would use all of it up.</summary>
+    /// <summary>Takes the energy that an illness costs in these hours.</summary>
     void changeEnergyBySick(int hours)
     {
-        if (!PlayerData.isSick || PlayerData.sick is not { } sick || PlayerData.energy <= 0) return;
-        var drain = hours * sick.energyByHour;
-        ChangePlayerPro(0, 0, energy: drain < PlayerData.energy ? -drain : 0);
+        if (Hospital.Illness != null && PlayerData.energy > 0) ChangePlayerPro(0, 0, energy: -Hospital.EnergyDrainIn(hours));
     }
 
     /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>

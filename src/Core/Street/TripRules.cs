@@ -5,10 +5,10 @@ public sealed class TripRules(DataManager life)
 {
     public const int RidePrice = 2;
     public const int RideEnergy = 1;
-    public const int RideMinutes = 30;
+    const int RideMinutes = 30;
 
-    public const int WalkEnergy = 5;
-    public const int WalkMinutes = 30;
+    const int WalkEnergy = 5;
+    const int WalkMinutes = 30;
 
     const int WaitEnergyPerHour = 4;
     public const int MaxWaitMinutes = 3 * 60;
@@ -22,6 +22,11 @@ public sealed class TripRules(DataManager life)
 
     /// <summary>Whether a ride costs nothing and takes no time, as during the tutorial.</summary>
     public bool RidesAreFree => life.FirstDay.IsRunning;
+
+    /// <summary>The cost of going to a building from where the player is. A walk to the street comes first, if needed.</summary>
+    public TripCost CostFromHere => life.senceNow.id == PlaceId.Street
+        ? new TripCost(RideMinutes, RideEnergy, RidePrice)
+        : new TripCost(WalkMinutes + RideMinutes, WalkEnergy + RideEnergy, RidePrice);
 
     public bool HasEnergyToRide => Player.energy > RideEnergy;
     public bool HasEnergyToWalk => Player.energy > WalkEnergy;

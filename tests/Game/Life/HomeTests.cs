@@ -60,6 +60,20 @@ public class HomeTests
     }
 
     [Fact]
+    public void Going_to_bed_in_the_daytime_asks_first()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = 9;
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed", thenWait: 6);
+        Assert.Equal(9, Player.hour);
+        game.Press("home.sleep", thenWait: 6);
+        Assert.Equal(7, Player.hour);
+    }
+
+    [Fact]
     public void A_key_speeds_up_the_night()
     {
         Player.gameStatus = FirstDayStep.Over;

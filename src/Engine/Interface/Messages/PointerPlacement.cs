@@ -9,6 +9,7 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
     const float HandHeight = 92;
     const float SearchStep = 24;
     const int SearchSteps = 32;
+    const float MinVisibleOpacity = .05f;
 
     // The costs of a position: for each covered square unit, and for each unit of distance from the ring.
     const float TextCost = 40;
@@ -85,7 +86,7 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
 
     static IEnumerable<Obstacle> ObstaclesIn(Node node, SKRect clip)
     {
-        if (!node.Visible || node.Opacity == 0) return [];
+        if (!node.Visible || node.Opacity < MinVisibleOpacity) return [];
         if (node is Label or Icon) return [new Obstacle(SKRect.Intersect(clip, node.StageBounds), TextCost)];
         if (node.ClipsChildren) clip = SKRect.Intersect(clip, node.StageBounds);
         var inside = node.Children.SelectMany(child => ObstaclesIn(child, clip));

@@ -15,7 +15,9 @@ sealed class JobRemindBtn : Row
     readonly GameStage game;
     readonly DockButton jobButton;
     readonly Button workButton;
-    readonly Button homeButton;
+    readonly Column workColumn;
+    readonly Column homeColumn;
+    readonly FareView workFare;
     bool isWorkButtonPulsing;
 
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
@@ -27,18 +29,21 @@ sealed class JobRemindBtn : Row
             Name = "hud.job",
             Pressed = ShowJobRemindPanel,
         });
-        workButton = AddChild(new Button(game.Text(SharedTxt.Work))
+        workButton = new Button(game.Text(SharedTxt.Work))
         {
             Name = "hud.work",
             Icon = "bike",
             Pressed = () => ToWork.ToWorkLogic(game),
-        });
-        homeButton = AddChild(new Button(game.Text(Txt.GoHome))
+        };
+        var homeButton = new Button(game.Text(Txt.GoHome))
         {
             Name = "hud.home",
             Icon = "home",
             Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
-        });
+        };
+        workFare = new FareView(game);
+        workColumn = AddChild(new Column(2) { workButton, workFare });
+        homeColumn = AddChild(new Column(2) { homeButton, new FareView(game) });
         Add(new StateSubscription(game, Refresh));
     }
 
@@ -51,10 +56,11 @@ sealed class JobRemindBtn : Row
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
+        workFare.Visible = player.isEmployee;
         // Without a job, this button leads to the job market.
-        workButton.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
-        homeButton.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
-        Visible = jobButton.Visible || workButton.Visible || homeButton.Visible;
+        workColumn.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
+        homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
+        Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
         SetWorkButtonPulsing(player.remindList.Exists(remind => remind.type == RemindType.Work));
     }
 

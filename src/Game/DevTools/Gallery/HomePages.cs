@@ -1,4 +1,3 @@
-using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Life.Home;
 
 namespace LanternStreet.Game.DevTools;
@@ -36,7 +35,14 @@ sealed class HomePages : IGalleryPageSet
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
         new("home-furnished", Furnished),
+        new("home-bed", game => Focusing(game, Furnished(game), "home.bed")),
     ];
+
+    static HomeScene Focusing(GameStage game, HomeScene home, string hotspotName)
+    {
+        home.After(.1f, () => game.MoveFocus(home.Find(hotspotName)));
+        return home;
+    }
 
     static HomeScene Furnished(GameStage game)
     {
@@ -66,14 +72,13 @@ sealed class HomePages : IGalleryPageSet
             income = 252,
             pay = 240,
             bankRest = 12,
-            outlay = 111,
-            lifeCost = 49,
+            outlay = 311,
+            lifeCost = 4,
             coffeeCost = 24,
-            shopCost = 38,
+            shopCost = 283,
         };
-        var home = Home(game, home: 2, hour: 7);
-        home.After(.1f, () => home.Add(new MorningReceipt(game)));
-        return home;
+        game.DataManager.showSleepPanel = true;
+        return Home(game, home: 2, hour: 7);
     }
 
     static HomeScene Home(GameStage game, int home, int hour, FirstDayStep step = FirstDayStep.Over)

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Street.City;
+using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
@@ -14,8 +15,13 @@ sealed class StreetPages : IGalleryPageSet
         new("street-rain", game => Street(game, month: 3, hour: 18, day: 5)),
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
-        new("street-door", ClosedDoor),
+        new("street-door", game => Door(game, PlaceId.Bank)),
+        new("street-door-locked", game => Door(game, PlaceId.NightStall)),
+        new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
+        new("wick-leisure", game => Tour(game, steps: 3)),
+        new("wick-locks", game => Tour(game, steps: 5)),
+        new("street-first-day", game => Street(game, month: 1, hour: 9, step: FirstDayStep.FindRoom)),
     ];
 
     static MapScene Street(GameStage game, int month, int hour, int day = 1, int page = 1,
@@ -34,12 +40,31 @@ sealed class StreetPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    /// <summary>The street with the keyboard focus on the closed bank.</summary>
-    static Node ClosedDoor(GameStage game)
+    /// <summary>The street in the evening, with the keyboard focus on a building.</summary>
+    static Node Door(GameStage game, int placeId)
     {
         var street = Street(game, month: 1, hour: 20);
         street.After(.1f, () =>
-            game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.ArtName == "bank")));
+            game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.Id == placeId)));
+        return street;
+    }
+
+    static Node WaitOffer(GameStage game)
+    {
+        var street = Street(game, month: 1, hour: 7);
+        street.After(.1f, new SenceBtn(game, PlaceId.Bank, _ => { }).FunctionLogic);
+        return street;
+    }
+
+    /// <summary>The guide's tour, after some of its steps.</summary>
+    static Node Tour(GameStage game, int steps)
+    {
+        var street = Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap);
+        street.After(.1f, () =>
+        {
+            var goOn = street.Subtree().OfType<GameGuidePanel>().Single().Subtree().OfType<Button>().Single();
+            for (var step = 0; step < steps; step++) goOn.Pressed!();
+        });
         return street;
     }
 }

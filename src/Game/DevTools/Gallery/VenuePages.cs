@@ -17,6 +17,7 @@ sealed class VenuePages : IGalleryPageSet
     [
         new("gym", game => Gym(game)),
         new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
+        new("gym-closing", game => Gym(game, hour: 22)),
         new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
         new("gym-weights", game => Gym(game, Weights)),
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),

@@ -7,14 +7,16 @@ sealed class HomeHotspot : Node
     const float IdleGlow = .55f;
     const float FadeRate = 7;
     const float GlowMargin = 50;
-    const float CaptionOverhang = 140;
-    const float CaptionHeight = 54;
+    const float MaxCaptionWidth = 480;
+    const float CaptionHeight = 96;
+    const float MinCaptionY = 190;
     const float SmallObjectHeight = 120;
     const float GlowSteps = 16;
     const float GradientSize = 200;
     const float MaxGlowOpacity = .62f;
 
     static readonly SKColor GlowColor = Colors.Rgb(0xfff0b4);
+    static readonly SKColor NoteColor = Colors.Rgb(0xffd98a);
 
     readonly Row captionRow;
     bool isHovered;
@@ -31,23 +33,32 @@ sealed class HomeHotspot : Node
     /// <summary>The caption. It is a separate node, so that the scene can draw it in front of the player.</summary>
     public Node Caption { get; }
 
-    public HomeHotspot(SKRect bounds, string icon, string caption)
+    /// <param name="note">What the object costs and gives, or empty.</param>
+    public HomeHotspot(SKRect bounds, string icon, string caption, string note)
     {
         X = bounds.Left;
         Y = bounds.Top;
         Width = bounds.Width;
         Height = bounds.Height;
-        Caption = new Node { X = X, Y = Y, Width = Width, Height = Height };
         Touchable = true;
         Focusable = true;
-        captionRow = Caption.AddChild(new Row(Gap.Tight)
+        // The caption is inside the upper edge, or above the object if that is small. It stays on the screen, below the HUD.
+        Caption = new Node
         {
-            new Icon(icon, 24, SKColors.White),
-            new Label(caption, TextStyle.Body.Strong, SKColors.White),
-        }.WithSurface(Surfaces.Dark, (Gap.Block, 10)).Dock(Alignment.Center, Alignment.Start));
-        // The caption is inside the upper edge, or above the object if that is small.
-        var top = Height < SmallObjectHeight ? -CaptionHeight : Gap.Block;
-        captionRow.Margin = new Padding(-CaptionOverhang, top, -CaptionOverhang, 0);
+            X = Math.Clamp(bounds.MidX - MaxCaptionWidth / 2, Gap.Inner, Stage.Width - MaxCaptionWidth - Gap.Inner),
+            Y = Math.Max(MinCaptionY, bounds.Top + (Height < SmallObjectHeight ? -CaptionHeight : Gap.Block)),
+            Width = MaxCaptionWidth,
+            Height = 2 * CaptionHeight,
+        };
+        captionRow = Caption.AddChild(new Row(Gap.Inner)
+        {
+            new Icon(icon, 30, SKColors.White),
+            new Column
+            {
+                new Label(caption, TextStyle.Body.Strong, SKColors.White),
+                note == "" ? null : new Label(note, TextStyle.Note, NoteColor),
+            },
+        }.WithSurface(Surfaces.Dark, (Gap.Edge, 10)).Dock(Alignment.Center, Alignment.Start));
         captionRow.Opacity = 0;
     }
 

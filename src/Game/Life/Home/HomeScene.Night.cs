@@ -5,7 +5,22 @@ namespace LanternStreet.Game.Life.Home;
 // Sleeping and resting.
 public sealed partial class HomeScene
 {
-    const float GetUpSeconds = .8f;
+    Node? receipt;
+
+    /// <summary>Goes to bed. In the daytime it asks first, because the rest of the day is lost.</summary>
+    void ConfirmSleep()
+    {
+        if (IsLate)
+        {
+            GoToBed();
+            return;
+        }
+        var sleep = string.Format(Game.Text(Txt.Sleep), SleepRules.WakeUpHour);
+        var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
+        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), loss,
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(sleep) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
+    }
 
     void GoToBed()
     {
@@ -26,8 +41,11 @@ public sealed partial class HomeScene
     void ShowMorning()
     {
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
-            Add(new MorningReceipt(Game) { Name = "home.receipt" });
-        if (Life.Sleep.OverspentYesterday) After(GetUpSeconds, () => playerView.Say(Game.Text(Txt.SleptBadly), 4));
+            receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
+        if (!Life.Sleep.OverspentYesterday) return;
+        // Said in the middle of the room, away from the receipt.
+        var remark = string.Format(Game.Text(Txt.SleptBadly), SleepRules.PressureForOverspending);
+        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), () => playerView.Say(remark, 5));
     }
 
     internal void Rest()

@@ -5,7 +5,7 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
-public sealed partial class HomeScene : HudScene
+public sealed partial class HomeScene : HudScene, ISpeechArea
 {
     const int EveningHour = 18;
 
@@ -13,11 +13,18 @@ public sealed partial class HomeScene : HudScene
     readonly Node hotspots;
     readonly Node captions;
     readonly HomePlayerView playerView;
+    readonly HomeEffectTexts effectTexts;
+
+    /// <summary>The room left of the morning's receipt, while that is shown.</summary>
+    public SKRect SpeechArea => new(0, 0, receipt is { OnStage: true } ? receipt.X : Width, Height);
 
     PlayerData Player => Game.PlayerData;
 
+    bool IsLate => Player.hour is >= EveningHour or < SleepRules.WakeUpHour;
+
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {
+        effectTexts = new HomeEffectTexts(game);
         room = AddChild(new HomeRoomView(Life));
         Add(new WalkableFloor(goal => playerView!.GoTo(goal)));
         hotspots = AddChild(new Node { Width = Width, Height = Height });
@@ -63,20 +70,36 @@ public sealed partial class HomeScene : HudScene
     {
         hotspots.Clear();
         captions.Clear();
-        AddHotspot("window", "eye", Txt.LookOutside, () => playerView.Say(Game.Text(WindowRemark())));
-        AddHotspot("door", "exit", Txt.GoOut, () => MapScene.GoOut(Game), name: "home.exit");
+        AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(Game.Text(WindowRemark())));
+        AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: "home.exit");
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;
 
-        AddHotspot("mirror", "user", Txt.Mirror, () => new RadarPanel(Game).Open(Game));
+        AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
+        if (Player.gameStatus == FirstDayStep.Over) AddFurnitureHotspots();
         if (Player.sentLetter.Count > 0)
-            AddHotspot("letters", "pen", Txt.WriteLetter, WriteLetters, name: "home.letters", art: "paper");
-        if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Txt.ReadPost, ReadLetter, art: "post");
-        if (Player.gameStatus != FirstDayStep.Over) return;
+            AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
+        if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");
+    }
 
-        if (Player.chair_id != 0) AddHotspot("chair", "chair", Txt.SitDown, Rest);
-        if (Player.flowerpot1_id != 0) AddHotspot("flowerpot1", "gift", Txt.GiveAway, GiveFlowerpotAway);
-        var isLate = Player.hour is >= EveningHour or < SleepRules.WakeUpHour;
-        AddHotspot("bed", "bed", Txt.Sleep, GoToBed, name: "home.bed", glows: isLate);
+    void AddFurnitureHotspots()
+    {
+        AddDescribedPiece("table", "table", Player.table_id);
+        AddDescribedPiece("mural", "moon", Player.mural_id);
+        var sleep = string.Format(Game.Text(Txt.Sleep), SleepRules.WakeUpHour);
+        AddHotspot("bed", "bed", sleep, ConfirmSleep, effectTexts.OfSleep(), name: "home.bed", glows: IsLate);
+        AddDescribedPiece("flowerpot2", "tree", Player.flowerpot2_id);
+        if (Player.chair_id != 0) AddHotspot("chair", "chair", Game.Text(Txt.SitDown), Rest, effectTexts.OfRest());
+        if (Player.flowerpot1_id == 0) return;
+        var note = effectTexts.OfFurniture(Player.flowerpot1_id);
+        AddHotspot("flowerpot1", "gift", Game.Text(Txt.GiveAway), GiveFlowerpotAway, note);
+    }
+
+    /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
+    void AddDescribedPiece(string slot, string icon, int goodsId)
+    {
+        if (goodsId == 0) return;
+        var note = effectTexts.OfFurniture(goodsId);
+        AddHotspot(slot, icon, Life.GetPropName(goodsId), () => playerView.Say(Life.GetPropInfo(goodsId)), note);
     }
 
     void GiveFlowerpotAway() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmGiveAway), () =>
@@ -88,12 +111,12 @@ public sealed partial class HomeScene : HudScene
 
     /// <summary>Makes a slot of the room clickable, if the room has it. The player walks there before the action runs.</summary>
     /// <param name="art">A picture to put in the slot. A hotspot with a picture always glows.</param>
-    void AddHotspot(
-        string slot, string icon, int captionId, Action use, string? name = null, string? art = null, bool glows = false)
+    void AddHotspot(string slot, string icon, string caption, Action use,
+        string note = "", string? name = null, string? art = null, bool glows = false)
     {
         if (room.Slot(slot) is not { } bounds) return;
         if (art != null) hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
-        var hotspot = hotspots.AddChild(new HomeHotspot(bounds, icon, Game.Text(captionId))
+        var hotspot = hotspots.AddChild(new HomeHotspot(bounds, icon, caption, note)
         {
             Name = name,
             AlwaysGlows = glows || art != null,
@@ -122,6 +145,8 @@ public sealed partial class HomeScene : HudScene
         public const int SleptBadly = 68606;
         public const int GiveAway = 68608;
         public const int ConfirmGiveAway = 68609;
+        public const int SleepInDaytime = 735004;
+        public const int DayIsLost = 735005;
 
         /// <summary>Two for each house: by day, then by night.</summary>
         public static readonly TextRange WindowRemarks = new(68610, 10);

@@ -5,17 +5,17 @@ sealed class RestPanel : Sheet
 {
     const float SecondsPerHour = 1.6f;
     const float RightMargin = 90;
-    const float BottomMargin = 150;
+    const float BottomMargin = 160;
 
     readonly GameStage game;
-    readonly Meter hourMeter = new(0, Theme.Main, 22);
+    readonly Meter hourMeter = new(0, Theme.BrightMain, 22);
     readonly Label clock = new("", TextStyle.Figure);
 
     public RestPanel(GameStage game)
     {
         this.game = game;
         // The room is not dimmed, so that the player sees its light change.
-        FixedWidth = 400;
+        FixedWidth = 500;
         BackdropDimming = 0;
         Dock = (Alignment.End, Alignment.End);
         Margin = new Padding(0, 0, RightMargin, BottomMargin);
@@ -23,11 +23,7 @@ sealed class RestPanel : Sheet
         Add(new Label(game.Text(HomeScene.Txt.SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
         Add(hourMeter);
-        Add(new Row(Gap.Tight)
-        {
-            new Chip($"{game.Text(SharedTxt.Pressure).Trim()} −1", Theme.Good, "pressure"),
-            new Chip($"{game.Text(SharedTxt.Energy).Trim()} −1", Theme.Info, "bolt"),
-        }.AlignSelf(Alignment.Center));
+        Add(new Label(new HomeEffectTexts(game).OfRest(), TextStyle.Body, Theme.Soft).Centered());
         Add(new Button(game.Text(Txt.GetUp)) { Pressed = Close }.AlignSelf(Alignment.Center));
         ShowTime();
     }

@@ -15,7 +15,7 @@ sealed class RoomCleanupView : Node
     /// <summary>The litter, and the line that the player says on tidying each item (0 for none).</summary>
     static readonly (string Art, float X, float Y, int LineId)[] Items =
     [
-        ("papers", 1190, 905, LineId.LastTenant),
+        ("papers", 980, 965, LineId.LastTenant),
         ("sock1", 860, 756, LineId.ThreeSocks),
         ("sock2", 610, 935, 0),
         ("sock3", 1420, 735, LineId.ThreeFeet),

@@ -26,7 +26,7 @@ sealed class DiagnosisCard : Row
 
         IEnumerable<Chip> EffectChips(int periodTextId, int statTextId, int change, string icon) =>
             EffectCaption.ForChange(game, statTextId, change, icon, isGood: false)
-                .Select(effect => effect with { Text = game.Text(periodTextId) + effect.Text })
+                .Select(effect => effect with { Text = string.Format(game.Text(periodTextId), effect.Text) })
                 .Select(effect => effect.ToChip());
     }
 

@@ -8,15 +8,14 @@ namespace LanternStreet.Game.Life.Venues;
 public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, ContactId.Coach)
 {
     const float SecondsPerHour = 3;
-    const float CardHeight = 364;
+    const float PictureWidth = 190;
     const float IconSize = 56;
 
     protected override string WelcomeLine => Game.Text(Txt.Greeting);
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return ServiceCard.InGrid(Life.Services.At(PlaceId.Gym).Select(TrainingCard));
-        yield return new Space();
+        foreach (var training in Life.Services.At(PlaceId.Gym)) yield return TrainingCard(training);
         yield return Life.Gym.CertificateToCollect is { } earned ? CertificateRow(earned) : MembershipRow();
     }
 
@@ -34,7 +33,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
             HostLine = Game.Text(coachLine),
             PlayerLine = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
             Particles = style.Particles,
-            Effects = service.id == ServiceId.KungFuLesson ? BoxingGains() : [],
+            Effects = service.id == ServiceId.KungFuLesson && lesson < GymRules.MaxKungFuLessons ? BoxingGains() : [],
         };
     }
 
@@ -53,7 +52,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         var style = TrainingStyle.Of(service.id);
         var person = TrainingStyle.InSportswear(Game.PlayerData);
         var picture = new PosePicture(person, style.Animation, style.PoseSeconds, style.Color, service.sprite);
-        return CreateCard(service, Game.Text(SharedTxt.Start), picture, ProgressBadge(service)).FixedHeight(CardHeight);
+        return CreateCard(service, Game.Text(SharedTxt.Start), picture.FixedWidth(PictureWidth), ProgressBadge(service));
     }
 
     /// <summary>The progress towards the next certificate of a training, or null if none is left.</summary>
@@ -61,7 +60,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     {
         var needed = Life.Gym.LessonsForNext(service.id);
         if (needed == 0) return null;
-        return new Badge($"{Game.Text(Txt.Certificate)} {Life.Gym.LessonsIn(service.id)}/{needed}", Theme.Gold);
+        return new Badge(string.Format(Game.Text(Txt.Certificate), Life.Gym.LessonsIn(service.id), needed), Theme.Gold);
     }
 
     Row CertificateRow(int certificateId) =>
@@ -74,8 +73,8 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
 
     Row MembershipRow()
     {
-        if (Game.PlayerData.hasGymCard) return NoticeRow("ticket", Game.Text(Txt.HasCard));
-        return NoticeRow("ticket", Game.Text(Txt.CardOffer), new Button(Game.Text(Txt.GetCard))
+        if (Game.PlayerData.hasGymCard) return NoticeRow("ticket", WithCardPrice(Txt.HasCard));
+        return NoticeRow("ticket", WithCardPrice(Txt.CardOffer), new Button(Game.Text(Txt.GetCard))
         {
             Name = "gym.card",
             Kind = ButtonKind.Good,
@@ -87,10 +86,12 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     /// <summary>Asks before buying the card, because it has a weekly fee.</summary>
     void ConfirmCard()
     {
-        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), Game.Text(Txt.CardOffer),
+        new ConfirmDialog("ticket", Theme.Gold, Game.Text(Txt.GetCard), WithCardPrice(Txt.CardTerms),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
     }
+
+    string WithCardPrice(int textId) => string.Format(Game.Text(textId), GymRules.CardPrice);
 
     void BuyCard()
     {
@@ -112,28 +113,28 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     {
         var name = Life.Services.GetServiceName(service);
         if (lesson <= 0) return name;
-        var lessonText = Game.Text(Txt.LessonNumber).Replace("XXX", $"{lesson}");
-        return $"{name} · {lessonText}";
+        return string.Format(Game.Text(Txt.NameAndLesson), name, lesson);
     }
 
     /// <summary>What a kung fu lesson adds to the player's values in the boxing game.</summary>
     EffectCaption[] BoxingGains() =>
     [
-        new($"{Game.Text(Txt.Stamina).Trim()} +5", "medal", Theme.Gold),
-        new($"{Game.Text(Txt.Punch).Trim()} +0.5", "medal", Theme.Gold),
+        new(string.Format(Game.Text(Txt.Stamina), GymRules.StaminaPerKungFuLesson), "medal", Theme.Price),
+        new(string.Format(Game.Text(Txt.Punch), GymRules.PunchPerKungFuLesson), "medal", Theme.Price),
     ];
 
     static class Txt
     {
-        public const int Stamina = 11474;
-        public const int Punch = 11475;
+        public const int Stamina = 735012;
+        public const int Punch = 735013;
         public const int Greeting = 69251;
-        public const int LessonNumber = 69252;
+        public const int NameAndLesson = 69252;
         public const int Certificate = 69253;
         public const int CertificateWaits = 69254;
         public const int TakeIt = 69255;
         public const int CardOffer = 69256;
         public const int GetCard = 69257;
         public const int HasCard = 69258;
+        public const int CardTerms = 735011;
     }
 }

@@ -5,12 +5,10 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The hospital's page for a player who is not ill: the vital stats, the doctor's advice and the insurance.</summary>
 sealed class HealthCheckView : Column
 {
-    const float PictureHeight = 470;
     const float IconSize = 56;
     const float HighPressureShare = .6f;
     const int LowHealth = 70;
     const int GoodHealth = 90;
-    const int MaxHealth = 100;
 
     public HealthCheckView(GameStage game) : base(Gap.Edge)
     {
@@ -25,16 +23,15 @@ sealed class HealthCheckView : Column
         };
         Grow = 1;
         var picture = new PosePicture(PlayerAppearance.Of(player), animation, .3f, Colors.Rgb(0x43b89a), "pulse");
-        Add(picture.FixedHeight(PictureHeight));
+        Add(picture.Grow());
         Add(new Label(game.Text(Txt.YouAreWell), TextStyle.Title).Centered());
         Add(new Label(game.Text(advice), TextStyle.Lead, Theme.Soft).Centered());
         Add(new Grid(3, Gap.Edge)
         {
-            Bar(SharedTxt.Health, "pulse", Colors.Rgb(0xe4586a), player.healthy, MaxHealth),
+            Bar(SharedTxt.Health, "pulse", Colors.Rgb(0xe4586a), player.healthy, DataManager.MaxHealth),
             Bar(SharedTxt.Pressure, "pressure", Colors.Rgb(0xf08a4b), player.press, life.Breakdowns.MaxPressure),
             Bar(SharedTxt.Energy, "bolt", Colors.Rgb(0x43b89a), player.energy, life.MaxEnergy),
         });
-        Add(new Space());
         if (player.myInsurance is not { days: > 0 } insurance) return;
         var terms = game.Text(Txt.InsuranceTerms).Replace("XXX", $"{insurance.days}").Replace("YYY", $"{insurance.pay:#,0}");
         Add(new Row(Gap.Block)

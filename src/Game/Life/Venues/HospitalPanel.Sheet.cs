@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
 
@@ -6,16 +7,16 @@ namespace LanternStreet.Game.Life.Venues;
 public sealed partial class HospitalPanel
 {
     const int MaxCures = 2;
-    const float CardHeight = 556;
+    const float PictureWidth = 300;
 
     /// <summary>The illness, the two types of registration, and a preview of the cures.</summary>
     IEnumerable<Element?> ReceptionPage(Sick sick)
     {
         yield return new DiagnosisCard(Game, sick);
-        yield return ServiceCard.InGrid(RegistrationCard(HospitalRules.Queue), RegistrationCard(HospitalRules.SkipQueue));
-        yield return new Space();
+        yield return RegistrationCard(HospitalRules.Queue);
+        yield return RegistrationCard(HospitalRules.SkipQueue);
         yield return new Label(Game.Text(Txt.RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
-        yield return new Grid(2, Gap.Block).WithChildren(CuresOf(sick).Select(cure => CurePreviewRow(sick, cure)));
+        yield return new Column(Gap.Tight).WithChildren(CuresOf(sick).Select(cure => CurePreviewRow(sick, cure)));
     }
 
     /// <summary>The illness and the cures to choose from.</summary>
@@ -23,9 +24,8 @@ public sealed partial class HospitalPanel
     {
         yield return new DiagnosisCard(Game, sick);
         yield return new Label(Game.Text(Txt.TakeYourPick), TextStyle.Head);
-        yield return ServiceCard.InGrid(CuresOf(sick).Select(cure => CureCard(sick, cure)));
-        yield return new Space();
-        var decline = new Button(Game.Text(Txt.NotToday)) { Kind = ButtonKind.Secondary, Pressed = GiveUp };
+        foreach (var cure in CuresOf(sick)) yield return CureCard(sick, cure);
+        var decline = new Button(Game.Text(Txt.NotToday)) { Kind = ButtonKind.Secondary, Pressed = ConfirmGivingUp };
         yield return decline.AlignSelf(Alignment.End);
     }
 
@@ -49,7 +49,7 @@ public sealed partial class HospitalPanel
         var picture = skipsQueue
             ? new PosePicture(PlayerAppearance.Of(Game.PlayerData), "walk", .3f, SkipQueueColor, "bolt")
             : new PosePicture(PlayerAppearance.Of(Game.PlayerData), "doze", 3, QueueColor, "hourglass");
-        return PricedCard(picture, NameOfRegistration(type), hours, fee, new Button(Game.Text(Txt.Register), small: true)
+        return PricedCard(picture, NameOfRegistration(type), hours, fee, new Button(Game.Text(Txt.Register))
         {
             Name = $"hospital.register.{type}",
             Pressed = () => Register(type),
@@ -61,28 +61,31 @@ public sealed partial class HospitalPanel
         var picture = cure == GentleCure
             ? new PosePicture(PlayerAppearance.Of(Game.PlayerData), "shy", 0, GentleCureColor, "heart")
             : new PosePicture(PlayerAppearance.Of(Game.PlayerData), "surprised", .4f, StrongCureColor, "pill");
-        var button = new Button(Game.Text(Txt.TreatMe), small: true)
+        var button = new Button(Game.Text(Txt.TreatMe))
         {
             Name = $"hospital.cure.{cure}",
             Pressed = () => showTreatGame(cure),
         };
-        return PricedCard(picture, NameOfCure(sick, cure), Life.Hospital.HoursOfCure(sick, cure), sick.costMoney[cure], button);
+        var hours = Life.Hospital.HoursOfCure(sick, cure);
+        var effect = new EffectCaption(Game.Text(Txt.EndsIllness), "pulse", Theme.Good);
+        return PricedCard(picture, NameOfCure(sick, cure), hours, sick.costMoney[cure], button, effect);
     }
 
-    ServiceCard PricedCard(Element picture, string name, int hours, int price, Button button)
+    ServiceCard PricedCard(Element picture, string name, int hours, int price, Button button, params EffectCaption[] effects)
     {
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
         var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : "";
-        return new ServiceCard(Game, picture, name, hours, button, [], refusal).FixedHeight(CardHeight);
+        var drain = EffectCaption.ForVitals(Game, -Life.Hospital.EnergyDrainIn(hours), health: 0, pressure: 0);
+        return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, [.. drain, .. effects], refusal);
     }
 
     Row CurePreviewRow(Sick sick, int cure) => new Row(Gap.Tight)
     {
         new Icon("pill", 24, ColorOfCure(cure)),
-        new Label(NameOfCure(sick, cure), TextStyle.Note.Strong).ShrinkToFit().Grow(),
-        new Chip($"{Life.Hospital.HoursOfCure(sick, cure)}{Game.Text(SharedTxt.Hours)}".TrimEnd(), Theme.Info, "clock"),
+        new Label(NameOfCure(sick, cure), TextStyle.Body.Strong).Grow(),
+        ServiceCard.DurationChip(Game, Life.Hospital.HoursOfCure(sick, cure)),
         new Chip($"{sick.costMoney[cure]}", Theme.Price, "coin"),
     }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
 }

@@ -52,10 +52,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     public void ShowTreatPanel()
     {
         if (Life.Hospital.Illness is not { } sick) return;
-        // Lower case, because the name stands inside a sentence.
-        var illness = Life.Hospital.GetSickName(sick).ToLowerInvariant();
-        var fullStop = Game.GameData.Pick("！", "！", ".");
-        ShowHostLine($"{Game.Text(Txt.YouHave)}{illness}{fullStop}");
+        ShowHostLine(string.Format(Game.Text(Txt.Diagnosis), Life.Hospital.GetSickName(sick)));
         CheckGuide();
     }
 
@@ -103,6 +100,8 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
             Particles = ParticleStyle.Snores,
         }, Success);
     }
+
+    void ConfirmGivingUp() => Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmLeaving), GiveUp);
 
     /// <summary>Leaves the doctor without a cure.</summary>
     public void GiveUp()
@@ -155,7 +154,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
 
     static class Txt
     {
-        public const int YouHave = 11228;
+        public const int Diagnosis = 11228;
         public const int Cured = 11229;
         public const int GreetingIfIll = 69300;
         public const int GreetingIfWell = 69301;
@@ -174,5 +173,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int ConfirmLeaving = 69322;
         public const int GuideToRegister = 69323;
         public const int GuideToCure = 69324;
+        public const int EndsIllness = 735014;
     }
 }

@@ -26,7 +26,7 @@ sealed class PosePicture : Element
         this.icon = icon;
         figure = new Figure(person);
         figure.Freeze(animation, poseSeconds);
-        Grow = 1;
+        CanShrink = false;
     }
 
     protected override SKSize Measure(float width) => new(Math.Min(width, MaxPictureWidth), MinPictureHeight);

@@ -5,48 +5,25 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The card of a service: its picture, duration, effects and button, and why it is refused, if it is.</summary>
 sealed class ServiceCard : Card
 {
-    const int Columns = 2;
-    const float PicturePadding = 10;
     const float ChipGap = 6;
-    const float TwoChipRowsHeight = 66;
 
-    readonly bool hasRefusal;
-
+    /// <param name="picture">Shown at the left, as tall as the card. It needs a fixed width.</param>
     /// <param name="refusal">Why the service is not available now, or empty.</param>
-    /// <param name="badge">Shown in the upper right corner of the picture.</param>
+    /// <param name="badge">Shown beside the title.</param>
     public ServiceCard(GameStage game, Element picture, string title, int hours, Button action,
-        IEnumerable<EffectCaption> effects,
-        string refusal = "", Badge? badge = null) : base(gap: Gap.Tight)
+        IEnumerable<EffectCaption> effects, string refusal = "", Badge? badge = null)
     {
         Padding = Gap.Inner;
-        var duration = new Chip($"{hours}{game.Text(SharedTxt.Hours)}".TrimEnd(), Theme.Info, "clock");
-        Add(new ZStack
+        Grow = 1;
+        var details = new Column(ChipGap)
         {
-            picture.AlignSelf(Alignment.Stretch),
-            new Column { duration }.Padding(PicturePadding).AlignSelf(Alignment.Start),
-            badge == null ? null : new Column { badge }.Padding(PicturePadding).AlignSelf(Alignment.End),
-        }.Grow());
-        Add(new Row(Gap.Tight) { new Label(title, TextStyle.Lead).ShrinkToFit().Grow(), action });
-        var chips = effects.Select(effect => effect.ToChip()).ToArray();
-        // The chips always get two rows, so that neighbouring cards have pictures of the same height.
-        if (chips.Length > 0) Add(new Flow(ChipGap) { MinHeight = TwoChipRowsHeight }.WithChildren(chips));
-        hasRefusal = refusal != "";
-        if (hasRefusal) AddRefusalLine(refusal);
+            new Row(Gap.Inner) { new Label(title, TextStyle.Lead), badge },
+            new Flow(ChipGap).WithChildren([DurationChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
+            refusal == "" ? null : new Label(refusal, TextStyle.Note.Strong, Theme.Bad),
+        };
+        Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());
     }
 
-    /// <summary>
-    /// Arranges cards in two columns. If any card shows a refusal, the others get an empty line, so that all pictures have
-    /// the same height.
-    /// </summary>
-    public static Grid InGrid(params IEnumerable<ServiceCard> all)
-    {
-        ServiceCard[] cards = [.. all];
-        if (cards.Any(card => card.hasRefusal))
-        {
-            foreach (var card in cards.Where(card => !card.hasRefusal)) card.AddRefusalLine(" ");
-        }
-        return new Grid(Columns, Gap.Block).WithChildren(cards);
-    }
-
-    void AddRefusalLine(string text) => Add(new Label(text, TextStyle.Note.Strong, Theme.Bad));
+    public static Chip DurationChip(GameStage game, int hours) =>
+        new(string.Format(game.Text(ServiceTxt.Hours), hours), Theme.Info, "clock");
 }

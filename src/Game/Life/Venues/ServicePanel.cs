@@ -52,7 +52,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     {
         var price = Life.Services.PriceOf(service);
         var refusal = Life.Services.RefusalOf(service);
-        var button = new Button(buttonText, small: true)
+        var button = new Button(buttonText)
         {
             Name = $"service.{service.id}",
             Price = price == 0 ? Game.Text(ServiceTxt.Free) : price.ToString(),
@@ -63,6 +63,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         {
             0 => "",
             SharedTxt.TooTired => Game.Text(ServiceTxt.TooTiredNote),
+            SharedTxt.ClosingTime => Game.Text(ServiceTxt.ClosingNote),
             SharedTxt.NoMoney => string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money),
             _ => Game.Text(refusal),
         };

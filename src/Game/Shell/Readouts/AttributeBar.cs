@@ -25,6 +25,9 @@ sealed class AttributeBar : Row
     /// <summary>Whether the player has opened the bar, in which case it does not hide by itself.</summary>
     bool isOpen;
 
+    /// <summary>Whether the bar is on the screen with its explanations, which make it almost as wide as the screen.</summary>
+    public bool IsExplaining => Visible && helpLabel.Visible;
+
     /// <param name="shownMargin">The distance from the bottom edge while the bar is shown.</param>
     /// <param name="canSpendPoints">Whether the bar has the free points and the buttons to spend them.</param>
     public AttributeBar(GameStage game, float shownMargin, bool canSpendPoints = true) : base(Gap.Block)

@@ -104,12 +104,19 @@ public sealed class StatPill : Row
     {
         var isGood = LowerIsBetter ? change < 0 : change > 0;
         var text = (change > 0 ? "+" : "−") + WithSeparators(Math.Abs(change));
-        var center = StageCenter;
-        var anchor = Stage.Overlay.AddChild(new Node { X = center.X, Y = center.Y + Height / 2 + Gap.Block });
+        var anchor = Stage.Overlay.AddChild(new Node());
         anchor.Add(new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2)));
-        anchor.MoveTo(anchor.X, anchor.Y + DifferenceDropDistance, DifferenceSeconds, Ease.OutCubic)
-            .Then(() => anchor.FadeTo(0, .3f).Then(anchor.Remove));
+        Follow(0);
+        anchor.Animate(DifferenceSeconds, Follow, Ease.OutCubic).Then(() => anchor.FadeTo(0, .3f).Then(anchor.Remove));
+
+        // The label follows the pill, so that it leaves with a sheet that slides away.
+        void Follow(float progress)
+        {
+            anchor.Visible = IsOnScreen;
+            anchor.X = StageCenter.X;
+            anchor.Y = StageCenter.Y + Height / 2 + Gap.Block + DifferenceDropDistance * progress;
+        }
     }
 
     void DrawPill(SKCanvas canvas, Element pill)

@@ -1,24 +1,28 @@
+using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Guide;
 
 /// <summary>
-/// The last step of the tutorial: the guide explains the buildings on a paper map, then how to scroll the street. It does not
+/// The last step of the tutorial: the guide points out buildings of the street, then shows how to scroll it. It does not
 /// block input, and starts again if the player leaves the map before the end.
 /// </summary>
 public sealed class GameGuidePanel : Node
 {
-    const float FloorY = 1064;
-    const float GuideX = 230;
+    /// <summary>Below the screen: only the guide's upper body is shown, so that it covers no building.</summary>
+    const float FloorY = 1250;
+
+    const float GuideX = 1760;
+    const float SpeechBoxWidth = 1300;
 
     static readonly GuideStep[] TutorialSteps =
     [
         new(Txt.Introduction),
         new(Txt.Work, PlaceId.JobMarket),
         new(Txt.Sleep, PlaceId.Home),
-        new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar, PlaceId.Gym),
-        new(Txt.Friends, PlaceId.Cafe, PlaceId.Shop),
-        new(Txt.Locks, PlaceId.College),
+        new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar),
+        new(Txt.Friends, PlaceId.Shop),
+        new(Txt.Locks, PlaceId.NightStall),
         new(Txt.SwipeLesson),
         new(Txt.Farewell),
     ];
@@ -30,7 +34,7 @@ public sealed class GameGuidePanel : Node
     readonly MapRoot map;
     readonly GuideStep[] steps;
     readonly PersonView guide = new(Wardrobe.Shared.GetPerson(ContactId.Guide.ToString()), .9f);
-    readonly PaperMapView paperMap;
+    readonly BuildingSpotlight spotlight = new();
     readonly HandIcon finger = new() { X = 1240, Y = 500 };
     readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });
     int stepIndex = -1;
@@ -47,10 +51,7 @@ public sealed class GameGuidePanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         steps = Player.gameStatus == FirstDayStep.SeeMap ? TutorialSteps : HelpSteps;
-        paperMap = new PaperMapView(game.GameData);
-        paperMap.X = (Width - paperMap.Width) / 2 + 60;
-        paperMap.Y = 250;
-        Add(paperMap);
+        Add(spotlight);
         Add(finger);
         Add(guide.StandAt(GuideX, FloorY));
         Add(CreateSpeechBox());
@@ -60,15 +61,15 @@ public sealed class GameGuidePanel : Node
     {
         new Badge(game.DataManager.GetContactNameById(ContactId.Guide), Theme.Main).AlignSelf(Alignment.Start),
         new Row(Gap.Edge) { speechLabel.Grow(), new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic } },
-    }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(1240)
-        .Dock(Alignment.Start, Alignment.End).Margin(new Padding(GuideX + 170, 0, 0, 44));
+    }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(SpeechBoxWidth)
+        .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide);
 
     protected override void OnEnterStage()
     {
         if (steps == TutorialSteps) game.DataManager.Shell.TrackEvent("#AssistantB");
-        guide.Figure.Turn = .4f;
-        // The guide slides in from the left.
-        guide.X = -guide.Width;
+        guide.Figure.Turn = -.4f;
+        // The guide slides in from the right.
+        guide.X = Width;
         guide.MoveTo(GuideX - guide.Pivot.X * guide.Width, guide.Y, .8f, Ease.OutCubic);
         NextLogic();
     }
@@ -94,21 +95,19 @@ public sealed class GameGuidePanel : Node
             Finish();
             return;
         }
-        var (textId, pinnedPlaceIds) = steps[stepIndex];
+        var (textId, placeIds) = steps[stepIndex];
         speechLabel.Text = game.Text(textId);
         guide.Play(stepIndex % 2 == 0 ? "point" : "speak", 2);
-        paperMap.SetPins(pinnedPlaceIds);
-        // The paper map tilts a little at each step.
-        if (stepIndex > 0) paperMap.RotateTo(stepIndex % 2 == 0 ? 180 : 176, .5f, Ease.OutBack);
+        BuildingView[] buildings = [.. placeIds.Select(placeId => map.Town.Find(placeId)!)];
+        spotlight.Show(buildings);
+        foreach (var building in buildings) map.Show(building);
         if (textId is Txt.SwipeLesson) StartSwipeLesson();
         if (textId is Txt.Farewell) ShowWorkplace();
     }
 
-    /// <summary>Hides the paper map and shows a hand that swipes over the street.</summary>
+    /// <summary>Shows a hand that swipes over the street.</summary>
     void StartSwipeLesson()
     {
-        paperMap.RotateTo(0, .6f, Ease.OutBack);
-        paperMap.ScaleTo(0, .4f, Ease.InBack).Delay(.9f).Then(() => paperMap.Visible = false);
         map.ChangeBg(MapRoot.LeftPage);
         finger.Visible = true;
         finger.PointTowards(-420, seconds: 2);
@@ -130,8 +129,8 @@ public sealed class GameGuidePanel : Node
         Closed?.Invoke();
     }
 
-    /// <summary>A line of the guide, and the buildings that get a pin on the paper map.</summary>
-    sealed record GuideStep(int TextId, params int[] PinnedPlaceIds);
+    /// <summary>A line of the guide, and the buildings that are highlighted. They must be on one page of the map.</summary>
+    sealed record GuideStep(int TextId, params int[] PlaceIds);
 
     sealed class HandIcon : Node
     {

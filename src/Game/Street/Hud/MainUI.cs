@@ -17,6 +17,8 @@ public sealed class MainUI : Node
 
     readonly GameStage game;
     readonly Node widgets;
+    readonly Node trackerLayer;
+    readonly AttributeBar talents;
 
     public MainUI(GameStage game)
     {
@@ -25,18 +27,22 @@ public sealed class MainUI : Node
         Height = Stage.Height;
         widgets = AddChild(new Node { Width = Width, Height = Height });
         Add(new BreakdownWatcher(game));
-        var talents = new AttributeBar(game, TalentPanelBottom).Dock(Alignment.End, Alignment.End);
+        talents = new AttributeBar(game, TalentPanelBottom).Dock(Alignment.End, Alignment.End);
         widgets.Add(CreatePlayerCorner().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
-        widgets.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+        trackerLayer = widgets.AddChild(new Node { Width = Width, Height = Height });
+        trackerLayer.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
         widgets.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
     }
 
-    // The HUD is hidden while a building is open, because a building shows its own readouts.
-    protected override void Update(float seconds) =>
+    protected override void Update(float seconds)
+    {
+        // The HUD is hidden while a building is open, because a building shows its own readouts.
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
+        trackerLayer.Visible = !talents.IsExplaining;
+    }
 
     Column CreatePlayerCorner()
     {

@@ -16,7 +16,7 @@ sealed class PlayerInfoBtn : Pressable
     public PlayerInfoBtn(GameStage game)
     {
         this.game = game;
-        var caption = new Label(game.Text(HudTxt.PlayerStateTitle), TextStyle.Tiny.Strong, SKColors.White);
+        var caption = new Label(game.Text(StreetTxt.PlayerStateTitle), TextStyle.Tiny.Strong, SKColors.White);
         Add(new Column
         {
             new Portrait(PlayerAppearance.Of(game.PlayerData), Size, illnessBadge),

@@ -1,60 +1,81 @@
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>The player's profile panel: resident card, health, certificates and the cash flow of the last weeks.</summary>
-public sealed class PlayerState : SideSheet
+/// <summary>The player's profile: resident card, health, home, certificates and the cash flow of the last weeks.</summary>
+public sealed class PlayerState : HeaderSheet
 {
-    const int MaxInsuranceDays = 7;
     const int WeeksShown = 3;
+    const float SideWidth = 640;
+    const float CertificateListHeight = 250;
 
     readonly GameStage game;
 
     PlayerData Player => game.PlayerData;
+    DataManager Life => game.DataManager;
 
-    public PlayerState(GameStage game) : base(game.Text(HudTxt.PlayerStateTitle))
+    public PlayerState(GameStage game) : base(null, game.Text(StreetTxt.PlayerStateTitle), "", Theme.Main)
     {
         this.game = game;
-        FixedWidth = 620;
-        Add(new ResidentCard(game));
-        Add(new Grid(2, Gap.Inner)
+        FixedWidth = 1640;
+        var facts = new Grid(2, Gap.Inner)
         {
-            CreateStatCard("pulse", Player.isSick ? Theme.Bad : Theme.Good, Txt.HealthStatus, SickName ?? game.Text(Txt.Healthy)),
-            CreateStatCard("pressure", Theme.Main, SharedTxt.Pressure, PressureText, ExplainPressure),
-            CreateStatCard("shield", Theme.Info, Txt.Insurance, InsuranceText),
-            CreateStatCard("bank", Colors.Rgb(0x2f8f83), Txt.Credit, Player.credit.ToString(), ExplainCredit),
-            CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, $"{Player.libraryHour} H"),
-            CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, Player.writingSubmissions.ToString()),
-        });
-        Add(CreateCertificatesCard());
-        Add(CreateCashFlowCard());
-        Add(new Space());
-        Add(new PlayerTalkSelf(game));
+            CreateHealthCard(),
+            CreateStatCard("pressure", Theme.Main, SharedTxt.Pressure, PressureText, game.Text(Txt.ClickForHelp), ExplainVitals),
+            CreateHomeCard(),
+            CreateStatCard("bank", Colors.Rgb(0x2f8f83), Txt.Credit, $"{Player.credit}", game.Text(Txt.AboutCredit)),
+            CreateInsuranceCard(),
+            new Column(Gap.Inner)
+            {
+                CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, Format(StreetTxt.Hours, Player.libraryHour)),
+                CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, $"{Player.writingSubmissions}"),
+            },
+        };
+        Add(new Row(Gap.Edge)
+        {
+            new Column(Gap.Block) { new ResidentCard(game), facts }.Grow(),
+            new Column(Gap.Block) { CreateCertificatesCard().Grow(), CreateCashFlowCard(), new PlayerTalkSelf(game) }
+                .FixedWidth(SideWidth),
+        }.AlignChildren(Alignment.Stretch));
     }
 
-    string? SickName =>
-        Player is { isSick: true, sick: { } sick } ? game.GameData.Pick(sick.name, sick.name_cht, sick.name_eng) : null;
+    string PressureText => $"{Player.press} / {Life.Breakdowns.MaxPressure}";
 
-    string PressureText => $"{Player.press} / {game.DataManager.Breakdowns.MaxPressure}";
+    string Format(int textId, long amount) => string.Format(game.Text(textId), amount);
 
-    string InsuranceText => Player.myInsurance is { days: > 0 } insurance
-        ? $"{Math.Min(insurance.days, MaxInsuranceDays)} {game.Text(HudTxt.Days)}{game.Text(Txt.Valid)}"
-        : game.Text(HudTxt.None);
+    void ExplainVitals() => new PressInfoPanel(game).Open(game);
 
-    void ExplainPressure() => new PressInfoPanel(game).Open(game);
+    Card CreateHealthCard()
+    {
+        var sick = Life.Hospital.Illness;
+        var state = sick == null ? game.Text(Txt.Healthy) : Life.Hospital.GetSickName(sick);
+        var note = game.Text(sick == null ? Txt.ClickForHelp : Txt.SeeDoctor);
+        return CreateStatCard("pulse", sick == null ? Theme.Good : Theme.Bad, Txt.HealthStatus, state, note, ExplainVitals);
+    }
 
-    void ExplainCredit() => game.GlobalTip.showTips(game.Text(Txt.AboutCredit), 4);
+    Card CreateHomeCard()
+    {
+        if (game.GameData.AllHouses.Find(Player.myHouse.id) is not { } house)
+            return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(Txt.None), game.Text(Txt.WhereToRent));
+        var note = Player.hasHome ? game.Text(Txt.OwnHome) : Format(Txt.Rent, house.price);
+        return CreateStatCard("home", Theme.Price, Txt.Home, Life.GetHouseNameById(house.id), note);
+    }
 
-    Card CreateStatCard(string icon, SKColor color, int captionId, string value, Action? explain = null)
+    Card CreateInsuranceCard() => Player.myInsurance is { days: > 0 } insurance
+        ? CreateStatCard("shield", Theme.Info, Txt.Insurance, Format(Txt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
+        : CreateStatCard("shield", Theme.Info, Txt.Insurance, game.Text(Txt.None), game.Text(Txt.NotInsured));
+
+    Card CreateStatCard(string icon, SKColor color, int captionId, string value, string note = "", Action? explain = null)
     {
         var card = new Card { Padding = Gap.Inner, Pressed = explain };
         card.Add(new Row(Gap.Inner)
         {
-            new IconTile(icon, 40, color, round: true),
+            new IconTile(icon, 52, color, round: true),
             new Column
             {
-                new Label(game.Text(captionId).Trim(), TextStyle.Tiny, Theme.Soft).ShrinkToFit(),
-                new Label(value, TextStyle.Body.Strong).ShrinkToFit(),
+                new Label(game.Text(captionId).Trim(), TextStyle.Note, Theme.Soft),
+                new Label(value, TextStyle.Lead),
+                note == "" ? null : new Label(note, TextStyle.Tiny, Theme.Soft),
             }.Grow(),
-            explain == null ? null : new Icon("info", 18, Theme.Soft),
+            explain == null ? null : new Icon("right", 22, Theme.Soft),
         });
         return card;
     }
@@ -66,11 +87,10 @@ public sealed class PlayerState : SideSheet
             .Where(cer => cer.jobType != JobLine.None || cer.id == CertificateId.HonoraryResident)
             .ToList();
         var card = new Card(game.Text(Txt.Certificates));
-        var life = game.DataManager;
         var chips = certificates.Select(cer =>
-            new Chip(life.GetCertificateName(cer), Theme.Price, life.GetCertificateIcon(cer.id)));
+            new Chip(Life.GetCertificateName(cer), Theme.Price, Life.GetCertificateIcon(cer.id)));
         if (certificates.Count == 0) card.Add(new Label(game.Text(Txt.NoCertificates), TextStyle.Note, Theme.Soft));
-        else card.Add(new Flow(Gap.Tight).WithChildren(chips));
+        else card.Add(new ScrollArea(new Flow(Gap.Tight).WithChildren(chips)).FixedHeight(CertificateListHeight));
         return card;
     }
 
@@ -91,18 +111,19 @@ public sealed class PlayerState : SideSheet
         var row = new Pressable(Gap.Inner)
         {
             CanShrink = true,
+            MinHeight = 56,
             Pressed = () => game.Views.CreateWeekCashFlow(week).Open(game),
         };
         return row.WithChildren(
-            new Label(week.date, TextStyle.Note.Strong).ShrinkToFit().FixedWidth(130),
+            new Label(week.date, TextStyle.Note.Strong).FixedWidth(180),
             new Column(Gap.Tiny)
             {
-                new Meter((float)week.income / maxAmount, Theme.Good, 10) { TooltipText = FormatSigned(week.income) },
-                new Meter((float)week.outlay / maxAmount, Theme.Bad, 10) { TooltipText = FormatSigned(-week.outlay) },
+                new Meter((float)week.income / maxAmount, Theme.BrightGood, 12) { TooltipText = FormatSigned(week.income) },
+                new Meter((float)week.outlay / maxAmount, Theme.BrightBad, 12) { TooltipText = FormatSigned(-week.outlay) },
             }.Grow(),
             new Label(FormatSigned(balance), TextStyle.Body.Strong, balanceColor) { TextAlign = Engine.Text.Align.Right }
-                .FixedWidth(100),
-            new Icon("right", 16, Theme.Soft));
+                .FixedWidth(130),
+            new Icon("right", 22, Theme.Soft));
     }
 
     static string FormatSigned(long money) =>
@@ -110,7 +131,8 @@ public sealed class PlayerState : SideSheet
 
     static class Txt
     {
-        public const int Valid = 11076;
+        public const int DaysLeft = 11076;
+        public const int None = 11077;
         public const int Healthy = 11186;
         public const int Insurance = 11237;
         public const int Certificates = 11238;
@@ -122,5 +144,13 @@ public sealed class PlayerState : SideSheet
         public const int LastWeeks = 68257;
         public const int NoCertificates = 68258;
         public const int NoWeeks = 68262;
+        public const int ClickForHelp = 725041;
+        public const int SeeDoctor = 725042;
+        public const int Home = 725043;
+        public const int WhereToRent = 725044;
+        public const int OwnHome = 725045;
+        public const int Rent = 725046;
+        public const int Pays = 725047;
+        public const int NotInsured = 725048;
     }
 }

@@ -9,10 +9,10 @@ public sealed class RemindPanel : HeaderSheet
 
     readonly GameStage game;
 
-    public RemindPanel(GameStage game) : base(null, game.Text(Txt.Title), "", Colors.Rgb(0xb9794f))
+    public RemindPanel(GameStage game) : base(null, game.Text(Txt.Title), "", Colors.Rgb(0x96592f))
     {
         this.game = game;
-        FixedWidth = 900;
+        FixedWidth = 1200;
         Body.Surface = DrawCorkBoard;
         Body.Padding = Gap.Wide;
         var reminders = game.PlayerData.remindList.Take(MaxNotes).ToList();

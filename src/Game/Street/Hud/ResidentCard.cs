@@ -23,7 +23,7 @@ sealed class ResidentCard : Row
             new Label(player.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
             new Row(Gap.Tight)
             {
-                new Icon("case", 20, CaptionColor),
+                new Icon("case", 24, CaptionColor),
                 new Label(JobName, TextStyle.Body, SKColors.White).ShrinkToFit().Grow(),
             },
             CreateStudyList(),
@@ -32,7 +32,7 @@ sealed class ResidentCard : Row
 
     string JobName => game.PlayerData is { isEmployee: true, job: { } job }
         ? $"{game.DataManager.getCompanyByJobType(job.jobType)} · {game.DataManager.GetJobName(job)}"
-        : $"{game.Text(Txt.Job)}: {game.Text(HudTxt.None)}";
+        : game.Text(Txt.NoJob);
 
     Column? CreateStudyList()
     {
@@ -42,11 +42,11 @@ sealed class ResidentCard : Row
         return new Column().WithChildren(player.universities.Zip(player.professions).Select((study, index) =>
         {
             var isDegree = index == 0 && player.testResult >= ExamResult.Admitted;
-            var title = game.Text(isDegree ? Txt.Degree : Txt.Diploma);
-            var text = $"{life.GetUniversityName(study.First)} {title} {life.GetProfessionName(study.Second)}";
+            var format = game.Text(isDegree ? Txt.Degree : Txt.Diploma);
+            var text = string.Format(format, life.GetUniversityName(study.First), life.GetProfessionName(study.Second));
             return new Row(Gap.Tight)
             {
-                new Icon("cap", 20, CaptionColor),
+                new Icon("cap", 24, CaptionColor),
                 new Label(text, TextStyle.Note, SKColors.White).Grow(),
             };
         }));
@@ -55,7 +55,7 @@ sealed class ResidentCard : Row
     static void DrawBackground(SKCanvas canvas, Element element)
     {
         canvas.Shadow(0, 0, element.Width, element.Height, Corner.Card, 8, .25f, 5);
-        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xff8a62), Colors.Rgb(0xd64f6e), Corner.Card);
+        canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0x5a4aa8), Colors.Rgb(0x3d3478), Corner.Card);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(element.Bounds, Corner.Card), antialias: true);
         canvas.Icon("lantern", element.Width - 70, element.Height - 50, 190, SKColors.White.Fade(.14f));
@@ -67,6 +67,6 @@ sealed class ResidentCard : Row
     {
         public const int Degree = 11074;
         public const int Diploma = 11075;
-        public const int Job = 11353;
+        public const int NoJob = 11353;
     }
 }

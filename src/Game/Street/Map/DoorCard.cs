@@ -1,15 +1,17 @@
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>The tooltip of a building on the map: its host, name and opening hours, and its purpose or a message.</summary>
+/// <summary>
+/// The tooltip of a building on the map: its host, name and opening hours, its purpose or a message, and the fare.
+/// </summary>
 sealed class DoorCard : Node
 {
-    const float CardWidth = 440;
-    const float GapBelowDoor = 10;
-    const float BottomMargin = 124;
+    const float CardWidth = 600;
+    const float CardTop = 440;
     const float HoverDelaySeconds = .12f;
     const float MessageSeconds = 4.5f;
 
@@ -50,36 +52,47 @@ sealed class DoorCard : Node
         shownBuilding = building;
         var door = building.StageBounds;
         var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        // The card goes below the door. For the lower row of buildings it goes just above the HUD's dock.
-        var isLowerRow = door.Bottom > Height * .7f;
-        var edge = isLowerRow ? Alignment.End : Alignment.Start;
-        var card = AddChild(CreateCard(building.Spot, text).Dock(Alignment.Start, edge));
-        card.Margin = isLowerRow
-            ? new Padding(left, 0, 0, BottomMargin)
-            : new Padding(left, door.Bottom + GapBelowDoor, 0, 0);
+        // The card lies on the road between the two rows of buildings, where it covers no sign.
+        var card = AddChild(CreateCard(building.Spot, text).Dock(Alignment.Start, Alignment.Start));
+        card.Margin = new Padding(left, CardTop, 0, 0);
         card.Opacity = 0;
         card.FadeTo(1, .15f).Delay(delaySeconds);
     }
 
-    Row CreateCard(BuildingInfo spot, string text)
+    Column CreateCard(BuildingInfo spot, string text)
     {
         var place = game.GameData.AllSences.Find(spot.Id)!;
         var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
-        return new Row(Gap.Block)
+        var details = new Column(Gap.Tiny)
         {
-            new Portrait(HostOf(spot), 76),
-            new Column(Gap.Tiny)
+            new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Lead),
+            new Label(text, TextStyle.Note, Theme.Soft),
+            isLocked ? null : new Row(Gap.Tight)
             {
-                new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Lead).ShrinkToFit(),
-                new Label(text, TextStyle.Note, Theme.Soft),
-                isLocked ? null : new Row(Gap.Tight)
-                {
-                    new Badge(game.Text(isOpen ? Txt.Open : Txt.Closed), isOpen ? Theme.Good : Theme.Soft),
-                    new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Soft),
-                },
-            }.Grow(),
+                new Badge(game.Text(isOpen ? Txt.Open : Txt.Closed), isOpen ? Theme.Good : Theme.Soft),
+                new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Soft),
+            },
+        };
+        return new Column(Gap.Inner)
+        {
+            new Row(Gap.Block) { new Portrait(HostOf(spot), 92), details.Grow() },
+            game.Doors.CanEnter(spot.Id) ? CreateFareRow() : null,
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
+    }
+
+    Row CreateFareRow()
+    {
+        var trips = game.DataManager.Trips;
+        var row = new Row(Gap.Tight) { new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft) };
+        if (trips.RidesAreFree) return row.WithChildren(new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike"));
+        var cost = trips.CostFromHere;
+        return row.WithChildren(
+        [
+            new Chip(string.Format(game.Text(StreetTxt.Minutes), cost.Minutes), Theme.Info, "clock"),
+            .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
+            new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
+        ]);
     }
 
     string DescriptionOf(BuildingInfo spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.Id) ?? spot.PurposeTextId);
@@ -91,5 +104,8 @@ sealed class DoorCard : Node
     {
         public const int Closed = 68130;
         public const int Open = 68131;
+        public const int TheWay = 725021;
+        public const int FreeOnFirstDay = 725022;
+        public const int Coins = 725023;
     }
 }

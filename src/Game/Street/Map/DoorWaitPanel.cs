@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
@@ -25,12 +26,12 @@ sealed class DoorWaitPanel : Sheet
     {
         this.startMinute = startMinute;
         this.minutes = minutes;
-        FixedWidth = 460;
+        FixedWidth = 520;
         Closable = false;
         BitmapCacheMargin = null;
         AddSection(Body);
         var energy = TripRules.EnergyToWait(minutes);
-        IEnumerable<Chip> cost = energy > 0 ? [new Chip($"{game.Text(SharedTxt.Energy)}-{energy}", Theme.Info, "bolt")] : [];
+        var cost = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0).Select(effect => effect.ToChip());
         var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
         var facade = new FacadePicture(
             BuildingInfo.Of(place.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);

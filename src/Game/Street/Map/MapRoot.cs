@@ -17,8 +17,8 @@ public sealed class MapRoot : Node
     const float PointerSeconds = 9;
 
     readonly GameStage game;
-    readonly RoundButton leftButton;
-    readonly RoundButton rightButton;
+    readonly Pressable leftButton;
+    readonly Pressable rightButton;
     float pressX;
     float scrollAtPress;
     Pointer? pointer;
@@ -60,9 +60,9 @@ public sealed class MapRoot : Node
     /// <summary>Scrolls a building fully into view.</summary>
     public void Show(BuildingView building)
     {
-        var bounds = building.StageBounds;
-        if (bounds.Left < 0) ChangeBg(LeftPage);
-        if (bounds.Right > Width) ChangeBg(RightPage);
+        // Judged by the position in the town, not on the stage, because the street may still be scrolling.
+        if (building.X < TownView.ScrollWidth) ChangeBg(LeftPage);
+        else if (building.X + building.Width > Width) ChangeBg(RightPage);
     }
 
     /// <summary>Points at a building with a hint, until the player visits a building or the time is up.</summary>
@@ -120,13 +120,24 @@ public sealed class MapRoot : Node
         return true;
     }
 
-    RoundButton CreatePageButton(string icon, int page, Alignment side) =>
-        new RoundButton(icon, () => ChangeBg(page), 64)
+    Pressable CreatePageButton(string icon, int page, Alignment side)
+    {
+        var button = new Pressable(Gap.Tiny) { Pressed = () => ChangeBg(page), MinHeight = 56, BitmapCacheMargin = Gap.Edge };
+        var arrow = new Icon(icon, 26, SKColors.White);
+        var caption = new Label(game.Text(Txt.MoreStreet), TextStyle.Note.Strong, SKColors.White);
+        return button.WithChildren(side == Alignment.Start ? [arrow, caption] : [caption, arrow])
+            .WithSurface(Surfaces.Dark, (Gap.Block, 0))
             .Dock(side, Alignment.Center).Margin(new Padding(Gap.Block, 0, Gap.Block, 30));
+    }
 
     void UpdatePageButtons()
     {
         leftButton.Visible = Page == RightPage;
         rightButton.Visible = Page == LeftPage;
+    }
+
+    static class Txt
+    {
+        public const int MoreStreet = 725025;
     }
 }

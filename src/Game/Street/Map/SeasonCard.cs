@@ -7,7 +7,9 @@ sealed class SeasonCard : Row
 {
     const float FadeSeconds = .7f;
     const float ShowSeconds = 2.8f;
-    static readonly TextStyle TitleStyle = TextStyle.Figure with { Size = 92 };
+
+    /// <summary>The card lies between the two rows of buildings, where it covers no sign.</summary>
+    const float Top = 424;
 
     readonly Season season;
 
@@ -16,14 +18,15 @@ sealed class SeasonCard : Row
         this.season = season;
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
         Surface = Surfaces.Sheet;
-        Margin = new Padding(0, 0, 0, Gap.Huge);
+        Margin = new Padding(0, Top, 0, 0);
+        Dock = (Alignment.Center, Alignment.Start);
         BitmapCacheMargin = 80;
-        Add(new Picture("birth/street", 400, 520) { Light = (Light)season, Season = season, Radius = Corner.Card });
-        Add(new Column(Gap.Block)
+        Add(new Picture("birth/street", 380, 236) { Light = (Light)season, Season = season, Radius = Corner.Card });
+        Add(new Column(Gap.Tight)
         {
-            new Label(game.Text(SharedTxt.SeasonNames[(int)season]), TitleStyle, Theme.Price).Centered(),
+            new Label(game.Text(SharedTxt.SeasonNames[(int)season]), TextStyle.Figure, Theme.Price).Centered(),
             new Label(game.Text(Txt.Descriptions[(int)season]), TextStyle.Head with { Bold = false }).Centered(),
-        }.FixedWidth(380));
+        }.FixedWidth(520));
     }
 
     /// <summary>Creates the card if the current season is due to be announced; otherwise returns null.</summary>

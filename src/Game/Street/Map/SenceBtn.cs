@@ -76,9 +76,14 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     string FormatWaitOffer(int minutes)
     {
-        var duration = $"{minutes / 60}{game.Text(SharedTxt.Hours)}{minutes % 60}";
-        var question = game.Text(Txt.WaitOfferStart) + duration + game.Text(Txt.WaitOfferEnd);
-        return $"{game.Text(Txt.NotOpenYet)}\n<color=#cf5520>{question}</color>";
+        var duration = (minutes / 60, minutes % 60) switch
+        {
+            (0, _) => string.Format(game.Text(StreetTxt.Minutes), minutes),
+            (var hours, 0) => string.Format(game.Text(StreetTxt.Hours), hours),
+            var (hours, rest) => string.Format(game.Text(Txt.HoursAndMinutes), hours, rest),
+        };
+        var energy = TripRules.EnergyToWait(minutes);
+        return string.Format(game.Text(energy > 0 ? Txt.WaitForEnergy : Txt.WaitForFree), duration, energy);
     }
 
     /// <summary>Applies the wait to the life, then plays its animation.</summary>
@@ -92,10 +97,11 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     public static class Txt
     {
         public const int NotOpenYet = 11157;
-        public const int WaitOfferStart = 11158;
-        public const int WaitOfferEnd = 11159;
+        public const int WaitForEnergy = 11158;
+        public const int WaitForFree = 11159;
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
+        public const int HoursAndMinutes = 725024;
 
         /// <summary>One text for each building, in the order of <see cref="BuildingInfo.All"/>.</summary>
         public static readonly int[] NobodyIn =

@@ -30,6 +30,24 @@ public sealed class FirstDayTests : IDisposable
         Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true });
     }
 
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.English)]
+    public void The_pointers_caption_covers_no_text(Language language)
+    {
+        var game = StartFirstDay(language);
+        var covered = new List<string>();
+        FollowPointer(game, pointing: pointer =>
+        {
+            game.Advance(1);
+            if (!pointer.OnStage) return;
+            var caption = pointer.Children.Single().StageBounds;
+            var labels = (game.Popups.Top ?? game.Screen).AllVisible<Label>().Where(label => label.Text != "" && !IsFadedOut(label));
+            covered.AddRange(labels.Where(label => label.StageBounds.IntersectsWith(caption)).Select(label => label.Text));
+        });
+        Assert.Empty(covered);
+    }
+
     [Fact]
     public void The_tutorial_resumes_after_a_reload_at_each_step()
     {
@@ -96,6 +114,8 @@ public sealed class FirstDayTests : IDisposable
         }
     }
 
+    static bool IsFadedOut(Node node) => node.Opacity < .05f || node.Parent != null && IsFadedOut(node.Parent);
+
     static void ReloadOnMap(GameStage game)
     {
         game.DataManager.LoadByJson(1);
@@ -109,7 +129,7 @@ public sealed class FirstDayTests : IDisposable
         + $"{game.Notices.Subtree().OfType<Pointer>().LastOrDefault()?.Target}";
 
     /// <summary>Clicks where the pointer points until the tutorial is over. Returns the steps that it went through.</summary>
-    static List<FirstDayStep> FollowPointer(GameStage game, Action? stepStarted = null)
+    static List<FirstDayStep> FollowPointer(GameStage game, Action? stepStarted = null, Action<Pointer>? pointing = null)
     {
         var steps = new List<FirstDayStep>();
         for (var click = 0; click < MaxClicks && game.PlayerData.gameStatus != FirstDayStep.Over; click++)
@@ -121,7 +141,10 @@ public sealed class FirstDayTests : IDisposable
             }
             game.Advance(.4);
             if (game.Notices.Subtree().OfType<Pointer>().LastOrDefault(pointer => pointer.Opacity > 0) is { } pointer)
-                game.Click(pointer.Target);
+            {
+                pointing?.Invoke(pointer);
+                if (pointer.Target.OnStage) game.Click(pointer.Target);
+            }
             else if (game.Root.Subtree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next)
                 game.Click(next);
             else game.Click(game.Root.StageCenter);

@@ -131,7 +131,7 @@ public sealed class TownTests : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     static void ClickPageButton(GameStage game) =>
-        game.Click(game.Screen.Subtree().First(node => node is RoundButton { Visible: true, Parent: MapRoot }));
+        game.Click(game.Screen.Subtree().First(node => node is Pressable { Visible: true, Parent: MapRoot }));
 
     static void Drag(GameStage game, float distance)
     {

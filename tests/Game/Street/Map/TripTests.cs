@@ -79,7 +79,6 @@ public class TripTests
     public void Waiting_ends_exactly_at_opening_time_and_enters(int time, int hours)
     {
         ArriveAt(PlaceId.Bank, time);
-        Assert.True(PopupShows(SenceBtn.Txt.NotOpenYet));
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
         // The wait is applied before its animation starts.
         Assert.Equal((9, 0, 100 - 4 * hours), (Player.hour, Player.minute, Player.energy));
