@@ -6,15 +6,16 @@ public sealed class InvestPanel : HeaderSheet
     const int Columns = 4;
     const int VisibleRows = 2;
     const float PanelWidth = 1560;
+    const float EmptyWidth = 860;
     const float ScrollHeight = 860;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
 
     public InvestPanel(GameStage game) : base(null, game.Text(Txt.Title), TotalText(game), HeaderColor)
     {
-        FixedWidth = PanelWidth;
         var investments = game.DataManager.Investments;
         MyInvest[] listed = [.. investments.Listed];
+        FixedWidth = listed.Length == 0 ? EmptyWidth : PanelWidth;
         Add(listed.Length == 0 ? EmptyNotice(game) : Cards(game, listed));
         Closed = investments.EndGuide;
     }

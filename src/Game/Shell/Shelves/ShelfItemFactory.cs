@@ -61,7 +61,10 @@ sealed class ShelfItemFactory(GameStage game)
 
     /// <summary>The effects of reading a book for an hour.</summary>
     IReadOnlyList<EffectCaption> GetText(Book book) =>
-        [.. EffectCaption.ForAttributes(game, book.Gains), .. EffectCaption.ForVitals(game, book.energy, health: 0, pressure: 0)];
+    [
+        .. EffectCaption.ForAttributes(game, Life.Reading.GainsOf(book)),
+        .. EffectCaption.ForVitals(game, book.energy, health: 0, pressure: 0),
+    ];
 
     string StockTextOf(Shop good)
     {
