@@ -10,11 +10,11 @@ namespace LanternStreet.Engine.Window;
 /// </summary>
 public static unsafe class MessageWindow
 {
-    const int WindowWidth = 800;
-    const int WindowHeight = 450;
+    const int WindowWidth = 640;
+    const int WindowHeight = 360;
 
     /// <summary>The window is small, so its contents are enlarged on the canvas.</summary>
-    const float Zoom = 2;
+    const float Zoom = 2.4f;
 
     /// <summary>Shows the message until the player closes it or the time is over. Does nothing if there is no screen.</summary>
     public static void Show(string title, string message, string buttonText, Language language, double timeoutSeconds)

@@ -1,0 +1,84 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Game.App;
+using LanternStreet.Game.Shell.Menus;
+using LanternStreet.Game.Start.Opening;
+
+namespace LanternStreet.Tests.App;
+
+/// <summary>What the player sees, and what the save file holds, when closing the window or starting goes wrong.</summary>
+public sealed class SaveSafetyTests : IDisposable
+{
+    readonly DataFolder folder = new(Directory.CreateTempSubdirectory("lantern").FullName);
+    readonly GameStage game;
+    readonly ExitHandler exit;
+
+    public SaveSafetyTests()
+    {
+        game = TestGame.Create(slots: NewSlots());
+        exit = new ExitHandler(game);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.name = "Saved";
+        game.DataManager.saveNum = 1;
+        game.DataManager.SaveByJson(SaveLabel.Date);
+        game.LoadScene(SceneName.Map);
+        game.PlayerData.name = "Unsaved";
+    }
+
+    string NameInFile => NewSlots().Read(1)!.name;
+
+    public void Dispose() => Directory.Delete(folder.Path, recursive: true);
+
+    [Fact]
+    public void Closing_the_window_asks_if_the_life_cannot_be_saved()
+    {
+        var obstacle = Directory.CreateDirectory(folder["dat1.dat.new"]);
+        exit.RequestClose();
+        game.PressButton(ExitHandler.Txt.KeepPlaying);
+        exit.RequestClose();
+        game.PressButton(ExitHandler.Txt.KeepPlaying);
+        Assert.False(game.QuitRequested);
+
+        obstacle.Delete();
+        exit.RequestClose();
+        Assert.Equal((true, "Unsaved"), (game.QuitRequested, NameInFile));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_after_a_bad_ending_keeps_the_last_save(bool canRevive)
+    {
+        if (canRevive) game.DarkPanel.showDarkPanelWithVideo("The end.");
+        else game.DarkPanel.showDarkPanelNoTip("The end.", BlackOutKind.EndGame);
+        game.DataManager.ChangeDate(0, 0, 2, 0, 0);
+        exit.RequestClose();
+        Assert.Equal("Saved", NameInFile);
+
+        // The street is still the current scene behind the loading screen.
+        game.PressButton(MenuTxt.BackToTitle, thenWait: .5);
+        exit.RequestClose();
+        Assert.Equal("Saved", NameInFile);
+
+        game.DataManager.LoadByJson(1);
+        game.PlayerData.name = "Continued";
+        exit.RequestClose();
+        Assert.Equal("Continued", NameInFile);
+    }
+
+    [Fact]
+    public void The_title_reports_a_damaged_key_until_the_player_confirms()
+    {
+        File.WriteAllText(folder["save.key"], "damaged");
+        var restarted = TestGame.Create(slots: NewSlots());
+        restarted.LoadScene(SceneName.Title);
+        restarted.SetLanguage(Language.English);
+        restarted.Advance(1);
+        Assert.Contains(restarted.Front().Texts(), text => text.Contains(folder["save.key.broken1"]));
+
+        restarted.PressButton(SaveKeyNotice.Txt.Understood);
+        restarted.LoadScene(SceneName.Title);
+        Assert.Null(restarted.Popups.Top);
+    }
+
+    SaveSlots NewSlots() => new(folder.Path, new MemorySettings());
+}

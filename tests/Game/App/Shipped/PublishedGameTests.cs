@@ -1,0 +1,51 @@
+using LanternStreet.Game.App;
+
+namespace LanternStreet.Tests.App.Shipped;
+
+public sealed class PublishedGameTests : IDisposable
+{
+    readonly TestMachine machine = new();
+
+    public void Dispose() => machine.Dispose();
+
+    [Fact]
+    public void The_published_folder_runs_outside_the_checkout_and_without_a_temporary_folder()
+    {
+        machine.InstallGame();
+        var screen = new VirtualScreen(machine);
+        var life = new SavedLife(machine, BirthStation.Born);
+        var street = VirtualScreen.ViewOf(life.Game);
+        machine.Variables["TMPDIR"] = "/nowhere";
+        var game = machine.StartGame();
+
+        screen.ClickUntil(() => screen.Shows(street), "the street", life.LoadClicks);
+
+        // A missing picture or sound would be listed at the end.
+        Assert.Equal((ExitCode.Success, ""), (game.EndWith("TERM"), game.Errors));
+        Assert.True(File.Exists(Path.Combine(machine.GameFolder, "libcoreclr.so")), "The .NET runtime is not included.");
+    }
+
+    [Fact]
+    public void A_crash_is_logged_and_shown_in_the_players_language_and_saves_nothing()
+    {
+        machine.InstallGame();
+        var places = Path.Combine(machine.GameFolder, "content", "DataAssets", "Sences.jsonl");
+        File.WriteAllLines(places, File.ReadAllLines(places).Where(row => !row.StartsWith($"{{\"id\":{PlaceId.Street},")));
+        var screen = new VirtualScreen(machine);
+        var life = new SavedLife(machine, BirthStation.Born, Language.Simplified);
+        machine.Variables["LC_ALL"] = "zh_CN.UTF-8";
+        var game = machine.StartGame();
+
+        screen.ClickUntil(() => game.Errors.Contains("游戏出错"), "the crash", life.LoadClicks);
+        var messageBox = screen.FindWindow();
+        machine.WaitUntil(() =>
+        {
+            screen.Xdotool("windowfocus", messageBox, "key", "Return");
+            return game.HasExited;
+        }, "the message box to close");
+
+        Assert.Equal(ExitCode.Crash, game.WaitForExit());
+        Assert.Matches(@"(?s)Seed: \d+.*The table Sences has no row", File.ReadAllText(machine.Data[CrashLog.FileName]));
+        Assert.Equal(SavedLife.Caption, life.Read().dataLabel);
+    }
+}
