@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Exam.University;
 sealed class BranchDoorButton : Pressable
 {
     const float PersonScale = .72f;
-    const float GreeterOffsetX = 232;
+    const float GreeterOffsetX = 186;
     const float GreeterOffsetY = 70;
     const float HighlightInset = 14;
 

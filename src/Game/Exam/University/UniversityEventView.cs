@@ -8,16 +8,16 @@ sealed class UniversityEventView : Node
     /// <summary>An entry of the cast that begins with this is the path of a picture. Any other is a person.</summary>
     const string PropPrefix = "prop/";
 
-    // The cast stands at the front edge of the floor, where no furniture is, unless the room has a slot "cast".
-    const float FrontPersonScale = 1.3f;
-    const float FrontGroundY = 1066;
+    // The cast stands in front of all furniture, with the feet below the screen, unless the room has a slot "cast".
+    const float FrontPersonScale = 1.42f;
+    const float FrontGroundY = 1130;
     const float SlotPersonScale = 1.06f;
 
     const float PropScale = 1.05f;
     const float RisingParticlesY = 712;
-    const float PersonWidth = 380;
+    const float PersonWidth = 420;
     const float PropWidth = 640;
-    const float MaxCastWidth = 1700;
+    const float MaxCastWidth = 1800;
     const float SlideDistance = 70;
     const float StaggerSeconds = .12f;
     const float TurnToCenter = .45f;

@@ -22,10 +22,11 @@ public sealed class SceneryPicture : Node
     /// <summary>Scales the picture and puts the middle of its bottom edge on a point.</summary>
     public SceneryPicture StandAt(float x, float groundY, float scale)
     {
-        Pivot = default;
-        Scale = scale;
-        X = x - Width * scale / 2;
-        Y = groundY - Height * scale;
+        // Resized rather than scaled, so that the cached bitmap is copied pixel for pixel.
+        Width = source.Width * scale;
+        Height = source.Height * scale;
+        X = x - Width / 2;
+        Y = groundY - Height;
         return this;
     }
 

@@ -13,24 +13,26 @@ sealed class PaperLantern : Node
     static readonly SKColorFilter Unlit = SKColorFilter.CreateLighting(Colors.Rgb(0x6f5f8f), SKColors.Black);
 
     readonly float delay;
+    readonly LanternPicture unlit;
     readonly LanternPicture lit;
 
     /// <param name="hook">Where it hangs.</param>
     /// <param name="sign">Draws the sign on the paper, centred on 0, 0, in the player's language.</param>
     /// <param name="delay">Seconds before it begins to swing.</param>
     /// <param name="colors">Overrides for the named colours of the picture.</param>
-    public PaperLantern(SKPoint hook, Action<SKCanvas, Language>? sign, float delay = 0, string colors = "")
+    /// <param name="size">A factor for the size of the picture.</param>
+    public PaperLantern(SKPoint hook, Action<SKCanvas, Language>? sign, float delay = 0, string colors = "", float size = 1)
     {
         this.delay = delay;
         var box = Art.Get("city/lantern", Light.Dusk).ViewBox;
-        X = hook.X + box.Left;
-        Y = hook.Y + box.Top;
-        Width = box.Width;
-        Height = box.Height;
+        X = hook.X + box.Left * size;
+        Y = hook.Y + box.Top * size;
+        Width = box.Width * size;
+        Height = box.Height * size;
         // It swings about the point where it hangs.
         Pivot = new SKPoint(-box.Left / box.Width, -box.Top / box.Height);
-        Add(new LanternPicture(sign, colors, Unlit));
-        lit = AddChild(new LanternPicture(sign, colors, null) { Opacity = 0 });
+        unlit = AddChild(new LanternPicture(sign, colors, Unlit) { Width = Width, Height = Height });
+        lit = AddChild(new LanternPicture(sign, colors, null) { Width = Width, Height = Height, Opacity = 0 });
     }
 
     public bool IsLit { get; private set; }
@@ -38,9 +40,8 @@ sealed class PaperLantern : Node
     /// <summary>Creates a lantern that is as wide as a slot of a picture and hangs from the middle of its top edge.</summary>
     public static PaperLantern InSlot(SKRect slot, Action<SKCanvas, Language>? sign = null, float delay = 0, string colors = "")
     {
-        var lantern = new PaperLantern(new SKPoint(slot.MidX, slot.Top), sign, delay, colors);
-        lantern.Scale = slot.Width / lantern.Width;
-        return lantern;
+        var size = slot.Width / Art.Get("city/lantern", Light.Dusk).ViewBox.Width;
+        return new PaperLantern(new SKPoint(slot.MidX, slot.Top), sign, delay, colors, size);
     }
 
     /// <summary>Makes the lantern burn from the start.</summary>
@@ -48,6 +49,7 @@ sealed class PaperLantern : Node
     {
         IsLit = true;
         lit.Opacity = 1;
+        unlit.Visible = false;
         return this;
     }
 
@@ -56,9 +58,11 @@ sealed class PaperLantern : Node
     {
         var from = IsLit ? .6f : 0;
         IsLit = true;
+        unlit.Visible = true;
         StopMotions(nameof(LightUp));
         lit.Animate(.7f, at => lit.Opacity = Math.Clamp(from + (1 - from) * FlickerCurve(at), 0, 1), Ease.Linear)
-            .Named(nameof(LightUp));
+            .Named(nameof(LightUp))
+            .Then(() => unlit.Visible = false);
         Pop(.1f, .5f);
     }
 
@@ -77,8 +81,6 @@ sealed class PaperLantern : Node
             lantern = Art.Get("city/lantern", Light.Dusk, colors: colors);
             this.sign = sign;
             this.filter = filter;
-            Width = lantern.ViewBox.Width;
-            Height = lantern.ViewBox.Height;
             BitmapCacheMargin = 0;
         }
 
@@ -86,6 +88,7 @@ sealed class PaperLantern : Node
         {
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.SaveLayer(paint);
+            canvas.Scale(Width / lantern.ViewBox.Width);
             canvas.Translate(-lantern.ViewBox.Left, -lantern.ViewBox.Top);
             canvas.DrawPicture(lantern.Picture);
             var paper = lantern.Slot("sign");

@@ -51,7 +51,8 @@ sealed class TitleLogo : Node
         var artwork = Art.Get(path);
         var hook = artwork.Slot("lantern-hook");
         hook.Offset(-artwork.ViewBox.Left, -artwork.ViewBox.Top);
-        lanterns.Add(AddChild(PaperLantern.InSlot(lettering.Matrix.MapRect(hook)).Lit()));
+        var toScreen = SKMatrix.CreateScaleTranslation(LetteringScale, LetteringScale, lettering.X, lettering.Y);
+        lanterns.Add(AddChild(PaperLantern.InSlot(toScreen.MapRect(hook)).Lit()));
     }
 
     void AddChineseName(string name)
