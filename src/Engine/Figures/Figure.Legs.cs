@@ -4,6 +4,9 @@ public sealed partial class Figure
 {
     const float LongSkirtLength = .7f;
 
+    /// <summary>Trousers of this length reach the shoe. Below shorter ones the leg is seen.</summary>
+    const float FullTrouserLength = .97f;
+
     void DrawLegs(SKCanvas canvas)
     {
         var clothes = Clothes;
@@ -18,9 +21,10 @@ public sealed partial class Figure
         var leg = skeleton.Leg(side);
         var far = IsTurnedAway(side);
         var trousers = clothes.Text("bottom", "trousers") == "trousers";
-        var length = clothes.Number("bottom-length", trousers ? .97f : .5f);
+        var length = clothes.Number("bottom-length", trousers ? FullTrouserLength : .5f);
 
-        if (!trousers || length < .9f) DrawSection(canvas, leg, new(0, 1, clothes.Text("tights", "skin")) { InShade = far });
+        if (!trousers || length < FullTrouserLength)
+            DrawSection(canvas, leg, new(0, 1, clothes.Text("tights", "skin")) { InShade = far });
         if (clothes.Text(side > 0 ? "sock-right" : "socks", clothes.Text("socks")) is { Length: > 0 } socks)
             DrawSection(canvas, leg, new(clothes.Number("socks-from", .84f), 1, socks) { ExtraWidth = 1.2f, InShade = far });
         DrawShoe(canvas, leg, side, clothes);

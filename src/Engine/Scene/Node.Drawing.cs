@@ -211,7 +211,7 @@ public partial class Node
         else Stage.RequestRedraw();
     }
 
-    /// <summary>Renders the bitmap again once the node has come to rest at another size. The old one is shown meanwhile.</summary>
+    /// <summary>Renders the bitmap again once the node rests at another size. The old one is shown meanwhile.</summary>
     void RecacheIfZoomed(SKRect bounds)
     {
         var zoom = CacheZoom(bounds);

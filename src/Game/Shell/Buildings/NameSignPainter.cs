@@ -12,7 +12,7 @@ static class NameSignPainter
 
     /// <summary>The styles to try, largest first. A name that fits one line in none of them is wrapped in the last.</summary>
     static readonly TextStyle[] NameStyles =
-        [.. new[] { TextStyle.Lead, TextStyle.Body, TextStyle.Note }.Select(style => style with { Bold = true, Leading = 1.05f })];
+        [.. new[] { TextStyle.Lead, TextStyle.Body, TextStyle.Note }.Select(style => style.Strong with { Leading = 1.05f })];
 
     static readonly SKColor NameColor = Colors.Rgb(0xfff3d0);
 
