@@ -53,7 +53,7 @@ public sealed class WorkStoryRules(DataManager life)
         }
         life.Earn(CashInsteadOfReward, Booking.Windfall);
         life.GetCerReward(part.rewardID);
-        return (life.GetCommonContentById(Txt.CashInstead), "icon_money");
+        return (life.GetCommonContentById(Txt.CashInstead), DataManager.MoneyIcon);
     }
 
     /// <summary>The id of the reward that the boss gives on reaching a level of a career line, or 0.</summary>

@@ -8,7 +8,8 @@ public sealed partial class DataManager
     /// <summary>The <see cref="Reward.raise"/> of a contact who declines to invest.</summary>
     const int DeclinesToInvest = 3;
 
-    const string MoneyIcon = "icon_money";
+    /// <summary>The icon of a reward of money. See <see cref="GetRewardIcon"/>.</summary>
+    public const string MoneyIcon = "icon_money";
 
     public Reward? GetRewardDataById(int id) => GameData.AllRewards.Find(id);
 

@@ -32,11 +32,12 @@ public static class NodeEffects
         }
     }
 
-    /// <summary>Plays the purchase sound and throws a few of the given icons out of a node, such as the buy button.</summary>
-    public static void CelebratePurchase(this Node node, params IReadOnlyList<string> icons)
+    /// <summary>Plays the purchase sound and throws a few copies of a picture out of a node, such as the buy button.</summary>
+    public static void CelebratePurchase(this Node node, string picturePath)
     {
         node.Stage.Sound.Play(PurchaseSoundId);
-        node.TossIcons(node.Stage.Random.Next(5, 9), 46, icons);
+        var style = ParticleStyle.Tossed with { Shape = ParticleShapes.Picture(picturePath), Size = (70, 100) };
+        node.Burst(style, node.Stage.Random.Next(5, 9));
     }
 
     /// <summary>Rains particles over the whole stage for some seconds.</summary>

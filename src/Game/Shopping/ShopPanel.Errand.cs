@@ -5,6 +5,8 @@ namespace LanternStreet.Game.Shopping;
 // The first day's errand: post the letters, then buy the first newspaper.
 public sealed partial class ShopPanel
 {
+    const float FlyingIconSize = 76;
+
     const float CounterTopHeight = 760;
     const float LettersRemarkSeconds = 2.6f;
 

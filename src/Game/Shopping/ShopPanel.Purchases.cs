@@ -9,7 +9,7 @@ public sealed partial class ShopPanel
     /// <summary>Goods with this <see cref="Shop.tabType"/> are shown in a reward popup when they are bought.</summary>
     const int TabTypeWithRewardPopup = 1;
 
-    const float FlyingIconSize = 76;
+    const float FlyingItemSize = 130;
     const float FlyingCoinSize = 36;
 
     /// <summary>Buys a good. Offers a sponsor clip if diamonds are missing; asks first if it would replace something.</summary>
@@ -40,21 +40,22 @@ public sealed partial class ShopPanel
             Price = $"{good.costDiamonds}",
             Pressed = () => Buy(good),
         };
-        new ConfirmDialog(replaced.sprite, ShelfItemFactory.ColorOf(replaced.shopId), "", question, cancelButton, replaceButton)
+        new ConfirmDialog(new ItemPicture(replaced, ItemPicture.CardSize), "", question, null, cancelButton, replaceButton)
             .Open(Game);
     }
 
     void Buy(Shop good)
     {
         if (!Life.Purchases.Buy(good)) return;
-        ShowPurchase(good.sprite, RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
-        if (good.tabType == TabTypeWithRewardPopup) new GetRewardPanel(Game).ShowItem(false, "", good.sprite);
+        ShowPurchase(RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
+        if (good.tabType == TabTypeWithRewardPopup)
+            new GetRewardPanel(Game).ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
     }
 
     /// <summary>Buys a book.</summary>
     void ClickItem(Book book)
     {
-        if (Life.Bookshelf.Buy(book)) ShowPurchase(book.icon, Txt.BookRemarks);
+        if (Life.Bookshelf.Buy(book)) ShowPurchase(Txt.BookRemarks);
     }
 
     /// <summary>Consumes a piece that is already in the backpack.</summary>
@@ -62,7 +63,7 @@ public sealed partial class ShopPanel
     {
         if (!Life.Backpack.useProp(good.shopId)) return;
         Game.Sound.Play(Sfx.Pop);
-        selectedCard?.ItemIcon.Burst(ParticleStyle.Stars, 8);
+        selectedCard?.Picture.Burst(ParticleStyle.Stars, 8);
         Refresh();
     }
 
@@ -75,12 +76,12 @@ public sealed partial class ShopPanel
         _ => Txt.GeneralRemarks,
     };
 
-    /// <summary>Lets the good fly into the paper bag, and shows the payment and a random remark of the shopkeeper.</summary>
-    void ShowPurchase(string icon, int[] remarks, bool withDiamonds = false)
+    /// <summary>Lets the item fly into the paper bag, and shows the payment and a random remark of the shopkeeper.</summary>
+    void ShowPurchase(int[] remarks, bool withDiamonds = false)
     {
-        if (selectedCard?.ItemIcon is { } tile)
+        if (selectedCard?.Picture is { } picture)
         {
-            tile.SendSprites(paperBag, ParticleShapes.Icon(icon), tile.Color, count: 1, FlyingIconSize, landed: paperBag.Bounce);
+            picture.SendSprites(paperBag, picture.Sprite, SKColors.White, count: 1, FlyingItemSize, landed: paperBag.Bounce);
         }
         ShowPayment(selectedCard, withDiamonds);
         ShowHostLine(Game.Text(remarks[Game.Random.Next(remarks.Length)]));

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Shopping;
 public sealed partial class ShopPanel
 {
     const int MaxPiecesPerGood = 999;
-    const float StockIconSize = 96;
+    const float StockPictureSize = 120;
     const float StepperWidth = 200;
     const double ReceiptSeconds = 1.8;
 
@@ -25,14 +25,14 @@ public sealed partial class ShopPanel
 
     Entry StockEntry(Shop good)
     {
-        var icon = new IconTile(good.sprite, StockIconSize, ShelfItemFactory.ColorOf(good.shopId));
+        var picture = new ItemPicture(good, StockPictureSize);
         var price = new Chip(string.Format(Game.Text(Txt.PriceOfOne), good.shopPrice), Theme.Price, "coin");
         var stepper = new Stepper(order.GetValueOrDefault(good), 0, MaxPiecesPerGood)
         {
             FixedWidth = StepperWidth,
             Changed = pieces => SetQuantity(good, pieces),
         };
-        return new Entry(icon, Life.GetPropName(good.shopId), Life.GetPropInfo(good.shopId), stepper, price);
+        return new Entry(picture, Life.GetPropName(good.shopId), Life.GetPropInfo(good.shopId), stepper, price);
     }
 
     void SetQuantity(Shop good, int pieces)

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Backpack;
 
@@ -107,8 +108,8 @@ public sealed class NPCActive : HostOverlay
     {
         var isLoved = Life.NpcActions.IsLiked(npc.id, propId);
         var change = Life.NpcActions.AcceptGift(npc, propId);
-        var present = ParticleShapes.Icon(Life.GetGoodsDataById(propId)!.sprite);
-        card.SendSprites(host, present, Theme.Main, count: 1, size: 90, landed: () =>
+        var present = ParticleShapes.Picture(ItemPicture.PathOf(Life.GetGoodsDataById(propId)!));
+        card.SendSprites(host, present, Theme.Main, count: 1, size: 150, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));

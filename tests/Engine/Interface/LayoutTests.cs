@@ -21,7 +21,7 @@ public class LayoutTests
             new Button("Let me think"),
         }.FixedWidth(420) },
         { "goods in a narrow grid", () => new Grid(3, Gap.Inner).WithChildren(Enumerable.Range(0, 3).Select(_ =>
-            new ProductCard("mug", Theme.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
+            new ProductCard("goods/apple", Theme.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
             .FixedWidth(760) },
         { "tabs with long names", () =>
             new Tabs("Uncharacteristic abilities", "Work history", "Everybody I know").FixedWidth(620) },

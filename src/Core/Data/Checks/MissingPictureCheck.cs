@@ -8,9 +8,9 @@ sealed class MissingPictureCheck : IContentCheck
         Services.sprite -> icon
         Job.image -> icon
         Certificate.icon -> icon
-        Book.icon -> icon
-        Shop.sprite -> icon
-        ShopLottery.icon -> icon
+        Book.icon -> book
+        Shop.sprite -> goods
+        ShopLottery.icon -> goods
         TaskFollow.icon -> icon
         NpcRelationBuff.Icon -> icon
         Stock.icon -> icon

@@ -20,16 +20,13 @@ public sealed class IconTile : Element
 
     protected override SKSize Measure(float width) => new(size, size);
 
-    protected override void Draw(SKCanvas canvas) =>
-        Paint(canvas, icon, (Width - size) / 2, (Height - size) / 2, size, Color, round);
-
-    internal static void Paint(SKCanvas canvas, string icon, float x, float y, float size, SKColor color, bool round = false)
+    protected override void Draw(SKCanvas canvas)
     {
         var radius = round ? size / 2 : size * .27f;
         canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Box(0, 2.5f, size, size, color.Darken(.18f), radius);
-        canvas.GradientBox(0, 0, size, size, color.Lighten(.3f), color, radius);
+        canvas.Translate((Width - size) / 2, (Height - size) / 2);
+        canvas.Box(0, 2.5f, size, size, Color.Darken(.18f), radius);
+        canvas.GradientBox(0, 0, size, size, Color.Lighten(.3f), Color, radius);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, size, size), radius), antialias: true);
         canvas.Dot(size * .2f, size * .05f, size * .55f, SKColors.White.Fade(.13f));

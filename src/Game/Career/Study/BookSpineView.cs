@@ -15,11 +15,13 @@ sealed class BookSpineView : Pressable
     const int HeightVariants = 4;
 
     static readonly SKColor GoldColor = Colors.Rgb(0xffe2a0);
+    static readonly SKColor GeneralBookColor = Colors.Rgb(0x3d4a9a);
     static readonly TextStyle TitleStyle = TextStyle.Note.Strong with { Leading = 1.1f };
     static readonly TextStyle SmallTitleStyle = TitleStyle with { Size = TextStyle.MinSize };
 
     readonly ShelfItem book;
     readonly string[] gainIcons;
+    readonly SKColor coverColor;
     readonly bool isSelected;
 
     /// <summary>How far the book is raised because it is selected or hovered.</summary>
@@ -28,7 +30,11 @@ sealed class BookSpineView : Pressable
     public BookSpineView(ShelfItem book, Attributes gains, bool isSelected)
     {
         this.book = book;
-        gainIcons = [.. AttributeStyle.All.Where(style => gains[style.Kind] > 0).Select(style => style.Icons[0])];
+        var raised = AttributeStyle.All.Where(style => gains[style.Kind] > 0).ToArray();
+        gainIcons = [.. raised.Select(style => style.Icons[0])];
+        // Like its cover, a book has the colour of the attribute that it raises most.
+        var main = raised.Length < AttributeStyle.All.Count ? raised.MaxBy(style => gains[style.Kind]) : null;
+        coverColor = main?.Color ?? GeneralBookColor;
         this.isSelected = isSelected;
         CanShrink = true;
         CornerRadius = 10;
@@ -40,7 +46,7 @@ sealed class BookSpineView : Pressable
         // Height and shade vary with the id, so that neighbouring books look different.
         var top = MaxLift + book.Id * 5 % HeightVariants * HeightStep - Lift;
         var height = Height - top;
-        var color = book.Color.ForText().Darken(book.Id % 3 * .08f);
+        var color = coverColor.ForText().Darken(book.Id % 3 * .08f);
         canvas.Shadow(4, top, Width - 4, height, 8, 6, .4f, 3);
         canvas.GradientBox(0, top, Width, height, color.Lighten(.04f), color.Darken(.14f), 9);
         canvas.Box(6, top + 6, 9, height - 8, SKColors.White.Fade(.2f), 4);

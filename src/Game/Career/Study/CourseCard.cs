@@ -5,12 +5,15 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The selected course: its description, the certificate that it requires, and the jobs that require it.</summary>
 sealed class CourseCard : SelectionCard
 {
+    const float IconSize = 116;
+
     /// <param name="game">The stage.</param>
     /// <param name="course">The course.</param>
     /// <param name="action">The control on the card, such as the button to enrol.</param>
     /// <param name="remark">The note below that control.</param>
     public CourseCard(GameStage game, Certificate course, Element action, string remark)
-        : base(course.icon, CertificateWallView.ColorOf(course), game.DataManager.GetCertificateName(course),
+        : base(new IconTile(course.icon, IconSize, CertificateWallView.ColorOf(course)),
+            game.DataManager.GetCertificateName(course),
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
         AddEffects(Chips(game, course));

@@ -50,7 +50,7 @@ public sealed class LibraryPanel : VenuePanel
             Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(selected),
         };
-        var card = new SelectionCard(book.Icon, book.Color, book.Name, book.Description);
+        var card = new SelectionCard(new ItemPicture(book.PicturePath, ItemPicture.CardSize), book.Name, book.Description);
         card.AddEffects(EffectCaption.ForAttributes(Game, Reading.GainsOf(selected)).Select(gain => gain.ToChip()));
         card.AddEffects(JobText.CostChips(Game, hours: 1, selected.energy));
         card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");

@@ -1,11 +1,13 @@
+using LanternStreet.Game.Shell.Shelves;
+
 namespace LanternStreet.Game.Career.Study;
 
-/// <summary>An open book. The left page shows its title; the right page shows a passage and the attributes gained.</summary>
+/// <summary>An open book. The left page shows its cover and title, the right page a passage and the attributes gained.</summary>
 sealed class OpenBookView : Row
 {
     const float TurnSeconds = .4f;
     const float LettersPerSecond = 60;
-    const float IconSize = 58;
+    const float CoverSize = 120;
     const int FoldShadowLayers = 7;
 
     static readonly SKColor PageColor = Colors.Rgb(0xfdf6e6);
@@ -17,13 +19,13 @@ sealed class OpenBookView : Row
     readonly Flow gains = new(Gap.Tight);
     float turnProgress = 1;
 
-    public OpenBookView(string icon, string title)
+    public OpenBookView(string coverPath, string title)
     {
         Surface = DrawBook;
         Padding = (Gap.Huge, Gap.Edge);
         var leftPage = new Column(Gap.Inner)
         {
-            new Icon(icon, IconSize, CoverColor).AlignSelf(Alignment.Center),
+            new ItemPicture(coverPath, CoverSize).AlignSelf(Alignment.Center),
             Paper.PrintedLabel(title, TextStyle.Lead.Size, bold: true).Centered(),
         };
         var rightPage = new Column(Gap.Inner) { passage.Grow(), gains.AlignSelf(Alignment.Center) };

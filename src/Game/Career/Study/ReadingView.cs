@@ -1,6 +1,7 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Career.Study;
 
@@ -34,7 +35,7 @@ sealed class ReadingView : Column
         Grow = 1;
         reader = new PersonView(PlayerAppearance.Of(game.PlayerData), ReaderScale);
         reader.Play("read");
-        openBook = new OpenBookView(book.icon, game.DataManager.GetBookName(book));
+        openBook = new OpenBookView(ItemPicture.PathOf(game.DataManager, book), game.DataManager.GetBookName(book));
         readOnButton = new Button(game.Text(Txt.ReadOn)) { Name = "library.on", Icon = "book", Pressed = () => ReadOnPressed!() };
         var putBackButton = new Button(game.Text(Txt.PutBack))
         {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Tips;
 
 namespace LanternStreet.Game.Career.Work;
@@ -52,7 +53,8 @@ sealed class workDialogue
 
         void EndPart(StoryEvent part)
         {
-            if (life.WorkStories.EndPart(story, part) is var (text, icon)) new GetRewardPanel(game).ShowItem(true, text, icon);
+            if (life.WorkStories.EndPart(story, part) is var (text, icon))
+                new GetRewardPanel(game).ShowPicture(showTip: true, text, ItemPicture.PathOfReward(icon));
             TellPart(life.WorkStories.PartAfter(part));
         }
     }

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.DevTools;
 sealed class HomePages : IGalleryPageSet
 {
     // Rows of the table Shop.
+    const int DumplingTheDog = 70;
+    const int ProfessorTheCat = 73;
     const int PotOfMint = 77;
     const int LemonTree = 78;
     const int SteadyTable = 91;
@@ -54,6 +56,8 @@ sealed class HomePages : IGalleryPageSet
         player.mural_id = StarryMural;
         player.flowerpot1_id = PotOfMint;
         player.flowerpot2_id = LemonTree;
+        player.pet_dog = new MyPet { id = DumplingTheDog };
+        player.pet_cat = new MyPet { id = ProfessorTheCat };
         return Home(game, home: 3, hour: 17);
     }
 

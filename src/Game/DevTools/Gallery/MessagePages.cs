@@ -33,7 +33,7 @@ sealed class MessagePages : IGalleryPageSet
             "Your kite shares have landed in a tree. They are not coming down."), () => { }));
 
     static Node Reward(GameStage game) => InRoom(game, "home", () =>
-        new GetRewardPanel(game).ShowItem(showTip: true, game.Text(Txt.WholeStreetHeard), "umbrella"));
+        new GetRewardPanel(game).ShowPicture(showTip: true, game.Text(Txt.WholeStreetHeard), "goods/bicycle"));
 
     static RoomView InRoom(GameStage game, string place, Action showMessage)
     {

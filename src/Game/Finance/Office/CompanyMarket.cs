@@ -54,7 +54,7 @@ sealed class CompanyMarket : SideSheet
     void ClickService(Shop good)
     {
         if (!game.DataManager.Purchases.Buy(good)) return;
-        scrollArea.CelebratePurchase(good.sprite);
+        scrollArea.CelebratePurchase(ItemPicture.PathOf(good));
         Refresh();
     }
 

@@ -13,6 +13,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     readonly Node hotspots;
     readonly Node captions;
     readonly HomePlayerView playerView;
+    readonly HomePetsView pets;
     readonly HomeEffectTexts effectTexts;
 
     /// <summary>The room left of the morning's receipt, while that is shown.</summary>
@@ -30,6 +31,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         hotspots = AddChild(new Node { Width = Width, Height = Height });
         var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
+        pets = AddChild(new HomePetsView(Player, room));
         captions = AddChild(new Node { Width = Width, Height = Height });
         Life.FirstDay.Complete(FirstDayStep.GoHome);
         if (Player.gameStatus == FirstDayStep.CleanRoom) Add(new RoomCleanupView(game, playerView, room, OnRoomCleaned));
@@ -56,6 +58,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         room.UpdateLight();
         playerView.RefreshLight();
+        pets.Refresh();
         RefreshHotspots();
     }
 

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Shell.Shelves;
 
 /// <summary>Everything that a shelf shows about a good or a book, and the actions of its buttons.</summary>
-sealed record ShelfItem(int Id, string Icon, SKColor Color, string Name, string Description)
+sealed record ShelfItem(int Id, string PicturePath, string Name, string Description)
 {
     public required string Price { get; init; }
 

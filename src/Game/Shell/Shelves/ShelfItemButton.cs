@@ -1,29 +1,28 @@
 namespace LanternStreet.Game.Shell.Shelves;
 
-/// <summary>An item on a shelf board: its icon above a tag with its name and price. Pressing it selects the item.</summary>
+/// <summary>An item on a shelf board: its picture above a tag with its name and price. Pressing it selects the item.</summary>
 sealed class ShelfItemButton : Pressable
 {
-    /// <summary>The Y of the board's top edge, on which the icon stands.</summary>
-    public const float BoardY = 116;
+    /// <summary>The Y of the board's top edge, on which the item stands.</summary>
+    public const float BoardY = PictureSize * (1 - ItemPicture.BelowGround) - 4;
 
-    const float IconSize = 104;
-    const float TagGap = 10;
+    const float PictureSize = 132;
+    const float RefusedOpacity = .6f;
     const float PriceIconSize = 24;
 
-    readonly IconTile iconTile;
+    readonly ItemPicture picture;
     readonly bool isSelected;
 
     public ShelfItemButton(ShelfItem item, bool isSelected)
     {
         this.isSelected = isSelected;
-        iconTile = new IconTile(item.Icon, IconSize, item.Color) { Opacity = item.RefusalText == "" ? 1 : .45f };
         Name = "shelf.item";
+        picture = new ItemPicture(item.PicturePath, PictureSize) { Opacity = item.RefusalText == "" ? 1 : RefusedOpacity };
         CanShrink = true;
         CornerRadius = Corner.Picture;
         Add(new Column
         {
-            new Column { Justify = Alignment.End, FixedHeight = BoardY }.WithChildren(iconTile.AlignSelf(Alignment.Center)),
-            new Column { FixedHeight = TagGap },
+            picture.AlignSelf(Alignment.Center),
             PriceTag(item).Grow(),
         }.Grow().AlignSelf(Alignment.Stretch));
     }
@@ -31,7 +30,7 @@ sealed class ShelfItemButton : Pressable
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (isSelected) iconTile.Float(5, 2.4f);
+        if (isSelected) picture.Float(5, 2.4f);
     }
 
     Column PriceTag(ShelfItem item) => new Column(0)

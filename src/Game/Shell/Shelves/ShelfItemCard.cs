@@ -8,12 +8,19 @@ sealed class ShelfItemCard : SelectionCard
     /// <summary>High enough for most items, so that the Buy button stays in place when the selection changes.</summary>
     const float CommonHeight = 256;
 
-    /// <summary>Whether the item's icon pulses, to suggest buying it.</summary>
+    /// <summary>Whether the item's picture pulses, to suggest buying it.</summary>
     public bool IsHinted { get; init; }
 
+    /// <summary>The item's picture. Animations such as flying to the bag start here.</summary>
+    public ItemPicture Picture { get; }
+
     public ShelfItemCard(GameStage game, ShelfItem item)
-        : base(item.Icon, item.Color, item.Name, item.Description, item.StockText)
+        : this(game, item, new ItemPicture(item.PicturePath, ItemPicture.CardSize)) { }
+
+    ShelfItemCard(GameStage game, ShelfItem item, ItemPicture picture)
+        : base(picture, item.Name, item.Description, item.StockText)
     {
+        Picture = picture;
         MinHeight = CommonHeight;
         ShowPurpose(item.Purpose);
         AddEffects(item.Effects.Select(effect => effect.ToChip()));
@@ -46,7 +53,7 @@ sealed class ShelfItemCard : SelectionCard
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (IsHinted) ItemIcon.Pulse(.12f);
+        if (IsHinted) Picture.Pulse(.12f);
     }
 
     static class Txt

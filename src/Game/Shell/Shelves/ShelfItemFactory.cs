@@ -5,26 +5,17 @@ namespace LanternStreet.Game.Shell.Shelves;
 /// <summary>Creates the <see cref="ShelfItem"/> for a good or a book: its price, effects, stock and refusal.</summary>
 sealed class ShelfItemFactory(GameStage game)
 {
-    static readonly SKColor[] Palette =
-    [
-        Colors.Rgb(0xc98a5e), Colors.Rgb(0xf08a4b), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x8b7cf6),
-        Colors.Rgb(0xff8fb0), Colors.Rgb(0x43b89a), Colors.Rgb(0xe4586a), Colors.Rgb(0xa78bda),
-    ];
-
     DataManager Life => game.DataManager;
 
     /// <summary>Formats a price for a small label: 9,999, then 10k.</summary>
     public static string checkPrice(int value) => value < 10_000 ? $"{value:#,0}" : $"{value / 1000}k";
-
-    /// <summary>The tile colour for an id. The same id always has the same colour.</summary>
-    public static SKColor ColorOf(int id) => Palette[id % Palette.Length];
 
     public ShelfItem Create(Shop good, Action buy)
     {
         var id = good.shopId;
         var refusal = Life.Purchases.RefusalOf(good);
         var costsDiamonds = good.costDiamonds > 0;
-        return new ShelfItem(id, good.sprite, ColorOf(id), Life.GetPropName(id), Life.GetPropInfo(id))
+        return new ShelfItem(id, ItemPicture.PathOf(good), Life.GetPropName(id), Life.GetPropInfo(id))
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
             CostsDiamonds = costsDiamonds,
@@ -40,7 +31,7 @@ sealed class ShelfItemFactory(GameStage game)
     public ShelfItem Create(Book book, Action buy)
     {
         var description = game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]);
-        return new ShelfItem(book.id, book.icon, ColorOf(book.id), Life.GetBookName(book), description)
+        return new ShelfItem(book.id, ItemPicture.PathOf(Life, book), Life.GetBookName(book), description)
         {
             Price = checkPrice(book.money),
             Purpose = game.Text(Txt.BookPurpose),

@@ -1,10 +1,13 @@
+using LanternStreet.Game.Shell.Shelves;
+
 namespace LanternStreet.Game.Shell.Tips;
 
 /// <summary>A full-screen popup that presents an item the player has received. A click anywhere closes it.</summary>
 public sealed class GetRewardPanel : Node
 {
     const float IconSize = 190;
-    const float CaptionY = 700;
+    const float PictureSize = 300;
+    const float DiscSize = 420;
     const float CaptionWidth = 900;
     const float TipSeconds = 1.5f;
 
@@ -20,20 +23,31 @@ public sealed class GetRewardPanel : Node
         Focusable = true;
     }
 
-    /// <summary>Opens the popup with an item's icon.</summary>
+    /// <summary>Like <see cref="ShowItem"/>, with the picture of a good. The path comes from <see cref="ItemPicture"/>.</summary>
+    public void ShowPicture(bool showTip, string tipText, string path)
+    {
+        var disc = new Column { new ItemPicture(path, PictureSize) }.WithSurface(DrawDisc, (DiscSize - PictureSize) / 2);
+        disc.BitmapCacheMargin = 0;
+        Show(disc, DiscSize, showTip, tipText);
+    }
+
+    /// <summary>Opens the popup with an icon, such as that of a certificate.</summary>
     /// <param name="showTip">Whether <paramref name="tipText"/> is shown as a toast after the popup closes.</param>
-    public void ShowItem(bool showTip, string tipText, string icon)
+    public void ShowItem(bool showTip, string tipText, string icon) =>
+        Show(new IconTile(icon, IconSize, Theme.Gold), IconSize, showTip, tipText);
+
+    void Show(Element item, float itemSize, bool showTip, string tipText)
     {
         tipAfterClosing = showTip ? tipText : "";
         Add(new LightRays { X = Width / 2, Y = Height / 2 });
-        var shownIcon = Art.Has($"icon/{icon}") ? icon : "gift";
-        var iconTile = AddChild(new IconTile(shownIcon, IconSize, Theme.Gold).Dock(Alignment.Center, Alignment.Center));
-        Add(Caption(tipText).Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, CaptionY, 0, 0)));
+        Add(item.Dock(Alignment.Center, Alignment.Center));
+        var captionY = (Height + itemSize) / 2 + Gap.Huge;
+        Add(Caption(tipText).Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, captionY, 0, 0)));
         game.Popups.Open(this);
-        iconTile.Scale = 0;
-        iconTile.ScaleTo(1, .5f, Ease.OutBack).Then(() => iconTile.Float());
+        item.Scale = 0;
+        item.ScaleTo(1, .5f, Ease.OutBack).Then(() => item.Float());
         game.UpdateLayout();
-        iconTile.Burst(ParticleStyle.Confetti, 60);
+        item.Burst(ParticleStyle.Confetti, 60);
         game.Sound.Play(Sfx.Buy);
     }
 
@@ -50,6 +64,13 @@ public sealed class GetRewardPanel : Node
         if (!OnStage) return;
         game.Popups.Close(this);
         if (tipAfterClosing != "") game.GlobalTip.showTips(tipAfterClosing, TipSeconds);
+    }
+
+    static void DrawDisc(SKCanvas canvas, Element disc)
+    {
+        const float Radius = DiscSize / 2;
+        canvas.Dot(Radius, Radius, Radius, Theme.Gold);
+        canvas.Dot(Radius, Radius, Radius - Gap.Tight, Theme.Paper);
     }
 
     Column Caption(string itemText) => new Column(Gap.Tight)

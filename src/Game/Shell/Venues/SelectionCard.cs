@@ -1,9 +1,8 @@
 namespace LanternStreet.Game.Shell.Venues;
 
-/// <summary>The details of the item selected in a list: icon, name, description, effects and buttons.</summary>
+/// <summary>The details of the item selected in a list: picture, name, description, effects and buttons.</summary>
 public class SelectionCard : Row
 {
-    const float IconSize = 116;
     const float CardHeight = 208;
     const float ActionsWidth = 300;
 
@@ -11,16 +10,13 @@ public class SelectionCard : Row
     readonly Flow effectChips = new(Gap.Tight);
     readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
 
-    /// <summary>The item's icon. Animations such as flying to the bag start here.</summary>
-    public IconTile ItemIcon { get; }
-
     /// <param name="badge">A short status beside the name, such as the stock, or empty.</param>
-    public SelectionCard(string icon, SKColor color, string name, string description, string badge = "") : base(Gap.Edge)
+    public SelectionCard(Element picture, string name, string description, string badge = "") : base(Gap.Edge)
     {
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
         MinHeight = CardHeight;
-        ItemIcon = AddChild(new IconTile(icon, IconSize, color));
+        Add(picture);
         Add(new Column(Gap.Tight)
         {
             new Row(Gap.Inner)

@@ -7,15 +7,15 @@ namespace LanternStreet.Game.Shopping.Backpack;
 public sealed partial class InventoryPanel
 {
     const double TipSeconds = 1.5;
+    const float FlyingItemSize = 120;
 
     /// <summary>Consumes one piece of the selected good.</summary>
     void useProp()
     {
-        var source = selectedIcon!;
-        var sprite = Life.GetGoodsDataById(selectedId)!.sprite;
+        var source = selectedPicture!;
         if (!Life.Backpack.useProp(selectedId)) return;
         game.Sound.Play(Sfx.Pop);
-        source.SendSprites(vitals, ParticleShapes.Icon(sprite), source.Color, count: 1, IconSize * .7f);
+        source.SendSprites(vitals, source.Sprite, SKColors.White, count: 1, FlyingItemSize);
         Refresh();
     }
 
@@ -42,8 +42,8 @@ public sealed partial class InventoryPanel
                 Refresh();
             },
         };
-        new ConfirmDialog(good.sprite, ShelfItemFactory.ColorOf(good.shopId), question, warning, CancelButton(), discardButton)
-            .Open(game);
+        var picture = new ItemPicture(good, ItemPicture.CardSize);
+        new ConfirmDialog(picture, question, warning, null, CancelButton(), discardButton).Open(game);
     }
 
     /// <summary>Offers the next size of the backpack, with its capacity, required attributes and price.</summary>

@@ -14,7 +14,6 @@ public sealed partial class InventoryPanel : Sheet
     const float PanelWidth = 1200;
     const float PresentPanelWidth = 1090;
     const float DetailsHeight = 224;
-    const float IconSize = 116;
     const float ButtonWidth = 220;
 
     /// <summary>The width of the area to the left of the contact who gets a present.</summary>
@@ -27,7 +26,7 @@ public sealed partial class InventoryPanel : Sheet
     readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
     readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));
-    IconTile? selectedIcon;
+    ItemPicture? selectedPicture;
     int selectedId;
 
     DataManager Life => game.DataManager;
@@ -145,8 +144,8 @@ public sealed partial class InventoryPanel : Sheet
             return;
         }
         var purpose = GoodsPurpose.TextOf(game, good);
-        selectedIcon = new IconTile(good.sprite, IconSize, ShelfItemFactory.ColorOf(good.shopId));
-        details.Add(selectedIcon);
+        selectedPicture = new ItemPicture(good, ItemPicture.CardSize);
+        details.Add(selectedPicture);
         details.Add(new Column(Gap.Tight)
         {
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),

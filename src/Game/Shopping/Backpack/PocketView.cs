@@ -2,17 +2,17 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Backpack;
 
-/// <summary>One cell of the backpack: a pocket with a good's icon and name. The selected icon is raised.</summary>
+/// <summary>One cell of the backpack: a pocket with a good in it and its name on it. The selected good is raised.</summary>
 sealed class PocketView : Pressable
 {
     public const float PocketHeight = 220;
 
-    const float IconSize = 120;
+    const float PictureSize = 140;
     const float FrontHeight = 92;
-    const float SelectedLift = 16;
+    const float SelectedLift = 8;
     const float HeartSize = 40;
 
-    readonly Element? icon;
+    readonly Element? content;
     readonly bool isSelected;
 
     /// <param name="good">The good in the pocket; null for an empty pocket, which cannot be pressed.</param>
@@ -32,10 +32,10 @@ sealed class PocketView : Pressable
         var layers = new ZStack();
         if (good != null)
         {
-            var tile = new IconTile(good.sprite, IconSize, ShelfItemFactory.ColorOf(good.shopId));
-            icon = isFavourite ? new BadgeAnchor(tile, new IconTile("heart", HeartSize, Theme.Bad, round: true)) : tile;
+            var picture = new ItemPicture(good, PictureSize);
+            content = isFavourite ? new BadgeAnchor(picture, new IconTile("heart", HeartSize, Theme.Bad, round: true)) : picture;
             var padding = new Padding(0, isSelected ? 0 : SelectedLift, 0, 0);
-            layers.Add(new Column { icon }.Padding(padding).FixedHeight(PocketHeight).AlignSelf(Alignment.Center));
+            layers.Add(new Column { content }.Padding(padding).FixedHeight(PocketHeight).AlignSelf(Alignment.Center));
         }
         layers.Add(new Column { new Space(), CreateFront(name) }.FixedHeight(PocketHeight));
         if (count > 1) layers.Add(CountBadge(count));
@@ -45,7 +45,7 @@ sealed class PocketView : Pressable
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (isSelected) icon?.Float(4, 2.4f);
+        if (isSelected) content?.Float(4, 2.4f);
     }
 
     protected override void DrawOver(SKCanvas canvas)

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Clips;
-using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
@@ -13,6 +12,7 @@ sealed class WeekTaskItem : TaskNote
 
     static readonly SKColor InkColor = Colors.Rgb(0x5a4a6a);
     static readonly SKColor CheckMarkColor = Colors.Rgb(0xd6405c);
+    static readonly SKColor[] MagnetColors = [Theme.BrightMain, Theme.BrightInfo, Theme.BrightGood];
 
     readonly Column footer = new(Gap.Tight);
     float checkMarkProgress;
@@ -21,7 +21,7 @@ sealed class WeekTaskItem : TaskNote
     public Action<int>? ClaimPressed { get; set; }
 
     public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int index)
-        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", ShelfItemFactory.ColorOf(task.id))
+        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", MagnetColors[task.id % MagnetColors.Length])
     {
         var life = game.DataManager;
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);

@@ -126,7 +126,7 @@ static class EffectsPage
             button.After(.4f, button.Pressed);
         }
         var shop = flow.AddChild(new IconButton("cart", size: 64));
-        shop.Pressed = () => shop.CelebratePurchase("bun", "apple", "umbrella", "duck");
+        shop.Pressed = () => shop.CelebratePurchase("goods/pork-bun");
         var sky = flow.AddChild(new IconButton("cloud", size: 64));
         sky.Pressed = () => sky.Stage.Shower(ParticleStyle.Confetti);
         sky.Add(new RippleRings(Theme.Main, reach: 24));

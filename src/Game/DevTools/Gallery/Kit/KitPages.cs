@@ -18,6 +18,7 @@ sealed class KitPages : IGalleryPageSet
         new("rooms", game => new RoomsPage(game)),
         new("people", game => new PeoplePage(game)),
         new("icons", IconsPage.Make),
+        new("item-pictures", ItemPicturesPage.Make),
         new("sounds", SoundsPage.Make),
     ];
 

@@ -5,7 +5,13 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Texts and containers that the pages of the kit share.</summary>
 static class KitSamples
 {
-    public static SKColor Hue(int index) => ShelfItemFactory.ColorOf(index);
+    static readonly SKColor[] Hues =
+    [
+        Colors.Rgb(0xc98a5e), Colors.Rgb(0xf08a4b), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x8b7cf6),
+        Colors.Rgb(0xff8fb0), Colors.Rgb(0x43b89a), Colors.Rgb(0xe4586a), Colors.Rgb(0xa78bda),
+    ];
+
+    public static SKColor Hue(int index) => Hues[index % Hues.Length];
 
     /// <summary>Picks the current language. The gallery's own texts are in no table, since no player sees them.</summary>
     public static string Say(this GameStage game, string simplified, string traditional, string english) =>
@@ -21,10 +27,9 @@ static class KitSamples
             Price = (gems ? good.costDiamonds : good.shopPrice).ToString("#,0"),
         };
         var name = data.Pick(good.shopName, good.shopName_cht, good.shopName_eng);
-        return new ProductCard(IconOf(good.sprite), Hue(index), name, data.Pick(good.Des, good.Des_cht, good.Des_eng), buy, mark);
+        var description = data.Pick(good.Des, good.Des_cht, good.Des_eng);
+        return new ProductCard(ItemPicture.PathOf(good), Hue(index), name, description, buy, mark);
     }
-
-    public static string IconOf(string sprite) => Art.Has($"icon/{sprite}") ? sprite : "gift";
 
     public static Element Card(string title, params IEnumerable<Element?> parts) =>
         new Column(Gap.Inner) { new Label(title, TextStyle.Note.Strong, Theme.Soft) }
