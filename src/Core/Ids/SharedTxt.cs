@@ -21,10 +21,7 @@ public static class SharedTxt
     public const int YouWorkHere = 68133;
 
     // Claiming a reward.
-    public const int Times = 11377;
     public const int Claim = 14122;
-    public const int Reward = 14134;
-    public const int YouGet = 15013;
 
     // Saving.
     public const int SaveFailed = 15007;
@@ -63,12 +60,10 @@ public static class SharedTxt
     public const int ClickToContinue = 710102;
 
     // Labels in games and their results.
-    public const int Remaining = 11204;
     public const int Diamonds = 14091;
     public const int Solved = 100006;
 
     // Units, written after a number.
-    public const int ScoreUnit = 11066;
     public const int Coins = 15014;
     public const int Hours = 82017;
 }

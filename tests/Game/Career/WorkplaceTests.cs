@@ -57,8 +57,10 @@ public class WorkplaceTests
         Assert.True(game.PlayerData.ShowJobRemind);
     }
 
-    [Fact]
-    public void A_shift_can_be_played_and_pays_double_if_it_was_won()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shift_can_be_played_and_pays_double_if_it_was_won(bool closesWindow)
     {
         game.LoadScene(SceneName.Map);
         game.PlayerData.PopStarPlayed = true;
@@ -70,7 +72,8 @@ public class WorkplaceTests
         Assert.Equal((12, 0), (game.PlayerData.hour, game.DataManager.workValue));
 
         game.DataManager.workValue = 10;
-        ((PopStarManager)game.Popups.Top!).ExitGame();
+        if (closesWindow) game.SaveProgress();
+        else ((PopStarManager)game.Popups.Top!).ExitGame();
         game.Advance(1);
 
         Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));

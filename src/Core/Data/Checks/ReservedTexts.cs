@@ -7,6 +7,7 @@ static class ReservedTexts
 {
     // Table, the feature that will show the texts, ids.
     const string List = """
+        CommonContent shared 11066,11204,11377,14134,15013
         CommonContent shared 11011,11064,11100..11103,11146,11210,11216,11236,11242,11245,11287,11326,11327,11341,11413
         CommonContent shared 11415,11432,11433,11441,11470,11473,11499,11511,14005,14019,14020,14026,14182,14183,15010
         CommonContent shared 15016,15017,15066,15148,15196,15209,15283,15299,15312,15328,19237,90001,90002
