@@ -55,7 +55,8 @@ public sealed class PlayerState : HeaderSheet
     {
         if (game.GameData.AllHouses.Find(Player.myHouse.id) is not { } house)
             return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(Txt.None), game.Text(Txt.WhereToRent));
-        var note = Player.hasHome ? game.Text(Txt.OwnHome) : Format(Txt.Rent, house.price);
+        var rent = string.Format(game.Text(Txt.Rent), house.price, HomeRules.RentPeriodDays);
+        var note = Player.hasHome ? game.Text(Txt.OwnHome) : rent;
         return CreateStatCard("home", Theme.Price, Txt.Home, Life.GetHouseNameById(house.id), note);
     }
 
