@@ -35,7 +35,7 @@ public sealed class BreakdownRules(DataManager life)
         return Player.pressOut == 0 ? Txt.ThirdBreakdown : Txt.BreakdownInMeeting;
     }
 
-    /// <summary>Ends a breakdown, or a collapse without a bed: lowers the pressure and fills the energy. No time passes.</summary>
+    /// <summary>Ends a breakdown, or a collapse without a bed: lowers the pressure and fills the energy.</summary>
     public void Recover(bool sparesHealth)
     {
         life.ChangePlayerPro(0, sparesHealth ? 0 : -HealthLoss, press: -PressureRelief);

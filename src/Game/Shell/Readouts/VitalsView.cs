@@ -8,7 +8,7 @@ public sealed class VitalsView : Row
     readonly StatPill health;
     readonly StatPill pressure;
 
-    /// <param name="energyOnly">Shows one small pill, for a header. Otherwise all three values have their names and limits.</param>
+    /// <param name="energyOnly">Shows one small pill, for a header, instead of three with names and limits.</param>
     public VitalsView(GameStage game, bool energyOnly = false) : base(Gap.Tight)
     {
         this.game = game;

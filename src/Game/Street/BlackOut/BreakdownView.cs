@@ -21,7 +21,12 @@ sealed class BreakdownView : Node
         var sleeper = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), FigureScale).StandAt(sleeperX, FloorY));
         sleeper.Play("sleep");
         Add(new Blanket { X = sleeperX, Y = FloorY });
-        Add(new ParticleEmitter(ParticleStyle.Snores) { X = sleeperX - 200, Y = FloorY - 170, Rate = ParticleStyle.SnoresPerSecond });
+        Add(new ParticleEmitter(ParticleStyle.Snores)
+        {
+            X = sleeperX - 200,
+            Y = FloorY - 170,
+            Rate = ParticleStyle.SnoresPerSecond,
+        });
         if (helperId is not { } contactId) return;
         var helper = new PersonView(Wardrobe.Shared.GetPerson(contactId.ToString()), FigureScale);
         helper.Figure.Turn = .5f;
