@@ -8,6 +8,7 @@ namespace LanternStreet.Tests.Career;
 public class WorkplaceTests
 {
     const int LowestBankJob = 1;
+    const int LowestBarJob = 7;
     const int LowestCinemaJob = 17;
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
@@ -103,6 +104,23 @@ public class WorkplaceTests
         Assert.Empty(Answers());
         game.KeyPressed(new KeyPress(Key.Escape));
         Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_bedtime_message_after_a_late_shift_waits_until_the_payslip_is_closed()
+    {
+        Employ(LowestBarJob);
+        game.PlayerData.hour = 16;
+        game.LoadScene(SceneName.Map);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+
+        game.Press("work.start", thenWait: 5);
+        Assert.IsType<WorkResultPanel>(game.Popups.Top);
+
+        FinishCard();
+        game.Press("payslip.next");
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Career.Study;
 /// </summary>
 sealed class CertificateTile : Pressable
 {
-    const float TileHeight = 66;
+    const float TileHeight = 62;
     const float IconSize = 28;
     const float FrameWidth = 5;
     const float LessonDotRadius = 4.5f;

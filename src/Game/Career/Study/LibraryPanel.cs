@@ -52,7 +52,8 @@ public sealed class LibraryPanel : VenuePanel
         };
         var card = new SelectionCard(new ItemPicture(book.PicturePath, ItemPicture.CardSize), book.Name, book.Description);
         card.AddEffects(EffectCaption.ForAttributes(Game, Reading.GainsOf(selected)).Select(gain => gain.ToChip()));
-        card.AddEffects(JobText.CostChips(Game, hours: 1, selected.energy));
+        var costs = new Flow(Gap.Tight).WithChildren(JobText.CostChips(Game, hours: 1, selected.energy));
+        card.AddAction(costs.AlignSelf(Alignment.Center));
         card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");
         return card;
     }

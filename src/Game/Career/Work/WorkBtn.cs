@@ -18,7 +18,7 @@ public sealed class WorkBtn : Column
     DataManager Life => game.DataManager;
 
     /// <param name="game">The stage.</param>
-    /// <param name="workplace">The panel that shows this element. It is hidden during the shift and closed after it.</param>
+    /// <param name="workplace">The panel that shows this element. It is taken off the screen for the shift.</param>
     public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Inner)
     {
         this.game = game;
@@ -103,7 +103,8 @@ public sealed class WorkBtn : Column
         switch (Life.Work.RefusalOfShift())
         {
             case 0:
-                workplace.Visible = false;
+                // Now, because closing it after the payslip would also close the messages that the shift has opened.
+                game.Popups.Close(workplace);
                 game.Shell.TrackEvent("#ToWork");
                 Life.Work.BeginShift();
                 work();

@@ -18,8 +18,9 @@ sealed class StudyPages : IGalleryPageSet
     [
         new("college", game => College(game, NotEnrolled)),
         new("college-lesson", game => College(game, lessons: 1)),
-        new("college-lesson-end", game => College(game, lessons: 2),
+        new("college-lesson-end", LastLesson,
             game => new PipeOutResultPanel(game, PipeOutType.Certificate, 1, 10, isLast: true)),
+        new("college-refused", RefusedCourse),
         new("college-diploma", game => College(game, NotEnrolled), game => Diploma(game, LendingCourse)),
         new("college-university", game => College(game, NotEnrolled),
             game => Diploma(game, AdultUniversityCourse, university: true)),
@@ -41,6 +42,20 @@ sealed class StudyPages : IGalleryPageSet
         }
         new CollegePanel(game).Open();
         return new MapScene(game);
+    }
+
+    static MapScene LastLesson(GameStage game)
+    {
+        var street = College(game, lessons: 2);
+        ((Button)game.Popups.Top!.Find("college.lesson")!).Pressed!();
+        return street;
+    }
+
+    static MapScene RefusedCourse(GameStage game)
+    {
+        var street = College(game, lessons: 1);
+        game.Popups.Top!.Subtree().OfType<CertificateTile>().Last().Pressed!();
+        return street;
     }
 
     static CertificatePaper Diploma(GameStage game, int course, bool university = false) => new(game, new CourseAward(

@@ -11,6 +11,7 @@ sealed class WorkPages : IGalleryPageSet
     const int PageEditorJob = 36;
     const int NewspaperAward = 7;
     const int WhisperCertificate = 7;
+    const int LastHour = 22;
 
     // Values of gameType.
     const int QuietShift = 0;
@@ -104,7 +105,9 @@ sealed class WorkPages : IGalleryPageSet
         life.Work.BeginShift();
         life.workValue = gameType == QuietShift ? 0 : 20;
         var gains = new Attributes(Leader: 7, Social: 3, Foresight: 9, Passion: 4, Iq: 5);
-        new WorkResultPanel(game).Show(life.workTimes, life.workValue, gains, gameType);
+        // The bar's shift is cut short, because the map would open its bedtime message above the page.
+        var hours = Math.Min(life.workTimes, LastHour - game.PlayerData.hour);
+        new WorkResultPanel(game).Show(hours, life.workValue, gains, gameType);
         return new MapScene(game);
     }
 }
