@@ -60,7 +60,8 @@ sealed class AttributeBarItem : Column
         After(AnimationDelay, () =>
         {
             iconTile.Pop();
-            if (hasIncreased) createTalentEffect();
+            // Particles are drawn above all popups, so a bar that lies under one throws none.
+            if (hasIncreased && IsInSubtreeOf(Stage.Popups.Top ?? Stage.Root)) createTalentEffect();
         });
         return true;
     }
