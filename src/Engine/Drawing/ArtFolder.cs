@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Drawing;
 
@@ -10,7 +11,7 @@ public sealed class ArtFolder
 {
     readonly ArtFiles files;
     readonly LightingTable lighting;
-    readonly ConcurrentDictionary<(string Path, Light, Season, string Colors), Artwork> artworks = [];
+    readonly BoundedCache<(string Path, Light, Season, string Colors), Artwork> artworks = new(160);
     readonly ConcurrentDictionary<string, SKPath?> outlines = [];
     readonly ConcurrentDictionary<string, string> errors = [];
     readonly ConcurrentDictionary<string, bool> missing = [];
@@ -39,9 +40,7 @@ public sealed class ArtFolder
     /// A picture for a time of day and a season. Named colours can be overridden: "--wall:#6c78c9;--trim:#ffb347".
     /// </summary>
     public Artwork Get(string path, Light light = Light.Noon, Season season = Season.Summer, string colors = "") =>
-        artworks.TryGetValue((path, light, season, colors), out var cached)
-            ? cached
-            : artworks.GetOrAdd((path, light, season, colors), Read(path, light, season, colors));
+        artworks.GetOrAdd((path, light, season, colors), () => Read(path, light, season, colors));
 
     /// <summary>The path of a picture that consists of a single path, as icons do. Null for other pictures.</summary>
     public SKPath? Outline(string path) => outlines.GetOrAdd(path, ReadOutline);

@@ -1,4 +1,4 @@
-using System.Collections.Concurrent;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Text;
 
@@ -7,7 +7,6 @@ public static class ClauseBreaker
 {
     const string ClausePunctuation = "，。！？；：…,.!?;:";
     const string ClosingMarks = "”」』）\")";
-    const int MaxCacheEntries = 3000;
     const int MaxClauses = 12;
 
     /// <summary>The shortest line must be at least this fraction of the longest; otherwise the result looks unbalanced.</summary>
@@ -16,8 +15,7 @@ public static class ClauseBreaker
     readonly record struct Clause(string Text, float Width, float TrailingSpace);
     readonly record struct ClauseArrangement(string Text, float Longest, float Shortest);
 
-    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width, int Lines), string?>
-        Cache = new();
+    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width, int Lines), string?> Cache = new(500);
 
     /// <summary>
     /// Returns the text with line breaks between clauses, or null if it does not fit the width and line count that way.
@@ -25,9 +23,7 @@ public static class ClauseBreaker
     public static string? Break(string text, TextStyle style, Language language, float width, int lines)
     {
         var key = (text, style, language == Language.Traditional, width, lines);
-        if (Cache.TryGetValue(key, out var cached)) return cached;
-        if (Cache.Count > MaxCacheEntries) Cache.Clear();
-        return Cache[key] = FindBreaks(text, style, language, width, lines);
+        return Cache.GetOrAdd(key, () => FindBreaks(text, style, language, width, lines));
     }
 
     static string? FindBreaks(string text, TextStyle style, Language language, float width, int lines)

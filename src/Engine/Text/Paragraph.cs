@@ -1,4 +1,4 @@
-using System.Collections.Concurrent;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Text;
 
@@ -9,12 +9,10 @@ public sealed class Paragraph
     readonly record struct LineSpan(int From, int To, float Width);
     readonly record struct GlyphRun(SKTextBlob Blob, float X, float Y, int LineIndex, SKColor? Color, int From, int To);
 
-    const int MaxCacheEntries = 6000;
-
     /// <summary>The distance from the top of a character to its baseline, as a fraction of the font size.</summary>
     const float BaselineRatio = .88f;
 
-    static readonly ConcurrentDictionary<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new();
+    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new(2000);
 
     readonly TextStyle style;
     readonly ShapedText text;
@@ -44,9 +42,7 @@ public sealed class Paragraph
     public static Paragraph Layout(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
     {
         var key = (text, style, language == Language.Traditional, width);
-        if (Cache.TryGetValue(key, out var cached)) return cached;
-        if (Cache.Count > MaxCacheEntries) Cache.Clear();
-        return Cache[key] = new Paragraph(ShapedText.From(text, style, language), style, width);
+        return Cache.GetOrAdd(key, () => new Paragraph(ShapedText.From(text, style, language), style, width));
     }
 
     Paragraph(ShapedText text, TextStyle style, float width)

@@ -1,18 +1,16 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text;
+using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Engine.Text;
 
 /// <summary>A text shaped into glyphs, as one line at font size 1. All sizes and wrap widths of the text share it.</summary>
 sealed class ShapedText
 {
-    const int MaxCacheEntries = 3000;
     const int ZeroWidthJoiner = 0x200D;
     const int FirstSkinTone = 0x1F3FB;
     const int LastSkinTone = 0x1F3FF;
-    static readonly ConcurrentDictionary<(string, bool Bold, bool Serif, bool Plain, bool Traditional), ShapedText>
-        Cache = new();
+    static readonly BoundedCache<(string, bool Bold, bool Serif, bool Plain, bool Traditional), ShapedText> Cache = new(1000);
 
     readonly string text;
     readonly SKColor?[]? colors;
@@ -28,9 +26,7 @@ sealed class ShapedText
     public static ShapedText From(string source, TextStyle style, Language language)
     {
         var key = (source, style.Bold, style.Serif, style.Plain, language == Language.Traditional);
-        if (Cache.TryGetValue(key, out var cached)) return cached;
-        if (Cache.Count > MaxCacheEntries) Cache.Clear();
-        return Cache[key] = new ShapedText(source, Fonts.Get(style, language), style.Plain);
+        return Cache.GetOrAdd(key, () => new ShapedText(source, Fonts.Get(style, language), style.Plain));
     }
 
     ShapedText(string source, FontFace preferred, bool plain)

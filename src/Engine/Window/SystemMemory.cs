@@ -2,22 +2,35 @@ using System.Runtime.InteropServices;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>Configures the native memory allocator.</summary>
+/// <summary>Limits the native memory that the process keeps for reuse.</summary>
 public static class SystemMemory
 {
     const int M_MMAP_THRESHOLD = -3;
+    const int M_ARENA_MAX = -8;
     const int LargeBlockBytes = 1 << 18;
+    const int MaxArenas = 4;
+
+    /// <summary>The graphics library caches blurred shadows in this much memory. Its default is 32 MB.</summary>
+    const int BlurCacheBytes = 10 << 20;
+
+    /// <summary>Call once, before other threads start.</summary>
+    public static void Limit()
+    {
+        LimitAllocator();
+        SKGraphics.SetResourceCacheTotalByteLimit(BlurCacheBytes);
+    }
 
     /// <summary>
     /// Makes the allocator return large blocks, such as bitmaps, to the system when they are freed. On Linux each painting
     /// thread would otherwise keep them, about 100 MB after a few hours.
     /// </summary>
-    public static void ReleaseLargeBlocksOnFree()
+    static void LimitAllocator()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
             _ = mallopt(M_MMAP_THRESHOLD, LargeBlockBytes);
+            _ = mallopt(M_ARENA_MAX, MaxArenas);
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {

@@ -55,7 +55,7 @@ sealed class Launcher(CommandLine options) : IDisposable
             return ExitCode.Failure;
         }
 
-        SystemMemory.ReleaseLargeBlocksOnFree();
+        SystemMemory.Limit();
         BeginPreloading();
         var data = GameData.Load(tablesPath);
         foreach (var fault in data.Tables.SelectMany(table => table.Faults)) ErrorOutput.WriteLine(fault.ToString());
