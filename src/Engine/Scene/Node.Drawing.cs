@@ -10,7 +10,7 @@ public partial class Node
     const float MinCachedZoom = 1.1f;
 
     /// <summary>An enlarged node's bitmap grows only up to this many pixels.</summary>
-    const float MaxZoomedCachePixels = 20e6f;
+    const float MaxZoomedCachePixels = 12e6f;
 
     SKImage? cachedImage;
     Task<SKImage>? pendingImage;
@@ -31,6 +31,9 @@ public partial class Node
     /// Marks text in this subtree as part of a picture, such as the spine of a book. The audit does not ask that it is readable.
     /// </summary>
     public bool IsScenery { get; set; }
+
+    /// <summary>Set it on a popup that paints every pixel of the stage. What lies behind it is then not painted.</summary>
+    public bool CoversStage { get; init; }
 
     /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }

@@ -43,6 +43,11 @@ public sealed class PopupStack : Node
         if (backdrops.Count > 0) Close(backdrops[0].Content);
     }
 
+    /// <summary>The frontmost popup that hides everything behind it, or null.</summary>
+    internal Node? FindCover() => Visible
+        ? backdrops.FindLast(backdrop => backdrop.Content is { CoversStage: true, Visible: true, Opacity: 1 })?.Content
+        : null;
+
     /// <summary>Whether a node lies behind a popup that dims the screen.</summary>
     internal bool Dims(Node node)
     {

@@ -136,7 +136,9 @@ public partial class Stage
         if (view.TransX > 0 || view.TransY > 0) canvas.Clear(SKColors.Black);
         canvas.Concat(view);
         canvas.ClipRect(Root.Bounds);
-        Root.Paint(canvas);
+        var cover = Popups.FindCover();
+        if (cover == null) Root.Paint(canvas);
+        else PaintFrom(cover, canvas);
         canvas.Restore();
     }
 
@@ -166,6 +168,15 @@ public partial class Stage
     }
 
     internal void RequestRedraw() => NeedsRedraw = true;
+
+    /// <summary>Paints a popup and everything in front of it.</summary>
+    void PaintFrom(Node popup, SKCanvas canvas)
+    {
+        var laterPopups = Popups.Children.SkipWhile(backdrop => backdrop != popup.Parent).Skip(1);
+        var laterLayers = Root.Children.SkipWhile(layer => layer != Popups).Skip(1);
+        popup.Paint(canvas);
+        foreach (var node in laterPopups.Concat(laterLayers)) node.Paint(canvas);
+    }
 
     static Node CreateLayer(string name) => new() { Width = Width, Height = Height, Name = name };
 }

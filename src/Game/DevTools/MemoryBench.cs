@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Audit;
 using LanternStreet.Engine.Window;
+using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -9,29 +10,31 @@ static class MemoryBench
     /// <summary>The argument of --bench that selects this benchmark.</summary>
     public const string Name = "memory";
 
+    const string StartPage = "street-spring";
     const int Minutes = 10;
-    const int SecondsPerPage = 10;
+    const int SecondsPerVisit = 20;
     const int FramesPerInput = 4;
     const double FrameDuration = 1 / 20.0;
 
     /// <summary>
-    /// Prints the working set and the managed heap in megabytes after each minute. Play starts again on a random gallery page
-    /// every few seconds, so that it fills the caches with more screens than a player would see.
+    /// Prints the largest working set of each minute in megabytes. Random input alone rarely gets through a door, so the player
+    /// is taken to the next building every few seconds.
     /// </summary>
     public static void Run(GameStage game, GameWindow window)
     {
         var player = new RandomPlayer(game, seed: 1);
-        var random = new Random(1);
-        Console.WriteLine("minute memory heap");
+        var visits = 0;
+        game.Screen.Clear();
+        GalleryPage.All.Single(page => page.Name == StartPage).Show(game, game.Screen);
+        Console.WriteLine("minute memory");
         for (var minute = 1; minute <= Minutes; minute++)
         {
             var peak = 0L;
-            for (var second = 0; second < 60; second += SecondsPerPage)
+            for (var second = 0; second < 60; second += SecondsPerVisit)
             {
                 game.Popups.CloseAll();
-                game.Screen.Clear();
-                GalleryPage.All[random.Next(GalleryPage.All.Count)].Show(game, game.Screen);
-                var end = game.Time + SecondsPerPage;
+                game.Doors.Enter(BuildingInfo.All[visits++ % BuildingInfo.All.Count].Id);
+                var end = game.Time + SecondsPerVisit;
                 while (game.Time < end)
                 {
                     player.Play(1);
@@ -39,7 +42,7 @@ static class MemoryBench
                     peak = Math.Max(peak, Environment.WorkingSet);
                 }
             }
-            Console.WriteLine($"{minute} {peak >> 20} {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20}");
+            Console.WriteLine($"{minute} {peak >> 20}");
         }
     }
 }

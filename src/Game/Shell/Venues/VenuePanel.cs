@@ -53,6 +53,7 @@ public abstract class VenuePanel : Node, ISpeechArea
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        CoversStage = true;
         var building = floor ?? BuildingInfo.Of(placeId);
         name ??= game.GameData.Pick(Sence.name, Sence.name_cht, Sence.name_eng);
 
