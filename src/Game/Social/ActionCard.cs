@@ -26,7 +26,8 @@ sealed class ActionCard : Pressable
         var isAvailable = !isLocked && blockerTextId == null;
         var note = isLocked ? string.Format(game.Text(Txt.NeedsHearts), offer.Hearts) : action.DescribeGain(game, npc);
         if (!isLocked && blockerTextId != null) TooltipText = game.Text(blockerTextId.Value);
-        var tile = new IconTile(isLocked ? "lock" : action.Icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
+        var icon = isLocked ? "lock" : action.Icon;
+        var tile = new IconTile(icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
         var name = game.DataManager.GetButtonName((int)offer.Action);
         Add(new Column(Gap.Tiny)
         {

@@ -33,7 +33,8 @@ public sealed class ClipPlayer : Node
             progress.Grow(),
             secondsLeft,
             new Button(game.Text(Txt.LeaveWithoutReward), small: true) { Kind = ButtonKind.Secondary, Pressed = Leave },
-        }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200).Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
+        }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200)
+            .Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
     }
 
     protected override void OnEnterStage() => Run(Play());
