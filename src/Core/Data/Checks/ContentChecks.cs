@@ -11,6 +11,7 @@ public static class ContentChecks
         new DuplicateIdCheck(),
         new TextFileCheck(),
         new TranslationCheck(),
+        new TaiwanWordCheck(),
         new MissingRowCheck(),
         new ValueRangeCheck(),
         new ListLengthCheck(),

@@ -5,6 +5,9 @@ namespace LanternStreet.Core.Data.Checks;
 /// <summary>Finds the groups of columns that hold one text in three languages.</summary>
 static class TextColumns
 {
+    /// <summary>The position of the column for traditional Chinese in each array that <see cref="Of"/> returns.</summary>
+    public const int TraditionalIndex = 1;
+
     static readonly string[] EnglishSuffixes = ["_eng", "_en"];
 
     /// <summary>One array for each text of a row type. Its first entry is the column for simplified Chinese.</summary>
