@@ -65,5 +65,4 @@ public static class SharedTxt
 
     // Units, written after a number.
     public const int Coins = 15014;
-    public const int Hours = 82017;
 }

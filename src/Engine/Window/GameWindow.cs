@@ -64,6 +64,9 @@ public sealed unsafe class GameWindow : IDisposable
         this.stage = stage;
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Without this folder there is no Wayland, and its library would print an error when it is tried.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // Otherwise one click on the close button would send two close requests.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         // Our text fields draw the input method's composition; the system draws its candidate list.

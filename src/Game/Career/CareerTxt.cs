@@ -6,7 +6,5 @@ static class CareerTxt
     public const int Performance = 14163;
     public const int Job = 14168;
     public const int DailyWage = 68981;
-    public const int Hours = 730000;
-    public const int OneHour = 730001;
     public const int BossCloseness = 730002;
 }

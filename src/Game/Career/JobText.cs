@@ -12,14 +12,10 @@ static class JobText
     /// <summary>The time of the shift, such as "9:00–17:00".</summary>
     public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
 
-    /// <summary>A number of hours, such as "8 hours".</summary>
-    public static string Duration(GameStage game, int hours) =>
-        hours == 1 ? game.Text(CareerTxt.OneHour) : string.Format(game.Text(CareerTxt.Hours), hours);
-
     /// <summary>Chips for the hours and the energy that an activity takes.</summary>
     public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange) =>
     [
-        new Chip(Duration(game, hours), Theme.Info, "clock"),
+        DurationText.HoursChip(game, hours),
         .. EffectCaption.ForVitals(game, energyChange, 0, 0).Select(cost => cost.ToChip()),
     ];
 

@@ -5,5 +5,4 @@ static class StreetTxt
 {
     public const int PlayerStateTitle = 68256;
     public const int Minutes = 725020;
-    public const int Hours = 725040;
 }

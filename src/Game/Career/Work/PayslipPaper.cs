@@ -67,7 +67,7 @@ sealed class PayslipPaper : Column
     {
         var pay = slip.Pay;
         var lines = new Ledger();
-        lines.Add(string.Format(game.Text(Txt.Salary), JobText.Duration(game, slip.Hours)), FormatMoney(pay.Salary));
+        lines.Add(string.Format(game.Text(Txt.Salary), DurationText.Hours(game, slip.Hours)), FormatMoney(pay.Salary));
         if (pay.StudyBonus != 0) lines.Add(game.Text(Txt.StudyBonus), FormatMoney(pay.StudyBonus));
         if (pay.WinBonus != 0) lines.Add(game.Text(Txt.WinBonus), FormatMoney(pay.WinBonus), Theme.Good);
         if (slip.Payments > 1) lines.Add(game.Text(Txt.ClipBonus), $"×{slip.Payments}", Theme.Good);

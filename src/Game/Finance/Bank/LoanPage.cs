@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>The bank's page for loans. It shows the current loan, an offer for a new one, or why there is no offer.</summary>
@@ -75,7 +77,7 @@ sealed class LoanPage : Column
         }.AlignSelf(Alignment.Center);
         yield return new Row(Gap.Tight)
         {
-            DurationChip.Create(game, BankRules.HoursWithAdviser),
+            DurationText.HoursChip(game, BankRules.HoursWithAdviser),
             new Chip(string.Format(game.Text(Txt.CreditGained), BankRules.CreditForPaying), Theme.Good, "shield"),
         }.AlignSelf(Alignment.Center);
     }
@@ -116,7 +118,7 @@ sealed class LoanPage : Column
         yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
         yield return TermsOptions(SetTerms);
         yield return new Column { instalmentLabel, totalLabel };
-        yield return new Row(Gap.Inner) { borrowButton, DurationChip.Create(game, BankRules.HoursWithAdviser) }
+        yield return new Row(Gap.Inner) { borrowButton, DurationText.HoursChip(game, BankRules.HoursWithAdviser) }
             .AlignSelf(Alignment.Center);
 
         void SetTerms(int index)

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Bank;
 
 /// <summary>The bank's page for savings: a jar with the balance, and an amount to deposit or withdraw.</summary>
@@ -59,7 +61,7 @@ sealed class SavingsPage : Column
         interestLabel.Text = string.Format(game.Text(Txt.DailyInterest), rate, $"{Bank.DailyInterest:#,0}");
         noteHolder.Clear();
         noteHolder.Add(Bank.IsOpen
-            ? DurationChip.Create(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center)
+            ? DurationText.HoursChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center)
             : new Label(game.Text(BankRules.Txt.CounterClosed), TextStyle.Note, Theme.Bad).Centered());
         amountField.SetRange(0, MaxAmount);
         RefreshButtons();

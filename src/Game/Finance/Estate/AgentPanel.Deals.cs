@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Estate;
 
 // Renting and buying the selected home, and paying its rent.
@@ -54,7 +56,7 @@ public sealed partial class AgentPanel
         new(Game.Text(Txt.UseTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
 
     void ConfirmTicket() =>
-        Confirm(Txt.AskToUseTicket, DurationChip.Create(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
+        Confirm(Txt.AskToUseTicket, DurationText.HoursChip(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
 
     void ConfirmPayment()
     {

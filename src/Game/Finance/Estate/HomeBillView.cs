@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Estate;
 
 /// <summary>The bill for renting or buying a home: its items, the total, and the time that the deal takes.</summary>
@@ -18,7 +20,7 @@ sealed class HomeBillView : Column
 
         FixedWidth = BillWidth;
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
-        Add(DurationChip.Create(game, HomeRules.HoursOfDeal(house)).AlignSelf(Alignment.Center));
+        Add(DurationText.HoursChip(game, HomeRules.HoursOfDeal(house)).AlignSelf(Alignment.Center));
     }
 
     static class Txt

@@ -18,12 +18,9 @@ sealed class ServiceCard : Card
         var details = new Column(ChipGap)
         {
             new Row(Gap.Inner) { new Label(title, TextStyle.Lead), badge },
-            new Flow(ChipGap).WithChildren([DurationChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
+            new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
             refusal == "" ? null : new Label(refusal, TextStyle.Note.Strong, Theme.Bad),
         };
         Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());
     }
-
-    public static Chip DurationChip(GameStage game, int hours) =>
-        new(string.Format(game.Text(ServiceTxt.Hours), hours), Theme.Info, "clock");
 }

@@ -5,6 +5,5 @@ public static class ServiceTxt
 {
     public const int Free = 11180;
     public const int TooTiredNote = 69250;
-    public const int Hours = 735010;
     public const int ClosingNote = 735015;
 }

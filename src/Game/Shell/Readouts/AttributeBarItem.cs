@@ -33,7 +33,15 @@ sealed class AttributeBarItem : Column
         number = new AnimatedNumber(this, value => label.Text = value.ToString());
         iconTile = new IconTile(attribute.Icons[0], 44, attribute.Color, round: true);
         if (canSpendPoints)
-            plusButton = new Button("", small: true) { Kind = ButtonKind.Good, Pressed = SpendPoints, ClickSound = Sfx.Good };
+        {
+            plusButton = new Button("", small: true)
+            {
+                Kind = ButtonKind.Good,
+                AllowsRapidPresses = true,
+                ClickSound = Sfx.Good,
+                Pressed = SpendPoints,
+            };
+        }
         var name = new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Tiny, AttributeBar.NoteColor);
         Add(new Row(Gap.Tight) { iconTile, new Column { name, label }, plusButton });
         purposeLabel = AddChild(new Label(game.Text(attribute.PurposeTextId), TextStyle.Tiny, AttributeBar.NoteColor));

@@ -10,6 +10,9 @@ sealed record ShelfItem(int Id, string PicturePath, string Name, string Descript
     /// <summary>Whether the price is in diamonds instead of money.</summary>
     public bool CostsDiamonds { get; init; }
 
+    /// <summary>Whether the player is likely to buy several in a row, so that every click counts.</summary>
+    public bool IsBoughtInNumbers { get; init; }
+
     /// <summary>The text that says what it is for and when its effects apply, or empty.</summary>
     public string Purpose { get; init; } = "";
 

@@ -32,6 +32,7 @@ sealed class ShelfItemCard : SelectionCard
             Name = "shop.buy",
             Kind = isRefused ? ButtonKind.Locked : enabledKind,
             Price = item.CostsDiamonds && isRefused ? null : item.Price,
+            AllowsRapidPresses = item.IsBoughtInNumbers,
             Pressed = item.Buy,
         };
         AddAction(buyButton, item.RefusalText);

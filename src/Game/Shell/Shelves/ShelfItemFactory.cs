@@ -19,6 +19,7 @@ sealed class ShelfItemFactory(GameStage game)
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
             CostsDiamonds = costsDiamonds,
+            IsBoughtInNumbers = !costsDiamonds && PurchaseRules.GoesIntoBag(good.shopType),
             Purpose = GoodsPurpose.TextOf(game, good),
             Effects = EffectsOf(good),
             StockText = StockTextOf(good),

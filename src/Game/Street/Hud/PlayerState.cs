@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>The player's profile: resident card, health, home, certificates and the cash flow of the last weeks.</summary>
@@ -25,7 +27,7 @@ public sealed class PlayerState : HeaderSheet
             CreateInsuranceCard(),
             new Column(Gap.Inner)
             {
-                CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, Format(StreetTxt.Hours, Player.libraryHour)),
+                CreateStatCard("book", Colors.Rgb(0x8b7cf6), Txt.Reading, DurationText.Hours(game, Player.libraryHour)),
                 CreateStatCard("pen", Colors.Rgb(0xff8fb0), Txt.Submissions, $"{Player.writingSubmissions}"),
             },
         };

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
@@ -79,7 +80,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         var duration = (minutes / 60, minutes % 60) switch
         {
             (0, _) => string.Format(game.Text(StreetTxt.Minutes), minutes),
-            (var hours, 0) => string.Format(game.Text(StreetTxt.Hours), hours),
+            (var hours, 0) => DurationText.Hours(game, hours),
             var (hours, rest) => string.Format(game.Text(Txt.HoursAndMinutes), hours, rest),
         };
         var energy = TripRules.EnergyToWait(minutes);

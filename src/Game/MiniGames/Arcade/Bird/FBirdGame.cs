@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
@@ -16,7 +18,6 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     /// <summary>Called after the run has been settled.</summary>
     public Action? gameOverAction { get; init; }
 
-    string HoursText => string.Format(game.Text(Txt.Hours), BirdGameRules.Hours);
 
     public FBirdGame(GameStage game)
     {
@@ -49,7 +50,7 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         new Label(game.Text(Txt.Title), TextStyle.Title),
         new Row(Gap.Tight)
         {
-            new Chip(HoursText, Theme.Info, "clock"),
+            DurationText.HoursChip(game, BirdGameRules.Hours),
             new Chip($"{game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
             new Chip($"{game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
         },
@@ -70,7 +71,7 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         var ledger = new Ledger
         {
             { game.Text(SharedTxt.Money), $"+{BirdGameRules.PayFor(flight.count)}", Theme.Good },
-            { game.Text(Txt.Time), HoursText },
+            { game.Text(Txt.Time), DurationText.Hours(game, BirdGameRules.Hours) },
             { game.Text(SharedTxt.Energy), $"−{BirdGameRules.EnergyCost}", Theme.Bad },
             { game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
@@ -103,7 +104,6 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     {
         public const int Time = 11298;
         public const int Title = 775014;
-        public const int Hours = 775015;
         public const int PayPerChimney = 775016;
     }
 }
