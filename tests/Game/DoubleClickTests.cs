@@ -6,7 +6,7 @@ public class DoubleClickTests
 {
     [Theory]
     [InlineData("bank", "bank.save", true)]
-    [InlineData("bank-first", "bank.borrow", true)]
+    [InlineData("bank-loan", "bank.repay", true)]
     [InlineData("shop", "shop.buy", false)]
     public void A_double_click_costs_what_one_click_costs_except_for_buying_one_more(string page, string button, bool countsOnce)
     {
