@@ -13,6 +13,9 @@ public sealed class TripRules(DataManager life)
     const int WaitEnergyPerHour = 4;
     public const int MaxWaitMinutes = 3 * 60;
 
+    static readonly TripCost RideCost = new(RideMinutes, RideEnergy, RidePrice);
+    static readonly TripCost WalkCost = new(WalkMinutes, WalkEnergy, Coins: 0);
+
     PlayerData Player => life.PlayerData;
 
     bool HasCoinsForFare => Player.money >= RidePrice;
@@ -24,9 +27,11 @@ public sealed class TripRules(DataManager life)
     public bool RidesAreFree => life.FirstDay.IsRunning;
 
     /// <summary>The cost of going to a building from where the player is. A walk to the street comes first, if needed.</summary>
-    public TripCost CostFromHere => life.senceNow.id == PlaceId.Street
-        ? new TripCost(RideMinutes, RideEnergy, RidePrice)
-        : new TripCost(WalkMinutes + RideMinutes, WalkEnergy + RideEnergy, RidePrice);
+    public TripCost CostFromHere => CostToStreet + RideCost;
+
+    public bool MustWalkToStreet => life.senceNow.id != PlaceId.Street;
+
+    TripCost CostToStreet => MustWalkToStreet ? WalkCost : default;
 
     public bool HasEnergyToRide => Player.energy > RideEnergy;
     public bool HasEnergyToWalk => Player.energy > WalkEnergy;
@@ -38,6 +43,16 @@ public sealed class TripRules(DataManager life)
     public static int EnergyToWait(int minutes) => WaitEnergyPerHour * (minutes / 60);
 
     public bool HasEnergyToWait(int minutes) => Player.energy > EnergyToWait(minutes);
+
+    /// <summary>Whether the player rides to a destination at once. The map only points at the other buildings.</summary>
+    public static bool IsVisitedAtOnce(int placeId) =>
+        placeId is PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower;
+
+    /// <summary>The cost of heading for a building: the walk to the street, and the ride if it follows at once.</summary>
+    /// <param name="placeId">The destination.</param>
+    /// <param name="canEnter">Whether the building has a screen. The ride to one without a screen is free.</param>
+    public TripCost CostOfHeadingFor(int placeId, bool canEnter) =>
+        IsVisitedAtOnce(placeId) && canEnter && !RidesAreFree ? CostFromHere : CostToStreet;
 
     /// <summary>Asks the map to show a building the next time the map is visible.</summary>
     public void SetDestination(int placeId)
@@ -86,27 +101,17 @@ public sealed class TripRules(DataManager life)
     }
 
     /// <summary>Rides to another building, for coins.</summary>
-    public void Ride()
-    {
-        life.ChangePlayerPro(-RidePrice, 0, energy: -RideEnergy);
-        life.Book(RidePrice, Booking.Living);
-        life.ChangeDate(0, 0, 0, 0, RideMinutes);
-    }
+    public void Ride() => Charge(RideCost);
 
     /// <summary>Rides to another building, for one diamond.</summary>
     public void RideForDiamond()
     {
         life.changeDiamonds(-1);
-        life.ChangePlayerPro(0, 0, energy: -RideEnergy);
-        life.ChangeDate(0, 0, 0, 0, RideMinutes);
+        Charge(RideCost with { Coins = 0 });
     }
 
     /// <summary>Walks from home, or from another scene, to the street.</summary>
-    public void Walk()
-    {
-        life.ChangePlayerPro(0, 0, energy: -WalkEnergy);
-        life.ChangeDate(0, 0, 0, 0, WalkMinutes);
-    }
+    public void Walk() => Charge(WalkCost);
 
     /// <summary>Waits at a closed door. The clock moves an hour at a time, so that no hourly rule is skipped.</summary>
     public void WaitAtDoor(int minutes)
@@ -117,5 +122,12 @@ public sealed class TripRules(DataManager life)
             life.ChangeDate(0, 0, 0, 1, 0);
         }
         if (minutes % 60 > 0) life.ChangeDate(0, 0, 0, 0, minutes % 60);
+    }
+
+    void Charge(TripCost cost)
+    {
+        life.ChangePlayerPro(-cost.Coins, 0, energy: -cost.Energy);
+        if (cost.Coins > 0) life.Book(cost.Coins, Booking.Living);
+        life.ChangeDate(0, 0, 0, 0, cost.Minutes);
     }
 }

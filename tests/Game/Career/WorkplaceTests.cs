@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Career;
 
@@ -169,6 +170,28 @@ public class WorkplaceTests
 
         Assert.Null(game.Popups.Top);
         Assert.Equal($"map.{PlaceId.College}", game.Notices.All<Pointer>().Single().Target.Name);
+    }
+
+    [Theory]
+    [InlineData(SceneName.Home, PlaceId.College, 30)]
+    [InlineData(SceneName.Home, PlaceId.Cinema, 60)]
+    [InlineData(SceneName.Home, PlaceId.Bar, 30)] // only its staff can enter
+    [InlineData(SceneName.Map, PlaceId.College, 0)]
+    [InlineData(SceneName.Map, PlaceId.Bank, 30)]
+    public void Heading_for_a_building_charges_the_fare_that_is_shown(string scene, int placeId, int minutes)
+    {
+        var player = game.PlayerData;
+        player.hour = 12;
+        player.minute = 0;
+        game.LoadScene(scene);
+        game.Advance(.5);
+        var shown = MapNavigation.CostOf(game, placeId);
+
+        MapNavigation.GoTo(game, placeId);
+        game.Advance(TripSeconds);
+
+        Assert.Equal(minutes, shown.Minutes);
+        Assert.Equal(shown, new TripCost((player.hour - 12) * 60 + player.minute, 100 - player.energy, 100 - player.money));
     }
 
     [Fact]

@@ -17,7 +17,6 @@ sealed class JobRemindBtn : Row
     readonly Button workButton;
     readonly Column workColumn;
     readonly Column homeColumn;
-    readonly FareView workFare;
     bool isWorkButtonPulsing;
 
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
@@ -41,9 +40,10 @@ sealed class JobRemindBtn : Row
             Icon = "home",
             Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
         };
-        workFare = new FareView(game);
+        var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true);
+        var homeFare = new FareView(game, () => game.DataManager.Trips.CostFromHere, isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
-        homeColumn = AddChild(new Column(2) { homeButton, new FareView(game) });
+        homeColumn = AddChild(new Column(2) { homeButton, homeFare });
         Add(new StateSubscription(game, Refresh));
     }
 
@@ -56,7 +56,6 @@ sealed class JobRemindBtn : Row
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
-        workFare.Visible = player.isEmployee;
         // Without a job, this button leads to the job market.
         workColumn.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };

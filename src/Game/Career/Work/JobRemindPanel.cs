@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
@@ -9,7 +10,7 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class JobRemindPanel : HeaderSheet
 {
-    const float PanelWidth = 1360;
+    const float PanelWidth = 1580;
     const float HelpWidth = 1120;
     const double TipSeconds = 2;
 
@@ -55,6 +56,7 @@ public sealed class JobRemindPanel : HeaderSheet
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
             Life.Work.HasShiftToday ? WorkButton() : null,
+            new FareView(game, () => ToWork.CostOfTrip(game)),
         });
     }
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>A titled list of tasks with check marks. An open task has a button that leads to its building.</summary>
@@ -5,6 +8,7 @@ sealed class TaskChecklist : Column
 {
     const float MarkSize = 30;
     const float ButtonWidth = 140;
+    const float FareWidth = 210;
 
     readonly GameStage game;
     readonly Action<int>? goToPlace;
@@ -34,10 +38,15 @@ sealed class TaskChecklist : Column
         });
     }
 
-    /// <summary>It keeps its size without a button, so that all rows line up.</summary>
-    Column ButtonCell(int placeId) => new Column { placeId == 0 ? null : ShowPlaceButton(placeId) }
-        .FixedWidth(ButtonWidth)
-        .FixedHeight(Pressable.MinTargetSize);
+    /// <summary>The button and its fare. The cell keeps its size without them, so that all rows line up.</summary>
+    Row ButtonCell(int placeId)
+    {
+        var cell = new Row(Gap.Inner) { FixedWidth = ButtonWidth + Gap.Inner + FareWidth, FixedHeight = Pressable.MinTargetSize };
+        if (placeId == 0) return cell;
+        cell.Add(ShowPlaceButton(placeId).FixedWidth(ButtonWidth));
+        cell.Add(new FareView(game, () => MapNavigation.CostOf(game, placeId)));
+        return cell;
+    }
 
     Button ShowPlaceButton(int placeId) => new(game.Text(Txt.ShowPlace), small: true)
     {

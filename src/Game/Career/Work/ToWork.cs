@@ -1,3 +1,4 @@
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
@@ -12,7 +13,8 @@ static class ToWork
     {
         if (game.PlayerData is not { isEmployee: true, job: { } job })
         {
-            game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.NoJobYet), () => MapNavigation.GoTo(game, PlaceId.JobMarket));
+            var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket));
+            game.GlobalTip.ShowOffer(game.Text(Txt.NoJobYet), fare, () => MapNavigation.GoTo(game, PlaceId.JobMarket));
             return;
         }
         var work = game.DataManager.Work;
@@ -22,6 +24,12 @@ static class ToWork
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
     }
+
+    /// <summary>What the way to work costs. Nothing without a shift, because the button then only shows a message.</summary>
+    public static TripCost CostOfTrip(GameStage game) =>
+        game.PlayerData is { isEmployee: true, job: { } job } && game.DataManager.Work.HasShiftToday
+            ? MapNavigation.CostOf(game, job.sceneId)
+            : default;
 
     static class Txt
     {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
@@ -34,6 +35,13 @@ sealed class WorkPages : IGalleryPageSet
         }),
         new("workplace-story", game => Workplace(game, LevelApprenticeJob, tellsStory: true)),
         new("job-senior", game => new MapScene(game), SeniorJobPanel),
+        new("job-at-home", game => new HomeScene(game), SeniorJobPanel),
+        new("no-job", game =>
+        {
+            var home = new HomeScene(game);
+            ToWork.ToWorkLogic(game);
+            return home;
+        }),
         new("job-help", game =>
         {
             var street = new MapScene(game);

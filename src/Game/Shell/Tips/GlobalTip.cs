@@ -37,6 +37,13 @@ public sealed class GlobalTip(GameStage game)
     public void ShowTipsAddEvent(string text, Action yes) =>
         ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
 
+    /// <summary>Asks a question, and shows below it what confirming costs.</summary>
+    public void ShowOffer(string text, Element cost, Action yes)
+    {
+        var body = new Column(Gap.Inner) { MessageLabel(text), cost };
+        ShowDialog(LanternIcon(), body, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
+    }
+
     /// <summary>Says that the player has too few diamonds, and offers the clip that gives some.</summary>
     public void OfferDiamondClip() => OfferDiamondClip(game.DataManager.videoLogic);
 
@@ -98,12 +105,16 @@ public sealed class GlobalTip(GameStage game)
         dialog = null;
     }
 
-    void ShowDialog(Element header, string text, params Button[] buttons)
+    void ShowDialog(Element header, string text, params Button[] buttons) => ShowDialog(header, MessageLabel(text), buttons);
+
+    void ShowDialog(Element header, Element body, params Button[] buttons)
     {
         dialog?.Close();
-        dialog = new ConfirmDialog(header, "", "", new Label(text, TextStyle.Lead).Centered(), buttons);
+        dialog = new ConfirmDialog(header, "", "", body, buttons);
         dialog.Open(game);
     }
+
+    static Label MessageLabel(string text) => new Label(text, TextStyle.Lead).Centered();
 
     static IconTile LanternIcon() => new("lantern", IconSize, Theme.Main, round: true);
 

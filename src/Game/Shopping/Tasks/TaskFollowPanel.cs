@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Shopping.Tasks;
@@ -56,9 +57,10 @@ public sealed class TaskFollowPanel : Row
         else DoingTask(row);
     }
 
-    /// <summary>Adds the reward and the "go" button of a task that is not done yet.</summary>
+    /// <summary>Adds the reward, the "go" button and its fare, for a task that is not done yet.</summary>
     void DoingTask(TaskFollow row)
     {
+        var goButton = GoButton(row.senceId);
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tiny)
@@ -66,7 +68,8 @@ public sealed class TaskFollowPanel : Row
                 new Icon("coin", 24, Theme.Gold),
                 new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             }.AlignSelf(Alignment.Center),
-            GoButton(row.senceId),
+            goButton,
+            goButton == null ? null : new FareView(game, () => CostOfTrip(row.senceId), isOnDark: true),
         });
     }
 
@@ -110,6 +113,8 @@ public sealed class TaskFollowPanel : Row
         if (placeId == Workplace) ToWork.ToWorkLogic(game);
         else MapNavigation.GoTo(game, placeId);
     }
+
+    TripCost CostOfTrip(int placeId) => placeId == Workplace ? ToWork.CostOfTrip(game) : MapNavigation.CostOf(game, placeId);
 
     static class Txt
     {

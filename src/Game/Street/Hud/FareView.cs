@@ -2,31 +2,37 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>Shows the time, energy and coins that a trip costs, below a button of the dock that starts one.</summary>
+/// <summary>Shows the time, energy and coins that a trip costs, at a button that starts one. Hidden if it is free.</summary>
 sealed class FareView : Row
 {
     const float IconSize = 20;
 
-    readonly GameStage game;
-    readonly Label minutes = new("", TextStyle.Tiny, SKColors.White);
-    readonly Label energy = new("", TextStyle.Tiny, SKColors.White);
-    readonly Label coins = new("", TextStyle.Tiny, SKColors.White);
+    static readonly SKColor EnergyColorOnDark = Colors.Rgb(0x6fe0bd);
 
-    public FareView(GameStage game) : base(Gap.Tight)
+    /// <param name="game">The stage.</param>
+    /// <param name="getCost">Called again whenever the life has changed.</param>
+    /// <param name="isOnDark">Whether it lies on a dark surface, such as the dock.</param>
+    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false) : base(Gap.Tight)
     {
-        this.game = game;
         Justify = Alignment.Center;
-        Add(minutes);
-        Add(new Row { new Icon("bolt", IconSize, Colors.Rgb(0x6fe0bd)), energy });
-        Add(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
+        CanShrink = false;
+        var minutes = AddChild(CreateLabel());
+        var energy = CreateLabel();
+        var coins = CreateLabel();
+        Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
+        var coinsRow = AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
         Add(new StateSubscription(game, Refresh));
-    }
 
-    void Refresh()
-    {
-        var cost = game.DataManager.Trips.CostFromHere;
-        minutes.Text = string.Format(game.Text(StreetTxt.Minutes), cost.Minutes);
-        energy.Text = $"−{cost.Energy}";
-        coins.Text = $"−{cost.Coins}";
+        Label CreateLabel() => isOnDark ? new("", TextStyle.Tiny, SKColors.White) : new("", TextStyle.Note.Strong, Theme.Soft);
+
+        void Refresh()
+        {
+            var cost = getCost();
+            Visible = cost != default;
+            coinsRow.Visible = cost.Coins > 0;
+            minutes.Text = string.Format(game.Text(StreetTxt.Minutes), cost.Minutes);
+            energy.Text = $"−{cost.Energy}";
+            coins.Text = $"−{cost.Coins}";
+        }
     }
 }

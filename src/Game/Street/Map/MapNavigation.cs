@@ -7,9 +7,13 @@ static class MapNavigation
     public static void GoTo(GameStage game, int placeId)
     {
         var life = game.DataManager;
-        if (life.senceNow.id != PlaceId.Street && !TryWalkToStreet(game)) return;
+        if (life.Trips.MustWalkToStreet && !TryWalkToStreet(game)) return;
         life.Trips.SetDestination(placeId);
     }
+
+    /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
+    public static TripCost CostOf(GameStage game, int placeId) =>
+        game.DataManager.Trips.CostOfHeadingFor(placeId, game.Doors.CanEnter(placeId));
 
     static bool TryWalkToStreet(GameStage game)
     {

@@ -10,9 +10,6 @@ public sealed class MapScene : HudScene
 {
     const double TipSeconds = 2;
 
-    /// <summary>The destinations that are visited at once. The map only points at the others.</summary>
-    static readonly int[] Workplaces = [PlaceId.Cinema, PlaceId.Bar, PlaceId.Bank, PlaceId.OfficeTower];
-
     readonly MapRoot map;
     readonly DoorCard doorCard;
     GameGuidePanel? guide;
@@ -114,7 +111,7 @@ public sealed class MapScene : HudScene
     void ShowBuildingUI()
     {
         var placeId = Life.Trips.TakeDestination();
-        if (!Workplaces.Contains(placeId)) map.PointAt(placeId, Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
+        if (!TripRules.IsVisitedAtOnce(placeId)) map.PointAt(placeId, Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
         else if (Town.Find(placeId) is { } workplace)
         {
             map.Show(workplace);
