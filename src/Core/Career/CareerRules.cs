@@ -86,7 +86,7 @@ public sealed class CareerRules(DataManager life)
     {
         var jobType = life.GetJobById(jobId)?.jobType ?? JobLine.None;
         var reward = life.GetRewardDes(life.WorkStories.RewardOfLevel(jobType, jobLevel));
-        return reward == "" ? life.GetCommonContentById(Txt.TallerChair) : reward;
+        return reward == "" ? life.GetCommonContentById(SharedTxt.None) : reward;
     }
 
     /// <summary>The progress of the awards that the boss has announced.</summary>
@@ -103,7 +103,6 @@ public sealed class CareerRules(DataManager life)
 
     public static class Txt
     {
-        public const int TallerChair = 14174;
         public const int PerformanceTooLow = 15318;
         public const int TasksNotDone = 15319;
         public const int AtTheTop = 15320;

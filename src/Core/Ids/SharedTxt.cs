@@ -29,6 +29,7 @@ public static class SharedTxt
     // Names of rewards.
     public const int Money = 81011;
     public const int TalentPoints = 81014;
+    public const int None = 11077;
 
     /// <summary>From spring to winter.</summary>
     public static readonly TextRange SeasonNames = new(11151, 4);

@@ -31,6 +31,7 @@ sealed class PromotionCard : Row
     static Card BenefitsCard(GameStage game, Job job) => new(game.Text(Txt.Benefits))
     {
         new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
+        new Label(game.Text(Txt.PromotionReward), TextStyle.Note, Theme.Soft),
         new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
     };
 
@@ -45,5 +46,6 @@ sealed class PromotionCard : Row
         public const int ThenAskTheBoss = 14156;
         public const int Conditions = 68979;
         public const int Benefits = 68980;
+        public const int PromotionReward = 730090;
     }
 }

@@ -56,7 +56,7 @@ public sealed class PlayerState : HeaderSheet
     Card CreateHomeCard()
     {
         if (game.GameData.AllHouses.Find(Player.myHouse.id) is not { } house)
-            return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(Txt.None), game.Text(Txt.WhereToRent));
+            return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(SharedTxt.None), game.Text(Txt.WhereToRent));
         var rent = string.Format(game.Text(Txt.Rent), house.price, HomeRules.RentPeriodDays);
         var note = Player.hasHome ? game.Text(Txt.OwnHome) : rent;
         return CreateStatCard("home", Theme.Price, Txt.Home, Life.GetHouseNameById(house.id), note);
@@ -64,7 +64,7 @@ public sealed class PlayerState : HeaderSheet
 
     Card CreateInsuranceCard() => Player.myInsurance is { days: > 0 } insurance
         ? CreateStatCard("shield", Theme.Info, Txt.Insurance, Format(Txt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
-        : CreateStatCard("shield", Theme.Info, Txt.Insurance, game.Text(Txt.None), game.Text(Txt.NotInsured));
+        : CreateStatCard("shield", Theme.Info, Txt.Insurance, game.Text(SharedTxt.None), game.Text(Txt.NotInsured));
 
     Card CreateStatCard(string icon, SKColor color, int captionId, string value, string note = "", Action? explain = null)
     {
@@ -135,7 +135,6 @@ public sealed class PlayerState : HeaderSheet
     static class Txt
     {
         public const int DaysLeft = 11076;
-        public const int None = 11077;
         public const int Healthy = 11186;
         public const int Insurance = 11237;
         public const int Certificates = 11238;
