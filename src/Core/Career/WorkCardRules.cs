@@ -23,6 +23,13 @@ public sealed class WorkCardRules(DataManager life)
         return next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Apply(next, effect);
     }
 
+    /// <summary>Gives the first answer to a card and to every question that follows it. Returns the last card.</summary>
+    public WorkCard AnswerWithFirstOptions(WorkCard card)
+    {
+        while (card.AwaitsAnswer) card = Answer(card, 0);
+        return card;
+    }
+
     /// <summary>The text of a card in the player's language.</summary>
     public string GetDes(RandomEvent card) => life.GameData.Pick(card.des, card.des_cht, card.des_eng);
 

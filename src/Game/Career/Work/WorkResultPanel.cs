@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Career.Work;
 /// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
 /// is paid before anything is shown, so quitting early loses nothing. The panel closes only when the card is finished.
 /// </summary>
-public sealed class WorkResultPanel : Node
+public sealed class WorkResultPanel : Node, ISettlesOnQuit
 {
     const int ClipSlot = 6;
     const float PayslipX = 40;
@@ -43,6 +43,13 @@ public sealed class WorkResultPanel : Node
         game.Popups.Open(this, () => Action?.Invoke());
         if (gameType == WorkRules.NoGame) Run(workday.Play()).Named(nameof(Show)).Then(ShowPayslip);
         else ShowPayslip();
+    }
+
+    /// <summary>Answers a waiting card, so that quitting cannot keep the pay and avoid the card.</summary>
+    public void SettleOnQuit()
+    {
+        ShowPayslip();
+        card!.AnswerWithFirstOptions();
     }
 
     protected override void OnClick() => ShowPayslip();

@@ -13,7 +13,7 @@ public sealed class cardBtn : ZStack
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly WorkCard? dealtCard;
+    WorkCard? currentCard;
     bool isFaceDown = true;
     bool isFlipping;
 
@@ -32,7 +32,7 @@ public sealed class cardBtn : ZStack
     {
         this.game = game;
         this.employer = employer;
-        this.dealtCard = dealtCard;
+        currentCard = dealtCard;
         FixedWidth = CardWidth;
         FixedHeight = CardHeight;
         var back = AddChild(new Pressable
@@ -55,7 +55,16 @@ public sealed class cardBtn : ZStack
     {
         if (!isFaceDown) return;
         isFaceDown = false;
-        FlipTo(dealtCard);
+        Flip();
+    }
+
+    /// <summary>Answers a waiting question with its first option, and shows the result.</summary>
+    public void AnswerWithFirstOptions()
+    {
+        if (currentCard is not { AwaitsAnswer: true }) return;
+        currentCard = Cards.AnswerWithFirstOptions(currentCard);
+        isFaceDown = false;
+        Flip();
     }
 
     protected override void OnEnterStage()
@@ -66,11 +75,13 @@ public sealed class cardBtn : ZStack
 
     void Answer(WorkCard card, int answer)
     {
-        if (!isFlipping) FlipTo(Cards.Answer(card, answer));
+        if (isFlipping) return;
+        currentCard = Cards.Answer(card, answer);
+        Flip();
     }
 
-    /// <summary>Flips the card to show an event that is already applied.</summary>
-    void FlipTo(WorkCard? card)
+    /// <summary>Flips the card to show the current event, which is already applied.</summary>
+    void Flip()
     {
         isFlipping = true;
         ResetVisualOffset();
@@ -78,9 +89,9 @@ public sealed class cardBtn : ZStack
         Animate(HalfFlipSeconds, progress => ScaleX = 1 - progress, Ease.InSine).Then(() =>
         {
             Clear();
-            Add(CreateFront(card));
+            Add(CreateFront(currentCard));
             isFlipping = false;
-            IsFinished = card is not { AwaitsAnswer: true };
+            IsFinished = currentCard is not { AwaitsAnswer: true };
             Turned();
             Animate(HalfFlipSeconds, progress => ScaleX = progress, Ease.OutSine);
         });
