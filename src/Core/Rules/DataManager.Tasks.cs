@@ -9,8 +9,6 @@ public sealed partial class DataManager
     /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
     const int NoGuidedTask = -1;
 
-    /// <summary>A finished task adds the job's maximum performance divided by this.</summary>
-
     /// <summary>The week tasks that stay in the list until they are finished.</summary>
     static readonly int[] LongWeekTasks =
     [

@@ -40,7 +40,7 @@ sealed class FreePointsPanel : HeaderSheet
             spendButton,
             new StateSubscription(game, () =>
             {
-                var points = Math.Min(game.PlayerData.point, DataManager.MaxPointsPerSpend);
+                var points = game.DataManager.PointsOfNextSpend;
                 valueLabel.Text = $"{attribute.ValueOf(game.PlayerData)}";
                 spendButton.Text = $"+{points}";
                 spendButton.Kind = points > 0 ? ButtonKind.Good : ButtonKind.Locked;

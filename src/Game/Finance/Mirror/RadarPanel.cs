@@ -124,7 +124,7 @@ public sealed class RadarPanel : HeaderSheet
         }
         if (Player.point <= 0) return null;
 
-        var button = new Button($"+{Math.Min(Player.point, DataManager.MaxPointsPerSpend)}", small: true)
+        var button = new Button($"+{game.DataManager.PointsOfNextSpend}", small: true)
         {
             Name = $"radar.spend.{talent.Kind}",
             Kind = ButtonKind.Good,

@@ -3,11 +3,15 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 /// <summary>Stands in for the landlady's call, which makes the rent due. Delete it when the game has that event.</summary>
 static class RentStandIn
 {
-    /// <summary>The rent is due every second week from the second month on.</summary>
+    /// <summary>The day of the month on which the weekly rules book the rent.</summary>
+    const int BookingDay = 22;
+
+    /// <summary>The rent is due once in each period, from the second month on.</summary>
     public static void MakeRentDue(DataManager life)
     {
         var isFirstMonth = life.PlayerData is { year: 1999, month: 1 };
-        if (life.PlayerData.day is 8 or 22 && !isFirstMonth) life.PlayerData.payRent = false;
+        var isDueDay = (life.PlayerData.day - BookingDay) % HomeRules.RentPeriodDays == 0;
+        if (isDueDay && !isFirstMonth) life.PlayerData.payRent = false;
     }
 
     public static bool MustPay(DataManager life) => life.Homes.OwesRent || IsEvicted(life);
