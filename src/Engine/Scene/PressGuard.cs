@@ -34,9 +34,7 @@ sealed class PressGuard
     public bool Accepts(Node target, SKPoint position, double time)
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
-        // Compared by type, because a press may replace the control with a new one, or a game piece with its neighbour.
-        if (target.AllowsRapidPresses)
-            return !isSecondClick || lastTarget is { AllowsRapidPresses: true } && lastTarget.GetType() == target.GetType();
+        if (target.AllowsRapidPresses) return !isSecondClick || RepeatsLastPress(target);
         var shownSince = Math.Max(arrivalTime, target.StageEntryTime);
         return !isSecondClick && time - shownSince >= SettleSeconds && !target.IsFadingOut;
     }
@@ -47,5 +45,14 @@ sealed class PressGuard
         lastTarget = target;
         lastPosition = position;
         lastTime = time;
+    }
+
+    bool RepeatsLastPress(Node target)
+    {
+        if (lastTarget == null) return false;
+        // The last press missed a moving game piece and hit the board around it.
+        if (target.IsInSubtreeOf(lastTarget)) return true;
+        // Compared by type, because a press may replace the control with a new one, or a game piece with its neighbour.
+        return lastTarget.AllowsRapidPresses && lastTarget.GetType() == target.GetType();
     }
 }

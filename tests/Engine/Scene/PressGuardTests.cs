@@ -47,6 +47,20 @@ public class PressGuardTests
     }
 
     [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void A_quick_retry_after_a_press_on_the_board_reaches_only_a_rapid_piece(bool rapid, int expected)
+    {
+        var board = stage.Screen.AddChild(new Node { Width = Stage.Width, Height = Stage.Height, Touchable = true });
+        stage.Advance(1);
+        RealClick();
+        board.Add(CountingButton(rapid));
+        stage.Advance(.1);
+        RealClick();
+        Assert.Equal(expected, presses);
+    }
+
+    [Theory]
     [InlineData("appears")]
     [InlineData("is shown")]
     [InlineData("moves")]

@@ -34,7 +34,12 @@ public sealed class PhoneChat : Column, IConversation
         this.player = player;
         Grow = 1;
         extra.Visible = false;
-        nextButton = new Button(nextText) { Kind = ButtonKind.Secondary, Pressed = () => NextRequested?.Invoke() };
+        nextButton = new Button(nextText)
+        {
+            Kind = ButtonKind.Secondary,
+            AllowsRapidPresses = true,
+            Pressed = () => NextRequested?.Invoke(),
+        };
         Add(new ScrollArea(messages) { FollowsEnd = true });
         Add(extra);
         Add(answers);

@@ -54,7 +54,13 @@ sealed class DressingRoom : Node
                 new Space(),
                 new Row(Gap.Block)
                 {
-                    new Button(game.Text(Txt.RandomLook)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = Randomize },
+                    new Button(game.Text(Txt.RandomLook))
+                    {
+                        Kind = ButtonKind.Secondary,
+                        Icon = "dice",
+                        AllowsRapidPresses = true,
+                        Pressed = Randomize,
+                    },
                     new Space(),
                     choose,
                 },

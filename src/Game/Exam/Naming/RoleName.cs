@@ -56,7 +56,8 @@ public sealed class RoleName : Scene
 
     Column LeftPage()
     {
-        var page = new Column(Gap.Inner) { Paper.PrintedLabel(Game.Text(Txt.Yesterday), TextStyle.Body.Size, bold: true), Paper.Divider() };
+        var heading = Paper.PrintedLabel(Game.Text(Txt.Yesterday), TextStyle.Body.Size, bold: true);
+        var page = new Column(Gap.Inner) { heading, Paper.Divider() };
         foreach (var id in earlierVisitors)
         {
             var contact = Game.GameData.AllContacts.Find(id)!;
@@ -79,7 +80,13 @@ public sealed class RoleName : Scene
         new Space(),
         new Row(Gap.Block)
         {
-            new Button(Game.Text(Txt.Suggest)) { Kind = ButtonKind.Secondary, Icon = "dice", Pressed = SetRandomName }.Grow(),
+            new Button(Game.Text(Txt.Suggest))
+            {
+                Kind = ButtonKind.Secondary,
+                Icon = "dice",
+                AllowsRapidPresses = true,
+                Pressed = SetRandomName,
+            }.Grow(),
             new Button(Game.Text(Txt.Confirm)) { Icon = "pen", Pressed = ConfirmButton }.Grow(),
         },
     };

@@ -40,7 +40,8 @@ public sealed class afterExamDialogue : Scene
         AllowsRapidPresses = true;
         Add(backdrop);
         Add(captions);
-        Add(new Button(game.Text(SharedTxt.Continue)) { Pressed = Continue }.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
+        var continueButton = new Button(game.Text(SharedTxt.Continue)) { AllowsRapidPresses = true, Pressed = Continue };
+        Add(continueButton.Dock(Alignment.End, Alignment.End).Margin(Gap.Wide));
         Add(new StationToolbar(game, StationToolbar.CreateButton("next", game.Text(SharedTxt.Skip), EndTalk)));
     }
 

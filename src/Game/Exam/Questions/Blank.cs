@@ -36,7 +36,13 @@ public sealed class Blank : QuestionPage
         Add(new Row(Gap.Block)
         {
             field,
-            new Button(game.Text(Txt.Erase)) { Kind = ButtonKind.Secondary, Icon = "left", Pressed = Erase },
+            new Button(game.Text(Txt.Erase))
+            {
+                Kind = ButtonKind.Secondary,
+                Icon = "left",
+                AllowsRapidPresses = true,
+                Pressed = Erase,
+            },
             new Space(),
             submitButton,
         });

@@ -72,7 +72,13 @@ sealed class PipeOutSidebars : Node
         return new Column(Gap.Block)
         {
             new BadgeAnchor(hintButton, new Badge(game.PlayerData.PipeOutTips.ToString(), Theme.Info)),
-            new Button(game.Text(Txt.Undo)) { Icon = "again", Kind = ButtonKind.Secondary, Pressed = Undo },
+            new Button(game.Text(Txt.Undo))
+            {
+                Icon = "again",
+                Kind = ButtonKind.Secondary,
+                AllowsRapidPresses = true,
+                Pressed = Undo,
+            },
         };
     }
 
