@@ -21,7 +21,8 @@ public sealed class ProgressRules(DataManager life)
     public bool Save()
     {
         if (HasEnded) return true;
-        if (IsInMainGame) return life.SaveByJson(SaveLabel.Date);
+        // While the birth slot is loading, the current scene is still that of the previous life.
+        if (IsInMainGame && life.PlayerData.station == BirthStation.Born) return life.SaveByJson(SaveLabel.Date);
         if (IsAtBirthStation) return life.SaveAtStation(life.PlayerData.station);
         return true;
     }

@@ -126,6 +126,14 @@ public sealed unsafe class GameWindow : IDisposable
         input.NeedsRepaint = false;
     }
 
+    /// <summary>Restores the window if it is minimized, and raises it above other windows.</summary>
+    public void BringToFront()
+    {
+        // Only then, because restoring would also shrink a maximized window.
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     public void Dispose()
     {
         painter.Dispose();

@@ -1,9 +1,17 @@
+using LanternStreet.Game.Shell.Menus;
+
 namespace LanternStreet.Game.App;
 
 /// <summary>Saves the life when the program ends, and asks before closing the window if that fails.</summary>
 public sealed class ExitHandler(GameStage game)
 {
+    const float RetrySeconds = .1f;
+
     ConfirmDialog? question;
+    Motion? retry;
+
+    /// <summary>Raised when the window stays open because the player must be asked first.</summary>
+    public event Action CloseRefused = delegate { };
 
     /// <summary>Handles the window's close button. While the question is open, a second request quits.</summary>
     public void RequestClose()
@@ -13,11 +21,8 @@ public sealed class ExitHandler(GameStage game)
             game.Quit();
             return;
         }
-        var stayButton = new Button(game.Text(Txt.KeepPlaying)) { Kind = ButtonKind.Secondary };
-        var quitButton = new Button(game.Text(Txt.QuitAnyway)) { Pressed = game.Quit };
-        var warning = game.Text(Txt.ProgressWillBeLost);
-        question = new ConfirmDialog("save", Theme.Bad, game.Text(Txt.NotSaved), warning, stayButton, quitButton);
-        question.Open(game);
+        CloseRefused();
+        AskWhenCurtainIsUp();
     }
 
     /// <summary>Saves after the last frame. Logs a failure and returns false.</summary>
@@ -31,11 +36,11 @@ public sealed class ExitHandler(GameStage game)
     // The gallery has no save slots, and so nothing to lose.
     bool Save() => game.DataManager.Slots == null || game.SaveProgress();
 
-    public static class Txt
+    // The curtain would hide the question, and the change of scene behind it would close it.
+    void AskWhenCurtainIsUp()
     {
-        public const int NotSaved = 717510;
-        public const int ProgressWillBeLost = 717511;
-        public const int KeepPlaying = 717512;
-        public const int QuitAnyway = 717513;
+        retry?.Stop();
+        if (game.Curtain.IsDown) retry = game.Curtain.After(RetrySeconds, AskWhenCurtainIsUp);
+        else question = SaveFailedDialog.Open(game, game.Quit);
     }
 }

@@ -12,6 +12,7 @@ static class PlaySession
         using var signals = new ExitSignals();
         var exit = new ExitHandler(game);
         window.CloseRequested += exit.RequestClose;
+        exit.CloseRefused += window.BringToFront;
 
         // The first frame is shown before the warm-up starts and the audio device is opened.
         window.RunFrame(0);
@@ -19,6 +20,7 @@ static class PlaySession
         _ = Task.Run(() => game.DataManager.Slots?.InitLoadData());
         game.RestoreVolumes();
         using var audio = new AudioOutput(game.Sound);
+        ErrorOutput.WriteLine(audio.Error);
         window.PausedChanged += audio.SetPaused;
         game.Sound.PlayMusic(MusicId.Street, hour: 20);
 

@@ -33,14 +33,43 @@ public sealed class SaveSafetyTests : IDisposable
     {
         var obstacle = Directory.CreateDirectory(folder["dat1.dat.new"]);
         exit.RequestClose();
-        game.PressButton(ExitHandler.Txt.KeepPlaying);
+        game.PressButton(SaveFailedDialog.Txt.Stay);
         exit.RequestClose();
-        game.PressButton(ExitHandler.Txt.KeepPlaying);
+        game.PressButton(SaveFailedDialog.Txt.Stay);
         Assert.False(game.QuitRequested);
 
         obstacle.Delete();
         exit.RequestClose();
         Assert.Equal((true, "Unsaved"), (game.QuitRequested, NameInFile));
+    }
+
+    [Fact]
+    public void The_question_waits_for_the_end_of_the_loading_screen()
+    {
+        Directory.CreateDirectory(folder["dat1.dat.new"]);
+        var refusals = 0;
+        exit.CloseRefused += () => refusals++;
+        game.LoadingPanel.readyLoading(SceneName.Map);
+        game.Advance(.5);
+        exit.RequestClose();
+        exit.RequestClose();
+        Assert.Equal((false, 2), (game.QuitRequested, refusals));
+
+        game.Advance(5);
+        Assert.Single(game.Popups.All<ConfirmDialog>());
+        game.PressButton(SaveFailedDialog.Txt.Leave);
+        Assert.True(game.QuitRequested);
+    }
+
+    [Fact]
+    public void Closing_the_window_while_the_birth_slot_is_loading_asks_nothing()
+    {
+        game.DataManager.initPlayerData();
+        game.DataManager.SaveAtStation(BirthStation.Choice);
+        game.DataManager.LoadByJson(SaveSlots.BirthSlot);
+        game.LoadingPanel.CheckToSence();
+        exit.RequestClose();
+        Assert.Equal((true, "Saved"), (game.QuitRequested, NameInFile));
     }
 
     [Theory]

@@ -117,16 +117,8 @@ public sealed class Option : HeaderSheet
     /// <summary>Saves and leaves. If saving fails, asks the player whether to leave anyway.</summary>
     void SaveAndLeave(Action leave)
     {
-        if (game.SaveProgress())
-        {
-            leave();
-            return;
-        }
-        var stayButton = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
-        var leaveButton = new Button(game.Text(Txt.Leave)) { Kind = ButtonKind.Danger, Pressed = leave };
-        var title = game.Text(Txt.SavingFailed);
-        var warning = game.Text(Txt.UnsavedProgressIsLost);
-        new ConfirmDialog("warn", Theme.Bad, title, warning, stayButton, leaveButton).Open(game);
+        if (game.SaveProgress()) leave();
+        else SaveFailedDialog.Open(game, leave);
     }
 
     public static class Txt
@@ -134,10 +126,6 @@ public sealed class Option : HeaderSheet
         public const int Music = 11033;
         public const int SoundEffects = 11034;
         public const int Saved = 15015;
-        public const int SavingFailed = 67402;
-        public const int UnsavedProgressIsLost = 67403;
-        public const int Stay = 67404;
-        public const int Leave = 67405;
         public const int Version = 710103;
         public const int TestVersion = 710104;
         public const int LeavingSaves = 710105;

@@ -74,7 +74,7 @@ public sealed class SettingsTests : IDisposable
         new Option(game).Open(game);
         game.PressLabel(game.Text(MenuTxt.Quit));
         Assert.False(game.QuitRequested);
-        game.PressLabel(game.Text(Option.Txt.Stay));
+        game.PressLabel(game.Text(SaveFailedDialog.Txt.Stay));
 
         game.DataManager.saveNum = 2;
         game.PlayerData.name = "Mei";
