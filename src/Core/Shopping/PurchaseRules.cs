@@ -43,8 +43,9 @@ public sealed class PurchaseRules(DataManager life)
         }
     }
 
-    public static bool GoesIntoBag(int kind) => kind is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Present or GoodsKind.Keepsake
-        or GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy or GoodsKind.Refill;
+    public static bool GoesIntoBag(int kind) =>
+        kind is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Present or GoodsKind.Keepsake
+            or GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy or GoodsKind.Refill;
 
     /// <summary>Buys a good for cash.</summary>
     void ClickShopItem(Shop good)

@@ -1,8 +1,8 @@
 namespace LanternStreet.Engine.Audit;
 
 /// <summary>
-/// Sends random clicks, double clicks, drags, keys and text to a stage. The same seed gives the same input, so every failure can be
-/// reproduced.
+/// Sends random clicks, double clicks, drags, keys and text to a stage. The same seed gives the same input, so every failure
+/// can be reproduced.
 /// </summary>
 public sealed class RandomPlayer(Stage stage, int seed)
 {

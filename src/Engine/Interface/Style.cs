@@ -64,8 +64,4 @@ public static class Theme
 
     /// <summary>Shadows and dimming.</summary>
     public static readonly SKColor Shadow = Colors.Rgb(0x1a1238);
-
-    /// <summary>White or <see cref="Text"/>, whichever reads better on a fill.</summary>
-    public static SKColor TextOn(SKColor fill) =>
-        Contrast.Ratio(fill, SKColors.White) >= Contrast.Ratio(fill, Text) ? SKColors.White : Text;
 }

@@ -19,6 +19,8 @@ public sealed class ZumoVideo(GameStage game)
     /// <summary>The duration of every clip.</summary>
     public const int Seconds = 15;
 
+    const double ErrorTipSeconds = 1.5;
+
     readonly Queue<string> playlist = new();
     ClipPlayer? playing;
 
@@ -49,7 +51,8 @@ public sealed class ZumoVideo(GameStage game)
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             onError?.Invoke();
-            game.GlobalTip.showTips($"OnError {error.Message}", 1.5);
+            game.GlobalTip.showTips(game.Text(Txt.CannotPlay), ErrorTipSeconds);
+            ErrorOutput.WriteLine($"OnError {error.Message}");
             return;
         }
 
@@ -73,5 +76,10 @@ public sealed class ZumoVideo(GameStage game)
             foreach (var clip in clips) playlist.Enqueue(clip);
         }
         return playlist.Dequeue();
+    }
+
+    static class Txt
+    {
+        public const int CannotPlay = 780002;
     }
 }

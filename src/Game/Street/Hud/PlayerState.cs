@@ -63,7 +63,8 @@ public sealed class PlayerState : HeaderSheet
     }
 
     Card CreateInsuranceCard() => Player.myInsurance is { days: > 0 } insurance
-        ? CreateStatCard("shield", Theme.Info, Txt.Insurance, Format(Txt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
+        ? CreateStatCard(
+            "shield", Theme.Info, Txt.Insurance, Format(Txt.DaysLeft, insurance.days), Format(Txt.Pays, insurance.pay))
         : CreateStatCard("shield", Theme.Info, Txt.Insurance, game.Text(SharedTxt.None), game.Text(Txt.NotInsured));
 
     Card CreateStatCard(string icon, SKColor color, int captionId, string value, string note = "", Action? explain = null)

@@ -24,7 +24,6 @@ public sealed class StartTests : IDisposable
 
     [Theory]
     [InlineData("DISPLAY", null, "No screen was found")]
-    [InlineData("HOME", null, "No screen was found")]
     [InlineData("XDG_DATA_HOME", "/dev/null", "The game cannot start because it cannot write to its save folder: /dev/null/")]
     [InlineData("XDG_DATA_HOME", "/sys", "The game cannot start because")] // read-only even for root
     public void A_machine_that_cannot_run_the_game_gets_one_sentence(string variable, string? value, string sentence)

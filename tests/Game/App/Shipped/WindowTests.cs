@@ -40,7 +40,7 @@ public sealed class WindowTests : IDisposable
 
         // Minimizing is done by unmapping the window, because the screen has no window manager.
         screen.Xdotool("windowunmap", window);
-        machine.WaitUntil(() => ShareOfCore(game) < .03, "the game to rest");
+        machine.WaitUntil(() => ShareOfCore(game) < .02, "the game to rest");
         screen.Xdotool("windowmap", window);
 
         Language? StoredLanguage() => GameStage.StoredLanguage(new Settings(machine.Data));

@@ -51,7 +51,8 @@ public class DarkPanelTests
         game.Advance(2);
         Assert.Contains(game.Text(BreakdownRules.Txt.Breakdown), game.Front().Texts());
 
-        var button = game.Front().All<Button>().Single(button => button.Kind == (watchesClip ? ButtonKind.Good : ButtonKind.Main));
+        var kind = watchesClip ? ButtonKind.Good : ButtonKind.Main;
+        var button = game.Front().All<Button>().Single(button => button.Kind == kind);
         game.Press(button, thenWait: .5);
         if (!watchesClip) game.Click(button);
         game.Advance(20);

@@ -42,7 +42,8 @@ public sealed class FirstDayTests : IDisposable
             game.Advance(1);
             if (!pointer.OnStage) return;
             var caption = pointer.Children.Single().StageBounds;
-            var labels = (game.Popups.Top ?? game.Screen).AllVisible<Label>().Where(label => label.Text != "" && !IsFadedOut(label));
+            var front = game.Popups.Top ?? game.Screen;
+            var labels = front.AllVisible<Label>().Where(label => label.Text != "" && !IsFadedOut(label));
             covered.AddRange(labels.Where(label => label.StageBounds.IntersectsWith(caption)).Select(label => label.Text));
         });
         Assert.Empty(covered);

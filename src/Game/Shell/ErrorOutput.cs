@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.App;
+namespace LanternStreet.Game.Shell;
 
 /// <summary>Writes to the standard error stream, and never throws.</summary>
 static class ErrorOutput
