@@ -195,6 +195,39 @@ public class WorkplaceTests
     }
 
     [Fact]
+    public void Quitting_at_the_payslip_answers_a_waiting_card_once()
+    {
+        game.LoadScene(SceneName.Map);
+        do WorkAndTurnCard();
+        while (Answers().Length == 0);
+        var changes = 0;
+        game.DataManager.changePlayerEvent += () => changes++;
+
+        game.SaveProgress();
+        Assert.NotEqual(0, changes);
+
+        // The player may stay, if saving has failed.
+        changes = 0;
+        game.SaveProgress();
+        game.Advance(1);
+        Assert.Equal(0, changes);
+        Assert.Empty(Answers());
+        game.Press("payslip.next");
+        Assert.Null(game.Popups.Top);
+
+        void WorkAndTurnCard()
+        {
+            game.Popups.CloseAll();
+            game.PlayerData.hour = 12;
+            game.PlayerData.energy = 100;
+            game.PlayerData.healthy = 100;
+            new WorkResultPanel(game).Show(hours: 1, points: 0, gameGains: default, GameWithoutGains);
+            game.Advance(1);
+            game.Press("work.card");
+        }
+    }
+
+    [Fact]
     public void A_work_story_is_told_once()
     {
         Employ(SecondCinemaJob);
