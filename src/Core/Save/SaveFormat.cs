@@ -29,8 +29,7 @@ static class SaveFormat
     /// <summary>Returns null if the line is damaged, was written with another key, or does not hold a life.</summary>
     public static PlayerData? Decode(string line, string key)
     {
-        // A changed character decrypts to 16 random bytes. Inside a field's name, the parser would skip that field silently.
-        if (SaveCipher.RijndaelDecrypt(line, key) is not { } json || !Utf8.IsValid(json)) return null;
+        if (Decrypt(line, key) is not { } json) return null;
         try
         {
             var save = JsonSerializer.Deserialize(json, TypeInfo);
@@ -41,6 +40,13 @@ static class SaveFormat
             return null;
         }
     }
+
+    /// <summary>Whether the key turns the line into text. It does not parse that text, so it is fast at start-up.</summary>
+    public static bool CanDecrypt(string line, string key) => Decrypt(line, key) is { Length: > 0 };
+
+    // A changed character decrypts to 16 random bytes. Inside a field's name, the parser would skip that field silently.
+    static byte[]? Decrypt(string line, string key) =>
+        SaveCipher.RijndaelDecrypt(line, key) is { } json && Utf8.IsValid(json) ? json : null;
 
     static void RequireFields(JsonTypeInfo type)
     {

@@ -3,11 +3,27 @@ using System.Text;
 
 namespace LanternStreet.Core.Save;
 
-/// <summary>Says that the key file was damaged or missing although saves exist.</summary>
-/// <param name="KeyPath">The key file, which is now valid again.</param>
-/// <param name="BackupPath">The copy of the damaged file; null if the file was missing.</param>
-/// <param name="IsRepaired">Whether the key was recovered. Otherwise there is a new key, which cannot read the old saves.</param>
-public sealed record SaveKeyProblem(string KeyPath, string? BackupPath, bool IsRepaired);
+/// <summary>What was wrong with the key file, and what was done about it.</summary>
+public enum SaveKeyFault
+{
+    /// <summary>The file was damaged, and the key was recovered from it.</summary>
+    Repaired,
+
+    /// <summary>The file was damaged. There is a new key, which cannot read the old saves.</summary>
+    Damaged,
+
+    /// <summary>The file was missing. There is a new key, which cannot read the old saves.</summary>
+    Missing,
+
+    /// <summary>The file holds a key that decrypts none of the saves. It is left unchanged.</summary>
+    Mismatched,
+}
+
+/// <summary>Says that the key file did not fit the existing saves.</summary>
+/// <param name="Fault">What was wrong.</param>
+/// <param name="KeyPath">The key file.</param>
+/// <param name="BackupPath">The copy of the file if it was damaged; otherwise null.</param>
+public sealed record SaveKeyProblem(SaveKeyFault Fault, string KeyPath, string? BackupPath = null);
 
 /// <summary>The 32-character key that encrypts the saves. It is stored in a file that only its owner can read.</summary>
 /// <param name="folder">The folder of the key file.</param>
@@ -20,14 +36,28 @@ sealed class SaveKey(string folder, Func<IReadOnlyList<string>> readSaves)
     const int MaxSearchLength = 256;
 
     string? key;
-
-    /// <summary>Set by <see cref="getPKey"/> if it had to replace the file although saves exist.</summary>
-    public SaveKeyProblem? Problem { get; set; }
+    SaveKeyProblem? problem;
+    bool isChecked;
 
     string KeyPath => Path.Combine(folder, "save.key");
 
     /// <summary>Returns the key. A missing or damaged file is replaced; a damaged one is copied first if saves exist.</summary>
     public string getPKey() => key ??= LoadOrCreate();
+
+    /// <summary>Checks the key against the saves, once. Returns what was wrong with it, or null.</summary>
+    public SaveKeyProblem? FindProblem()
+    {
+        if (isChecked) return problem;
+        var saves = readSaves();
+        if (saves.Count == 0) return null;
+        var storedKey = getPKey();
+        var fitsAnySave = saves.Any(save => SaveFormat.CanDecrypt(save, storedKey));
+        if (!fitsAnySave) problem ??= new SaveKeyProblem(SaveKeyFault.Mismatched, KeyPath);
+        isChecked = true;
+        return problem;
+    }
+
+    public void DismissProblem() => problem = null;
 
     string LoadOrCreate()
     {
@@ -40,7 +70,13 @@ sealed class SaveKey(string folder, Func<IReadOnlyList<string>> readSaves)
         var recovered = stored == null ? null : Recover(stored, saves);
         var newKey = recovered ?? RandomNumberGenerator.GetHexString(Length, lowercase: true);
         AtomicFile.Write(KeyPath, newKey, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-        if (saves.Count > 0) Problem = new SaveKeyProblem(KeyPath, backupPath, IsRepaired: recovered != null);
+        var fault = (stored, recovered) switch
+        {
+            (null, _) => SaveKeyFault.Missing,
+            (_, null) => SaveKeyFault.Damaged,
+            _ => SaveKeyFault.Repaired,
+        };
+        if (saves.Count > 0) problem = new SaveKeyProblem(fault, KeyPath, backupPath);
         return newKey;
     }
 

@@ -88,8 +88,7 @@ public sealed class SaveSlots
         using var scope = filesLock.EnterScope();
         try
         {
-            if (AllSlots.Any(IsTaken)) key.getPKey();
-            return key.Problem;
+            return key.FindProblem();
         }
         catch (Exception error) when (IsFileError(error))
         {
@@ -100,7 +99,7 @@ public sealed class SaveSlots
 
     public void DismissKeyProblem()
     {
-        lock (filesLock) key.Problem = null;
+        lock (filesLock) key.DismissProblem();
     }
 
     static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;

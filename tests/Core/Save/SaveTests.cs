@@ -213,15 +213,28 @@ public sealed class SaveTests : IDisposable
         var life = CreateLife("Bean");
         var problem = life.Slots!.FindKeyProblem()!;
 
-        Assert.Equal(isRepaired, problem.IsRepaired);
+        Assert.Equal(isRepaired, problem.Fault == SaveKeyFault.Repaired);
         Assert.Equal(damaged, problem.BackupPath == null ? null : File.ReadAllText(problem.BackupPath));
         Assert.Equal("an earlier copy", File.ReadAllText(KeyFile + ".broken1"));
         Assert.Equal(isRepaired ? LoadResult.Loaded : LoadResult.Unreadable, life.LoadByJson(2));
+        var afterRestart = CreateLife("Bean").Slots!.FindKeyProblem();
+        Assert.Equal(isRepaired ? null : SaveKeyFault.Mismatched, afterRestart?.Fault);
 
         File.WriteAllText(KeyFile, goodKey);
         var restored = CreateLife("Bean");
         Assert.Null(restored.Slots!.FindKeyProblem());
         Assert.Equal(LoadResult.Loaded, restored.LoadByJson(2));
+    }
+
+    [Fact]
+    public void A_key_with_one_changed_character_is_reported_and_left_alone()
+    {
+        CreateLife("Mei").SaveByJson(SaveLabel.Date);
+        var changedKey = "x" + Key[1..];
+        File.WriteAllText(KeyFile, changedKey);
+
+        Assert.Equal(SaveKeyFault.Mismatched, CreateLife("Bean").Slots!.FindKeyProblem()?.Fault);
+        Assert.Equal(changedKey, File.ReadAllText(KeyFile));
     }
 
     [Fact]

@@ -1,21 +1,25 @@
+using LanternStreet.Core.Save;
+
 namespace LanternStreet.Game.Start.Opening;
 
-/// <summary>Tells the player that the key of the saves was damaged or missing, and what the game did about it.</summary>
+/// <summary>Tells the player that the key of the saves was damaged, missing or wrong, and what the game did about it.</summary>
 public static class SaveKeyNotice
 {
     /// <summary>Opens the notice if there is a problem that the player has not yet confirmed.</summary>
     public static void ShowIfNeeded(GameStage game)
     {
         if (game.DataManager.Slots is not { } slots || slots.FindKeyProblem() is not { } problem) return;
-        var (titleId, textId) = problem switch
+        var (titleId, textId) = problem.Fault switch
         {
-            { IsRepaired: true } => (Txt.RepairedTitle, Txt.KeyWasRepaired),
-            { BackupPath: null } => (Txt.LockedTitle, Txt.KeyWasMissing),
+            SaveKeyFault.Repaired => (Txt.RepairedTitle, Txt.KeyWasRepaired),
+            SaveKeyFault.Missing => (Txt.LockedTitle, Txt.KeyWasMissing),
+            SaveKeyFault.Mismatched => (Txt.LockedTitle, Txt.KeyDoesNotFit),
             _ => (Txt.LockedTitle, Txt.KeyWasDamaged),
         };
         var text = game.Text(textId).Replace("XXX", problem.BackupPath ?? problem.KeyPath);
         var button = new Button(game.Text(Txt.Understood)) { Pressed = slots.DismissKeyProblem };
-        new ConfirmDialog("save", problem.IsRepaired ? Theme.Info : Theme.Bad, game.Text(titleId), text, button).Open(game);
+        var color = problem.Fault == SaveKeyFault.Repaired ? Theme.Info : Theme.Bad;
+        new ConfirmDialog("save", color, game.Text(titleId), text, button).Open(game);
     }
 
     public static class Txt
@@ -26,5 +30,6 @@ public static class SaveKeyNotice
         public const int KeyWasDamaged = 717523;
         public const int KeyWasMissing = 717524;
         public const int Understood = 717525;
+        public const int KeyDoesNotFit = 717526;
     }
 }
