@@ -191,7 +191,8 @@ public class WorkplaceTests
         game.Advance(TripSeconds);
 
         Assert.Equal(minutes, shown.Minutes);
-        Assert.Equal(shown, new TripCost((player.hour - 12) * 60 + player.minute, 100 - player.energy, 100 - player.money));
+        var elapsedMinutes = (player.hour - 12) * 60 + player.minute;
+        Assert.Equal(shown, new TripCost(elapsedMinutes, 100 - player.energy, 100 - (int)player.money));
     }
 
     [Fact]

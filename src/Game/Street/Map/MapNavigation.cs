@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>Leads the player to a building from any scene.</summary>
-static class MapNavigation
+public static class MapNavigation
 {
     /// <summary>Shows a building on the map. From another scene, the player first walks to the street.</summary>
     public static void GoTo(GameStage game, int placeId)
