@@ -10,7 +10,7 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class JobRemindPanel : HeaderSheet
 {
-    const float PanelWidth = 1580;
+    const float PanelWidth = 1360;
     const float HelpWidth = 1120;
     const double TipSeconds = 2;
 

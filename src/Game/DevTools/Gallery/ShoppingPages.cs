@@ -1,3 +1,4 @@
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
@@ -22,6 +23,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
         new("tasks-goals", game => Carrying(game), LongTermGoals),
         new("follow", game => GuidedTask(game, isDone: false)),
+        new("follow-at-home", GuidedTaskAtHome),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
@@ -80,6 +82,16 @@ sealed class ShoppingPages : IGalleryPageSet
         var panel = new WeekTaskPanel(game);
         panel.Subtree().OfType<Tabs>().Single().SelectedIndex = 1;
         return panel;
+    }
+
+    /// <summary>A task in the shop, whose button shows the cost of the walk to the street.</summary>
+    static HomeScene GuidedTaskAtHome(GameStage game)
+    {
+        var life = game.DataManager;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        life.StartMyTaskFollow();
+        while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Shop }) life.RefuseMyTaskFollow();
+        return new HomeScene(game);
     }
 
     static MapScene GuidedTask(GameStage game, bool isDone)
