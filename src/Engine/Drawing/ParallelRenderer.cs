@@ -9,20 +9,25 @@ public static class ParallelRenderer
     /// <summary>Smaller bands cost more to schedule than they save.</summary>
     const int MinPixelsPerBand = 1 << 16;
 
-    /// <summary>Renders over the existing content of a pixel buffer.</summary>
-    public static void Paint(SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes)
+    /// <summary>Renders over the existing content of a pixel buffer, and returns the bands that were painted.</summary>
+    /// <param name="damage">If not null, only the part of each band that these rectangles touch is painted.</param>
+    public static IReadOnlyList<SKRectI> Paint(
+        SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes, IReadOnlyList<SKRectI>? damage = null)
     {
-        var count = Math.Clamp(info.Width * info.Height / MinPixelsPerBand, 1, MaxBands);
-        var height = (info.Height + count - 1) / count;
-        Parallel.For(0, (info.Height + height - 1) / height, band =>
+        var bands = SplitIntoBands(info.Size)
+            .Select(band => damage == null ? band : DamagedPartOf(band, damage))
+            .Where(band => band is { Width: > 0, Height: > 0 })
+            .ToList();
+        Parallel.For(0, bands.Count, index =>
         {
-            var top = band * height;
-            var bandInfo = info.WithSize(info.Width, Math.Min(height, info.Height - top));
-            using var surface = SKSurface.Create(bandInfo, pixels + top * rowBytes, rowBytes);
-            surface.Canvas.Translate(0, -top);
+            var band = bands[index];
+            var firstPixel = pixels + band.Top * rowBytes + band.Left * info.BytesPerPixel;
+            using var surface = SKSurface.Create(info.WithSize(band.Size), firstPixel, rowBytes);
+            surface.Canvas.Translate(-band.Left, -band.Top);
             surface.Canvas.Concat(view);
             surface.Canvas.DrawPicture(picture);
         });
+        return bands;
     }
 
     /// <summary>Renders into a new image.</summary>
@@ -37,4 +42,19 @@ public static class ParallelRenderer
         Paint(picture, view, info, pixels.Data, info.RowBytes);
         return SKImage.FromPixels(info, pixels, info.RowBytes);
     }
+
+    static IEnumerable<SKRectI> SplitIntoBands(SKSizeI size)
+    {
+        var count = Math.Clamp(size.Width * size.Height / MinPixelsPerBand, 1, MaxBands);
+        var height = (size.Height + count - 1) / count;
+        for (var top = 0; top < size.Height; top += height)
+            yield return new SKRectI(0, top, size.Width, Math.Min(top + height, size.Height));
+    }
+
+    /// <summary>The smallest rectangle around all damage in a band.</summary>
+    static SKRectI DamagedPartOf(SKRectI band, IReadOnlyList<SKRectI> damage) => damage
+        .Where(band.IntersectsWith)
+        .Select(rectangle => SKRectI.Intersect(rectangle, band))
+        .DefaultIfEmpty()
+        .Aggregate(SKRectI.Union);
 }

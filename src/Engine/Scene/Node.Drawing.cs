@@ -46,8 +46,16 @@ public partial class Node
     /// </summary>
     public void Redraw()
     {
-        for (var node = this; node != null; node = node.Parent) node.DropCache();
+        DropCache();
+        RedrawInParent();
+    }
+
+    /// <summary>Like <see cref="Redraw"/>, but keeps this node's own bitmap cache.</summary>
+    void RedrawInParent()
+    {
+        for (var node = Parent; node != null; node = node.Parent) node.DropCache();
         stage?.RequestRedraw();
+        stage?.Damage?.NodeChanged(this);
     }
 
     /// <summary>Paints the node and its descendants on a canvas that is in the parent's coordinates.</summary>
@@ -56,7 +64,7 @@ public partial class Node
         if (!Visible || Ghost != null || Opacity < MinPaintedOpacity || ScaleX == 0 || ScaleY == 0) return;
         canvas.Save();
         canvas.Concat(Matrix);
-        PaintLocal(canvas);
+        if (stage?.Damage?.TryPaint(this, canvas) != true) PaintLocal(canvas);
         canvas.Restore();
     }
 
@@ -199,6 +207,8 @@ public partial class Node
             cachedImage?.Dispose();
             cachedImage = pendingImage.Result;
             cachedZoom = pendingZoom;
+            // The bitmap lies on whole pixels, so it can differ slightly from what was drawn without it.
+            Stage.Damage?.DamageAll();
             pendingImage = null;
         }
         if (cachedImage != null)

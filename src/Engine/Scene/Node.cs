@@ -194,8 +194,7 @@ public partial class Node : IEnumerable<Node>
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        if (Parent != null) Parent.Redraw();
-        else stage?.RequestRedraw();
+        RedrawInParent();
     }
 
     /// <summary>Sets the field of a visual property and calls <see cref="Redraw"/> if the value changed.</summary>

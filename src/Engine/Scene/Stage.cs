@@ -56,6 +56,9 @@ public partial class Stage
     /// <summary>Whether the stage was ever painted. Most tests never paint, so they need not build bitmap caches.</summary>
     internal bool HasBeenPainted { get; private set; }
 
+    /// <summary>Is told which nodes change, if an <see cref="IncrementalPainter"/> paints this stage.</summary>
+    internal DamageTracker? Damage { get; set; }
+
     /// <summary>Window pixels per canvas unit.</summary>
     public float PixelScale { get; private set; } = 1;
 

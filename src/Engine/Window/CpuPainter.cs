@@ -8,6 +8,8 @@ namespace LanternStreet.Engine.Window;
 /// </summary>
 sealed unsafe class CpuPainter : WindowPainter
 {
+    IncrementalPainter? painter;
+
     CpuPainter(SDL_Window* window) : base(window) { }
 
     public static CpuPainter Open(WindowSettings settings)
@@ -22,9 +24,9 @@ sealed unsafe class CpuPainter : WindowPainter
         var surface = SDL_GetWindowSurface(Window);
         if (surface == null) return;
         Size = size;
-        using var picture = stage.Record(size);
+        painter ??= new IncrementalPainter(stage);
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        ParallelRenderer.Paint(picture, SKMatrix.Identity, info, surface->pixels, surface->pitch);
+        painter.Paint(info, surface->pixels, surface->pitch);
         SDL_UpdateWindowSurface(Window);
     }
 }
