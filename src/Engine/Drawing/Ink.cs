@@ -48,8 +48,14 @@ public static class Ink
 
     /// <summary>The blurred shadow of a box, moved down by <paramref name="dy"/>.</summary>
     public static void Shadow(
-        this SKCanvas canvas, float x, float y, float w, float h, float radius, float blur, float alpha, float dy = 0) =>
-        canvas.DrawRoundRect(x, y + dy, w, h, radius, radius, ThreadPaints.Blurred(blur, Colors.Rgb(0x140e32, alpha)));
+        this SKCanvas canvas, float x, float y, float w, float h, float radius, float blur, float alpha, float dy = 0)
+    {
+        var box = SKRect.Create(x, y + dy, w, h);
+        var color = Colors.Rgb(0x140e32, alpha);
+        var isRotated = canvas.TotalMatrix.SkewX != 0;
+        if (isRotated && ThreadPaints.Shadow(radius, blur, color).TryDraw(canvas, box)) return;
+        canvas.DrawRoundRect(box, radius, radius, ThreadPaints.Blurred(blur, color));
+    }
 
     /// <summary>A blurred ellipse around a point, for light or shadow.</summary>
     public static void Glow(this SKCanvas canvas, float x, float y, float rx, float ry, float blur, SKColor color) =>

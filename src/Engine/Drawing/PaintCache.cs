@@ -22,6 +22,7 @@ sealed class PaintCache
     };
     readonly Dictionary<int, SKMaskFilter> blurs = [];
     readonly Dictionary<(int W, int H, SKColor From, SKColor To, bool Round), SKShader> shaders = [];
+    readonly Dictionary<(float Radius, float Blur, SKColor Color), ShadowSprite> shadows = [];
 
     public SKPaint Fill(SKColor color)
     {
@@ -50,6 +51,9 @@ sealed class PaintCache
         gradient.Shader = GetOrCreate(shaders, key, CreateGradient);
         return gradient;
     }
+
+    public ShadowSprite Shadow(float radius, float blur, SKColor color) =>
+        GetOrCreate(shadows, (radius, blur, color), _ => new ShadowSprite(radius, blur, color));
 
     static SKMaskFilter CreateBlur(int quarterPixels) => SKMaskFilter.CreateBlur(SKBlurStyle.Normal, quarterPixels / 4f);
 

@@ -85,7 +85,7 @@ public partial class Node
     /// <summary>Advances this subtree by one time step: motions first, then <see cref="Update"/>, then the children.</summary>
     internal void UpdateSubtree(float seconds, float unscaledSeconds)
     {
-        seconds *= TimeScale;
+        seconds *= PausesWhenDimmed && Stage.Popups.Dims(this) ? 0 : TimeScale;
         foreach (var motion in motions?.ToArray() ?? [])
         {
             var elapsed = motion.IgnoresTimeScale ? unscaledSeconds : seconds;

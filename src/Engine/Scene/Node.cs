@@ -47,6 +47,9 @@ public partial class Node : IEnumerable<Node>
     /// <summary>Multiplies the elapsed time for this node and its descendants. 0 pauses them.</summary>
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>Pauses the node while a popup dims it, so that moving scenery costs no frames then.</summary>
+    public bool PausesWhenDimmed { get; set; }
+
     public float Scale
     {
         get => ScaleX;

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.DevTools;
 static class FrameBench
 {
     const int OpeningFrames = 30;
-    const int MeasuredFrames = 200;
+    const int MeasuredFrames = 300;
     const double FrameDuration = 1 / 60.0;
 
     static readonly string[] TypicalPages =

@@ -28,13 +28,6 @@ public class PhoneSheet : Sheet
         AddSection(new HomeBar());
     }
 
-    protected override void AnimateOpening()
-    {
-        FadeTo(1, .12f).Unscaled();
-        Rotation = 6;
-        RotateTo(0, .35f, Ease.OutBack).Unscaled();
-    }
-
     static readonly Surface CaseSurface = (canvas, element) =>
     {
         canvas.Shadow(0, 0, element.Width, element.Height, CaseRadius, 26, .5f, 18);

@@ -7,6 +7,7 @@ namespace LanternStreet.Engine.Interface;
 public abstract class Sheet : Column
 {
     const int MaxPrepareFrames = 4;
+    const float OpeningRise = 36;
 
     /// <summary>The close button, or null if the sheet has none.</summary>
     protected Pressable? CloseButton { get; private set; }
@@ -71,12 +72,11 @@ public abstract class Sheet : Column
         PrepareCaches(MaxPrepareFrames).Then(AnimateOpening);
     }
 
-    /// <summary>Plays the opening animation. The default fades in and scales up.</summary>
+    /// <summary>Plays the opening animation. The default fades in and rises: a scaled bitmap would be slow to paint.</summary>
     protected virtual void AnimateOpening()
     {
-        Scale = .94f;
-        ScaleTo(1, .28f, Ease.OutBack).Unscaled();
-        FadeTo(1, .16f).Unscaled();
+        Animate(.26f, progress => VisualOffset = new VisualOffset(Y: OpeningRise * (1 - progress)), Ease.OutBack).Unscaled();
+        FadeTo(1, .12f).Unscaled();
     }
 
     protected internal override bool OnKey(KeyPress key)

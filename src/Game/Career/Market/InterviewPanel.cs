@@ -46,6 +46,7 @@ sealed class InterviewPanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        CoversStage = true;
         contract = new ContractPaper(game, employer, job);
         hired = game.DataManager.Hiring.Apply(job);
 

@@ -31,6 +31,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        CoversStage = true;
         mainButton = new Button(game.Text(Txt.TurnCard)) { Name = "payslip.next", Pressed = GoOn };
     }
 

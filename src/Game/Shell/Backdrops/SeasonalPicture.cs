@@ -17,9 +17,8 @@ public sealed class SeasonalPicture : Node
         {
             if (season == value) return;
             season = value;
-            var picture = Show(value);
-            picture.Opacity = 0;
-            picture.FadeTo(1, FadeSeconds);
+            StopMotions(nameof(CrossFadeTo));
+            Run(CrossFadeTo(Show(value))).Named(nameof(CrossFadeTo));
         }
     }
 
@@ -41,7 +40,16 @@ public sealed class SeasonalPicture : Node
             picture = AddChild(new SceneryPicture(path, light, season));
             pictures[season] = picture;
         }
+        picture.Visible = true;
         picture.BringToFront();
         return picture;
+    }
+
+    IEnumerable<Wait> CrossFadeTo(SceneryPicture picture)
+    {
+        picture.Opacity = 0;
+        yield return picture.PrepareCaches();
+        yield return picture.FadeTo(1, FadeSeconds);
+        foreach (var other in pictures.Values) other.Visible = other == picture;
     }
 }

@@ -11,7 +11,6 @@ public sealed class RoomView : Node
 {
     const float PersonScale = .84f;
     const float PersonTurn = .4f;
-    const float LightFadeSeconds = 1;
 
     /// <summary>A "host" slot that is less high than this is behind a counter.</summary>
     const float MinStandingSlotHeight = 400;
@@ -23,7 +22,7 @@ public sealed class RoomView : Node
     readonly Artwork artwork;
     readonly string path;
     readonly Season season;
-    readonly Node background;
+    readonly LitPicture background;
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
 
@@ -37,8 +36,8 @@ public sealed class RoomView : Node
         artwork = Art.Get(path, light, season);
         Width = Stage.Width;
         Height = Stage.Height;
-        background = AddChild(new Node { Width = Width, Height = Height });
-        background.Add(new SceneryPicture(path, light, season));
+        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season)));
+        background.ApplyDaylight(light, season);
         Clock = WallClockView.Of(artwork);
         if (Clock != null) Add(Clock);
 
@@ -54,12 +53,7 @@ public sealed class RoomView : Node
     {
         if (newLight == light) return;
         light = newLight;
-        var oldPictures = background.Children.ToArray();
-        var newPicture = background.AddChild(new SceneryPicture(path, newLight, season) { Opacity = 0 });
-        newPicture.FadeTo(1, LightFadeSeconds).Then(() =>
-        {
-            foreach (var picture in oldPictures) picture.Remove();
-        });
+        background.ApplyDaylight(newLight, season);
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }

@@ -83,6 +83,8 @@ public sealed class TownView : Node
         ground.Add(new AnimalSprite("duck", layout.Slot("duck2"), speed: 11));
         Add(new SeasonParticleLayer(random));
         Rain = AddChild(new RainOverlay());
+        var movingNodes = Subtree().Where(node => node is LoopingLayer or AnimalSprite or SeasonParticleLayer or RainOverlay);
+        foreach (var node in movingNodes) node.PausesWhenDimmed = true;
         SetLight(light, season);
     }
 

@@ -41,6 +41,7 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        CoversStage = true;
         AddBackdrop();
         playerView = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         boardLayer = AddChild(new Node { Width = Width, Height = Height });
