@@ -4,6 +4,7 @@ public partial class Node
 {
     /// <summary>A node is cached only after this many unchanged frames, so that animated nodes are not cached in vain.</summary>
     const int FramesBeforeCaching = 2;
+    const int MaxFramesBeforeFade = 40;
     const float MinPaintedOpacity = .004f;
 
     /// <summary>A node that is enlarged by less than this, as on hover, keeps a bitmap of its normal size.</summary>
@@ -72,9 +73,10 @@ public partial class Node
     internal void PaintLocal(SKCanvas canvas)
     {
         var saveCount = canvas.Save();
-        // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
         var cacheMargin = stage != null && TextCapture.Current == null ? BitmapCacheMargin : null;
-        var drawsFromCache = cacheMargin != null && cachedImage != null && cacheScale == Stage.PixelScale;
+        if (cacheMargin != null) UpdateCache();
+        // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
+        var drawsFromCache = cacheMargin != null && cachedImage != null;
         if (Opacity < 1 && !drawsFromCache)
         {
             using var opacityPaint = CreateOpacityPaint(Opacity);
@@ -181,6 +183,19 @@ public partial class Node
         }
     }
 
+    /// <summary>Hides the node until its bitmap caches are ready, then fades it in. For large pictures.</summary>
+    public Motion FadeInWhenCached(float seconds)
+    {
+        Opacity = 0;
+        return Run(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return PrepareCaches(MaxFramesBeforeFade);
+            yield return FadeTo(1, seconds, Ease.Linear);
+        }
+    }
+
     /// <summary>The outermost cached nodes of this subtree that are on screen.</summary>
     IEnumerable<Node> FindCachedNodes()
     {
@@ -197,10 +212,9 @@ public partial class Node
 
     bool IsCacheReady => cachedImage != null || pendingImage is { IsCompletedSuccessfully: true };
 
-    void PaintCached(SKCanvas canvas, float margin)
+    /// <summary>Drops a bitmap that was made for another window size, and takes over one that has become ready.</summary>
+    void UpdateCache()
     {
-        var bounds = SKRect.Inflate(Bounds, margin, margin);
-        if (canvas.QuickReject(bounds)) return;
         if ((cachedImage != null || pendingImage != null) && cacheScale != Stage.PixelScale) DropCache();
         if (pendingImage is { IsCompletedSuccessfully: true })
         {
@@ -211,6 +225,12 @@ public partial class Node
             Stage.Damage?.DamageAll();
             pendingImage = null;
         }
+    }
+
+    void PaintCached(SKCanvas canvas, float margin)
+    {
+        var bounds = SKRect.Inflate(Bounds, margin, margin);
+        if (canvas.QuickReject(bounds)) return;
         if (cachedImage != null)
         {
             DrawCachedImage(canvas, cachedImage, cacheScale * cachedZoom, margin, Opacity);

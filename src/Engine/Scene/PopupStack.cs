@@ -3,7 +3,7 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>The stack of open panels, dialogs and menus. Only the top one receives input.</summary>
 public sealed class PopupStack : Node
 {
-    const float DimSeconds = .2f;
+    const float DimSeconds = .14f;
 
     readonly List<PopupBackdrop> backdrops = [];
 

@@ -136,7 +136,7 @@ public partial class Stage
         var view = ViewMatrix(size);
         PixelScale = view.ScaleX;
         canvas.Save();
-        if (view.TransX > 0 || view.TransY > 0) canvas.Clear(SKColors.Black);
+        canvas.Clear(SKColors.Black);
         canvas.Concat(view);
         canvas.ClipRect(Root.Bounds);
         var cover = Popups.FindCover();

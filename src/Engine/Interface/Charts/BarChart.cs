@@ -39,7 +39,7 @@ public sealed class BarChart(float height, SKColor color) : Element
         var bar = new ChartBar(name, value);
         bars.Add(bar);
         // The other bars slide left before the new one grows.
-        Animate(SlideSeconds, progress => slideOffset = 1 - progress, Ease.Linear);
+        Animate(SlideSeconds, progress => SetAndRedraw(ref slideOffset, 1 - progress), Ease.Linear);
         return Animate(GrowSeconds, progress =>
         {
             bar.Growth = progress;

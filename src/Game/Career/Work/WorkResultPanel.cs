@@ -42,6 +42,9 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         slip = game.DataManager.Work.SettleShift(hours, points, gameGains, gameType);
         workday = AddChild(new WorkdayAnimation(game, employer, startLight, hours));
         game.Popups.Open(this, () => Action?.Invoke());
+        // The panel appears once its rooms have been painted on a background thread.
+        Opacity = 0;
+        PrepareCaches().Then(() => Opacity = 1);
         if (gameType == WorkRules.NoGame) Run(workday.Play()).Named(nameof(Show)).Then(ShowPayslip);
         else ShowPayslip();
     }

@@ -31,6 +31,7 @@ public sealed class AdmissionLetterScene : Scene
             .FixedWidth(980)
             .Dock(Alignment.Start, Alignment.Center)
             .Margin(new Padding(150, 0, 0, 0)));
+        letter.BitmapCacheMargin = 80;
     }
 
     protected override void OnEnterStage()

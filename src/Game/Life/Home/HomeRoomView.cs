@@ -45,8 +45,7 @@ sealed class HomeRoomView : Node
     {
         var oldLayer = layer!;
         BuildLayer();
-        layer!.Opacity = 0;
-        layer.FadeTo(1, FadeSeconds).Then(oldLayer.Remove);
+        layer!.FadeInWhenCached(FadeSeconds).Then(oldLayer.Remove);
     }
 
     /// <summary>Highlights, one after another, the furniture that was bought since the last visit.</summary>

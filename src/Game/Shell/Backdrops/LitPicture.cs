@@ -20,14 +20,6 @@ sealed class LitPicture(Func<Light, Season, Node> createPicture) : Node, IDaylig
         var previous = current;
         current = AddChild(createPicture(light, season));
         if (previous == null || !OnStage) previous?.Remove();
-        else Run(CrossFade(previous, current));
-    }
-
-    static IEnumerable<Wait> CrossFade(Node previous, Node next)
-    {
-        next.Opacity = 0;
-        yield return next.PrepareCaches();
-        yield return next.FadeTo(1, FadeSeconds, Ease.Linear);
-        previous.Remove();
+        else current.FadeInWhenCached(FadeSeconds).Then(previous.Remove);
     }
 }

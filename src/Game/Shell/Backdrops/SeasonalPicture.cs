@@ -17,8 +17,7 @@ public sealed class SeasonalPicture : Node
         {
             if (season == value) return;
             season = value;
-            StopMotions(nameof(CrossFadeTo));
-            Run(CrossFadeTo(Show(value))).Named(nameof(CrossFadeTo));
+            Show(value).FadeInWhenCached(FadeSeconds).Then(HideCoveredPictures);
         }
     }
 
@@ -45,11 +44,9 @@ public sealed class SeasonalPicture : Node
         return picture;
     }
 
-    IEnumerable<Wait> CrossFadeTo(SceneryPicture picture)
+    void HideCoveredPictures()
     {
-        picture.Opacity = 0;
-        yield return picture.PrepareCaches();
-        yield return picture.FadeTo(1, FadeSeconds);
-        foreach (var other in pictures.Values) other.Visible = other == picture;
+        var covering = Children.Last(picture => picture is { Visible: true, Opacity: 1 });
+        foreach (var picture in Children.TakeWhile(picture => picture != covering)) picture.Visible = false;
     }
 }

@@ -34,7 +34,11 @@ sealed class CyclistSprite : Node
         rider.Play("ride");
     }
 
-    protected override void Update(float seconds) => rider.Advance(seconds);
+    protected override void Update(float seconds)
+    {
+        rider.Advance(seconds);
+        Redraw();
+    }
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.City;
 
 /// <summary>A sprite that a <see cref="LoopingLayer"/> moves horizontally.</summary>
-abstract class MovingSprite(float speed) : Node
+public abstract class MovingSprite(float speed) : Node
 {
     /// <summary>Pixels per second; negative to the left.</summary>
     public virtual float Speed => speed;

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Street.City;
 /// A person who walks along the street. Once visible, the walk cycle is rendered to a sprite strip on a background thread;
 /// until that is ready the figure is drawn directly.
 /// </summary>
-sealed class PedestrianSprite : MovingSprite, IDaylightAware
+public sealed class PedestrianSprite : MovingSprite, IDaylightAware
 {
     const float FigureScale = .155f;
     static readonly SKRect HitBounds = new(-24, -96, 24, 4);
@@ -22,7 +22,6 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
     float stripPixelScale;
     float pendingPixelScale;
     bool isGreeting;
-    bool wasDrawn;
 
     public Person Person { get; }
 
@@ -99,14 +98,6 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
     protected override void Update(float seconds)
     {
         time += seconds;
-        if (wasDrawn && (stripLight != light || pendingPixelScale != Stage.PixelScale)) StartRenderingStrip();
-        if (stripTask is { IsCompletedSuccessfully: true })
-        {
-            walkStrip?.Dispose();
-            walkStrip = stripTask.Result;
-            stripPixelScale = pendingPixelScale;
-            stripTask = null;
-        }
         if (walkStrip == null || isGreeting) figure.Advance(seconds);
         Redraw();
     }
@@ -114,7 +105,7 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
     protected override void Draw(SKCanvas canvas)
     {
         if (canvas.QuickReject(new SKRect(-60, -140, 60, 20))) return;
-        wasDrawn = true;
+        UpdateStrip();
         if (walkStrip != null && !isGreeting)
         {
             canvas.Scale(1 / stripPixelScale);
@@ -123,6 +114,18 @@ sealed class PedestrianSprite : MovingSprite, IDaylightAware
         }
         canvas.Scale(FigureScale);
         figure.Draw(canvas);
+    }
+
+    /// <summary>Starts a new strip if the light or the window has changed, and takes over a strip that is finished.</summary>
+    void UpdateStrip()
+    {
+        if (stripLight != light || pendingPixelScale != Stage.PixelScale) StartRenderingStrip();
+        if (stripTask is not { IsCompletedSuccessfully: true }) return;
+        walkStrip?.Dispose();
+        walkStrip = stripTask.Result;
+        stripPixelScale = pendingPixelScale;
+        stripTask = null;
+        Redraw();
     }
 
     protected override void OnExitStage()

@@ -54,7 +54,7 @@ public sealed class GameGuidePanel : Node
         Add(spotlight);
         Add(finger);
         Add(guide.StandAt(GuideX, FloorY));
-        Add(CreateSpeechBox());
+        AddChild(CreateSpeechBox()).BitmapCacheMargin = 80;
     }
 
     Column CreateSpeechBox() => new Column(Gap.Inner)
