@@ -161,7 +161,7 @@ public class DragTests
         stage.PointerMoved(CenterOf(right));
         using var picture = stage.Screenshot();
         using var pixels = picture.PeekPixels();
-        Assert.Equal((SKColors.Red, SKColors.Empty), (pixels.GetPixelColor(850, 50), pixels.GetPixelColor(50, 50)));
+        Assert.Equal((SKColors.Red, SKColors.Black), (pixels.GetPixelColor(850, 50), pixels.GetPixelColor(50, 50)));
     }
 
     sealed class RedDraggableNode : Node
