@@ -79,7 +79,7 @@ sealed class Launcher(CommandLine options) : IDisposable
     /// <summary>Loads what the first frame needs on other threads, while this one loads the tables.</summary>
     static void BeginPreloading()
     {
-        _ = Task.Run(() => Art.Get("city/ground", Light.Dusk, Season.Autumn));
+        _ = Task.Run(() => Art.Get("title/street", Light.Dusk));
         _ = Task.Run(() => Wardrobe.Shared.People);
         _ = Task.Run(Fonts.Preload);
     }

@@ -5,7 +5,6 @@ sealed class HintHandView : Node
 {
     const float BobDistance = 8;
     const float BobSeconds = .8f;
-    const float Overlap = 30;
 
     public HintHandView()
     {
@@ -13,7 +12,7 @@ sealed class HintHandView : Node
         Height = 78;
     }
 
-    /// <summary>Attaches the hand to the lower right corner of a node.</summary>
+    /// <summary>Attaches the hand to the right end of a node, where no sibling covers it.</summary>
     public void PointAt(Node target)
     {
         target.Add(this);
@@ -30,8 +29,8 @@ sealed class HintHandView : Node
     {
         if (Parent is { } target)
         {
-            X = target.Width - Width;
-            Y = target.Height - Overlap;
+            X = target.Width - Width - Gap.Tiny;
+            Y = (target.Height - Height) / 2;
         }
     }
 }

@@ -43,7 +43,7 @@ public sealed class AdmissionLetterScene : Scene
         new SpeechBubble(Game.Text(Txt.PostmanGreeting)).ShowAbove(postman);
         letter.Opacity = 0;
         letter.FadeTo(1, .2f).Delay(LetterDelaySeconds);
-        letter.Animate(.5f, progress => letter.VisualOffset = LetterStartOffset * (1 - progress), Ease.OutBack)
+        letter.Animate(.35f, progress => letter.VisualOffset = LetterStartOffset * (1 - progress), Ease.OutBack)
             .Delay(LetterDelaySeconds);
     }
 

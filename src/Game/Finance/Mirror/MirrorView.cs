@@ -19,6 +19,7 @@ sealed class MirrorView : Node
     {
         Width = MirrorWidth;
         Height = MirrorHeight;
+        Add(new FramePicture { Width = Width, Height = Height, BitmapCacheMargin = Gap.Huge });
         var glass = AddChild(new Node
         {
             X = FrameWidth,
@@ -33,20 +34,23 @@ sealed class MirrorView : Node
 
     public PersonView Reflection { get; }
 
-    protected override void Draw(SKCanvas canvas)
+    sealed class FramePicture : Node
     {
-        canvas.Shadow(0, 0, Width, Height, Width / 2, 14, .25f, 8);
-        canvas.GradientBox(0, 0, Width, Height, FrameColor.Lighten(.3f), FrameColor.Darken(.1f), Width / 2);
+        protected override void Draw(SKCanvas canvas)
+        {
+            canvas.Shadow(0, 0, Width, Height, Width / 2, 14, .25f, 8);
+            canvas.GradientBox(0, 0, Width, Height, FrameColor.Lighten(.3f), FrameColor.Darken(.1f), Width / 2);
 
-        var glass = SKRect.Create(FrameWidth, FrameWidth, GlassWidth, GlassHeight);
-        canvas.GradientBox(glass.Left, glass.Top, GlassWidth, GlassHeight, GlassTopColor, GlassBottomColor, GlassRadius);
+            var glass = SKRect.Create(FrameWidth, FrameWidth, GlassWidth, GlassHeight);
+            canvas.GradientBox(glass.Left, glass.Top, GlassWidth, GlassHeight, GlassTopColor, GlassBottomColor, GlassRadius);
 
-        // Two streaks of light, and the shadow under the feet.
-        canvas.Save();
-        canvas.ClipRoundRect(new SKRoundRect(glass, GlassRadius), antialias: true);
-        canvas.Line(60, 420, 330, 60, SKColors.White.Fade(.35f), 44);
-        canvas.Line(110, 470, 380, 110, SKColors.White.Fade(.25f), 14);
-        canvas.DrawOval(Width / 2, Height - 62, 120, 22, Ink.Fill(Theme.Shadow.Fade(.14f)));
-        canvas.Restore();
+            // Two streaks of light, and the shadow under the feet.
+            canvas.Save();
+            canvas.ClipRoundRect(new SKRoundRect(glass, GlassRadius), antialias: true);
+            canvas.Line(60, 420, 330, 60, SKColors.White.Fade(.35f), 44);
+            canvas.Line(110, 470, 380, 110, SKColors.White.Fade(.25f), 14);
+            canvas.DrawOval(Width / 2, Height - 62, 120, 22, Ink.Fill(Theme.Shadow.Fade(.14f)));
+            canvas.Restore();
+        }
     }
 }

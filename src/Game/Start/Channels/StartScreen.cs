@@ -1,5 +1,5 @@
 using LanternStreet.Game.Shell.Platform;
-using LanternStreet.Game.Street.City;
+using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Game.Start.Channels;
 
@@ -74,7 +74,7 @@ public abstract class StartScreen : Scene
     {
         if (hasBackdrop) return;
         hasBackdrop = true;
-        Add(new TownView(Game.GameData, Light.Dusk, Season.Autumn, Game.Random) { AutoScrolls = true, IsScenery = true });
+        Add(TitlePicture.EmptyStreet());
     }
 
     static class Txt

@@ -1,5 +1,3 @@
-using LanternStreet.Game.Street.City;
-
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>
@@ -30,7 +28,7 @@ public sealed class IntroScene : Scene
     {
         Touchable = true;
         AllowsRapidPresses = true;
-        Add(new TownView(game.GameData, Light.Night, Season.Autumn, game.Random) { AutoScrolls = true, IsScenery = true });
+        Add(TitlePicture.EmptyStreet());
         Add(new IntroShade());
         Add(new LanternRope(Colors.Rgb(0xb59a78)));
         Add(continueArrow.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, 40)));

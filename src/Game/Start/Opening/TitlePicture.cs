@@ -30,8 +30,7 @@ sealed class TitlePicture : Node
         Width = Stage.Width;
         Height = Stage.Height;
         var street = Art.Get(Street, Light.Dusk, Season.Summer);
-        Add(new SceneryPicture(Street, Light.Dusk, Season.Summer));
-        AddChild(WallClockView.Of(street)!).FixedMinutes = ClockMinutes;
+        Add(EmptyStreet());
         Add(new SkyLanternLayer(street.Slot("sky-lanterns")));
         for (var i = 1; i <= HangingLanterns; i++) Add(PaperLantern.InSlot(street.Slot($"lantern{i}"), delay: i * .6f).Lit());
 
@@ -47,6 +46,14 @@ sealed class TitlePicture : Node
         newcomer.Figure.IdleAnimation = "arrive";
         newcomer.Figure.Freeze("arrive");
         newcomer.Figure.Light = color => Colors.Mix(color, EveningTint, .1f);
+    }
+
+    /// <summary>The street alone, as a still background for the screens before and after the title.</summary>
+    public static Node EmptyStreet()
+    {
+        var clock = WallClockView.Of(Art.Get(Street, Light.Dusk, Season.Summer))!;
+        clock.FixedMinutes = ClockMinutes;
+        return new Node { new SceneryPicture(Street, Light.Dusk, Season.Summer), clock };
     }
 
     protected override void OnEnterStage() => After(LampDelaySeconds, () =>
