@@ -11,11 +11,24 @@ public sealed class WorkCardRules(DataManager life)
         return candidates.Length == 0 ? null : Apply(candidates[life.Random.Next(candidates.Length)], effectSoFar: default);
     }
 
+    /// <summary>The coins and the energy that an answer costs whichever card follows it, as amounts of 0 or more.</summary>
+    public (int Coins, int Energy) CertainCostOf(WorkCard card, int answer)
+    {
+        var outcomes = card.Card.NextEventsOf(answer)
+            .Select(id => life.GameData.AllRandomEvents.Find(id))
+            .Select(next => next is null or { AsksQuestion: true } ? default : next.EffectOf(0))
+            .DefaultIfEmpty()
+            .Select(followUp => card.Card.EffectOf(answer) + followUp)
+            .ToArray();
+        var coins = -outcomes.Max(outcome => outcome.Money);
+        var energy = -outcomes.Max(outcome => outcome.Energy);
+        return (Math.Max(coins, 0), Math.Max(energy, 0));
+    }
+
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
     public WorkCard Answer(WorkCard card, int answer)
     {
-        var effect = card.Card.EffectOf(answer);
-        life.ApplyEventEffect(effect);
+        var effect = life.ApplyEventEffect(card.Card.EffectOf(answer));
         var nextIds = card.Card.NextEventsOf(answer);
         var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
 
@@ -38,8 +51,7 @@ public sealed class WorkCardRules(DataManager life)
     {
         var card = new WorkCard(row, effectSoFar);
         if (card.AwaitsAnswer) return card;
-        var effect = row.EffectOf(0);
-        life.ApplyEventEffect(effect);
+        var effect = life.ApplyEventEffect(row.EffectOf(0));
         return card with { Effect = effectSoFar + effect };
     }
 }

@@ -125,6 +125,8 @@ public sealed record RandomEvent
 
     public bool BeginsChain => head == 1;
 
+    public bool AsksQuestion => type == Question && options.Length > 0;
+
     /// <summary>The effect of an answer, counted from 0. A card without a question has the effect of answer 0.</summary>
     public StatChange EffectOf(int answer) =>
         StatChange.FromColumn(answer switch { 0 => changePro_1, 1 => changePro_2, _ => changePro_3 });

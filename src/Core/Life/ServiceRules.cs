@@ -26,13 +26,13 @@ public sealed class ServiceRules(DataManager life)
         return Player.energy <= -service.energy ? SharedTxt.TooTired : 0;
     }
 
-    /// <summary>Pays for a service and applies it, without any check. Returns the change of closeness to the host.</summary>
-    public CloseChange? Serve(Services service)
+    /// <summary>Pays for a service and applies it, without any check.</summary>
+    public ServiceResult Serve(Services service)
     {
         var place = ServicePlace.Of(service.serviceType);
         var price = PriceOf(service);
         life.OpenCashFlow();
-        life.ChangePlayerPro(service.Effect with { Money = -price });
+        var effect = life.ChangePlayerPro(service.Effect with { Money = -price });
         life.Book(price, place.Booking);
         CountVisit(service);
         ReportTasks(ServiceTasks.Of(service));
@@ -40,7 +40,7 @@ public sealed class ServiceRules(DataManager life)
 
         // Last, because a day that turns here is saved and must include the service.
         life.ChangeDate(0, 0, 0, service.costTime, 0);
-        return change;
+        return new ServiceResult(effect, change);
     }
 
     // Only whole hours are compared, so a service may end some minutes after closing time.

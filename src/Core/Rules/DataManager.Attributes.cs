@@ -42,17 +42,28 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>Applies an effect to the player. Every value stays in its range.</summary>
-    public void ChangePlayerPro(StatChange change) => ChangePlayerPro(
-        change.Money,
-        change.Health,
-        change.Pressure,
-        leader: change.Attributes.Leader,
-        passion: change.Attributes.Passion,
-        foresight: change.Attributes.Foresight,
-        social: change.Attributes.Social,
-        iq: change.Attributes.Iq,
-        energy: change.Energy);
+    /// <summary>Applies an effect to the player. Every value stays in its range. Returns what really changed.</summary>
+    public StatChange ChangePlayerPro(StatChange change)
+    {
+        var player = PlayerData;
+        var before = (player.money, player.healthy, player.press, player.Attributes, player.energy);
+        ChangePlayerPro(
+            change.Money,
+            change.Health,
+            change.Pressure,
+            leader: change.Attributes.Leader,
+            passion: change.Attributes.Passion,
+            foresight: change.Attributes.Foresight,
+            social: change.Attributes.Social,
+            iq: change.Attributes.Iq,
+            energy: change.Energy);
+        return new StatChange(
+            Money: (int)(player.money - before.money),
+            Health: player.healthy - before.healthy,
+            Pressure: player.press - before.press,
+            Attributes: Attributes.From(kind => player.Attributes[kind] - before.Attributes[kind]),
+            Energy: player.energy - before.energy);
+    }
 
     /// <summary>Adds to the player's cash, health, pressure, attributes and energy. Every value stays in its range.</summary>
     public void ChangePlayerPro(int money, int healthy, int press = 0, int leader = 0, int passion = 0, int foresight = 0,

@@ -3,9 +3,10 @@ namespace LanternStreet.Core.Rules;
 // Cash, savings, diamonds, the credit score, and the daily and weekly cash flow.
 public sealed partial class DataManager
 {
+    public const int MaxCredit = 100;
+
     const long MaxMoney = 10_000_000_000_000_000;
     const int MaxDiamonds = 999_999_999;
-    const int MaxCredit = 100;
 
     /// <summary>The number of weekly cash flows that are kept, including the current one.</summary>
     const int CashFlowWeeks = 4;
@@ -91,11 +92,12 @@ public sealed partial class DataManager
     }
 
     /// <summary>Applies the effect of an event card or a friend, and books its money as a windfall or a mishap.</summary>
-    internal void ApplyEventEffect(StatChange effect)
+    /// <returns>What really changed.</returns>
+    internal StatChange ApplyEventEffect(StatChange effect)
     {
         if (effect.Money > 0) Book(effect.Money, Booking.Windfall);
         else BookPayment(-effect.Money, Booking.Mishap);
-        ChangePlayerPro(effect);
+        return ChangePlayerPro(effect);
     }
 
     /// <summary>Adds a gain to the total income, or a loss to the total outlay, of this week and today.</summary>
@@ -123,7 +125,12 @@ public sealed partial class DataManager
 
     void ReportWealth() => DoneMyTaskFollow_Once(TaskId.Guided.ReachWealth, PlayerData.money + PlayerData.bankAccount, 0);
 
-    MoneyFlu CreateCashFlow() => new() { date = SetMoneyFluDate(PlayerData.month) };
+    MoneyFlu CreateCashFlow() => new()
+    {
+        date = SetMoneyFluDate(PlayerData.month),
+        month = PlayerData.month,
+        weekOfMonth = weeksOfMonth(),
+    };
 
     /// <summary>Keeps the day's cash flow as yesterday's, and starts a new one.</summary>
     void ReSetDayCashFlow()

@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Rules;
 // The daily newspaper. It has three articles: a headline or a selling tip, a small ad, and local news or an investment offer.
 public sealed partial class DataManager
 {
-    const int NewspaperPrice = 2;
+    public const int NewspaperPrice = 2;
 
     // The days of the first month on which the newspaper teaches buying and selling.
     const int FirstOfferDay = 10;
@@ -24,7 +24,7 @@ public sealed partial class DataManager
     public void ResetNews()
     {
         PlayerData.NewsInvest = NoInvestmentNews;
-        Pay(NewspaperPrice, Booking.Shop);
+        Pay(NewspaperPrice, Booking.Newspaper);
         if (PlayerData.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();

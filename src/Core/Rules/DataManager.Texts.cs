@@ -107,15 +107,10 @@ public sealed partial class DataManager
         IsEnglish ? EnglishWeekdays[weekday - 1] : GetCommonContentById(Txt.WeekWord) + ChineseWeekdays[weekday - 1];
 
     /// <summary>Returns the caption of a cash flow: the season of a month, and the current week of the month.</summary>
-    public string SetMoneyFluDate(int month)
-    {
-        var season = SeasonName(month);
-        var weekWord = GetCommonContentById(Txt.WeekWord);
-        if (IsEnglish) return $"{season} {weekWord}{weeksOfMonth()}";
+    public string SetMoneyFluDate(int month) => WeekCaption(month, weeksOfMonth());
 
-        var seasonWord = GetCommonContentById(Txt.SeasonWord);
-        return $"{season}{seasonWord}{GetCommonContentById(Txt.OrdinalPrefix)}{weeksOfMonth()}{weekWord}";
-    }
+    /// <summary>The caption of a cash flow in the current language.</summary>
+    public string CaptionOf(MoneyFlu flow) => flow.month == 0 ? flow.date : WeekCaption(flow.month, flow.weekOfMonth);
 
     /// <summary>The name of a <see cref="CompanyType"/>. Any value but the game company gives the online shop.</summary>
     public string GetMyCompanyTypeName(int companyType) =>
@@ -168,6 +163,16 @@ public sealed partial class DataManager
 
     /// <summary>The text at an index of a range; null if the index is outside it.</summary>
     string? TextAt(TextRange texts, int index) => index >= 0 && index < texts.Count ? GetCommonContentById(texts[index]) : null;
+
+    string WeekCaption(int month, int weekOfMonth)
+    {
+        var season = SeasonName(month);
+        var weekWord = GetCommonContentById(Txt.WeekWord);
+        if (IsEnglish) return $"{season} {weekWord}{weekOfMonth}";
+
+        var seasonWord = GetCommonContentById(Txt.SeasonWord);
+        return $"{season}{seasonWord}{GetCommonContentById(Txt.OrdinalPrefix)}{weekOfMonth}{weekWord}";
+    }
 
     string SeasonName(int month) => TextAt(SharedTxt.SeasonNames, month - 1) ?? "";
 

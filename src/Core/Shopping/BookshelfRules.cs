@@ -17,6 +17,8 @@ public sealed class BookshelfRules(DataManager life)
     public IEnumerable<Book> BooksForSale =>
         life.GameData.AllBooks.Where(book => book.type == Book.SoldInShop && !life.HaveBookById(book.id));
 
+    public IEnumerable<Book> OwnedBooks => life.GameData.AllBooks.Where(book => life.HaveBookById(book.id));
+
     /// <summary>Whether the shop should point out its books. It does so after the first day, until they were seen.</summary>
     public bool ShouldHintAtBooks => Player is { gameStatus: FirstDayStep.Over, buyBook: BooksNotSeen };
 

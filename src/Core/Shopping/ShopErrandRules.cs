@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>The first day's errand in the shop: posting the letters and buying the first newspaper.</summary>
 public sealed class ShopErrandRules(DataManager life)
 {
-    /// <summary>The price of posting the letters. A newspaper costs the same.</summary>
+    /// <summary>The price of posting the letters.</summary>
     public const int Postage = 2;
 
     PlayerData Player => life.PlayerData;

@@ -37,6 +37,7 @@ public enum Booking
     Shop,
     Hospital,
     Bar,
+    Newspaper,
 
     /// <summary>Money that a story or an event card takes.</summary>
     Mishap,

@@ -6,7 +6,9 @@ namespace LanternStreet.Core.State;
 /// </summary>
 public sealed class MoneyFlu
 {
-    public string date = "";
+    public string date = ""; // the caption, in the language that was set when the record began
+    public int month; // with weekOfMonth, gives the caption in any language; 0 in older saves
+    public int weekOfMonth;
     public long income;
     public long outlay;
 
@@ -42,6 +44,7 @@ public sealed class MoneyFlu
     public int shopCost;
     public int hospitalCost;
     public int barCost;
+    public int newspaperCost;
     public long mishapCost;
 
     // Assets and debts at the end of the week.
@@ -88,6 +91,7 @@ public sealed class MoneyFlu
             case Booking.Shop: shopCost += (int)amount; break;
             case Booking.Hospital: hospitalCost += (int)amount; break;
             case Booking.Bar: barCost += (int)amount; break;
+            case Booking.Newspaper: newspaperCost += (int)amount; break;
             case Booking.Mishap: mishapCost += amount; break;
             default: throw new ArgumentOutOfRangeException(nameof(line), line, null);
         }

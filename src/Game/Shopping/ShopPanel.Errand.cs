@@ -22,14 +22,29 @@ public sealed partial class ShopPanel
         counterTop.Add(HasLetters ? Envelopes() : new FrontPageView(Game).AlignSelf(Alignment.Center));
         yield return counterTop;
         yield return new Space();
-        yield return new Button(Game.Text(HasLetters ? Txt.PostLetters : Txt.BuyNewspaper))
-        {
-            Name = HasLetters ? "shop.letters" : "shop.news",
-            Large = true,
-            Price = ShopErrandRules.Postage.ToString(),
-            Pressed = HasLetters ? SentLetter : BuyNewsPaper,
-        }.AlignSelf(Alignment.Center);
+        yield return HasLetters ? PostButton() : NewspaperOffer();
     }
+
+    Button PostButton() => new Button(Game.Text(Txt.PostLetters))
+    {
+        Name = "shop.letters",
+        Large = true,
+        Price = $"{ShopErrandRules.Postage}",
+        Pressed = SentLetter,
+    }.AlignSelf(Alignment.Center);
+
+    /// <summary>The newspaper's terms and its button, which is at the side, away from the button just pressed.</summary>
+    Row NewspaperOffer() => new(Gap.Edge)
+    {
+        new Label(string.Format(Game.Text(Txt.NewspaperTerms), DataManager.NewspaperPrice), TextStyle.Lead).Grow(),
+        new Button(Game.Text(Txt.BuyNewspaper))
+        {
+            Name = "shop.news",
+            Large = true,
+            Price = $"{DataManager.NewspaperPrice}",
+            Pressed = BuyNewsPaper,
+        },
+    };
 
     Row Envelopes()
     {
@@ -45,7 +60,12 @@ public sealed partial class ShopPanel
     {
         Life.ShopErrand.SentLetter();
         ShowErrandStepDone("mail", target: Host, Txt.LettersRemark);
-        After(LettersRemarkSeconds, () => ShowHostLine(Game.Text(Txt.NewspaperGreeting)));
+        After(LettersRemarkSeconds, OfferNewspaper);
+    }
+
+    void OfferNewspaper()
+    {
+        if (Life.ShopErrand.IsDue) ShowHostLine(Game.Text(Txt.NewspaperGreeting));
     }
 
     void BuyNewsPaper()

@@ -160,6 +160,7 @@ public sealed partial class ShopPanel : VenuePanel
         public const int BuyNewspaper = 18003;
         public const int LettersRemark = 68770;
         public const int NewspaperRemark = 68771;
+        public const int NewspaperTerms = 745024;
 
         // The shopkeeper says one of these after a purchase.
         public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763];

@@ -48,21 +48,30 @@ sealed class HelloPanel : Column
         if (!game.DataManager.Greetings.Hear(line, out var change)) return;
         Clear();
         Speak(line);
-        foreach (var (textId, nextId) in line.options.Zip(line.nextID))
-        {
-            if (nextId == 0 || game.GameData.AllHelloDias.Find(nextId) is not { } nextLine) continue;
-            Add(AnswerButton(textId == 0 ? Txt.Continue : textId, nextLine));
-        }
+        // The first button is where the player has been clicking through the dialogue, so an answer that costs money comes last.
+        foreach (var (textId, nextLine) in AnswersTo(line).OrderBy(answer => BuysGymCard(answer.NextLine)))
+            Add(AnswerButton(textId, nextLine));
         if (Children.Count > 0) return;
         bubble!.After(LastLineSeconds, bubble.Remove);
         Remove();
         Ended(change);
     }
 
+    IEnumerable<(int TextId, HelloDia NextLine)> AnswersTo(HelloDia line)
+    {
+        foreach (var (textId, nextId) in line.options.Zip(line.nextID))
+        {
+            if (nextId == 0 || game.GameData.AllHelloDias.Find(nextId) is not { } nextLine) continue;
+            yield return (textId == 0 ? Txt.Continue : textId, nextLine);
+        }
+    }
+
+    bool BuysGymCard(HelloDia line) => line.gymCard > 0 && !game.PlayerData.hasGymCard;
+
     Button AnswerButton(int textId, HelloDia nextLine)
     {
         var button = new Button(game.Text(textId)) { Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary };
-        var buysGymCard = nextLine.gymCard > 0 && !game.PlayerData.hasGymCard;
+        var buysGymCard = BuysGymCard(nextLine);
         button.Price = buysGymCard ? $"{GymRules.CardPrice}" : null;
         button.Pressed = buysGymCard ? () => ConfirmGymCard(textId, nextLine) : () => diaLogic(nextLine);
         return button;

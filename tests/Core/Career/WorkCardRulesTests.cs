@@ -27,6 +27,33 @@ public class WorkCardRulesTests
         Assert.Equal(QuestionCard, life.Work.SettleShift(8, 0, default, WorkRules.NoGame).Card!.Card.id);
 
     [Theory]
+    [InlineData("0", 5, 0)]
+    [InlineData("2", 20, 3)]
+    [InlineData("2,3", 15, 0)] // only what every outcome costs
+    [InlineData("2,4", 0, 0)]
+    [InlineData("5", 5, 0)] // a further question shows its own prices
+    public void An_answer_announces_what_it_is_certain_to_cost(string nextIds, int coins, int energy)
+    {
+        var cards = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""
+            {"id":1,"type":1,"options":[10,11],"changePro_1":[-5,0,0,0,0,0,0,0,0],"nextEvent_1":[{{nextIds}}]}
+            {"id":2,"changePro_1":[-15,0,0,0,0,0,0,0,-3]}
+            {"id":3,"changePro_1":[-10,0,0,0,0,0,0,0,2]}
+            {"id":4,"changePro_1":[40,0,0,0,0,0,0,0,0]}
+            {"id":5,"type":1,"options":[10,11],"changePro_1":[-99,0,0,0,0,0,0,0,0]}
+            """));
+        var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
+
+        Assert.Equal((coins, energy), cards.WorkCards.CertainCostOf(question, 0));
+    }
+
+    [Fact]
+    public void A_card_reports_only_the_coins_that_it_could_take()
+    {
+        Player.money = 8;
+        Assert.Equal(-8, life.WorkCards.Answer(life.WorkCards.Deal()!, 0).Effect.Money);
+    }
+
+    [Theory]
     [InlineData(0, QuestionCard, 980, 45, "-20 0 5")]
     [InlineData(1, FollowUpCard, 1060, 43, "60 0 3")] // the effects of the answer and of the next card are added
     public void An_answer_applies_its_effect_once(int answer, int shownCard, int money, int pressure, string effect)

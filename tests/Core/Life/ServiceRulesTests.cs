@@ -69,7 +69,7 @@ public class ServiceRulesTests
         Player.TopJobLevel = topJob;
         Player.energy = 90;
         Player.money = 500;
-        Assert.Equal(gained, life.Services.Serve(Service(ServiceId.Weights))!.Value.Gained);
+        Assert.Equal(gained, life.Services.Serve(Service(ServiceId.Weights)).HostCloseness!.Value.Gained);
     }
 
     [Fact]

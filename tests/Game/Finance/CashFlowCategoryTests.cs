@@ -15,4 +15,25 @@ public class CashFlowCategoryTests
 
         Assert.Equal(amounts, string.Join(' ', lines.Select(line => line.Amount)));
     }
+
+    [Fact]
+    public void The_receipt_shows_the_balance_without_a_loan()
+    {
+        var game = TestGame.Create();
+        game.SetLanguage(Language.English);
+        game.PlayerData.previousDayCashFlow = new MoneyFlu { income = 1577, borrow = 1400, outlay = 443 };
+
+        Assert.Contains("Without the loan: −266", new MorningReceipt(game).Texts());
+    }
+
+    [Fact]
+    public void The_caption_of_a_week_follows_a_change_of_language()
+    {
+        var game = TestGame.Create();
+        game.SetLanguage(Language.Simplified);
+        game.DataManager.OpenCashFlow();
+        game.SetLanguage(Language.Traditional);
+
+        Assert.Contains("春季第2週", new WeekCashFlowPanel(game, game.PlayerData.moneyFluList[^1]).Texts());
+    }
 }

@@ -20,6 +20,22 @@ public class VenueTests
     }
 
     [Theory]
+    [InlineData(0, "Pressure −6 (at minimum)", null)]
+    [InlineData(2, "Pressure −6", "Pressure −2")]
+    [InlineData(20, "Pressure −6", "Pressure −6")]
+    public void A_card_names_a_limit_and_the_result_shows_what_really_changed(int aboveMinimum, string preview, string? result)
+    {
+        game.SetLanguage(Language.English);
+        Player.press = game.DataManager.MinPressure + aboveMinimum;
+        Enter(new GymPanel(game));
+        Assert.Contains(preview, game.Front().Texts());
+
+        game.Press($"service.{ServiceId.DanceLesson}", thenWait: 3);
+
+        Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Pressure")));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_training_counts_at_once_and_can_be_watched_or_not(bool isWatched)

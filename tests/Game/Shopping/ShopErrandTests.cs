@@ -34,6 +34,28 @@ public class ShopErrandTests
     }
 
     [Fact]
+    public void Posting_costs_only_the_postage_and_the_newspaper_has_its_own_line()
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.PostAndPaper;
+        player.money = 100;
+        player.letters.AddRange(player.sentLetter);
+        new ShopPanel(game).Open();
+        game.Advance(1);
+        var place = game.Get("shop.letters").StageCenter;
+
+        for (var click = 0; click < 2; click++)
+        {
+            game.Click(place);
+            game.Advance(1);
+        }
+        Assert.Equal(98, player.money);
+
+        game.Press("shop.news");
+        Assert.Equal((2, 2), (player.dayCashFlow.shopCost, player.dayCashFlow.newspaperCost));
+    }
+
+    [Fact]
     public void A_player_who_has_a_job_already_skips_the_step_of_finding_work()
     {
         game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;

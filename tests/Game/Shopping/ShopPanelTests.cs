@@ -7,6 +7,23 @@ public class ShopPanelTests
 {
     const int ShelfTabCount = 6;
 
+    [Fact]
+    public void Two_quick_purchases_show_two_labels_that_do_not_cover_each_other()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 100;
+        new ShopPanel(game).Open();
+        game.Advance(1);
+
+        game.DoubleClick(game.Get("shop.buy").StageCenter);
+        game.Advance(.5);
+
+        var labels = game.Overlay.All<Label>().Where(label => label.Text == "−12").ToArray();
+        Assert.Equal(2, labels.Length);
+        Assert.True(labels[0].StageCenter.Y - labels[1].StageCenter.Y >= labels[0].Height);
+    }
+
     [Theory]
     [InlineData(Language.Simplified, 0)] // with refusals
     [InlineData(Language.English, 0)]

@@ -38,6 +38,23 @@ public class HostTests
     }
 
     [Fact]
+    public void Clicking_through_the_greeting_in_one_place_declines_the_gym_card()
+    {
+        game.PlayerData.money = 2000;
+        Enter(PlaceId.Gym, ContactId.Coach);
+        var place = game.Root.All<Button>().Single(button => button.Text == game.Text(FirstAnswerText)).StageCenter;
+
+        for (var line = 0; line < 2; line++)
+        {
+            game.Click(place);
+            game.Advance(2);
+        }
+
+        Assert.True(game.DataManager.getNpcHelloStatus(ContactId.Coach));
+        Assert.Equal(2000, game.PlayerData.money);
+    }
+
+    [Fact]
     public void A_new_heart_unlocks_an_action_and_only_one_action_a_day_is_allowed()
     {
         var npc = MakeAcquainted(ContactId.Librarian, close: 19);

@@ -20,6 +20,8 @@ sealed class TaiwanWordCheck : IContentCheck
         Word("工資", "薪水"),
         Word("崗位", "職缺 or 職位"),
         Word("簡歷", "履歷"),
+        Word("畢業證(?!書)", "畢業證書"),
+        Word("成人大學", "進修部"),
         Word("程[序式]員", "程式設計師"),
         Word("運營", "營運"),
         Word("反饋", "回饋"),

@@ -11,7 +11,7 @@ sealed class CertificateWallView : Column
     /// <summary>The <see cref="Certificate.jobType"/> of the last rows. All other groups are career lines.</summary>
     const int AdultGroup = 9;
 
-    const int Columns = 4;
+    const float HeadingWidth = 240;
 
     static readonly SKColor WallColor = Colors.Rgb(0x4a5796);
     static readonly SKColor RailColor = Colors.Rgb(0xd99a6c);
@@ -25,11 +25,17 @@ sealed class CertificateWallView : Column
         Padding = Gap.Inner;
         Grow = 1;
         Justify = Alignment.Center;
-        foreach (var employer in Employer.All) AddGroup(employer.Line, Heading(game, employer.Name(game), employer.Color));
-        AddGroup(AdultGroup, Heading(game, game.Text(Txt.AdultGroupHeading), AdultGroupColor));
+        foreach (var employer in Employer.All)
+            AddRow(employer.Name(game), employer.Color, [.. CoursesOf(game.GameData, employer.Line)]);
+        var byGrantsMajor = CoursesOf(game.GameData, AdultGroup).ToLookup(course => Certificate.MajorOf(course.id) != 0);
+        AddRow(game.Text(Txt.AdultUniversity), AdultGroupColor, [.. byGrantsMajor[true]]);
+        AddRow(game.Text(Txt.Licences), AdultGroupColor, [.. byGrantsMajor[false]]);
 
-        void AddGroup(int group, Element heading) =>
-            Add(new Grid(Columns, Gap.Tiny).WithChildren([heading, .. CoursesOf(game.GameData, group).Select(CreateTile)]));
+        void AddRow(string heading, SKColor color, Certificate[] courses) => Add(new Row(Gap.Tiny)
+        {
+            Heading(game, heading, color).FixedWidth(HeadingWidth).AlignSelf(Alignment.Stretch),
+            new Grid(courses.Length, Gap.Tiny).WithChildren(courses.Select(CreateTile)).Grow(),
+        });
 
         Element CreateTile(Certificate course)
         {
@@ -81,6 +87,7 @@ sealed class CertificateWallView : Column
 
     static class Txt
     {
-        public const int AdultGroupHeading = 69403;
+        public const int AdultUniversity = 69403;
+        public const int Licences = 730091;
     }
 }

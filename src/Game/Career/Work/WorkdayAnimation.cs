@@ -21,6 +21,7 @@ sealed class WorkdayAnimation : Node
     const float PileX = 440;
     const float PileY = 1016;
     const float BossX = 980;
+    const float BossStepAside = 300; // to the right of the event card
     const float BossY = 1040;
     const float HandHeight = 70;
 
@@ -105,6 +106,7 @@ sealed class WorkdayAnimation : Node
         pile.SetCount(hours);
         ShowClock(hours);
         playerView.Play("cheer", 2);
+        Boss.MoveTo(Boss.X + BossStepAside, Boss.Y, DimSeconds, Ease.InOutQuad);
         AddChild(new RoomDimmer()).FadeTo(1, DimSeconds);
 
         // Adding the people again moves them in front of the dimmer.

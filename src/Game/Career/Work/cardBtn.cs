@@ -110,12 +110,23 @@ public sealed class cardBtn : ZStack
         return front.WithChildren([new Space(), new Label(text, TextStyle.Lead).Centered(), new Space(), .. footer]);
     }
 
-    IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((textId, index) => new Button(game.Text(textId))
+    IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((_, answer) => AnswerButton(card, answer));
+
+    /// <summary>The button of an answer, with the coins and the energy that it is certain to cost.</summary>
+    Column AnswerButton(WorkCard card, int answer)
     {
-        Name = $"work.answer.{index}",
-        Kind = index == 0 ? ButtonKind.Main : ButtonKind.Secondary,
-        Pressed = () => Answer(card, index),
-    });
+        var (coins, energy) = Cards.CertainCostOf(card, answer);
+        var button = new Button(game.Text(card.Card.options[answer]))
+        {
+            Name = $"work.answer.{answer}",
+            Kind = answer == 0 ? ButtonKind.Main : ButtonKind.Secondary,
+            Price = coins > 0 ? $"{coins}" : null,
+            Pressed = () => Answer(card, answer),
+        };
+        var energyChips = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0)
+            .Select(cost => cost.ToChip().AlignSelf(Alignment.Center));
+        return new Column(Gap.Tiny).WithChildren([button, .. energyChips]);
+    }
 
     Flow EffectChips(StatChange effect)
     {

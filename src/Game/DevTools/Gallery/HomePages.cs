@@ -73,13 +73,15 @@ sealed class HomePages : IGalleryPageSet
     {
         game.PlayerData.previousDayCashFlow = new MoneyFlu
         {
-            income = 252,
+            income = 552,
+            borrow = 300,
             pay = 240,
             bankRest = 12,
             outlay = 311,
             lifeCost = 4,
             coffeeCost = 24,
-            shopCost = 283,
+            shopCost = 281,
+            newspaperCost = 2,
         };
         game.DataManager.showSleepPanel = true;
         return Home(game, home: 2, hour: 7);

@@ -31,9 +31,16 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
         new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
         new("backpack-present", game => Carrying(game, SampleBackpack), PresentChoice),
+        new("backpack-books", game => Carrying(game), BackpackWithBooks),
         new("backpack-empty", game => Carrying(game), game => new InventoryPanel(game)),
         new("shop-stall", game => Shop(game, firstDay: false, letters: false, tab: 6)),
     ];
+
+    static InventoryPanel BackpackWithBooks(GameStage game)
+    {
+        foreach (var book in game.GameData.AllBooks.Take(3)) game.DataManager.buyBookById(book.id);
+        return new InventoryPanel(game);
+    }
 
     static InventoryPanel PresentChoice(GameStage game) => new(game, ContactId.Librarian, onPresentChosen: _ => { });
 

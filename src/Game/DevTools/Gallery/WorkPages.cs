@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Street.Map;
@@ -9,6 +10,7 @@ sealed class WorkPages : IGalleryPageSet
 {
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
+    const int PricedCard = 8030;
     const int PageEditorJob = 36;
     const int NewspaperAward = 7;
     const int WhisperCertificate = 7;
@@ -27,6 +29,7 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
         new("payslip-card", TurnedCard),
+        new("payslip-card-prices", CardWithPrices),
         new("workplace-senior", game =>
         {
             game.PlayerData.energy = 40;
@@ -84,6 +87,18 @@ sealed class WorkPages : IGalleryPageSet
         AnnounceAward(game);
         var street = Shift(game, PageEditorJob, PlayedShift);
         street.After(.4f, () => ((Button)game.Popups.Top!.Find("payslip.next")!).Pressed!());
+        return street;
+    }
+
+    /// <summary>A card whose first answer costs coins, and whose second costs energy.</summary>
+    static MapScene CardWithPrices(GameStage game)
+    {
+        game.PlayerData.seasonTip = int.MaxValue;
+        var street = Employed(game, PageEditorJob);
+        var question = new WorkCard(game.GameData.AllRandomEvents.Find(PricedCard)!, Effect: default);
+        var card = new cardBtn(game, Employer.OfPlayer(game), question) { Turned = () => { } };
+        game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center));
+        card.BackToFront();
         return street;
     }
 

@@ -7,7 +7,6 @@ sealed class LoanPage : Column
 {
     const int AmountStep = 100;
     const int StampsPerRow = 4;
-    const float MaxCredit = 100;
     const float StampSize = 76;
     const float RefusalIconSize = 150;
 
@@ -78,8 +77,15 @@ sealed class LoanPage : Column
         yield return new Row(Gap.Tight)
         {
             DurationText.HoursChip(game, BankRules.HoursWithAdviser),
-            new Chip(string.Format(game.Text(Txt.CreditGained), BankRules.CreditForPaying), Theme.Good, "shield"),
+            CreditGain().ToChip(),
         }.AlignSelf(Alignment.Center);
+    }
+
+    EffectCaption CreditGain()
+    {
+        var text = string.Format(game.Text(Txt.CreditGained), BankRules.CreditForPaying);
+        var gain = new EffectCaption(text, "shield", Theme.Good);
+        return Player.credit < DataManager.MaxCredit ? gain : gain.AtMaximum(game);
     }
 
     /// <summary>The mark for one week's instalment: paid, due now, or not yet due.</summary>
@@ -160,7 +166,7 @@ sealed class LoanPage : Column
             new Row(Gap.Inner)
             {
                 Paper.PrintedLabel(string.Format(game.Text(Txt.Credit), Player.credit), TextStyle.Body.Size, bold: true),
-                new Meter(Player.credit / MaxCredit, color).Grow(),
+                new Meter((float)Player.credit / DataManager.MaxCredit, color).Grow(),
             },
             new Label(rule, TextStyle.Note),
         };

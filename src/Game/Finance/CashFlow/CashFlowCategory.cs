@@ -41,6 +41,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         new(Txt.Shopping, "bag", flow => flow.shopCost),
         new(Txt.Hospital, "cross", flow => flow.hospitalCost),
         new(Txt.Bar, "soda", flow => flow.barCost),
+        new(Txt.Newspaper, "news", flow => flow.newspaperCost),
         new(Txt.Mishaps, "warn", flow => flow.mishapCost),
     ];
 
@@ -94,6 +95,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         public const int TaskRewards = 750000;
         public const int Windfalls = 750001;
         public const int Mishaps = 750002;
+        public const int Newspaper = 750007;
     }
 }
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>The record of a day or a week: its balance, a remark, and every line of income and outlay.</summary>
@@ -20,23 +22,30 @@ sealed class CashFlowView : Column
         }.AlignChildren(Alignment.Start);
         var fits = Math.Max(income.Count, outlay.Count) <= MaxLinesWithoutScrolling;
 
-        Add(BalanceLabel(flow));
+        Add(Balance(game, flow));
         Add(Paper.PrintedLabel(game.Text(RemarkOn(flow)), TextStyle.Lead.Size).Centered());
         Add(fits ? columns : new ScrollArea(columns).FixedHeight(ScrollHeight));
     }
 
-    /// <summary>The income less the outlay, as a large figure with its sign.</summary>
-    public static Label BalanceLabel(MoneyFlu flow)
+    /// <summary>The income less the outlay, as a large figure with its sign. After a loan, also the balance without it.</summary>
+    public static Column Balance(GameStage game, MoneyFlu flow)
     {
-        var balance = flow.income - flow.outlay;
-        var color = balance < 0 ? Theme.Bad : Theme.Good;
-        return new Label($"{balance:+#,0;−#,0;0}", TextStyle.Figure with { Serif = true }, color).Centered();
+        var figureStyle = TextStyle.Figure with { Serif = true };
+        var loanNote = string.Format(game.Text(Txt.WithoutLoan), WithSign(BalanceStyle.WithoutLoans(flow)));
+        return new Column
+        {
+            new Label(WithSign(flow.income - flow.outlay), figureStyle, BalanceStyle.ColorOf(flow)).Centered(),
+            flow.borrow > 0 ? new Label(loanNote, TextStyle.Body.Strong, Theme.Price).Centered() : null,
+        };
     }
+
+    static string WithSign(long amount) => $"{amount:+#,0;−#,0;0}";
 
     static int RemarkOn(MoneyFlu flow) => flow switch
     {
         { income: 0, outlay: 0 } => Txt.Empty,
-        _ when flow.income >= flow.outlay => Txt.Surplus,
+        _ when BalanceStyle.WithoutLoans(flow) >= 0 => Txt.Surplus,
+        _ when flow.income >= flow.outlay => Txt.BorrowedSurplus,
         _ => Txt.Deficit,
     };
 
@@ -47,5 +56,7 @@ sealed class CashFlowView : Column
         public const int Empty = 68382;
         public const int Income = 68383;
         public const int Outlay = 68384;
+        public const int WithoutLoan = 750008;
+        public const int BorrowedSurplus = 750009;
     }
 }

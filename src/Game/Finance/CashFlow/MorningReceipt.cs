@@ -42,7 +42,7 @@ public sealed class MorningReceipt : Pressable
         Add(new Column(Gap.Tight).WithChildren(
         [
             Paper.PrintedLabel(game.Text(CashFlowTxt.Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
-            CashFlowView.BalanceLabel(day),
+            CashFlowView.Balance(game, day),
             Paper.Divider(),
             .. rows.Take(MaxLines),
             Paper.Divider(),

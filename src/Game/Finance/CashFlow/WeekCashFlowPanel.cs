@@ -30,7 +30,7 @@ public sealed class WeekCashFlowPanel : Paper
         Add(new Row(Gap.Block)
         {
             PageButton("left", page - 1),
-            PrintedLabel(week.date, TextStyle.Head.Size, bold: true).Centered().Grow(),
+            PrintedLabel(game.DataManager.CaptionOf(week), TextStyle.Head.Size, bold: true).Centered().Grow(),
             PageButton("right", page + 1),
         });
         Add(new CashFlowView(game, week));

@@ -15,7 +15,12 @@ sealed class HomeEffectTexts(GameStage game)
         return string.Format(game.Text(Txt.Sleep), Sleep.HoursToMorning, List(recovery));
     }
 
-    public string OfRest() => string.Format(game.Text(Txt.EachHour), List(SleepRules.HourOfRest));
+    public string OfRest()
+    {
+        var hour = SleepRules.HourOfRest;
+        var effects = EffectCaption.PreviewVitals(game, hour.Energy, hour.Health, hour.Pressure);
+        return string.Format(game.Text(Txt.EachHour), List(effects));
+    }
 
     /// <summary>What a piece of furniture adds to a night's sleep, or that it is only decoration.</summary>
     public string OfFurniture(int goodsId)
@@ -26,11 +31,9 @@ sealed class HomeEffectTexts(GameStage game)
         return string.Format(game.Text(Txt.EachHourOfSleep), effects, SleepRules.MaxHoursOfRelief);
     }
 
-    string List(StatChange change)
-    {
-        var effects = EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure);
-        return string.Join(" · ", effects.Select(effect => effect.Text));
-    }
+    string List(StatChange change) => List(EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure));
+
+    static string List(IEnumerable<EffectCaption> effects) => string.Join(" · ", effects.Select(effect => effect.Text));
 
     static class Txt
     {

@@ -23,10 +23,10 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             else Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
             return;
         }
-        var closenessChange = Life.Services.Serve(service);
+        var result = Life.Services.Serve(service);
         var animation = CreateAnimation(service);
-        animation = animation with { Effects = [.. EffectsOf(service), .. animation.Effects] };
-        PlayActivity(animation, () => ShowClosenessChange(closenessChange));
+        animation = animation with { Effects = [.. CaptionsOf(result.Effect), .. animation.Effects] };
+        PlayActivity(animation, () => ShowClosenessChange(result.HostCloseness));
     }
 
     protected override void OnEnterStage()
@@ -68,12 +68,18 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             _ => Game.Text(refusal),
         };
         var name = Life.Services.GetServiceName(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, EffectsOf(service), refusalText, badge);
+        return new ServiceCard(Game, picture, name, service.costTime, button, PreviewOf(service), refusalText, badge);
     }
 
-    IEnumerable<EffectCaption> EffectsOf(Services service) =>
+    IEnumerable<EffectCaption> PreviewOf(Services service) =>
     [
-        .. EffectCaption.ForVitals(Game, service.energy, service.healthy, service.press),
+        .. EffectCaption.PreviewVitals(Game, service.energy, service.healthy, service.press),
         .. EffectCaption.ForAttributes(Game, service.Effect.Attributes),
+    ];
+
+    IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
+    [
+        .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
+        .. EffectCaption.ForAttributes(Game, effect.Attributes),
     ];
 }

@@ -11,6 +11,23 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         .. ForChange(game, SharedTxt.Pressure, pressure, "pressure", isGood: pressure < 0),
     ];
 
+    /// <summary>Like <see cref="ForVitals"/>, for an action that is offered now. Marks a gain that a limit prevents.</summary>
+    public static IEnumerable<EffectCaption> PreviewVitals(GameStage game, int energy, int health, int pressure)
+    {
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        // A gain of health raises the maximum energy.
+        var isEnergyFull = energy > 0 && health <= 0 && player.energy >= life.MaxEnergy;
+        var isHealthFull = health > 0 && player.healthy >= DataManager.MaxHealth;
+        var isPressureLowest = pressure < 0 && player.press <= life.MinPressure;
+        return
+        [
+            .. ForVitals(game, energy, 0, 0).Select(effect => isEnergyFull ? effect.AtMaximum(game) : effect),
+            .. ForVitals(game, 0, health, 0).Select(effect => isHealthFull ? effect.AtMaximum(game) : effect),
+            .. ForVitals(game, 0, 0, pressure).Select(effect => isPressureLowest ? effect.AtMinimum(game) : effect),
+        ];
+    }
+
     /// <summary>Describes the changes of attributes that are not 0, in the order of <see cref="AttributeStyle.All"/>.</summary>
     public static IEnumerable<EffectCaption> ForAttributes(GameStage game, Attributes gains) =>
         AttributeStyle.All.SelectMany(style => ForChange(game, style.NameTextId, gains[style.Kind], style.Icons[0]));
@@ -25,5 +42,18 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         yield return new EffectCaption($"{game.Text(nameTextId).Trim()} {change:+0;−0}", icon, color);
     }
 
+    /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
+    public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(Txt.AtMaximum));
+
     public Chip ToChip() => new(Text, Color, Icon);
+
+    EffectCaption AtMinimum(GameStage game) => WithNote(game.Text(Txt.AtMinimum));
+
+    EffectCaption WithNote(string format) => this with { Text = string.Format(format, Text), Color = Theme.Soft };
+
+    static class Txt
+    {
+        public const int AtMaximum = 710120;
+        public const int AtMinimum = 710121;
+    }
 }

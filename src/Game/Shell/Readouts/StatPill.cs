@@ -10,6 +10,8 @@ public sealed class StatPill : Row
 {
     const float DifferenceDropDistance = 34;
     const float DifferenceSeconds = 1.1f;
+    const float DifferenceFadeSeconds = .3f;
+    const float DifferenceRowHeight = 38;
     const float FlashSeconds = .5f;
     const float BarHeight = 5;
     const string FlashMotion = "Flash";
@@ -23,6 +25,7 @@ public sealed class StatPill : Row
     bool hasValue;
     long max;
     float fillFraction;
+    int differencesShown;
 
     /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
     public bool LowerIsBetter { get; init; }
@@ -107,15 +110,19 @@ public sealed class StatPill : Row
         var anchor = Stage.Overlay.AddChild(new Node());
         anchor.Add(new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2)));
+        var ordinal = ++differencesShown;
         Follow(0);
-        anchor.Animate(DifferenceSeconds, Follow, Ease.OutCubic).Then(() => anchor.FadeTo(0, .3f).Then(anchor.Remove));
+        anchor.Animate(DifferenceSeconds + DifferenceFadeSeconds, Follow, Ease.OutCubic).Then(anchor.Remove);
+        anchor.After(DifferenceSeconds, () => anchor.FadeTo(0, DifferenceFadeSeconds));
 
         // The label follows the pill, so that it leaves with a sheet that slides away.
         void Follow(float progress)
         {
             anchor.Visible = IsOnScreen;
             anchor.X = StageCenter.X;
-            anchor.Y = StageCenter.Y + Height / 2 + Gap.Block + DifferenceDropDistance * progress;
+            // Each newer label pushes this one down by a row, so that quick changes do not cover each other.
+            var drop = DifferenceDropDistance * progress + DifferenceRowHeight * (differencesShown - ordinal);
+            anchor.Y = StageCenter.Y + Height / 2 + Gap.Block + drop;
         }
     }
 

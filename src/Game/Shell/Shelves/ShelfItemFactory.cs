@@ -31,8 +31,7 @@ sealed class ShelfItemFactory(GameStage game)
 
     public ShelfItem Create(Book book, Action buy)
     {
-        var description = game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]);
-        return new ShelfItem(book.id, ItemPicture.PathOf(Life, book), Life.GetBookName(book), description)
+        return new ShelfItem(book.id, ItemPicture.PathOf(Life, book), Life.GetBookName(book), DescriptionOf(book))
         {
             Price = checkPrice(book.money),
             Purpose = game.Text(Txt.BookPurpose),
@@ -42,10 +41,15 @@ sealed class ShelfItemFactory(GameStage game)
         };
     }
 
+    /// <summary>The first page of a book, which serves as its description.</summary>
+    public string DescriptionOf(Book book) => game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]);
+
     /// <summary>The effects of using a good, of giving it as a present, or of playing with a pet.</summary>
     public IReadOnlyList<EffectCaption> EffectsOf(Shop good) =>
     [
-        .. EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
+        .. BackpackRules.IsConsumable(good)
+            ? EffectCaption.PreviewVitals(game, good.energy, good.healthy, good.press)
+            : EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, good.close, "heart"),
         .. EffectCaption.ForAttributes(game, good.Effect.Attributes),

@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Shelves;
 namespace LanternStreet.Game.Shopping.Backpack;
 
 /// <summary>
-/// The backpack: a grid of pockets, and the details of the selected good. It has two modes: using and discarding goods, and
-/// choosing a present for a contact.
+/// The backpack: a grid of pockets, and the details of the selected good or book. It has two modes: using and discarding
+/// goods, and choosing a present for a contact. Books are listed after the goods, and do not count towards the capacity.
 /// </summary>
 public sealed partial class InventoryPanel : Sheet
 {
@@ -28,6 +28,9 @@ public sealed partial class InventoryPanel : Sheet
     readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));
     ItemPicture? selectedPicture;
     int selectedId;
+
+    /// <summary>The selected book, or null while a good is selected.</summary>
+    Book? selectedBook;
 
     DataManager Life => game.DataManager;
 
@@ -69,9 +72,13 @@ public sealed partial class InventoryPanel : Sheet
     {
         var props = ListedProps().ToArray();
         if (props.All(prop => prop.propId != selectedId)) selectedId = props.FirstOrDefault()?.propId ?? 0;
+        Book[] books = IsChoosingPresent ? [] : [.. Life.Bookshelf.OwnedBooks];
+        if (props.Length == 0) selectedBook ??= books.FirstOrDefault();
         FillHeader();
-        FillPockets(props);
-        FillDetails();
+        FillPockets([.. props.Select(CreatePocket), .. books.Select(CreatePocket)]);
+        details.Clear();
+        if (selectedBook != null) FillDetails(selectedBook);
+        else FillDetails();
     }
 
     IEnumerable<Prop> ListedProps()
@@ -107,12 +114,12 @@ public sealed partial class InventoryPanel : Sheet
         header.Add(AsCloseButton(new RoundButton("close")));
     }
 
-    /// <summary>Shows a pocket for each good, and empty pockets to complete the rows.</summary>
-    void FillPockets(Prop[] props)
+    /// <summary>Shows the filled pockets, and empty pockets to complete the rows.</summary>
+    void FillPockets(PocketView[] filled)
     {
-        var rows = Math.Max(VisibleRows, (props.Length + Columns - 1) / Columns);
+        var rows = Math.Max(VisibleRows, (filled.Length + Columns - 1) / Columns);
         var grid = new Grid(Columns, Gap.Inner);
-        for (var i = 0; i < rows * Columns; i++) grid.Add(i < props.Length ? CreatePocket(props[i]) : new PocketView());
+        for (var i = 0; i < rows * Columns; i++) grid.Add(i < filled.Length ? filled[i] : new PocketView());
         pockets.Clear();
         pockets.Add(grid);
     }
@@ -122,21 +129,45 @@ public sealed partial class InventoryPanel : Sheet
         var good = Life.GetGoodsDataById(prop.propId)!;
         var isFavourite = IsChoosingPresent && Life.NpcActions.IsLiked(npcId, prop.propId);
         var name = Life.GetPropName(prop.propId);
-        return new PocketView(good, name, prop.propHeld, isSelected: prop.propId == selectedId, isFavourite)
+        var isSelected = selectedBook == null && prop.propId == selectedId;
+        return new PocketView(ItemPicture.PathOf(good), name, prop.propHeld, isSelected, isFavourite)
         {
             Pressed = () => Select(prop.propId),
         };
     }
 
+    PocketView CreatePocket(Book book) =>
+        new(ItemPicture.PathOf(Life, book), Life.GetBookName(book), count: 1, isSelected: book == selectedBook)
+        {
+            Pressed = () => Select(book),
+        };
+
     void Select(int propId)
     {
         selectedId = propId;
+        selectedBook = null;
         Refresh();
+    }
+
+    void Select(Book book)
+    {
+        selectedBook = book;
+        Refresh();
+    }
+
+    void FillDetails(Book book)
+    {
+        details.Add(new ItemPicture(ItemPicture.PathOf(Life, book), ItemPicture.CardSize));
+        details.Add(new Column(Gap.Tight)
+        {
+            new Label(Life.GetBookName(book), TextStyle.Head).ShrinkToFit(),
+            new Label(new ShelfItemFactory(game).DescriptionOf(book), TextStyle.Body, Theme.Soft),
+            new Label(game.Text(Txt.OwnedBook), TextStyle.Note.Strong),
+        }.Grow());
     }
 
     void FillDetails()
     {
-        details.Clear();
         if (Life.GetGoodsDataById(selectedId) is not { } good)
         {
             var notice = game.Text(IsChoosingPresent ? Txt.NoPresents : Txt.Empty);
@@ -188,5 +219,6 @@ public sealed partial class InventoryPanel : Sheet
         public const int UpgradeTitle = 745032;
         public const int UpgradeRequirements = 745033;
         public const int NoPresents = 745034;
+        public const int OwnedBook = 745035;
     }
 }

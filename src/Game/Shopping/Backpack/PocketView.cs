@@ -15,24 +15,25 @@ sealed class PocketView : Pressable
     readonly Element? content;
     readonly bool isSelected;
 
-    /// <param name="good">The good in the pocket; null for an empty pocket, which cannot be pressed.</param>
-    /// <param name="name">The name of the good.</param>
+    /// <param name="picturePath">The picture of the good or book; null for an empty pocket, which cannot be pressed.</param>
+    /// <param name="name">Its name.</param>
     /// <param name="count">The number of pieces.</param>
     /// <param name="isSelected">Whether it is the selected good.</param>
     /// <param name="isFavourite">Whether to mark it with a heart, as a favourite of the contact who gets a present.</param>
-    public PocketView(Shop? good = null, string name = "", int count = 0, bool isSelected = false, bool isFavourite = false)
+    public PocketView(
+        string? picturePath = null, string name = "", int count = 0, bool isSelected = false, bool isFavourite = false)
     {
         this.isSelected = isSelected;
         CanShrink = true;
         FixedHeight = PocketHeight;
         CornerRadius = Corner.Card;
-        Focusable = good != null;
-        Touchable = good != null;
+        Focusable = picturePath != null;
+        Touchable = picturePath != null;
 
         var layers = new ZStack();
-        if (good != null)
+        if (picturePath != null)
         {
-            var picture = new ItemPicture(good, PictureSize);
+            var picture = new ItemPicture(picturePath, PictureSize);
             content = isFavourite ? new BadgeAnchor(picture, new IconTile("heart", HeartSize, Theme.Bad, round: true)) : picture;
             var padding = new Padding(0, isSelected ? 0 : SelectedLift, 0, 0);
             layers.Add(new Column { content }.Padding(padding).FixedHeight(PocketHeight).AlignSelf(Alignment.Center));

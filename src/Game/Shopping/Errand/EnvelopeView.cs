@@ -21,10 +21,15 @@ sealed class EnvelopeView : Column
         Justify = Alignment.End;
         Padding = new Padding(44, 0, 44, 48);
         Surface = DrawEnvelope;
-        Add(Paper.PrintedLabel(game.Text(letter.npcName), TextStyle.Head.Size, bold: true));
+        Add(Paper.PrintedLabel(AddressOf(game, letter), TextStyle.Head.Size, bold: true));
         Add(Paper.Divider());
         Add(Paper.PrintedLabel(game.Text(letter.fromName), TextStyle.Body.Size));
     }
+
+    /// <summary>The address line. The recipient is the person who signs the reply.</summary>
+    static string AddressOf(GameStage game, Letter letter) => game.GameData.AllLetters.Find(letter.nextId) is { } reply
+        ? string.Format(game.Text(Txt.Address), game.Text(reply.fromName))
+        : game.Text(letter.npcName);
 
     void DrawEnvelope(SKCanvas canvas, Element element)
     {
@@ -58,5 +63,10 @@ sealed class EnvelopeView : Column
         }
         canvas.GradientBox(x + 7, y + 7, StampWidth - 14, StampHeight - 14, Colors.Rgb(0x40386d), Colors.Rgb(0x8a5f9e), 3);
         canvas.Icon("lantern", x + StampWidth / 2, y + StampHeight / 2, 46, Colors.Rgb(0xffc94d));
+    }
+
+    static class Txt
+    {
+        public const int Address = 745025;
     }
 }

@@ -111,7 +111,7 @@ public sealed class PlayerState : HeaderSheet
     Pressable CreateWeekRow(MoneyFlu week, long maxAmount)
     {
         var balance = week.income - week.outlay;
-        var balanceColor = balance < 0 ? Theme.Bad : Theme.Good;
+        var balanceColor = BalanceStyle.ColorOf(week);
         var row = new Pressable(Gap.Inner)
         {
             CanShrink = true,
@@ -119,7 +119,7 @@ public sealed class PlayerState : HeaderSheet
             Pressed = () => game.Views.CreateWeekCashFlow(week).Open(game),
         };
         return row.WithChildren(
-            new Label(week.date, TextStyle.Note.Strong).FixedWidth(180),
+            new Label(game.DataManager.CaptionOf(week), TextStyle.Note.Strong).FixedWidth(180),
             new Column(Gap.Tiny)
             {
                 new Meter((float)week.income / maxAmount, Theme.BrightGood, 12) { TooltipText = FormatSigned(week.income) },
