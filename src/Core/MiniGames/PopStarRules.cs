@@ -27,6 +27,9 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Whether a level was won in the running shift, which earns it the game bonus.</summary>
     public bool HasWonThisShift => life.workValue > 0;
 
+    /// <summary>Whether the score is high enough. The level is won only when its board has been played to the end.</summary>
+    public bool HasReachedTarget => Player.PopStarScore >= Target;
+
     /// <summary>The total score that wins the current level.</summary>
     public int Target
     {
@@ -77,7 +80,7 @@ public sealed class PopStarRules(DataManager life)
     public bool SettleLevel()
     {
         Player.PopStarLevelsByDay++;
-        var isWon = Player.PopStarScore >= Target;
+        var isWon = HasReachedTarget;
         if (isWon) life.workValue += PointsPerLevel;
         if (isWon && Level < LastLevel)
         {

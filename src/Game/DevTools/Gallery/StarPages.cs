@@ -11,7 +11,9 @@ sealed class StarPages : IGalleryPageSet
         new("stars-rules", game => StarGame(game), game => new InfoPanel(game)),
         new("stars-pop", Popping),
         new("stars-rocket", Aiming),
-        new("stars-leave", Leaving),
+        new("stars-leave", game => Leaving(game, level: 2)),
+        new("stars-target", game => StarGame(game, level: 1)),
+        new("stars-target-leave", game => Leaving(game, level: 1)),
         new("stars-brush", Painting),
         new("stars-won", game => StarGame(game),
             game => new PanelWin(game, true, 3240, 3040) { Next = () => { }, Exit = () => { } }),
@@ -41,9 +43,9 @@ sealed class StarPages : IGalleryPageSet
         return starGame;
     }
 
-    static Node Leaving(GameStage game)
+    static Node Leaving(GameStage game, int level)
     {
-        var starGame = StarGame(game);
+        var starGame = StarGame(game, level);
         starGame.After(0, starGame.ConfirmExit);
         return starGame;
     }

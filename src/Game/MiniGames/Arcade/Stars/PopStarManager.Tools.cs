@@ -85,6 +85,7 @@ public sealed partial class PopStarManager
         activeTool = null;
         toolPanel.IsLocked = false;
         hintBar.Visible = false;
+        if (Rules.HasReachedTarget && !board.gameOver) ShowHint(Txt.TargetReached);
         boardView.FindAffectedStars = board.FindTheSameStar;
         boardView.ShowsScorePreview = true;
     }

@@ -115,7 +115,12 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
     /// <summary>Asks before the shift ends, and says whether it has earned its bonus.</summary>
     internal void ConfirmExit()
     {
-        var outcome = game.Text(Rules.HasWonThisShift ? Txt.BonusIsKept : Txt.NoBonusYet);
+        var outcome = game.Text(Rules switch
+        {
+            { HasWonThisShift: true } => Txt.BonusIsKept,
+            { HasReachedTarget: true } => Txt.BoardNotFinished,
+            _ => Txt.NoBonusYet,
+        });
         var stayButton = new Button(game.Text(Txt.KeepPlaying)) { Kind = ButtonKind.Secondary };
         var exitButton = new Button(game.Text(PopStarTxt.EndShift)) { Pressed = ExitGame };
         new ConfirmDialog("exit", Theme.Main, game.Text(Txt.EndShiftNow), outcome, stayButton, exitButton).Open(game);
@@ -152,6 +157,8 @@ public sealed partial class PopStarManager : Node, ISettlesOnQuit
         public const int NoBonusYet = 775006;
         public const int KeepPlaying = 775007;
         public const int NoGroupsLeft = 775008;
+        public const int TargetReached = 775024;
+        public const int BoardNotFinished = 775025;
 
         /// <summary>From the smallest group to the largest.</summary>
         public static readonly TextRange Compliments = new(69200, 3);

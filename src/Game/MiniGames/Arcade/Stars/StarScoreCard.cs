@@ -43,7 +43,7 @@ sealed class StarScoreCard : Column
         target = targetScore;
         levelLabel.Text = string.Format(game.Text(MiniGamesTxt.Level), level);
         targetLabel.Text = string.Format(game.Text(PopStarTxt.Target), target);
-        lastPopLabel.Text = "";
+        lastPopLabel.Text = startScore > 0 ? string.Format(game.Text(Txt.CarriedOver), startScore) : "";
         shownScore.Set(score);
         progressMeter.Value = (float)score / target;
         ShowStarsLeft(starsLeft);
@@ -98,5 +98,6 @@ sealed class StarScoreCard : Column
         public const int Popped = 14016;
         public const int LearnedThisShift = 69218;
         public const int StarsLeft = 775012;
+        public const int CarriedOver = 775026;
     }
 }

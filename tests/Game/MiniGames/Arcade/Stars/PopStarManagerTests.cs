@@ -62,6 +62,21 @@ public class PopStarManagerTests
     }
 
     [Fact]
+    public void Passing_the_target_tells_the_player_to_finish_the_board()
+    {
+        Player.PopStarScore = game.DataManager.PopStar.Target - 1;
+        var starGame = Open();
+        var hint = game.Text(PopStarManager.Txt.TargetReached);
+        Assert.DoesNotContain(hint, starGame.Texts());
+
+        BoardView.StarClicked!(StarOfLargestGroup);
+        Assert.Contains(hint, starGame.Texts());
+
+        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        Assert.Contains(game.Text(PopStarManager.Txt.BoardNotFinished), game.Front().Texts());
+    }
+
+    [Fact]
     public void After_the_third_level_no_more_can_be_played_today()
     {
         Player.PopStarLevelsByDay = 2;
