@@ -1,5 +1,7 @@
+using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Career;
 
@@ -65,6 +67,36 @@ public class StudyTests
         game.Click(game.Get("library.read"));
         game.Advance(1);
         Assert.Equal(22, game.PlayerData.hour);
+    }
+
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_library_book_fits_its_card(Language language)
+    {
+        game.SetLanguage(language);
+        var library = new LibraryPanel(game);
+        library.Open();
+        game.Advance(1);
+        var height = library.All<SelectionCard>().Single().Height;
+
+        // The reading buffs give every book a chip for each attribute.
+        game.PlayerData.ReadingBuffs = [1, 1, 1, 1, 1];
+        foreach (var hour in new[] { 12, ReadingRules.LibraryClosingHour })
+        {
+            game.PlayerData.hour = hour;
+            for (var index = 0; index < game.DataManager.Reading.LibraryBooks.Count(); index++)
+            {
+                library.All<Grid>().SelectMany(shelf => shelf.All<Pressable>()).ElementAt(index).Pressed!();
+                game.Advance(.1);
+                var card = library.All<SelectionCard>().Single();
+                Assert.Equal(height, card.Height);
+                Assert.All(card.AllVisible<Label>(), label =>
+                    Assert.True(card.StageBounds.Contains(label.StageBounds), $"Book {index} at {hour}:00: {label.Text}"));
+                Assert.Empty(StageAudit.FindProblems(game));
+            }
+        }
     }
 
     void SolvePipePuzzle()

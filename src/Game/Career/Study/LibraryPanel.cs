@@ -10,6 +10,7 @@ public sealed class LibraryPanel : VenuePanel
 {
     const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
     const int HoursBetweenRemarks = 3;
+    const float PictureSize = 150;
     const double TipSeconds = 1.2;
 
     Book selected;
@@ -50,10 +51,11 @@ public sealed class LibraryPanel : VenuePanel
             Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(selected),
         };
-        var card = new SelectionCard(new ItemPicture(book.PicturePath, ItemPicture.CardSize), book.Name, book.Description);
+        var picture = new ItemPicture(book.PicturePath, PictureSize);
+        var card = new SelectionCard(picture, book.Name, book.Description, hasWideEffects: true);
         card.AddEffects(EffectCaption.ForAttributes(Game, Reading.GainsOf(selected)).Select(gain => gain.ToChip()));
         var costs = new Flow(Gap.Tight).WithChildren(JobText.CostChips(Game, hours: 1, selected.energy));
-        card.AddAction(costs.AlignSelf(Alignment.Center));
+        if (!isLocked) card.AddAction(costs.AlignSelf(Alignment.Center));
         card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");
         return card;
     }

@@ -25,6 +25,7 @@ sealed class StudyPages : IGalleryPageSet
         new("college-university", game => College(game, NotEnrolled),
             game => Diploma(game, AdultUniversityCourse, university: true)),
         new("library", Library),
+        new("library-last-book", LastBook),
         new("library-reading", Reading),
     ];
 
@@ -67,6 +68,13 @@ sealed class StudyPages : IGalleryPageSet
         game.DataManager.changePlayerPoint(20);
         new LibraryPanel(game).Open();
         return new MapScene(game);
+    }
+
+    static MapScene LastBook(GameStage game)
+    {
+        var street = Library(game);
+        game.Popups.Top!.Subtree().OfType<BookSpineView>().Last().Pressed!();
+        return street;
     }
 
     static MapScene Reading(GameStage game)

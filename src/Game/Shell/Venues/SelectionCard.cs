@@ -11,13 +11,14 @@ public class SelectionCard : Row
     readonly Column actions = new Column(Gap.Tight).FixedWidth(ActionsWidth);
 
     /// <param name="badge">A short status beside the name, such as the stock, or empty.</param>
-    public SelectionCard(Element picture, string name, string description, string badge = "") : base(Gap.Edge)
+    /// <param name="hasWideEffects">Whether the effects get a line of their own across the whole card.</param>
+    public SelectionCard(Element picture, string name, string description, string badge = "", bool hasWideEffects = false)
+        : base(Gap.Edge)
     {
         Surface = Surfaces.Warm;
         Padding = (Gap.Edge, Gap.Block);
         MinHeight = CardHeight;
-        Add(picture);
-        Add(new Column(Gap.Tight)
+        var texts = new Column(Gap.Tight)
         {
             new Row(Gap.Inner)
             {
@@ -26,9 +27,9 @@ public class SelectionCard : Row
             },
             new Label(description, TextStyle.Body, Theme.Soft),
             purposeLabel,
-            effectChips,
-        }.Grow());
-        Add(actions);
+        };
+        var content = AddChild(new Column(Gap.Tight) { new Row(Gap.Edge) { picture, texts.Grow(), actions } }.Grow());
+        (hasWideEffects ? content : texts).Add(effectChips);
     }
 
     /// <summary>Shows between the description and the effects what the item is for, unless the text is empty.</summary>
