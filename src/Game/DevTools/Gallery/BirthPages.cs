@@ -25,6 +25,7 @@ sealed class BirthPages : IGalleryPageSet
         new("parents-village", AtStation(BirthStation.Parents, Mode.平民, game => new afterExamDialogue(game))),
         new("parents-hill", AtStation(BirthStation.Parents, Mode.富人, game => new afterExamDialogue(game))),
         new("start-money", AtStation(BirthStation.StartMoney, Mode.平民, game => new StartMoneyScene(game))),
+        new("start-money-hill", AtStation(BirthStation.StartMoney, Mode.富人, game => new StartMoneyScene(game))),
         new("four-seasons", AtStation(BirthStation.Seasons, Mode.平民, game => new FourSeasonsScene(game))),
         new("naming", game => new RoleName(game)),
         new("look", game => new CreateRolePanel(game)),

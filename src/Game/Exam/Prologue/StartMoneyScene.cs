@@ -10,6 +10,10 @@ public sealed class StartMoneyScene : Scene
     const int CoinCount = 10;
     const float GroundY = 786;
     const float PersonScale = .62f;
+    const float EnvelopeScale = .36f;
+
+    /// <summary>On the ground beside the player, clear of the house's door.</summary>
+    static readonly SKPoint EnvelopeCenter = new(1230, 728);
 
     readonly SceneryPicture envelope = new("birth/envelope", Light.Noon, Season.Summer);
     readonly Purse purse;
@@ -22,8 +26,8 @@ public sealed class StartMoneyScene : Scene
         AddPerson(family.GetFather(), x: 430, turn: .4f, "wave");
         AddPerson(family.GetMother(), x: 600, turn: .4f, "wave");
         AddPerson(PlayerAppearance.Of(game.PlayerData), x: 1380, turn: -.4f, "happy");
-        envelope.X = Width / 2 - envelope.Width / 2;
-        envelope.Y = 372;
+        envelope.X = EnvelopeCenter.X - envelope.Width / 2;
+        envelope.Y = EnvelopeCenter.Y - envelope.Height / 2;
         Add(envelope);
         purse = new Purse("0");
         Add(new Row { purse }.WithSurface(Surfaces.Dark, Gap.Tight).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
@@ -39,7 +43,7 @@ public sealed class StartMoneyScene : Scene
         base.OnEnterStage();
         Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
         envelope.Scale = 0;
-        envelope.ScaleTo(1, .5f, Ease.OutBack).Delay(.4f).Then(() =>
+        envelope.ScaleTo(EnvelopeScale, .5f, Ease.OutBack).Delay(.4f).Then(() =>
         {
             Game.Sound.Play(Sfx.Cash);
             envelope.Burst(ParticleStyle.Coins, 24);

@@ -5,7 +5,7 @@ sealed class WalkableFloor : Node
 {
     const float WallBottom = 764;
     const float MinWalkY = 905;
-    const float MaxWalkY = 955;
+    const float MaxWalkY = 925;
     const float SideMargin = 110;
 
     readonly Action<SKPoint> walkTo;

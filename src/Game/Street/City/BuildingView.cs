@@ -11,6 +11,7 @@ public sealed class BuildingView : Node, IDaylightAware
     static readonly SKRect WallBounds = new(30, 100, 270, FacadePicture.FullHeight);
 
     readonly LitPicture facade;
+    readonly SKRect signBounds;
     readonly Node closedSign = new ClosedSignView { X = FacadePicture.FullWidth / 2, Visible = false };
     readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 190, 0, 0));
     (Light Light, Season Season) daylight;
@@ -69,9 +70,9 @@ public sealed class BuildingView : Node, IDaylightAware
             Height = WallBounds.Height,
         });
         Add(closedSign);
-        // The closed sign hangs on the door, or above the name sign if that is as low as the door (the stall).
-        var nameSign = Art.Get($"city/{spot.ArtName}").Slot("sign");
-        closedSign.Y = Height + (nameSign.Bottom < -DoorHeight ? -DoorHeight : nameSign.Top - 34);
+        closedSign.Y = Height - DoorHeight;
+        signBounds = Art.Get($"city/{spot.ArtName}").Slot("sign");
+        signBounds.Offset(Width / 2, Height);
         Add(padlock.Dock(Alignment.Center, Alignment.Start));
         padlock.Visible = false;
     }
@@ -98,8 +99,8 @@ public sealed class BuildingView : Node, IDaylightAware
         });
     }
 
-    /// <summary>Hit-tests the walls only, not the empty space beside the roof.</summary>
-    public override bool Contains(SKPoint point) => WallBounds.Contains(point);
+    /// <summary>Hit-tests the walls and the name sign, not the empty space beside the roof.</summary>
+    public override bool Contains(SKPoint point) => WallBounds.Contains(point) || signBounds.Contains(point);
 
     /// <summary>Stores the light and season for the repaint when <see cref="IsOpen"/> changes.</summary>
     public void ApplyDaylight(Light light, Season season) => daylight = (light, season);
