@@ -54,6 +54,10 @@ public class HomeTests
 
         game.Press("home.bed");
         game.Advance(6);
+
+        // The receipt stays for as long as the pointer is on it.
+        game.PointerMoved(game.Get("home.receipt").StageCenter);
+        game.Advance(30);
         game.Press("home.receipt");
 
         Assert.IsType<DayCashFlowPanel>(game.Popups.Top);

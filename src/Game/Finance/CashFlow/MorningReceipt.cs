@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Finance.CashFlow;
 
 /// <summary>
-/// A receipt with yesterday's income and outlay. It appears below the wallet in the morning and fades after a few seconds.
-/// A press opens the full report.
+/// A receipt with yesterday's income and outlay. It appears below the wallet in the morning and fades after a while,
+/// but not while the pointer or the focus is on it. A press opens the full report.
 /// </summary>
 public sealed class MorningReceipt : Pressable
 {
@@ -13,12 +13,15 @@ public sealed class MorningReceipt : Pressable
     const float ToothSize = 15;
     const float IconSize = 36;
     const float PrintSeconds = .55f;
-    const float ReadSeconds = 9;
+    const float ReadSeconds = 20;
+    const float LingerSeconds = 3;
     const float FadeSeconds = .4f;
 
     static readonly SKColor PaperColor = Colors.Rgb(0xfdf6e6);
 
     readonly GameStage game;
+
+    bool IsInUse => Hovered || Focused;
 
     public MorningReceipt(GameStage game)
     {
@@ -70,7 +73,17 @@ public sealed class MorningReceipt : Pressable
         ScaleY = 0;
         yield return Animate(PrintSeconds, progress => ScaleY = progress, Ease.OutBack);
         yield return ReadSeconds;
-        yield return FadeTo(0, FadeSeconds);
+        do
+        {
+            Opacity = 1;
+            while (IsInUse)
+            {
+                yield return Wait.Until(() => !IsInUse);
+                yield return LingerSeconds;
+            }
+            yield return FadeTo(0, FadeSeconds);
+        }
+        while (IsInUse);
         Remove();
     }
 

@@ -40,6 +40,7 @@ public sealed partial class HomeScene
     /// <summary>Shows yesterday's cash flow, and a remark if the player spent more than was earned.</summary>
     void ShowMorning()
     {
+        receipt?.Remove();
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
         if (!Life.Sleep.OverspentYesterday) return;
