@@ -11,11 +11,14 @@ public sealed class HiringRules(DataManager life)
     public static bool AsksForMajor(Job job) =>
         job is { skillId: [CertificateId.School or CertificateId.UniversityDegree], professionId: > 0 };
 
+    /// <summary>Whether an employer takes applications yet.</summary>
+    public bool IsHiring(int line) => line != JobLine.Bar || Player.barLock != 0;
+
     /// <summary>The id of the text that says why the player is not hired, or 0.</summary>
     public int RefusalOf(Job job) => Player switch
     {
         { isEmployee: true } => Txt.AlreadyEmployed,
-        { barLock: 0 } when job.jobType == JobLine.Bar => Txt.BarNotHiringYet,
+        _ when !IsHiring(job.jobType) => Txt.BarNotHiringYet,
         _ when !HasCertificatesFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => Txt.NotQualified,
         { credit: < MinCredit } => Txt.CreditTooLow,
         _ => 0,

@@ -30,6 +30,10 @@ public sealed class WorkRules(DataManager life)
     public bool HasShiftToday =>
         Player is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && Player.hour < job.EndWorkHour;
 
+    /// <summary>Whether today's shift was worked and the clock is still in the hour in which it ended.</summary>
+    public bool HasJustFinishedShift =>
+        Player is { isEmployee: true, job: { } job, dayWork: ShiftDone } && Player.hour == job.EndWorkHour;
+
     /// <summary>Minutes until the shift begins; 0 once it has begun.</summary>
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
 

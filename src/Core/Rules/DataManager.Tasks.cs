@@ -196,9 +196,15 @@ public sealed partial class DataManager
     void StartGuidedTask(int index)
     {
         PlayerData.myTaskFollowIndex = index < PlayerData.myTaskFollows.Count ? index : NoGuidedTask;
-        if (CurrentGuidedTask is { status: not GuidedTaskStatus.Done } task) task.status = GuidedTaskStatus.Running;
+        if (CurrentGuidedTask is { status: not GuidedTaskStatus.Done } task) task.status = StatusAtStart(task);
         shell.Refresh();
     }
+
+    // A player who owns every book cannot buy another, which would block the rest of the chain.
+    int StatusAtStart(MyTaskFollow task) =>
+        GameData.AllTaskFollows.Find(task.id)?.action == TaskId.Guided.BuyBook && !Bookshelf.BooksForSale.Any()
+            ? GuidedTaskStatus.Done
+            : GuidedTaskStatus.Running;
 
     /// <summary>Appends a reminder and removes the earlier ones of its type.</summary>
     void ReplaceReminder(int type, int textId)

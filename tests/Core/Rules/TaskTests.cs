@@ -104,6 +104,24 @@ public class TaskTests
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
     }
 
+    [Theory]
+    [InlineData(1, Running)]
+    [InlineData(2, Done)]
+    public void The_task_to_buy_a_book_starts_as_done_only_if_none_is_left_to_buy(int booksOwned, int status)
+    {
+        var reader = CreateLifeWith(null,
+            ("TaskFollow", $$"""{"id":1,"action":{{TaskId.Guided.BuyBook}}}"""),
+            ("Book", """
+                {"id":1}
+                {"id":2}
+                """));
+        for (var id = 1; id <= booksOwned; id++) reader.buyBookById(id);
+
+        reader.StartMyTaskFollow();
+
+        Assert.Equal(status, reader.PlayerData.myTaskFollows[0].status);
+    }
+
     [Fact]
     public void A_one_time_action_counts_for_later_guided_tasks()
     {

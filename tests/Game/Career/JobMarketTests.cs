@@ -33,6 +33,16 @@ public class JobMarketTests
     }
 
     [Fact]
+    public void The_bar_keeps_its_shutter_after_another_job_is_taken()
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        new TalentMarketPanel(game).Open();
+        game.Advance(1);
+
+        Assert.Contains(game.Text(TalentMarketPanel.Txt.HiringLater), game.Front().Texts());
+    }
+
+    [Fact]
     public void A_rejected_player_returns_to_the_market_and_can_leave_it()
     {
         game.PlayerData.credit = 20;

@@ -7,6 +7,20 @@ public class InventoryPanelTests
     readonly GameStage game = TestGame.Create();
 
     [Fact]
+    public void Food_shows_a_warning_once_the_energy_is_full()
+    {
+        game.PlayerData.energy = game.DataManager.MaxEnergy - 1;
+        game.PlayerData.propList = [new Prop { propId = GoodsId.PorkBun, propHeld = 2 }];
+        var warning = game.Text(BackpackRules.Txt.EnergyIsFull);
+        new InventoryPanel(game).Open(game);
+        game.Advance(1);
+        Assert.DoesNotContain(warning, game.Front().Texts());
+
+        game.Press("bag.use");
+        Assert.Contains(warning, game.Front().Texts());
+    }
+
+    [Fact]
     public void Goods_can_be_consumed_and_discarded_and_the_backpack_upgraded()
     {
         var player = game.PlayerData;

@@ -54,7 +54,7 @@ public sealed class TalentMarketPanel : VenuePanel
         var employer = Employer.Of(line);
         var job = employer.Jobs(Game.GameData).First();
         var refusal = Life.Hiring.RefusalOf(job);
-        var closedNotice = refusal == HiringRules.Txt.BarNotHiringYet ? Game.Text(Txt.HiringLater) : null;
+        var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
         return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal))
         {
             Name = IsFindWorkStep && refusal == 0 ? "market.job" : null,
@@ -91,7 +91,7 @@ public sealed class TalentMarketPanel : VenuePanel
         if (WasHiredDuringVisit) ShowHostLine(Game.Text(Txt.Congratulation));
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int Congratulation = 68965;
         public const int HiringLater = 68973;

@@ -70,7 +70,9 @@ public sealed class WorkBtn : Column
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
-        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, "", button);
+        var studyBonus = ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame: false).StudyBonus;
+        var note = studyBonus > 0 ? string.Format(game.Text(Txt.IncludesStudyBonus), $"{studyBonus:#,0}") : "";
+        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
     }
 
     Card GameOffer()
@@ -138,5 +140,6 @@ public sealed class WorkBtn : Column
         public const int GameNote = 730012;
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
+        public const int IncludesStudyBonus = 730095;
     }
 }

@@ -32,6 +32,7 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip-card-prices", CardWithPrices),
         new("workplace-senior", game =>
         {
+            game.PlayerData.payRatio = 1.75;
             game.PlayerData.energy = 40;
             game.PlayerData.hour = 8;
             return Workplace(game, PageEditorJob);

@@ -4,10 +4,12 @@ namespace LanternStreet.Game.Shell.Loading;
 public sealed class LoadingPanel(GameStage game)
 {
     const float CurtainSeconds = .3f;
+    const double TipSeconds = 4;
     const float FadeOutSeconds = .4f;
 
     string destination = "";
     BikeRideAnimation? ride;
+    bool isResumingSave;
 
     /// <summary>Starts loading the scene with a <see cref="SceneName"/>. During a load it only changes the destination.</summary>
     public void readyLoading(string senceName)
@@ -23,7 +25,11 @@ public sealed class LoadingPanel(GameStage game)
     }
 
     /// <summary>Starts loading the scene in which a loaded save continues: the map, or its birth station.</summary>
-    public void CheckToSence() => readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
+    public void CheckToSence()
+    {
+        isResumingSave = true;
+        readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
+    }
 
     void LoadDestination()
     {
@@ -45,11 +51,21 @@ public sealed class LoadingPanel(GameStage game)
         var finishedRide = ride!;
         ride = null;
         finishedRide.FadeTo(0, FadeOutSeconds).Then(finishedRide.Remove);
+
+        // Quitting during a shift settles it, so the player may not have seen the payslip.
+        if (isResumingSave && game.DataManager.Work.HasJustFinishedShift)
+            game.GlobalTip.showTips(game.Text(Txt.ShiftWasPaid), TipSeconds);
+        isResumingSave = false;
     }
 
     void SetTimeScale(float scale)
     {
         game.Popups.TimeScale = scale;
         game.Screen.TimeScale = scale;
+    }
+
+    static class Txt
+    {
+        public const int ShiftWasPaid = 710114;
     }
 }

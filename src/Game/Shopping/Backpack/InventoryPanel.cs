@@ -175,6 +175,7 @@ public sealed partial class InventoryPanel : Sheet
             return;
         }
         var purpose = GoodsPurpose.TextOf(game, good);
+        var effects = new ShelfItemFactory(game).EffectsOf(good).Select(effect => effect.ToChip());
         selectedPicture = new ItemPicture(good, ItemPicture.CardSize);
         details.Add(selectedPicture);
         details.Add(new Column(Gap.Tight)
@@ -182,9 +183,17 @@ public sealed partial class InventoryPanel : Sheet
             new Label(Life.GetPropName(good.shopId), TextStyle.Head).ShrinkToFit(),
             new Label(Life.GetPropInfo(good.shopId), TextStyle.Body, Theme.Soft),
             purpose == "" ? null : new Label(purpose, TextStyle.Note.Strong),
-            new Flow(Gap.Tight).WithChildren(new ShelfItemFactory(game).EffectsOf(good).Select(effect => effect.ToChip())),
+            new Flow(Gap.Tight).WithChildren([.. effects, WasteWarning(good)]),
         }.Grow());
         details.Add(new Column(Gap.Tight) { Justify = Alignment.Center }.FixedWidth(ButtonWidth).WithChildren(ActionsFor(good)));
+    }
+
+    /// <summary>A chip that says that using the good now would waste an effect, or null.</summary>
+    Chip? WasteWarning(Shop good)
+    {
+        if (IsChoosingPresent || !BackpackRules.IsConsumable(good)) return null;
+        var warning = Life.Backpack.WarningOfUse(good);
+        return warning == 0 ? null : new Chip(game.Text(warning), Theme.Bad);
     }
 
     IEnumerable<Element> ActionsFor(Shop good)

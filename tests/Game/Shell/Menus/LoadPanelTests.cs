@@ -40,6 +40,23 @@ public sealed class LoadPanelTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void A_save_from_the_end_of_a_shift_says_that_it_was_paid(int hoursLater, int notices)
+    {
+        var life = game.DataManager;
+        life.LoadByJson(1);
+        life.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.PlayerData.dayWork = WorkRules.ShiftDone;
+        game.PlayerData.hour = game.PlayerData.job!.EndWorkHour + hoursLater;
+
+        game.LoadingPanel.CheckToSence();
+        game.Advance(3.5);
+
+        Assert.Equal(notices, game.Toasts().Count());
+    }
+
+    [Theory]
     [InlineData(SharedTxt.NotNow, "Anna")]
     [InlineData(MenuTxt.Load, "Tom")]
     public void Loading_over_a_running_life_asks_first(int answerTextId, string name)
