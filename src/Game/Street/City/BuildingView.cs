@@ -11,9 +11,8 @@ public sealed class BuildingView : Node, IDaylightAware
     static readonly SKRect WallBounds = new(30, 100, 270, FacadePicture.FullHeight);
 
     readonly LitPicture facade;
-    readonly SKRect signBounds;
     readonly Node closedSign = new ClosedSignView { X = FacadePicture.FullWidth / 2, Visible = false };
-    readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 190, 0, 0));
+    readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 132, 0, 0));
     (Light Light, Season Season) daylight;
 
     public BuildingInfo Spot { get; }
@@ -71,8 +70,6 @@ public sealed class BuildingView : Node, IDaylightAware
         });
         Add(closedSign);
         closedSign.Y = Height - DoorHeight;
-        signBounds = Art.Get($"city/{spot.ArtName}").Slot("sign");
-        signBounds.Offset(Width / 2, Height);
         Add(padlock.Dock(Alignment.Center, Alignment.Start));
         padlock.Visible = false;
     }
@@ -99,8 +96,8 @@ public sealed class BuildingView : Node, IDaylightAware
         });
     }
 
-    /// <summary>Hit-tests the walls and the name sign, not the empty space beside the roof.</summary>
-    public override bool Contains(SKPoint point) => WallBounds.Contains(point) || signBounds.Contains(point);
+    /// <summary>Hit-tests the walls only, not the empty space beside the roof.</summary>
+    public override bool Contains(SKPoint point) => WallBounds.Contains(point);
 
     /// <summary>Stores the light and season for the repaint when <see cref="IsOpen"/> changes.</summary>
     public void ApplyDaylight(Light light, Season season) => daylight = (light, season);
