@@ -35,6 +35,38 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether the player spent more than was earned yesterday.</summary>
     public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
 
+    /// <summary>The id of the text that says what the tutorial still asks for before the player can sleep, or 0.</summary>
+    public int RefusalOfSleep() => Player.gameStatus switch
+    {
+        FirstDayStep.Over => 0,
+        FirstDayStep.FindRoom => Txt.RentRoomFirst,
+        FirstDayStep.GoHome or FirstDayStep.CleanRoom => Txt.CleanRoomFirst,
+        FirstDayStep.WriteHome => Txt.WriteLettersFirst,
+        FirstDayStep.SeeAttributes => Txt.SeeAttributesFirst,
+        FirstDayStep.SeeTasks => Txt.SeeTasksFirst,
+        FirstDayStep.PostAndPaper => Txt.VisitShopFirst,
+        FirstDayStep.FindWork or FirstDayStep.LeaveMarket => Txt.VisitJobMarketFirst,
+        _ => Txt.FinishTourFirst,
+    };
+
+    /// <summary>Predicts <see cref="SleepAtHome"/>. Events of the night, such as a new illness, are not included.</summary>
+    public SleepForecast Forecast()
+    {
+        var hours = HoursToMorning;
+        var recovery = RecoveryIn(hours);
+        var energy = Math.Min(recovery.Energy - life.Hospital.EnergyDrainIn(hours), life.MaxEnergy - Player.energy);
+        var pressure = life.ControllData_press(Player.press, recovery.Pressure) - Player.press;
+        var change = new StatChange(Pressure: pressure, Energy: energy);
+        // After midnight, the costs are paid and the day's cash flow is closed.
+        if (Player.hour < WakeUpHour) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
+
+        var costs = life.CostsAtMidnight();
+        var minCost = Math.Min(costs.Min, Player.money);
+        var maxCost = Math.Min(costs.Max, Player.money);
+        var surplus = Player.dayCashFlow.income + life.Bank.DailyInterest - Player.dayCashFlow.outlay;
+        return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
+    }
+
     /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
     public StatChange RecoveryIn(int hours)
     {
@@ -79,5 +111,17 @@ public sealed class SleepRules(DataManager life)
     {
         life.ChangePlayerPro(RecoveryIn(hours));
         AddOverspendingPressure();
+    }
+
+    static class Txt
+    {
+        public const int RentRoomFirst = 735030;
+        public const int CleanRoomFirst = 735031;
+        public const int WriteLettersFirst = 735032;
+        public const int SeeAttributesFirst = 735033;
+        public const int SeeTasksFirst = 735034;
+        public const int VisitShopFirst = 735035;
+        public const int VisitJobMarketFirst = 735036;
+        public const int FinishTourFirst = 735037;
     }
 }

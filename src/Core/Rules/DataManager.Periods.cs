@@ -28,6 +28,17 @@ public sealed partial class DataManager
     int firstNewDay;
     int lastNewDay;
 
+    /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
+    internal (int Min, int Max) CostsAtMidnight()
+    {
+        var cost = BaseLivingCost;
+        if (checkComputer()) cost += InternetCost;
+        if (checkPhone()) cost += PhoneCost;
+        if (PlayerData is { week: DaysPerWeek, hasGymCard: true }) cost += GymRules.CardPrice;
+        if (PlayerData is { week: DaysPerWeek, hasGameCard: true }) cost += GameCardPrice;
+        return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
+    }
+
     /// <summary>Restarts the delivery time of a contact's letters that have not arrived yet.</summary>
     public void resetletterDays(int npcId)
     {
@@ -149,10 +160,13 @@ public sealed partial class DataManager
         if (checkPhone()) Pay(PhoneCost, Booking.Phone);
     }
 
-    /// <summary>Pays the base cost plus 1 to 1.5 times the daily cost of the player's job.</summary>
+    /// <summary>1 to 1.5 times the daily cost of the player's job, for a roll from 0 to 1.</summary>
+    int JobLivingCost(float roll) => (int)((1 + roll / 2) * (PlayerData.CurrentJob?.dailyCost ?? 0));
+
+    /// <summary>Pays the base cost plus a random cost that depends on the player's job.</summary>
     void PayLivingCost()
     {
-        var jobCost = PlayerData.CurrentJob is { } job ? (int)((1 + random.NextSingle() / 2) * job.dailyCost) : 0;
+        var jobCost = PlayerData.CurrentJob is null ? 0 : JobLivingCost(random.NextSingle());
         var cost = jobCost + BaseLivingCost;
         BookPayment(cost, Booking.Living);
 

@@ -8,8 +8,8 @@ public sealed class ShopErrandRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether the errand is the current step of the first day.</summary>
-    public bool IsDue => Player.gameStatus == FirstDayStep.PostAndPaper;
+    /// <summary>Whether the shop offers the errand. Written letters can be posted before the tutorial asks for it.</summary>
+    public bool IsDue => Player.gameStatus == FirstDayStep.PostAndPaper || (life.FirstDay.IsRunning && Player.letters.Count > 0);
 
     /// <summary>Posts the written letters and schedules their replies. The postage is limited to the cash at hand.</summary>
     public void SentLetter()

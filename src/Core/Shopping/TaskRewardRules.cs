@@ -45,11 +45,13 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
 
-    /// <summary>The current guided task; null before the first and after the last.</summary>
+    /// <summary>The current guided task; null during the tutorial and after the last.</summary>
     public (TaskFollow Row, bool IsDone)? GuidedTask
     {
         get
         {
+            // A task can be done during the tutorial. Its reward waits, because the chain starts from the first task afterwards.
+            if (life.FirstDay.IsRunning) return null;
             if (life.CurrentGuidedTask is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
             return life.GameData.AllTaskFollows.Find(task.id) is { } row ? (row, task.status == GuidedTaskStatus.Done) : null;
         }

@@ -11,8 +11,8 @@ public sealed class FirstDayRules(DataManager life)
     public void Complete(FirstDayStep step)
     {
         if (Player.gameStatus != step) return;
-        if (step == FirstDayStep.SeeMap) life.StartMyTaskFollow();
         Player.gameStatus = StepAfter(step);
+        if (step == FirstDayStep.SeeMap) life.StartMyTaskFollow();
     }
 
     /// <summary>Completes the last step and saves the life. Returns false, and does nothing, at any other step.</summary>

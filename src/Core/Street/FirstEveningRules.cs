@@ -23,6 +23,8 @@ public sealed class FirstEveningRules(DataManager life)
 
     public void LeaveWork()
     {
+        // The hints end at the bed, which cannot be used during the tutorial.
+        if (life.FirstDay.IsRunning) return;
         if (life.gameDate == FirstDate && Player is { dayWork: WorkRules.ShiftDone, mapTip: NoHint })
             StartHint(ShopHint, PlaceId.Shop);
     }

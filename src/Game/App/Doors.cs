@@ -29,8 +29,6 @@ sealed class Doors(GameStage game) : IDoors
 
     public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId) || IsWorkplace(placeId);
 
-    public bool IsWorkplace(int placeId) => WorkplacePanel.IsPlayersWorkplace(game, placeId);
-
     public bool Enter(int placeId, bool asCustomer = false)
     {
         if (!CanEnter(placeId)) return false;
@@ -44,4 +42,6 @@ sealed class Doors(GameStage game) : IDoors
         panel.Open();
         return true;
     }
+
+    bool IsWorkplace(int placeId) => WorkplacePanel.IsPlayersWorkplace(game, placeId);
 }

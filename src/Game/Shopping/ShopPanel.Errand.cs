@@ -55,7 +55,7 @@ public sealed partial class ShopPanel
         return new Row(Gap.Edge).WithChildren(envelopes).AlignSelf(Alignment.Center);
     }
 
-    /// <summary>Posts the letters. The shopkeeper then offers the newspaper.</summary>
+    /// <summary>Posts the letters. The shopkeeper then offers the newspaper, if the tutorial has reached that step.</summary>
     void SentLetter()
     {
         Life.ShopErrand.SentLetter();

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Street.Map;
 
@@ -32,7 +33,7 @@ public class WorkplaceTests
     [InlineData(SceneName.Home, LowestCinemaJob, 12, 13, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 12, 12, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 10, 10, 20)] // the building opens before the shift: the player waits inside
-    [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player waits at the door
+    [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player is asked whether to wait
     public void One_press_leads_to_the_workplace_and_one_more_to_the_payslip(
         string scene, int job, int hour, int arrivalHour, int endHour)
     {
@@ -43,6 +44,11 @@ public class WorkplaceTests
 
         game.Press("hud.work");
         game.Advance(TripSeconds);
+        if (job == LowestBankJob)
+        {
+            game.PressButton(GlobalTip.Txt.Wait);
+            game.Advance(TripSeconds);
+        }
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal(arrivalHour, game.PlayerData.hour);
 

@@ -78,6 +78,47 @@ public class HomeTests
     }
 
     [Fact]
+    public void During_the_tutorial_the_bed_says_what_is_missing()
+    {
+        Player.gameStatus = FirstDayStep.SeeMap;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.hour = 20;
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed", thenWait: 3);
+        Assert.Equal(20, Player.hour);
+        Assert.Contains(game.Text(game.DataManager.Sleep.RefusalOfSleep()), game.Toasts());
+    }
+
+    [Theory]
+    [InlineData(21, 3, 69, 0, true)] // the energy reaches its maximum
+    [InlineData(21, 7, 5, 5000, false)] // the weekly fees are due
+    [InlineData(2, 3, 5, 0, false)] // the day's costs are paid already
+    public void The_night_gives_and_costs_what_the_bed_has_shown(int hour, int weekday, int energy, int income, bool overspends)
+    {
+        var life = game.DataManager;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        life.Hiring.Employ(TestGame.Tables.AllJobs[0]);
+        Player.hasGymCard = true;
+        Player.hasGameCard = true;
+        Player.hour = hour;
+        Player.week = weekday;
+        Player.energy = energy;
+        Player.press = 30;
+        Player.money = 1000;
+        Player.dayCashFlow.income = income;
+        var night = life.Sleep.Forecast();
+
+        life.Sleep.SleepAtHome();
+
+        Assert.Equal(overspends, night.WillOverspend);
+        Assert.Equal(energy + night.Recovery.Energy, Player.energy);
+        Assert.Equal(30 + night.Recovery.Pressure + (overspends ? SleepRules.PressureForOverspending : 0), Player.press);
+        Assert.InRange(1000 - Player.money, night.MinCost, night.MaxCost);
+    }
+
+    [Fact]
     public void A_key_speeds_up_the_night()
     {
         Player.gameStatus = FirstDayStep.Over;

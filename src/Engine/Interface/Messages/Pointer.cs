@@ -22,6 +22,13 @@ public sealed class Pointer : Node
     /// <summary>The node that is pointed at. The hint removes itself when the node leaves the stage.</summary>
     public Node Target { get; }
 
+    /// <summary>Whether this hint is hidden while another one is shown, so that there is only one hand.</summary>
+    public bool HasLowPriority { get; init; }
+
+    bool IsTargetInFront => Target.IsInSubtreeOf(Stage.Popups.Top ?? Stage.Root);
+
+    bool IsAnotherShown => Stage.Notices.Children.OfType<Pointer>().Any(other => other != this && other.IsTargetInFront);
+
     public Pointer(Node target, string text)
     {
         Target = target;
@@ -50,8 +57,7 @@ public sealed class Pointer : Node
 
     void FollowTarget()
     {
-        // Hidden while a popup covers the target.
-        Opacity = Target.IsInSubtreeOf(Stage.Popups.Top ?? Stage.Root) ? 1 : 0;
+        Opacity = IsTargetInFront && !(HasLowPriority && IsAnotherShown) ? 1 : 0;
         ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
         var size = caption.PreferredSize(TextWidth);
         // The search is repeated, because the screen around the target may still be sliding in or changing.

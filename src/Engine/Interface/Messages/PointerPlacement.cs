@@ -11,8 +11,12 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
     const int SearchSteps = 32;
     const float MinVisibleOpacity = .05f;
 
+    /// <summary>A caption can hide most of a control up to this height, such as a button.</summary>
+    const float SmallControlHeight = 120;
+
     // The costs of a position: for each covered square unit, and for each unit of distance from the ring.
     const float TextCost = 40;
+    const float SmallControlCost = 20;
     const float ControlCost = .5f;
     const float DistanceCost = 60;
 
@@ -91,7 +95,8 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
         if (node.ClipsChildren) clip = SKRect.Intersect(clip, node.StageBounds);
         var inside = node.Children.SelectMany(child => ObstaclesIn(child, clip));
         var isControl = node.Focusable || node is PersonView;
-        return isControl ? inside.Append(new Obstacle(SKRect.Intersect(clip, node.StageBounds), ControlCost)) : inside;
+        var cost = node.Height <= SmallControlHeight ? SmallControlCost : ControlCost;
+        return isControl ? inside.Append(new Obstacle(SKRect.Intersect(clip, node.StageBounds), cost)) : inside;
     }
 
     static float HandCost(SKRect hand, List<Obstacle> obstacles)

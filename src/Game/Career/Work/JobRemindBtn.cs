@@ -60,10 +60,11 @@ sealed class JobRemindBtn : Row
         workColumn.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
-        SetWorkButtonPulsing(player.remindList.Exists(remind => remind.type == RemindType.Work));
+        var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
+        SetWorkButtonPulsing(hasReminder && !life.Work.IsTooEarlyToLeave);
     }
 
-    /// <summary>Starts or stops the pulse that reminds the player of the first shift in a new job.</summary>
+    /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>
     void SetWorkButtonPulsing(bool pulsing)
     {
         if (isWorkButtonPulsing == pulsing) return;

@@ -37,13 +37,25 @@ sealed class HomePages : IGalleryPageSet
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
         new("home-furnished", Furnished),
-        new("home-bed", game => Focusing(game, Furnished(game), "home.bed")),
+        new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
     ];
 
     static HomeScene Focusing(GameStage game, HomeScene home, string hotspotName)
     {
         home.After(.1f, () => game.MoveFocus(home.Find(hotspotName)));
         return home;
+    }
+
+    static HomeScene AfterCostlyDay(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        var player = game.PlayerData;
+        player.minute = 30;
+        player.energy = 69;
+        player.press = 40;
+        player.money = 1240;
+        player.dayCashFlow.outlay = 386;
+        return Home(game, home: 1, hour: 21);
     }
 
     static HomeScene Furnished(GameStage game)

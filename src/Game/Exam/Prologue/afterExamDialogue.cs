@@ -12,6 +12,12 @@ public sealed class afterExamDialogue : Scene
     const float MotherX = 430;
     const float PlayerX = 960;
     const float FatherX = 1490;
+    const float FatherWithUmbrellaX = 1190;
+
+    /// <summary>Under the umbrella the two stand close, so their bubbles keep to either side of this line.</summary>
+    const float BubbleBorderX = 1100;
+
+    const float UmbrellaHeight = 130;
     const float PersonScale = .95f;
     const float MaxBubbleWidth = 430;
     const float StartDelaySeconds = .6f;
@@ -22,6 +28,7 @@ public sealed class afterExamDialogue : Scene
     readonly Dictionary<ParentTalkSpeaker, PersonView> people = [];
     readonly Node captions = new() { Width = Stage.Width, Height = Stage.Height };
     readonly Queue<Action> pendingLines = [];
+    readonly bool hasUmbrella;
     int stepsStarted;
     int nextLineIndex;
 
@@ -32,8 +39,9 @@ public sealed class afterExamDialogue : Scene
         backdrop = isRich ? new TerraceBackdrop() : new BusStopBackdrop(game);
         var family = FamilyLook.Of(game.PlayerData.mode);
         var father = family.GetFather();
-        if (!isRich) father.Extras.Add("umbrella-open");
-        AddPerson(ParentTalkSpeaker.Father, father, FatherX, turn: -.45f);
+        hasUmbrella = !isRich;
+        if (hasUmbrella) father.Extras.Add("umbrella-held-out");
+        AddPerson(ParentTalkSpeaker.Father, father, hasUmbrella ? FatherWithUmbrellaX : FatherX, turn: -.45f);
         AddPerson(ParentTalkSpeaker.Mother, family.GetMother(), MotherX, turn: .45f);
         AddPerson(ParentTalkSpeaker.Player, PlayerAppearance.Of(game.PlayerData), PlayerX, turn: 0);
         Touchable = true;
@@ -56,7 +64,10 @@ public sealed class afterExamDialogue : Scene
 
     void AddPerson(ParentTalkSpeaker speaker, Person person, float x, float turn)
     {
-        var view = backdrop.People.AddChild(new PersonView(person, PersonScale).StandAt(x, backdrop.GroundY));
+        var area = new SKRect(0, 0, Stage.Width, Stage.Height);
+        if (hasUmbrella) area = x < BubbleBorderX ? area with { Right = BubbleBorderX } : area with { Left = BubbleBorderX };
+        var layer = backdrop.People.AddChild(new SpeakerLayer(area));
+        var view = layer.AddChild(new PersonView(person, PersonScale).StandAt(x, backdrop.GroundY));
         view.Figure.Turn = turn;
         people[speaker] = view;
     }
@@ -119,7 +130,8 @@ public sealed class afterExamDialogue : Scene
 
         // A text begins with the speaker's name and a colon, which a bubble does not need.
         var speech = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
-        new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth }.ShowAbove(people[speaker]);
+        var bubble = new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth };
+        bubble.ShowAbove(people[speaker], above: hasUmbrella && speaker == ParentTalkSpeaker.Player ? UmbrellaHeight : 0);
         people[speaker].Play("speak", 2);
     }
 
@@ -129,6 +141,12 @@ public sealed class afterExamDialogue : Scene
         .Margin(Gap.Wide);
 
     void EndTalk() => Game.GoToStation(new TestManager(Life).dialogueEnd());
+
+    /// <summary>Holds one person, and keeps that person's bubbles inside an area.</summary>
+    sealed class SpeakerLayer(SKRect area) : Node, ISpeechArea
+    {
+        public SKRect SpeechArea => area;
+    }
 
     /// <summary>Darkens the whole screen and shows one line, with an optional icon.</summary>
     sealed class NarrationOverlay : Column

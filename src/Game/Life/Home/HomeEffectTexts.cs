@@ -7,12 +7,27 @@ sealed class HomeEffectTexts(GameStage game)
 {
     SleepRules Sleep => game.DataManager.Sleep;
 
-    /// <summary>The length of a sleep that begins now, and what it restores.</summary>
+    /// <summary>The action of sleeping, with the time of waking. A sleep lasts whole hours, so the minutes stay.</summary>
+    public string SleepAction => string.Format(game.Text(Txt.SleepUntil), $"{SleepRules.WakeUpHour}:{game.PlayerData.minute:00}");
+
+    /// <summary>The length of a sleep that begins now, what it restores and what it costs, one line each.</summary>
     public string OfSleep()
     {
-        var recovery = Sleep.RecoveryIn(Sleep.HoursToMorning);
-        recovery = recovery with { Energy = Math.Min(recovery.Energy, game.DataManager.MaxEnergy) };
-        return string.Format(game.Text(Txt.Sleep), Sleep.HoursToMorning, List(recovery));
+        var night = Sleep.Forecast();
+        var recovery = List(night.Recovery);
+        var recoveryText = game.Text(recovery == "" ? Txt.SleepWithoutEffect : Txt.Sleep);
+        List<string> lines = [string.Format(recoveryText, Sleep.HoursToMorning, recovery)];
+        if (night.MaxCost > 0)
+        {
+            var cost = night.MinCost == night.MaxCost ? $"{night.MinCost:#,0}" : $"{night.MinCost:#,0}–{night.MaxCost:#,0}";
+            lines.Add(string.Format(game.Text(Txt.NightCost), cost));
+        }
+        if (night.MayOverspend)
+        {
+            var warning = game.Text(night.WillOverspend ? Txt.WillOverspend : Txt.MayOverspend);
+            lines.Add(string.Format(warning, SleepRules.PressureForOverspending));
+        }
+        return string.Join('\n', lines);
     }
 
     public string OfRest()
@@ -37,9 +52,14 @@ sealed class HomeEffectTexts(GameStage game)
 
     static class Txt
     {
+        public const int SleepUntil = 11208;
         public const int Sleep = 735000;
         public const int EachHour = 735001;
         public const int EachHourOfSleep = 735002;
         public const int Decoration = 735003;
+        public const int SleepWithoutEffect = 735006;
+        public const int NightCost = 735007;
+        public const int WillOverspend = 735008;
+        public const int MayOverspend = 735009;
     }
 }

@@ -5,21 +5,27 @@ namespace LanternStreet.Game.Life.Home;
 // Sleeping and resting.
 public sealed partial class HomeScene
 {
+    const double RefusalSeconds = 4;
+
     Node? receipt;
 
     /// <summary>Goes to bed. In the daytime it asks first, because the rest of the day is lost.</summary>
     void ConfirmSleep()
     {
+        if (Life.Sleep.RefusalOfSleep() is not 0 and var refusal)
+        {
+            Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
+            return;
+        }
         if (IsLate)
         {
             GoToBed();
             return;
         }
-        var sleep = string.Format(Game.Text(Txt.Sleep), SleepRules.WakeUpHour);
         var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
-        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), loss,
+        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep()}",
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(sleep) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
+            new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
     }
 
     void GoToBed()

@@ -41,11 +41,17 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         base.OnEnterStage();
         Life.changeTimeEvent += OnTimeChanged;
+        // The bed's caption depends on the player's energy and cash.
+        Life.changePlayerEvent += RefreshHotspots;
         RefreshHotspots();
         room.HighlightNewFurniture();
     }
 
-    protected override void OnExitStage() => Life.changeTimeEvent -= OnTimeChanged;
+    protected override void OnExitStage()
+    {
+        Life.changeTimeEvent -= OnTimeChanged;
+        Life.changePlayerEvent -= RefreshHotspots;
+    }
 
     protected override void Update(float seconds)
     {
@@ -78,7 +84,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;
 
         AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
-        if (Player.gameStatus == FirstDayStep.Over) AddFurnitureHotspots();
+        if (Life.FirstDay.IsRunning) AddBedHotspot();
+        else AddFurnitureHotspots();
         if (Player.sentLetter.Count > 0)
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
         if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");
@@ -88,13 +95,19 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         AddDescribedPiece("table", "table", Player.table_id);
         AddDescribedPiece("mural", "moon", Player.mural_id);
-        var sleep = string.Format(Game.Text(Txt.Sleep), SleepRules.WakeUpHour);
-        AddHotspot("bed", "bed", sleep, ConfirmSleep, effectTexts.OfSleep(), name: "home.bed", glows: IsLate);
+        AddBedHotspot();
         AddDescribedPiece("flowerpot2", "tree", Player.flowerpot2_id);
         if (Player.chair_id != 0) AddHotspot("chair", "chair", Game.Text(Txt.SitDown), Rest, effectTexts.OfRest());
         if (Player.flowerpot1_id == 0) return;
         var note = effectTexts.OfFurniture(Player.flowerpot1_id);
         AddHotspot("flowerpot1", "gift", Game.Text(Txt.GiveAway), GiveFlowerpotAway, note);
+    }
+
+    void AddBedHotspot()
+    {
+        var refusal = Life.Sleep.RefusalOfSleep();
+        var note = refusal == 0 ? effectTexts.OfSleep() : "";
+        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsLate && refusal == 0);
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>
@@ -139,7 +152,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         public const int WriteLetter = 11206;
         public const int SitDown = 11207;
-        public const int Sleep = 11208;
         public const int GoOut = 11214;
         public const int LettersWritten = 15202;
         public const int ReadPost = 68601;

@@ -4,8 +4,13 @@ namespace LanternStreet.Game.Life.Home;
 sealed class WalkableFloor : Node
 {
     const float WallBottom = 764;
-    const float MinWalkY = 905;
-    const float MaxWalkY = 925;
+
+    /// <summary>Well below the furniture, which ends at 900. Any nearer, the player seems to stand on it.</summary>
+    const float MinWalkY = 932;
+
+    /// <summary>Keeps the feet above the dock.</summary>
+    const float MaxWalkY = 938;
+
     const float SideMargin = 110;
 
     readonly Action<SKPoint> walkTo;

@@ -6,9 +6,6 @@ public interface IDoors
     /// <summary>Whether the building has a panel or a scene for this player.</summary>
     bool CanEnter(int placeId);
 
-    /// <summary>Whether the player's job is in this building.</summary>
-    bool IsWorkplace(int placeId);
-
     /// <summary>Opens the building's panel or scene. Returns false if it has none.</summary>
     /// <param name="placeId">The building.</param>
     /// <param name="asCustomer">Opens the customers' panel even if the player has a shift there today.</param>

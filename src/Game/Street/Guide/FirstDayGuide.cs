@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Street.Guide;
 
 /// <summary>
 /// Shows the pointer of the first day's tutorial. It points at the next thing to press on the current screen and never blocks
-/// input. It depends only on the current <see cref="FirstDayStep"/>.
+/// input. It follows the current <see cref="FirstDayStep"/>.
 /// </summary>
 public sealed class FirstDayGuide(GameStage game) : Node
 {
@@ -19,6 +19,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
     static readonly Hint GoHome = new(BuildingView.NodeNameOf(PlaceId.Home), Txt.GoHome);
     static readonly Hint GoToAgent = new(BuildingView.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
     static readonly Hint GoToShop = new(BuildingView.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
+    static readonly Hint PostLetters = new("shop.letters", Txt.PostLetters);
     static readonly Hint GoToJobMarket = new(BuildingView.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
 
     /// <summary>The hints of each step, nearest to the goal first. The first one whose node is visible is shown.</summary>
@@ -28,10 +29,11 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.GoHome] = [LeaveBuilding, GoHome],
         [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
         [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
-        [FirstDayStep.SeeAttributes] = [new("radar.close", Txt.ClosePanel), new("hud.radar", Txt.OpenAttributes), LeaveBuilding],
-        [FirstDayStep.SeeTasks] = [new("tasks.close", Txt.ClosePanel), new("hud.tasks", Txt.OpenTasks), LeaveBuilding],
-        [FirstDayStep.PostAndPaper] =
-            [new("shop.letters", Txt.PostLetters), new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
+        [FirstDayStep.SeeAttributes] =
+            [new("radar.close", Txt.ClosePanel), new("hud.radar", Txt.OpenAttributes), PostLetters, LeaveBuilding],
+        [FirstDayStep.SeeTasks] =
+            [new("tasks.close", Txt.ClosePanel), new("hud.tasks", Txt.OpenTasks), PostLetters, LeaveBuilding],
+        [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
             new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.jobs", Txt.OpenJobList),
@@ -59,7 +61,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
         pointer?.Remove();
         pointer = null;
         if (target == null) return;
-        pointer = new Pointer(target, game.Text(textId));
+        pointer = new Pointer(target, game.Text(textId)) { HasLowPriority = true };
         pointer.Show(game);
     }
 
@@ -73,7 +75,9 @@ public sealed class FirstDayGuide(GameStage game) : Node
         foreach (var (name, textId) in hints)
         {
             if (visibleByName[name].FirstOrDefault() is not { } node) continue;
-            return (IsOnScreen(node) ? node : visibleByName[LeftPageButtonName].FirstOrDefault(), textId);
+            var target = IsOnScreen(node) ? node : visibleByName[LeftPageButtonName].FirstOrDefault();
+            var needsOnlyNewspaper = textId == Txt.GoToShop && game.PlayerData.letters.Count == 0;
+            return (target, needsOnlyNewspaper ? Txt.GoForNewspaper : textId);
         }
         return default;
     }
@@ -102,5 +106,6 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int OpenJobList = 68016;
         public const int PickJob = 68017;
         public const int StartInterview = 68018;
+        public const int GoForNewspaper = 725060;
     }
 }

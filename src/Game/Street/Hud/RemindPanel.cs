@@ -30,7 +30,8 @@ public sealed class RemindPanel : HeaderSheet
         var text = game.Text(remind.infoID);
         if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         var company = game.DataManager.getCompanyByJobType(job.jobType);
-        return $"{text}\n{game.Text(Txt.GoToWork).Replace("XXX", company)}";
+        var shift = string.Format(game.Text(Txt.PlaceAndHours), company, job.StartWorkHour, job.EndWorkHour);
+        return $"{text}\n{shift}";
     }
 
     static string IconOf(int type) => type switch
@@ -84,6 +85,6 @@ public sealed class RemindPanel : HeaderSheet
     {
         public const int Title = 68254;
         public const int NoReminders = 68255;
-        public const int GoToWork = 68263;
+        public const int PlaceAndHours = 68263;
     }
 }

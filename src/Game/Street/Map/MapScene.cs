@@ -72,6 +72,7 @@ public sealed class MapScene : HudScene
     void OpenGuide()
     {
         doorCard.Clear();
+        map.StopPointing();
         MainUI.Visible = false;
         guide = AddChild(new GameGuidePanel(Game, map) { Closed = () => MainUI.Visible = true });
     }
@@ -91,14 +92,11 @@ public sealed class MapScene : HudScene
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    void Visit(BuildingView building, bool waitsWithoutAsking = false)
+    void Visit(BuildingView building)
     {
         map.StopPointing();
         guide?.CloseIfAtLastStep();
-        new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text))
-        {
-            WaitsWithoutAsking = waitsWithoutAsking,
-        }.ShowFunction();
+        new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text)).ShowFunction();
     }
 
     void Greet(PedestrianSprite pedestrian)
@@ -115,7 +113,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(placeId) is { } workplace)
         {
             map.Show(workplace);
-            Visit(workplace, waitsWithoutAsking: Game.Doors.IsWorkplace(placeId));
+            Visit(workplace);
         }
     }
 

@@ -15,9 +15,6 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     readonly Sence place = game.GameData.AllSences.Find(placeId)!;
 
-    /// <summary>Whether the player waits at a closed door without being asked, as on the way to work.</summary>
-    public bool WaitsWithoutAsking { get; init; }
-
     DataManager Life => game.DataManager;
     PlayerData Player => game.PlayerData;
 
@@ -71,7 +68,6 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         var minutes = OpeningHours.GetWaitTime(place, Player);
         if (minutes > TripRules.MaxWaitMinutes) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(Txt.NotOpenYet));
         else if (!Life.Trips.HasEnergyToWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired));
-        else if (WaitsWithoutAsking) Wait(minutes);
         else game.GlobalTip.ShowBuildingTip(name, hours, FormatWaitOffer(minutes), () => Wait(minutes));
     }
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Tips;
+
 namespace LanternStreet.Tests.Life.Days;
 
 /// <summary>Performs the activities by pressing what the screens show.</summary>
@@ -6,6 +8,8 @@ sealed class ScreenActivities(GameStage game) : IDayActivities
     public void Work()
     {
         game.Press("hud.work");
+        game.WaitUntil(() => game.Popups.Top != null);
+        if (game.Popups.Top is ConfirmDialog) game.PressButton(GlobalTip.Txt.Wait);
         game.Press("work.start");
         game.Press("work.card");
         while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0");

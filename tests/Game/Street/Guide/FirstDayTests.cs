@@ -81,6 +81,67 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void A_shift_during_the_tutorial_gives_no_bedtime_hint_and_its_task_pays_once_afterwards()
+    {
+        var life = StartFirstDay(Language.English).DataManager;
+        life.PlayerData.gameStatus = FirstDayStep.SeeMap;
+        life.Hiring.Employ(TestGame.Tables.AllJobs[0]);
+        life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame);
+        life.FirstEvening.LeaveWork();
+        life.FirstEvening.LeaveShop();
+        Assert.Null(life.FirstEvening.HintFor(PlaceId.Home));
+        Assert.False(life.TaskRewards.ClaimGuidedTask());
+
+        life.FirstDay.Finish();
+
+        Assert.True(life.TaskRewards.ClaimGuidedTask());
+        Assert.False(life.TaskRewards.ClaimGuidedTask());
+    }
+
+    [Fact]
+    public void The_tutorials_hand_is_hidden_while_the_map_points_at_a_building()
+    {
+        var game = StartFirstDay(Language.English);
+        game.Advance(6);
+        game.DataManager.Trips.SetDestination(PlaceId.Gym);
+        game.Advance(1);
+        Assert.Equal($"map.{PlaceId.Gym}", ShownPointer(game).Target.Name);
+        game.Advance(10);
+        Assert.Equal($"map.{PlaceId.EstateAgent}", ShownPointer(game).Target.Name);
+    }
+
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.English)]
+    public void The_caption_keeps_clear_of_the_dock_when_the_attribute_bar_takes_its_place(Language language)
+    {
+        var game = StartFirstDay(language);
+        game.PlayerData.point = 0;
+        game.LoadScene(SceneName.Map);
+        game.Advance(6);
+        game.Press("hud.points", thenWait: 2);
+        var caption = ShownPointer(game).Children.Single().StageBounds;
+        var dockButtons = game.Screen.Find("hud.points")!.Parent!.Children.Where(button => button.Visible);
+        Assert.DoesNotContain(dockButtons, button => button.StageBounds.IntersectsWith(caption));
+    }
+
+    [Fact]
+    public void Letters_can_be_posted_as_soon_as_they_are_written()
+    {
+        var game = StartFirstDay(Language.English);
+        game.PlayerData.gameStatus = FirstDayStep.WriteHome;
+        game.DataManager.Letters.WriteAll();
+        game.Advance(6);
+        game.Doors.Enter(PlaceId.Shop);
+        game.Advance(2);
+        game.Press("shop.letters");
+        Assert.Empty(game.PlayerData.letters);
+
+        FollowPointer(game);
+        Assert.Equal(FirstDayStep.Over, game.PlayerData.gameStatus);
+    }
+
+    [Fact]
     public void The_tutorial_can_be_finished_after_random_play()
     {
         var failures = Enumerable.Range(1, RandomRuns).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
@@ -114,6 +175,8 @@ public sealed class FirstDayTests : IDisposable
             return $"Seed {seed} at step {game.PlayerData.gameStatus}: {error}\n{string.Join("\n", randomPlayer.RecentActions)}";
         }
     }
+
+    static Pointer ShownPointer(GameStage game) => Assert.Single(game.Notices.All<Pointer>(), pointer => pointer.Opacity > 0);
 
     static bool IsFadedOut(Node node) => node.Opacity < .05f || node.Parent != null && IsFadedOut(node.Parent);
 
