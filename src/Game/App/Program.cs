@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Window;
 using LanternStreet.Game.App;
 
 if (!CommandLine.TryParse(args, out var options, out var error))
@@ -15,5 +16,8 @@ switch (options.Command)
         Console.WriteLine(ProgramInfo.NameAndVersion);
         return ExitCode.Success;
     default:
-        using (var launcher = new Launcher(options)) return launcher.Run();
+        int exitCode;
+        using (var launcher = new Launcher(options)) exitCode = launcher.Run();
+        SystemExit.Now(exitCode);
+        return exitCode;
 }
