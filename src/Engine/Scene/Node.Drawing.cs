@@ -7,8 +7,8 @@ public partial class Node
     const int MaxFramesBeforeFade = 40;
     const float MinPaintedOpacity = .004f;
 
-    /// <summary>A node that is enlarged by less than this, as on hover, keeps a bitmap of its normal size.</summary>
-    const float MinCachedZoom = 1.1f;
+    /// <summary>A node that is enlarged by less than this keeps a bitmap of its normal size.</summary>
+    const float MinCachedZoom = 1.03f;
 
     /// <summary>An enlarged node's bitmap grows only up to this many pixels.</summary>
     const float MaxZoomedCachePixels = 12e6f;
@@ -274,12 +274,13 @@ public partial class Node
         cacheScale = Stage.PixelScale;
         pendingZoom = CacheZoom(bounds);
         var scale = cacheScale * pendingZoom;
-        using var recorder = new SKPictureRecorder();
-        PaintTree(recorder.BeginRecording(bounds, useRTree: true));
-        var picture = recorder.EndRecording();
-        var view = SKMatrix.CreateScaleTranslation(scale, scale, -bounds.Left * scale, -bounds.Top * scale);
         var size = PixelSize(bounds.Size, scale);
-        pendingImage = Stage.Rasterize(picture, view, size);
+        using var recorder = new SKPictureRecorder();
+        // Recorded in pixels, so that the bitmaps of descendants are copied to whole pixels and stay sharp.
+        var canvas = recorder.BeginRecording(SKRect.Create(size), useRTree: true);
+        canvas.Concat(SKMatrix.CreateScaleTranslation(scale, scale, -bounds.Left * scale, -bounds.Top * scale));
+        PaintTree(canvas);
+        pendingImage = Stage.Rasterize(recorder.EndRecording(), size);
     }
 
     /// <summary>

@@ -66,10 +66,10 @@ public partial class Stage
     /// Renders a recording to a bitmap for a node's cache, and disposes the recording. The default runs on a background thread;
     /// the GPU painter replaces it.
     /// </summary>
-    public Func<SKPicture, SKMatrix, SKSizeI, Task<SKImage>> Rasterize { get; set; } =
-        (picture, view, size) => Task.Run(() =>
+    public Func<SKPicture, SKSizeI, Task<SKImage>> Rasterize { get; set; } =
+        (picture, size) => Task.Run(() =>
         {
-            using (picture) return ParallelRenderer.Paint(picture, view, size);
+            using (picture) return ParallelRenderer.Paint(picture, SKMatrix.Identity, size);
         });
 
     public Language Language

@@ -45,12 +45,11 @@ sealed unsafe class GpuPainter : WindowPainter
         this.gl = gl;
         this.gpu = gpu;
         SDL_GL_SetSwapInterval(1);
-        stage.Rasterize = (picture, view, size) =>
+        stage.Rasterize = (picture, size) =>
         {
             var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(gpu, true, info);
             surface.Canvas.Clear(SKColors.Transparent);
-            surface.Canvas.Concat(view);
             surface.Canvas.DrawPicture(picture);
             picture.Dispose();
             return Task.FromResult(surface.Snapshot());

@@ -56,7 +56,7 @@ public static class WarmUp
     public static void Run(GameStage game)
     {
         // The stage is never shown, so nothing is rasterized.
-        game.Rasterize = (picture, _, _) =>
+        game.Rasterize = (picture, _) =>
         {
             picture.Dispose();
             return new TaskCompletionSource<SKImage>().Task;

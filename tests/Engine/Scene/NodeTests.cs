@@ -41,7 +41,7 @@ public class NodeTests
     [Fact]
     public void A_cached_node_is_redrawn_when_the_language_changes()
     {
-        stage.Rasterize = (picture, view, size) => Task.FromResult(ParallelRenderer.Paint(picture, view, size));
+        stage.Rasterize = (picture, size) => Task.FromResult(ParallelRenderer.Paint(picture, SKMatrix.Identity, size));
         var swatch = new LanguageSwatch { Width = 1920, Height = 1080, ClipsChildren = true, BitmapCacheMargin = 0 };
         stage.Screen.Add(new Node { swatch });
         for (var frame = 0; frame < 6; frame++) Assert.Equal(SKColors.Blue, CenterPixel());
@@ -54,10 +54,10 @@ public class NodeTests
     public void An_enlarged_node_is_cached_at_its_size_on_screen_once_it_rests()
     {
         var cacheWidths = new List<int>();
-        stage.Rasterize = (picture, view, size) =>
+        stage.Rasterize = (picture, size) =>
         {
             cacheWidths.Add(size.Width);
-            return Task.FromResult(ParallelRenderer.Paint(picture, view, size));
+            return Task.FromResult(ParallelRenderer.Paint(picture, SKMatrix.Identity, size));
         };
         var parent = new Node { new LanguageSwatch { Width = 1200, Height = 1200, BitmapCacheMargin = 0 } };
         stage.Screen.Add(parent);

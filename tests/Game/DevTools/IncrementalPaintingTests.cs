@@ -24,9 +24,9 @@ public class IncrementalPaintingTests
     {
         var game = TestGame.Create();
         // At once, so that no bitmap becomes ready between the two pictures that are compared.
-        game.Rasterize = (picture, view, size) =>
+        game.Rasterize = (picture, size) =>
         {
-            using (picture) return Task.FromResult(ParallelRenderer.Paint(picture, view, size));
+            using (picture) return Task.FromResult(ParallelRenderer.Paint(picture, SKMatrix.Identity, size));
         };
         GalleryPage.All.Single(page => page.Name == name).Show(game, game.Screen);
         var painter = new IncrementalPainter(game);

@@ -52,7 +52,9 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
         float CaptionCost(PointerPlacement placement)
         {
             var bounds = placement.CaptionBounds(ring, caption);
-            return CoverCost(bounds, obstacles) + Distance(bounds, ring) * DistanceCost;
+            // A caption that lies diagonally from the ring seems to belong to something else.
+            var skew = Math.Min(Math.Abs(bounds.MidX - ring.MidX), Math.Abs(bounds.MidY - ring.MidY));
+            return CoverCost(bounds, obstacles) + (Distance(bounds, ring) + skew) * DistanceCost;
         }
     }
 

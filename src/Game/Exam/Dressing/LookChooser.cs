@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Exam.Dressing;
 sealed class LookChooser : Row
 {
     const float TabsWidth = 214;
-    const float TilesHeight = 704;
+    const float TilesHeight = 676;
     const float TileGap = 8;
 
     static readonly (LookTrait Trait, int Name)[] tabs =
@@ -19,7 +19,8 @@ sealed class LookChooser : Row
     readonly GameStage game;
     readonly Column tiles = new();
     readonly Column traits = new(Gap.Tight) { FixedWidth = TabsWidth };
-    readonly Row colours = new(Gap.Tiny);
+    readonly Label colourName = new("", TextStyle.Note.Strong, Theme.Soft);
+    readonly Row colours = new();
 
     /// <summary>Called with the trait that the player has changed.</summary>
     public required Action<LookTrait> Changed { get; init; }
@@ -37,7 +38,7 @@ sealed class LookChooser : Row
         foreach (var (trait, name) in tabs)
             traits.Add(new TraitTab(look, trait, game.Text(name)) { Pressed = () => Open(trait) }.Grow());
         Add(traits.AlignSelf(Alignment.Stretch));
-        Add(new Column(Gap.Block) { tiles.FixedHeight(TilesHeight), colours }.Grow());
+        Add(new Column(Gap.Tight) { tiles.FixedHeight(TilesHeight), colourName, colours }.Grow());
         Open(Trait);
     }
 
@@ -94,8 +95,7 @@ sealed class LookChooser : Row
 
         colours.Clear();
         var (trait, name) = ColourOf(Trait);
-        colours.Add(new Label(game.Text(name), TextStyle.Note.Strong, Theme.Soft));
-        colours.Add(new Element { FixedWidth = Gap.Tight });
+        colourName.Text = game.Text(name);
         for (var number = 1; number <= PlayerLook.ChoiceCount(trait); number++)
         {
             var chosen = number;

@@ -3,7 +3,7 @@ using LanternStreet.Game.Exam.Choice;
 
 namespace LanternStreet.Tests.App.Shipped;
 
-public sealed class StartTests : IDisposable
+public sealed class LaunchTests : IDisposable
 {
     readonly TestMachine machine = new();
 
