@@ -115,8 +115,15 @@ public partial class Stage
 
     public void NotifyWindowRestored() => WindowRestored?.Invoke();
 
-    /// <summary>Marks all keys as released. A window that loses the focus gets no more key-up events.</summary>
-    public void ReleaseKeys() => heldKeys.Clear();
+    /// <summary>Raised when another window takes the keyboard focus.</summary>
+    public event Action? WindowFocusLost;
+
+    /// <summary>Also marks all keys as released, because a window without the focus gets no more key-up events.</summary>
+    public void NotifyWindowFocusLost()
+    {
+        heldKeys.Clear();
+        WindowFocusLost?.Invoke();
+    }
 
     /// <summary>Simulates a click on the center of a node.</summary>
     public void Click(Node node)

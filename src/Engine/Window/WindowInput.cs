@@ -75,7 +75,7 @@ sealed unsafe class WindowInput
                 stage.KeyReleased(KeyMap.ToKey(e.key.key));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                stage.ReleaseKeys();
+                stage.NotifyWindowFocusLost();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 minimized = true;
