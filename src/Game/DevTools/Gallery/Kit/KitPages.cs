@@ -11,6 +11,7 @@ sealed class KitPages : IGalleryPageSet
         new("cards", CardsPage.Make),
         new("fields", FieldsPage.Make),
         new("charts", ChartsPage.Make),
+        new("lamp-rings", LampRingPage.Make),
         new("effects", EffectsPage.Make),
         new("drag", DragPage.Make),
         new("physics", PhysicsPage.Make),
