@@ -32,6 +32,7 @@ public sealed class GameStage : Stage
     public GlobalTip GlobalTip { get; }
     public ZumoVideo ZumoVideo { get; }
     public LoadingPanel LoadingPanel { get; }
+    public InterruptionQueue Interruptions { get; }
 
     // Implemented in App: see GameWiring.
     public ISceneFactory Scenes { get; }
@@ -58,6 +59,7 @@ public sealed class GameStage : Stage
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);
+        Interruptions = Root.AddChild(new InterruptionQueue(this));
         WindowRestored += () => Platforms.Advertising.LogAction("START_APP");
         Shell = new GameShell(this);
         DataManager = DataManager.NewLife(data, Shell, clock, new Random(seed), slots);
@@ -81,7 +83,11 @@ public sealed class GameStage : Stage
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
     /// <summary>Shows the scene with a <see cref="SceneName"/> at once, and closes all popups.</summary>
-    public void LoadScene(string name) => ShowScene(() => Scenes.Create(name));
+    public void LoadScene(string name)
+    {
+        if (name == SceneName.Title) Interruptions.DropWaiting();
+        ShowScene(() => Scenes.Create(name));
+    }
 
     /// <summary>Moves the life to a birth station and saves it, then fades to that station's scene.</summary>
     public void GoToStation(BirthStation station)

@@ -29,7 +29,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     BlackOutView view = new();
     Node[] pausedPopups = [];
 
-    public bool isShow { get; private set; }
+    public bool isShow => game.Interruptions.Contains(this);
 
     DataManager Life => game.DataManager;
 
@@ -109,20 +109,19 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     void Show(Func<BlackOutPage> apply, bool endsLife = false)
     {
         if (isShow) return;
-        isShow = true;
         if (endsLife) Life.Progress.EndLife();
-        game.Root.Run(RunBlackOut());
-
-        IEnumerable<Wait> RunBlackOut()
+        game.Interruptions.EnqueueUrgent(this, () =>
         {
-            // The caller may still be advancing the calendar, and a scene transition may be running.
-            yield return Wait.Frame;
-            yield return Wait.Until(() => !game.Curtain.IsDown);
             // A popup that closed itself in the meantime would close the black-out above it too.
             pausedPopups = [.. game.Popups.Children];
             foreach (var popup in pausedPopups) popup.TimeScale = 0;
-            view = new BlackOutView();
-            game.Popups.Open(view);
+            view = game.Popups.Open(new BlackOutView());
+            game.Root.Run(ShowPageInTheDark());
+            return view;
+        });
+
+        IEnumerable<Wait> ShowPageInTheDark()
+        {
             yield return view.FadeToDark();
             var page = apply();
             // Loading a scene closes all popups, including this one.
@@ -133,16 +132,11 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
 
     void WakeUp() => view.FadeFromDark().Then(() =>
     {
-        isShow = false;
         game.Popups.Close(view);
         foreach (var popup in pausedPopups) popup.TimeScale = 1;
     });
 
-    void ReturnToTitle()
-    {
-        isShow = false;
-        game.LoadingPanel.readyLoading(SceneName.Title);
-    }
+    void ReturnToTitle() => game.LoadingPanel.readyLoading(SceneName.Title);
 
     /// <summary>Plays the clip whose reward is a return to the last save.</summary>
     void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ReviveClipName, 0, ReviveClipSlot, RelivePhonelLogic);
@@ -155,7 +149,6 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
             game.GlobalTip.showTips(game.Text(Txt.CannotRevive), 1.5);
             return;
         }
-        isShow = false;
         game.LoadingPanel.readyLoading(WakeUpScene);
     }
 
