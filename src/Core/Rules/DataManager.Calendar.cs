@@ -38,7 +38,7 @@ public sealed partial class DataManager
     /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
-    bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
+    internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 
     /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>
     int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;

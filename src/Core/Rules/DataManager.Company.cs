@@ -31,7 +31,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>The start-ups that the player's company has invested in.</summary>
-    List<MyCompanyInvestData> MyCompanyInvests => PlayerData.myCompanyType switch
+    internal List<MyCompanyInvestData> MyCompanyInvests => PlayerData.myCompanyType switch
     {
         CompanyType.OnlineShop => PlayerData.businessCompanyBase.MyCompanyInvests,
         CompanyType.GameCompany => PlayerData.gameCompanyBase.MyCompanyInvests,
@@ -62,7 +62,7 @@ public sealed partial class DataManager
         if (PlayerData.myCompanyType == CompanyType.None) return;
         var isGameCompany = PlayerData.myCompanyType == CompanyType.GameCompany;
         CompanyFunds += change;
-        CheckWaitingBaseEvents(
+        CompanyEventQueue.CheckWaitingBaseEvents(
             isGameCompany ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, CompanyFunds);
 
         // With exactly 0 a game company can still work, but a shop cannot buy goods.
@@ -114,7 +114,7 @@ public sealed partial class DataManager
         return PlayerData.businessCompanyBase.FundFlus[PlayerData.month - 1];
     }
 
-    void CloseCompany()
+    internal void CloseCompany()
     {
         CompanyFunds = 0;
         PlayerData.myCompanyType = CompanyType.None;

@@ -4,11 +4,6 @@ namespace LanternStreet.Core.Rules;
 // without a body. Delete a declaration here when you implement its rule.
 public sealed partial class DataManager
 {
-    /// <summary>Queues the company events whose condition holds.</summary>
-    /// <param name="trigger">The <see cref="CompanyEventTrigger"/> to test.</param>
-    /// <param name="value">The new amount, such as the funds; 0 for the triggers that depend on the date.</param>
-    partial void CheckWaitingBaseEvents(int trigger, long value);
-
     /// <summary>Daily: advances the game company's news, and counts down its advertising effect.</summary>
     partial void gameCompanyNewsLogic();
 

@@ -13,6 +13,11 @@ public sealed partial class DataManager
     public WorkStoryRules WorkStories => field ??= new(this);
 
     // Companies
+    public CompanyEventEffects CompanyEventEffects => field ??= new(this);
+    public CompanyEventQueue CompanyEventQueue => field ??= new(this);
+    public CompanyTaxRules CompanyTax => field ??= new(this);
+    public ShareholderRules Shareholders => field ??= new(this);
+    public StaffRules Staff => field ??= new(this);
     public StaffMarketRules StaffMarket => field ??= new(this);
 
     // Exam

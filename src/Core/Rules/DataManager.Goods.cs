@@ -10,7 +10,7 @@ public sealed partial class DataManager
     const double BagFullTipSeconds = 0.8;
 
     /// <summary>The value of <see cref="MyShop.onSale"/> for a good that the shop sells.</summary>
-    const int OnSale = 1;
+    internal const int OnSale = 1;
 
     public Shop? GetGoodsDataById(int goodsId) => GameData.AllGoods.Find(goodsId);
 

@@ -83,7 +83,7 @@ public sealed partial class DataManager
         ResetJobTask(TaskId.Promotion.BirdRunOfFiveToday);
         RunCompanyDay();
         NpcBuffChangeAttr();
-        foreach (var trigger in DailyCompanyEventTriggers) CheckWaitingBaseEvents(trigger, 0);
+        foreach (var trigger in DailyCompanyEventTriggers) CompanyEventQueue.CheckWaitingBaseEvents(trigger, 0);
         StartStockDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();

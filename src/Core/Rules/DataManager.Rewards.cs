@@ -133,7 +133,7 @@ public sealed partial class DataManager
         if (reward.Gains is { } gains) ChangePlayerPro(new StatChange(Attributes: gains));
     }
 
-    void GiveGoods(int goodsId, int count)
+    internal void GiveGoods(int goodsId, int count)
     {
         if (GetGoodsDataById(goodsId) is not { } row) return;
         if (row.inInventory != 0) AddProp(goodsId, count);

@@ -1,0 +1,231 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>
+/// Applies the effects of the step on which a company event ends. It changes the records, whether or not an office is shown.
+/// </summary>
+public sealed class CompanyEventEffects(DataManager life)
+{
+    /// <summary>The event tables give company money in thousands.</summary>
+    public const long FundsUnit = 1000;
+
+    const int StartUpCostUnit = 10_000;
+    const int DaysPerWeek = 7;
+    const int RentPerStorageUnit = 10;
+    const int DonationDivisor = 10;
+    const int LargestOffice = 3;
+
+    /// <summary>The <see cref="GameCompanyBase.rentCost"/> of an office that the company owns.</summary>
+    const int NoRent = -1;
+
+    enum RewardType { None, Fans, StartUp, GoodsOnSale, Goods, Leadership, Certificate }
+
+    PlayerData Player => life.PlayerData;
+    GameCompanyBase Studio => Player.gameCompanyBase;
+    BusinessCompanyBase Shop => Player.businessCompanyBase;
+    bool HasStudio => Player.myCompanyType == CompanyType.GameCompany;
+    bool HasShop => Player.myCompanyType == CompanyType.OnlineShop;
+
+    /// <summary>Applies all effects of a step.</summary>
+    /// <returns>The id of the text that tells how the player has lost the company, or 0.</returns>
+    public int rewardLogic(BaseEvent step)
+    {
+        DilutedSharesLogic(step.dilutedShares);
+        if (step.money != 0) life.ChangePlayerProBank(step.money);
+        ChangeFunds(step);
+        var lossText = ChangeEquity(step.changeEquity);
+        if (step.changeStaff is [var loyalty, var hp, var mp]) life.Staff.ChangeStaffLogic(loyalty, hp, mp);
+        foreach (var staffId in step.addStaff) life.Staff.AddStaffById(staffId);
+        if (step.id is BaseEventId.OfficeRentPaid or BaseEventId.OfficeRentPaidAfterHaggling) PayOfficeRent();
+        if (step.RecruitTip == 1) Shop.RecruitTip = true;
+        GiveReward((RewardType)step.rewardType, step.rewardValue);
+        ApplyFixedEffect(step.id);
+        return lossText;
+    }
+
+    /// <param name="investors">Pairs of a share in percent and a contact.</param>
+    void DilutedSharesLogic(int[] investors)
+    {
+        if (!HasStudio || investors.Length is not (2 or 4)) return;
+        foreach (var pair in investors.Chunk(2)) life.Shareholders.DilutedSharesLogicBase(npcId: pair[1], holding: pair[0]);
+    }
+
+    int ChangeEquity(int[] change)
+    {
+        if (!HasStudio) return 0;
+        switch (change)
+        {
+            case [-1, -100]:
+                life.Shareholders.LoseCompany();
+                return Txt.CompanyTaken;
+            case [> 0 and var npcId, var percent]:
+                return life.Shareholders.ChangeShareHolding(npcId, percent) ? 0 : Txt.NoSharesLeft;
+            default:
+                return 0;
+        }
+    }
+
+    void ChangeFunds(BaseEvent step)
+    {
+        var amount = step.funds * FundsUnit;
+        if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
+        if (amount > 0) BookOtherIncome(amount);
+        else BookCost(step.id, -amount);
+
+        // Last, because the new funds can queue events that ask for the office level, and can close the company.
+        life.RefreshFunds(amount);
+    }
+
+    void BookCost(int stepId, long cost)
+    {
+        switch (stepId)
+        {
+            case BaseEventId.RentSecondStudio or BaseEventId.RentSunnySecondStudio or BaseEventId.RentThirdStudio:
+                MoveStudio((int)cost);
+                Studio.payRentDate = [Player.month, Player.day];
+                life.GameCompanyAccount().rentCost += cost;
+                break;
+            case BaseEventId.BuyThirdStudio:
+                MoveStudio(NoRent);
+                BookOtherCost(cost);
+                break;
+            case BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse:
+                MoveShop((int)cost + RentPerStorageUnit * Shop.stores);
+                break;
+            default:
+                BookOtherCost(cost);
+                break;
+        }
+    }
+
+    void MoveStudio(int yearlyRent)
+    {
+        Studio.officeLevel++;
+        Studio.rentCost = yearlyRent;
+        Studio.payRent = true;
+        if (Studio.officeLevel == LargestOffice) life.DoneMyTaskFollow_Once(TaskId.Guided.ReachOfficeLevel, LargestOffice, 0);
+    }
+
+    void MoveShop(int yearlyRent)
+    {
+        Shop.officeLevel++;
+        Shop.rentCost = yearlyRent;
+        Shop.payRent = true;
+        Shop.payRentDate = [Player.month, Player.day];
+        Shop.monthly.otherCost += yearlyRent;
+        life.OnlineShopAccount().rentCost += yearlyRent;
+    }
+
+    void BookOtherIncome(long amount)
+    {
+        if (HasStudio) life.GameCompanyAccount().otherIncome += amount;
+        if (!HasShop) return;
+        life.OnlineShopAccount().otherIncome += amount;
+        Shop.monthly.otherIncome += amount;
+    }
+
+    void BookOtherCost(long amount)
+    {
+        if (HasStudio) life.GameCompanyAccount().otherCost += amount;
+        if (!HasShop) return;
+        life.OnlineShopAccount().otherCost += amount;
+        Shop.monthly.otherCost += amount;
+    }
+
+    void PayOfficeRent()
+    {
+        if (HasStudio)
+        {
+            Studio.payRent = true;
+            life.GameCompanyAccount().rentCost += Studio.rentCost;
+            life.RefreshFunds(-Studio.rentCost);
+        }
+        else if (HasShop)
+        {
+            Shop.payRent = true;
+            life.OnlineShopAccount().rentCost += Shop.rentCost;
+            life.RefreshFunds(-Shop.rentCost);
+        }
+    }
+
+    void GiveReward(RewardType type, int value)
+    {
+        switch (type)
+        {
+            case RewardType.Fans:
+                var factor = value * .01f + 1;
+                if (HasStudio) Studio.fans = (int)(Studio.fans * factor);
+                if (HasShop) Shop.fans = (int)(Shop.fans * factor);
+                break;
+            case RewardType.StartUp:
+                InvestInStartUp(value);
+                break;
+            case RewardType.GoodsOnSale:
+                PutOnSale(value);
+                break;
+            case RewardType.Goods:
+                life.GiveGoods(value, 1);
+                PutOnSale(value);
+                break;
+            case RewardType.Leadership:
+                ChangeLeadership(value);
+                break;
+            case RewardType.Certificate:
+                life.GetCerById(value);
+                break;
+        }
+    }
+
+    /// <summary>Records a company's investment. Its price is paid through the step's funds.</summary>
+    void InvestInStartUp(int id)
+    {
+        if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] } startUp) return;
+        var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
+        life.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
+        var cost = (long)startUp.cost * StartUpCostUnit;
+        if (HasStudio) life.GameCompanyAccount().investCost += cost;
+        if (HasShop) life.OnlineShopAccount().investCost += cost;
+    }
+
+    void PutOnSale(int goodsId)
+    {
+        foreach (var goods in Player.shopGoods.Where(goods => goods.id == goodsId)) goods.onSale = DataManager.OnSale;
+    }
+
+    /// <summary>Changes the player's leadership. A loss stops at the value that the company requires of its founder.</summary>
+    void ChangeLeadership(int change)
+    {
+        var required = life.GetPlayerAttrsInCompany()?.Leader ?? 0;
+        var maxLoss = Math.Max(Player.Attributes.Leader - required, 0);
+        life.ChangePlayerPro(new StatChange(Attributes: new Attributes(Leader: Math.Max(change, -maxLoss))));
+    }
+
+    void ApplyFixedEffect(int stepId)
+    {
+        switch (stepId)
+        {
+            case BaseEventId.TaxPaid when HasStudio:
+                life.CompanyTax.PayTax();
+                break;
+            case BaseEventId.Donation when HasStudio:
+                var donation = Math.Max(Studio.funds, 0) / DonationDivisor;
+                BookOtherCost(donation);
+                life.RefreshFunds(-donation);
+                break;
+            case BaseEventId.FirstServer:
+                Shop.Servers = 1;
+                break;
+            case BaseEventId.RentSecondWarehouse:
+                Shop.RecruitTip = true;
+                break;
+            case BaseEventId.HomeRentPaid:
+                life.Homes.PayRent();
+                break;
+        }
+    }
+
+    static class Txt
+    {
+        public const int NoSharesLeft = 90001;
+        public const int CompanyTaken = 90002;
+    }
+}

@@ -1,0 +1,148 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>
+/// Decides which company events are due, and remembers which were played. The demand for the home's rent is such an event too.
+/// A due event waits in <see cref="PlayerData.waitingBaseEvents"/> until the player is in one of its scenes.
+/// </summary>
+public sealed class CompanyEventQueue(DataManager life)
+{
+    const int FirstRentDay = 8;
+    const int SecondRentDay = 22;
+
+    /// <summary>The rules of the demand for the home's rent, and of the landlady's visits.</summary>
+    const int HomeRentRule = 200001;
+    const int LastLandladyRule = 200004;
+
+    // The jobs that SpecialCondition.HasSpecialist asks for.
+    const int StudioSpecialistJob = 30006;
+    const int ShopSpecialistJob = 40007;
+
+    enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
+
+    enum SpecialCondition
+    {
+        None = 0,
+        EventWasPlayed = 1,
+        Shareholders = 2,
+        Always = 3,
+        OfficeLevel = 4,
+        TaxableProfit = 5,
+        DaysSinceEvent = 6,
+        HasAssistant = 7,
+        ProfitBelow = 8,
+        HasSpecialist = 9,
+        IsListed = 10,
+        LacksCertificate = 11,
+    }
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Queues the events whose rule fires.</summary>
+    /// <param name="trigger">The <see cref="CompanyEventTrigger"/> to test.</param>
+    /// <param name="value">The new amount, such as the funds; 0 for the triggers that depend on the date.</param>
+    public void CheckWaitingBaseEvents(int trigger, long value)
+    {
+        foreach (var rule in life.GameData.AllBaseEventControls)
+        {
+            if (!AppliesToPlayer(rule)) continue;
+            var fires = checkMainCondition(rule, value, trigger) && !checkTriggeredBaseEventControl(rule.id)
+                && checkSpecialCondition(rule) && checkSpecialCondition2(rule);
+            if (fires) Player.waitingBaseEvents.Add(rule.id);
+            if (fires && rule.saveControlID == 1) Player.triggeredBaseEventControlID.Add(rule.id);
+
+            // A yearly event can fire again after the month that its rule names.
+            if (rule.mainCondition == CompanyEventTrigger.Month && rule.mainConditionPara2.FirstOrDefault() == Player.month)
+                Player.triggeredBaseEventControlID.Remove(rule.id);
+        }
+    }
+
+    /// <summary>Takes a rule off the queue once. It may be queued several times.</summary>
+    public void RemoveWaitingBaseEvent(int ruleId) => Player.waitingBaseEvents.Remove(ruleId);
+
+    /// <summary>Records that a step was played today, if its row asks for that.</summary>
+    public void AddTriggeredBaseEventTrendID(BaseEvent step)
+    {
+        if (step.saveEventTrend != 1) return;
+        Player.triggeredBaseEventTrends.Add(new BaseEventTrend { id = step.id, triggerDate = Today });
+    }
+
+    public bool checkTriggeredBaseEventTrend(int stepId) => Player.triggeredBaseEventTrends.Exists(trend => trend.id == stepId);
+
+    /// <summary>Whether the rent of the company's office is due, and the landlady can call to ask for it.</summary>
+    public bool checkCompanyRent() => life.checkPhone() && Player.myCompanyType switch
+    {
+        CompanyType.GameCompany => !Player.gameCompanyBase.payRent && HasReached(Player.gameCompanyBase.payRentDate),
+        CompanyType.OnlineShop => !Player.businessCompanyBase.payRent && HasReached(Player.businessCompanyBase.payRentDate),
+        _ => false,
+    };
+
+    int[] Today => [Player.year, Player.month, Player.day];
+
+    bool HasReached(int[] monthAndDay) => (Player.month, Player.day).CompareTo((monthAndDay[0], monthAndDay[1])) >= 0;
+
+    bool checkTriggeredBaseEventControl(int ruleId) => Player.triggeredBaseEventControlID.Contains(ruleId);
+
+    /// <summary>The date on which a step was first played; today if it never was.</summary>
+    int[] GetTriggeredBaseEventTrendDate(int stepId) =>
+        Player.triggeredBaseEventTrends.Find(trend => trend.id == stepId)?.triggerDate ?? Today;
+
+    bool AppliesToPlayer(BaseEventControl rule)
+    {
+        if (rule.myCompanyType > 0 && rule.myCompanyType != Player.myCompanyType) return false;
+        if (rule.mode > 0 && rule.mode != (int)Player.mode) return false;
+        if (rule.id == HomeRentRule && life.IsFirstMonth) return false;
+        var isFromLandlady = rule.id is >= HomeRentRule and <= LastLandladyRule;
+        return !isFromLandlady || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
+    }
+
+    bool checkMainCondition(BaseEventControl rule, long value, int trigger) => trigger == rule.mainCondition && trigger switch
+    {
+        CompanyEventTrigger.GameCompanyFunds or CompanyEventTrigger.OnlineShopFunds =>
+            Compare(rule, value, rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit),
+        CompanyEventTrigger.FinishedGame => Compare(rule, value, rule.mainConditionPara1[0]),
+        CompanyEventTrigger.Month => rule.mainConditionPara1[0] == Player.month,
+        CompanyEventTrigger.Date => rule.mainConditionPara1.SequenceEqual(Today),
+        CompanyEventTrigger.TwiceAMonth => Player.day is FirstRentDay or SecondRentDay,
+        _ => false,
+    };
+
+    static bool Compare(BaseEventControl rule, long value, long threshold) => (Comparison)rule.mainConditionPara1Check switch
+    {
+        Comparison.Equal => value == threshold,
+        Comparison.Less => value < threshold,
+        Comparison.LessOrEqual => value <= threshold,
+        Comparison.Greater => value > threshold,
+        Comparison.GreaterOrEqual => value >= threshold,
+        _ => false,
+    };
+
+    bool checkSpecialCondition(BaseEventControl rule) => Holds(rule.specialCondition, rule.specialConditionPara, rule);
+
+    bool checkSpecialCondition2(BaseEventControl rule) => Holds(rule.specialCondition2, rule.specialCondition2Para, rule);
+
+    // Two conditions read a fixed list of the rule, whichever of the two columns they stand in.
+    bool Holds(int condition, int[] arguments, BaseEventControl rule) => (SpecialCondition)condition switch
+    {
+        SpecialCondition.None or SpecialCondition.Always => true,
+        SpecialCondition.EventWasPlayed => checkTriggeredBaseEventTrend(arguments[0]),
+        SpecialCondition.Shareholders => arguments.Length > 0 && arguments.All(life.GetRaiseStatuByNpcId),
+        SpecialCondition.OfficeLevel => OfficeLevel == arguments[0],
+        SpecialCondition.TaxableProfit => life.CompanyTax.HasFullYear && life.CompanyTax.countTax(arguments[0]),
+        SpecialCondition.DaysSinceEvent =>
+            life.GetDaysFromOldDate(GetTriggeredBaseEventTrendDate(rule.specialConditionPara[0])) >= arguments[0],
+        SpecialCondition.HasAssistant => Player.gameCompanyBase.AssistantStatus is 1 or 3,
+        SpecialCondition.ProfitBelow => life.CompanyTax.HasFullYear && life.CompanyTax.countTax2(arguments[0]),
+        SpecialCondition.HasSpecialist => life.GetStaffByType(
+            Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopSpecialistJob),
+        SpecialCondition.IsListed => Player.gameCompanyBase.Listing,
+        SpecialCondition.LacksCertificate => !life.CheckCerById(rule.specialCondition2Para[0]),
+        _ => false,
+    };
+
+    int? OfficeLevel => Player.myCompanyType switch
+    {
+        CompanyType.GameCompany => Player.gameCompanyBase.officeLevel,
+        CompanyType.OnlineShop => Player.businessCompanyBase.officeLevel,
+        _ => null,
+    };
+}

@@ -1,0 +1,37 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>Who owns how much of the game company, in percent.</summary>
+public sealed class ShareholderRules(DataManager life)
+{
+    List<CompanyShareHolding> Holdings => life.PlayerData.gameCompanyBase.shareHoldings;
+
+    /// <summary>Adds an investor. All earlier holders give up the same part of their shares.</summary>
+    public void DilutedSharesLogicBase(int npcId, int holding)
+    {
+        foreach (var earlier in Holdings) earlier.holding = earlier.holding * (100 - holding) / 100;
+        Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding });
+    }
+
+    /// <summary>Changes an investor's share. What the investor gains the player loses, but not the other way round.</summary>
+    /// <returns>False if the player had too few shares to give, and so has lost the company.</returns>
+    public bool ChangeShareHolding(int npcId, int change)
+    {
+        if (Holdings.Find(holder => holder.npcId == npcId) is not { } investor) return true;
+        investor.holding += change;
+        if (investor.holding < 1) life.RemoveShareHoldingById(npcId);
+        if (change <= 0) return true;
+
+        Holdings[0].holding -= change;
+        if (Holdings[0].holding >= 0) return true;
+        LoseCompany();
+        return false;
+    }
+
+    /// <summary>Takes the game company from the player, who may found another one.</summary>
+    public void LoseCompany()
+    {
+        life.CloseCompany();
+        life.PlayerData.gameCompanyBase = new GameCompanyBase();
+        life.CleanShareHolding();
+    }
+}
