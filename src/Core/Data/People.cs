@@ -107,6 +107,7 @@ public sealed record TreatText
     public string content = "", content_cht = "", content_eng = "";
     public int[] changePro = [];
     public int costTime; // hours
+    public int[] lines = []; // OutingLine in order, after the content
 
     public StatChange Effect => StatChange.FromColumn(changePro);
 }
@@ -118,7 +119,18 @@ public sealed record DateEvent
     public string content = "", content_cht = "", content_eng = "";
     public int[] changePro = [];
     public int costTime; // hours
+    public int[] lines = []; // OutingLine in order, after the content
 
     [JsonIgnore]
     public StatChange Effect => StatChange.FromColumn(changePro);
+}
+
+/// <summary>A line of a treat or a date.</summary>
+public sealed record OutingLine
+{
+    public int id;
+    public int speaker; // 0 narration, 1 the friend, 2 the player
+    public int onlyWith; // the Contact with whom the line is played, 0 everyone
+    public string animation = ""; // of the speaker, or of both people during narration
+    public string content = "", content_cht = "", content_eng = "";
 }

@@ -54,11 +54,12 @@ public sealed record ChatLike
     public int likeId; // its text
 }
 
-/// <summary>A line of a chat; npcId -1 is the player.</summary>
+/// <summary>A line of a chat. In the reply to a topic, {0} is the topic's name.</summary>
 public sealed record ChatText
 {
     public int id;
-    public int npcId;
+    public int npcId; // the speaker: a Contact, -1 narration, -2 the player
+    public string animation = ""; // of the speaker, or of both people during narration
     public string content = "", content_cht = "", content_eng = "";
 }
 

@@ -39,9 +39,9 @@ public sealed class NpcActionRules(DataManager life)
         ? life.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng)
         : "";
 
-    /// <summary>The closeness that <see cref="Hello"/> would add.</summary>
-    public int GainOfHello(Npc npc) =>
-        GetNpcAcitve(npc, ActionName.Hello) is { } row ? life.Closeness.GainOf(npc, row.changeClose) : 0;
+    /// <summary>The closeness that an action's row would add.</summary>
+    public int GainOf(Npc npc, ActionName action) =>
+        GetNpcAcitve(npc, action) is { } row ? life.Closeness.GainOf(npc, row.changeClose) : 0;
 
     /// <summary>Greets a contact. The answer is random; the change of closeness does not depend on it.</summary>
     public (string Answer, CloseChange? Change) Hello(Npc npc)

@@ -22,10 +22,10 @@ sealed class ActionCard : Pressable
         Padding = Gap.Tight;
         Surface = DrawBackground;
         var isLocked = offer.State == OfferState.Locked;
-        var blockerTextId = action.GetBlockerTextId(game);
-        var isAvailable = !isLocked && blockerTextId == null;
+        var blocker = action.DescribeBlocker(game, npc);
+        var isAvailable = !isLocked && blocker == null;
         var note = isLocked ? string.Format(game.Text(Txt.NeedsHearts), offer.Hearts) : action.DescribeGain(game, npc);
-        if (!isLocked && blockerTextId != null) TooltipText = game.Text(blockerTextId.Value);
+        if (!isLocked && blocker != null) TooltipText = blocker;
         var icon = isLocked ? "lock" : action.Icon;
         var tile = new IconTile(icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
         var name = game.DataManager.GetButtonName((int)offer.Action);

@@ -15,6 +15,7 @@ public sealed class NPCActive : HostOverlay
     const float ActionsTop = 690;
     const float SpeechSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
+    const float ReplySeconds = 1.5f;
 
     readonly PersonView host;
     readonly int placeId;
@@ -25,6 +26,9 @@ public sealed class NPCActive : HostOverlay
 
     /// <summary>The contact's relationship with the player.</summary>
     public Npc npc { get; }
+
+    /// <summary>The figure of the contact.</summary>
+    public PersonView Host => host;
 
     DataManager Life => Game.DataManager;
 
@@ -89,6 +93,47 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows a speech bubble above the contact.</summary>
     public void ShowDiaPanel(string text) => host.Say(text, SpeechSeconds);
 
+    /// <summary>Lets the contact ask a question, with the player's answers below.</summary>
+    /// <param name="details">What the player should know before answering, or null.</param>
+    public void Ask(string question, Element? details, params Button[] answers) =>
+        PutBelowHost(new NPCOptionPanel(host, question, details, answers), NPCOptionPanel.MaxPanelWidth);
+
+    /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
+    /// <param name="isMet">Whether the player has what the contact asks about.</param>
+    /// <param name="accepted">Called after the reply if the player has it and gives the first answer.</param>
+    public void AskPrompt(ActivePre prompt, bool isMet, Action? accepted = null)
+    {
+        var data = Game.GameData;
+        var question = data.Pick(prompt.content, prompt.content_cht, prompt.content_eng);
+        if (prompt.options is not [var yesTextId, var noTextId, ..])
+        {
+            ShowDiaPanel(question);
+            return;
+        }
+        var yesButton = new Button(Game.Text(yesTextId)) { Name = "prompt.yes", Pressed = isMet ? Accept : Doubt };
+        var noButton = new Button(Game.Text(noTextId)) { Name = "prompt.no", Kind = ButtonKind.Secondary, Pressed = Decline };
+        Ask(question, null, yesButton, noButton);
+
+        void Accept()
+        {
+            var reply = data.Pick(prompt.option1True, prompt.option1True_cht, prompt.option1True_eng);
+            host.Play("happy", 1);
+            if (reply != "") ShowDiaPanel(reply);
+            if (accepted != null) After(reply == "" ? 0 : ReplySeconds, accepted);
+        }
+
+        void Doubt() => Reply("hips", data.Pick(prompt.option1False, prompt.option1False_cht, prompt.option1False_eng));
+
+        void Decline() => Reply("think", data.Pick(prompt.option2, prompt.option2_cht, prompt.option2_eng));
+    }
+
+    /// <summary>Plays an animation of the contact once and shows a speech bubble.</summary>
+    public void Reply(string animation, string text)
+    {
+        host.Play(animation, 1);
+        ShowDiaPanel(text);
+    }
+
     internal void Hello()
     {
         var (answer, change) = Life.NpcActions.Hello(npc);
@@ -127,9 +172,9 @@ public sealed class NPCActive : HostOverlay
             ShowDiaPanel(Game.Text(CanFlirt ? Txt.NoHurry : Txt.NotCloseEnough));
             return;
         }
-        if (action.GetBlockerTextId(Game) is { } blockerTextId)
+        if (action.DescribeBlocker(Game, npc) is { } blocker)
         {
-            Game.GlobalTip.showTips(Game.Text(blockerTextId), SpeechSeconds);
+            Game.GlobalTip.showTips(blocker, SpeechSeconds);
             return;
         }
         actionFan?.Close();

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>The look and the handler of an action with a contact.</summary>
 /// <param name="Icon">The icon of the card.</param>
 /// <param name="Color">The colour of the card.</param>
-/// <param name="Run">Performs the action.</param>
+/// <param name="Run">Performs the action. Its rule marks the contact as met today.</param>
 sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Run)
 {
     /// <summary>The implemented actions. A contact's table row says which of them it offers, and from which heart on.</summary>
@@ -12,22 +12,27 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
         {
             [ActionName.Hello] = new("smile", Theme.Gold, active => active.Hello())
             {
-                DescribeGain = (game, npc) => $"♥ +{game.DataManager.NpcActions.GainOfHello(npc)}",
+                DescribeGain = (game, npc) => GainText(game, npc, ActionName.Hello),
             },
             [ActionName.GiveGift] = new("gift", Theme.Main, active => active.GiveGift())
             {
                 DescribeGain = (game, _) => game.Text(Txt.GainDependsOnGift),
-                GetBlockerTextId = game => game.DataManager.Backpack.Presents.Any() ? null : Txt.NoPresents,
+                DescribeBlocker = (game, _) => game.DataManager.Backpack.Presents.Any() ? null : game.Text(Txt.NoPresents),
             },
         };
 
-    /// <summary>
-    /// Returns the id of the text that says what the player lacks for the action, or null if nothing is lacking.
-    /// </summary>
-    public Func<GameStage, int?> GetBlockerTextId { get; init; } = _ => null;
+    /// <summary>Returns what the player lacks for the action and where to get it, or null if nothing is lacking.</summary>
+    public Func<GameStage, Npc, string?> DescribeBlocker { get; init; } = (_, _) => null;
 
     /// <summary>Returns a few words on what the action brings with a contact.</summary>
     public required Func<GameStage, Npc, string> DescribeGain { get; init; }
+
+    /// <summary>Returns a few words on what the action costs. Empty if it is free.</summary>
+    public Func<GameStage, Npc, string> DescribeCost { get; init; } = (_, _) => "";
+
+    /// <summary>The closeness that an action's table row brings, such as "♥ +12".</summary>
+    public static string GainText(GameStage game, Npc npc, ActionName action) =>
+        $"♥ +{game.DataManager.NpcActions.GainOf(npc, action)}";
 
     static class Txt
     {

@@ -57,6 +57,9 @@ sealed class MissingRowCheck : IContentCheck
         Treat.btn3 -> TreatText
         Treat.btn4 -> TreatText
         Treat.btn5 -> TreatText
+        TreatText.lines -> OutingLine
+        DateEvent.lines -> OutingLine
+        OutingLine.onlyWith -> Contact
 
         NpcActive.NpcId -> Contact
         NpcActive.dialogueId -> Chat when behavorID=2

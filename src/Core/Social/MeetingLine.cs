@@ -1,0 +1,13 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>Who says a line when the player meets a contact. The values are those of <see cref="OutingLine.speaker"/>.</summary>
+public enum MeetingSpeaker
+{
+    Narrator,
+    Friend,
+    Player,
+}
+
+/// <summary>A line of a scene between the player and a contact, in the player's language.</summary>
+/// <param name="Animation">What the speaker does, or both people during narration. Empty for the default.</param>
+public readonly record struct MeetingLine(MeetingSpeaker Speaker, string Text, string Animation = "");

@@ -1,0 +1,123 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>
+/// A full-screen popup in which the player and a contact stand in a place and talk. It changes no state: run the rule first.
+/// </summary>
+public class MeetingScene : Node
+{
+    /// <summary>The y of the people's feet. The dialogue box covers them below the knees.</summary>
+    public const float GroundY = 900;
+
+    const float PersonScale = 1.1f;
+    const float PersonTurn = .45f;
+    const float DefaultDistance = 420;
+    const float FadeSeconds = .35f;
+    const int MaxPaintSeconds = 4;
+
+    readonly Light light;
+    readonly string friendName;
+    bool isClosing;
+
+    public RoomView Room { get; }
+    public PersonView PlayerView { get; }
+    public PersonView FriendView { get; }
+    public SceneTalk Talk { get; }
+
+    /// <summary>Called once, when the scene has closed.</summary>
+    public Action? Closed { get; set; }
+
+    protected GameStage Game { get; }
+
+    /// <param name="place">The name of the picture in art/place.</param>
+    /// <param name="contactId">The other person.</param>
+    /// <param name="light">The time of day that the scene shows. By default the current one.</param>
+    /// <param name="distance">How far the two people stand apart.</param>
+    public MeetingScene(GameStage game, string place, int contactId, Light? light = null, float distance = DefaultDistance)
+    {
+        Game = game;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = true;
+        CoversStage = true;
+        this.light = light ?? Daylight.LightOf(game.PlayerData);
+        friendName = game.DataManager.GetContactNameById(contactId);
+        Room = AddChild(new RoomView(place, game.GameData, this.light, Daylight.SeasonOf(game.PlayerData)));
+        PlayerView = AddPerson(PlayerAppearance.Of(game.PlayerData), (Width - distance) / 2);
+        FriendView = AddPerson(Wardrobe.Shared.GetPerson(contactId.ToString()), (Width + distance) / 2);
+        Talk = AddChild(new SceneTalk(PlayerView, game.PlayerData.name, FriendView));
+    }
+
+    public void Open() => Game.Popups.Open(this);
+
+    /// <summary>Fades the scene out and calls <see cref="Closed"/>. Further calls do nothing.</summary>
+    public void Close()
+    {
+        if (isClosing) return;
+        isClosing = true;
+        Talk.NextRequested = null;
+        FadeTo(0, FadeSeconds).Then(() =>
+        {
+            Game.Popups.Close(this);
+            Closed?.Invoke();
+        });
+    }
+
+    /// <summary>Adds a person who faces the middle of the place.</summary>
+    public PersonView AddPerson(Person person, float x)
+    {
+        var view = new PersonView(person, PersonScale).StandAt(x, GroundY);
+        view.Figure.Turn = x > Width / 2 ? -PersonTurn : PersonTurn;
+        view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        return Room.AddChild(view);
+    }
+
+    /// <summary>Shows lines one after the other, and calls back when the player clicks past the last.</summary>
+    public void Play(IEnumerable<MeetingLine> lines, Action then)
+    {
+        var remaining = new Queue<MeetingLine>(lines);
+        Talk.NextRequested = ShowNext;
+        ShowNext();
+
+        void ShowNext()
+        {
+            if (remaining.TryDequeue(out var line))
+            {
+                ShowLine(line);
+                return;
+            }
+            Talk.NextRequested = null;
+            then();
+        }
+    }
+
+    /// <summary>Shows one line. Follow it with <c>Talk.ShowAnswers</c> to ask a question.</summary>
+    public void ShowLine(MeetingLine line)
+    {
+        switch (line.Speaker)
+        {
+            case MeetingSpeaker.Friend:
+                Talk.ShowOtherLine(FriendView.Figure.Person, friendName, line.Text);
+                break;
+            case MeetingSpeaker.Player:
+                Talk.ShowPlayerLine(line.Text);
+                break;
+            default:
+                Talk.ShowNarration(line.Text);
+                break;
+        }
+        if (line.Animation == "") return;
+        if (line.Speaker != MeetingSpeaker.Player) FriendView.Play(line.Animation, 2);
+        if (line.Speaker != MeetingSpeaker.Friend) PlayerView.Play(line.Animation, 2);
+    }
+
+    protected override void OnEnterStage()
+    {
+        // The scene stays invisible until the place has been painted on a background thread.
+        Opacity = 0;
+        PrepareCaches(MaxPaintSeconds).Then(() => FadeTo(1, FadeSeconds));
+    }
+}
