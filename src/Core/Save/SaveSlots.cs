@@ -104,6 +104,12 @@ public sealed class SaveSlots
 
     static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
 
+    /// <summary>Clears the captions in the settings. The files stay, and <see cref="InitLoadData"/> restores their captions.</summary>
+    public void ClearCaptions()
+    {
+        foreach (var slot in AllSlots) settings.SetString(CaptionKey(slot), "");
+    }
+
     static string CaptionKey(int slot) => "data" + slot;
 
     string PathOf(int slot) => Path.Combine(folder, $"dat{slot}.dat");

@@ -17,7 +17,8 @@ public enum Command
 /// <summary>The parsed command line.</summary>
 /// <param name="Argument">The word after --gallery or --bench, or null.</param>
 public sealed record CommandLine(
-    Command Command = Command.Play, string? Argument = null, PainterKind Painter = PainterKind.Automatic)
+    Command Command = Command.Play, string? Argument = null, PainterKind Painter = PainterKind.Automatic,
+    bool IsTestBuild = false)
 {
     public const string Usage = """
         Usage: LanternStreet [OPTION]...
@@ -26,6 +27,7 @@ public sealed record CommandLine(
           --painter gpu|cpu    paint with OpenGL or without it, instead of choosing automatically
           --help               print this text
           --version            print the version
+          --dev                play a test build, with saves of its own: the cash on the map opens the developer panel
 
         For developers. These do not read or write saves and settings:
           --gallery [PAGE]     show every screen, interface block, room, person, effect and sound
@@ -59,6 +61,10 @@ public sealed record CommandLine(
                 var name = TakeArgument(words) ?? "";
                 if (Painters.TryGetValue(name, out var painter)) options = options with { Painter = painter };
                 else error = "--painter must be followed by gpu or cpu.";
+            }
+            else if (word == "--dev")
+            {
+                options = options with { IsTestBuild = true };
             }
             else if (!Commands.TryGetValue(word, out var command))
             {

@@ -88,6 +88,7 @@ sealed class Launcher(CommandLine options) : IDisposable
     bool TryOpenDataFolder()
     {
         var path = DataFolder.PathForGame(ProgramInfo.DataFolderName);
+        if (options.IsTestBuild) path = Path.Combine(path, "dev");
         try
         {
             folder = new DataFolder(path);
@@ -111,6 +112,7 @@ sealed class Launcher(CommandLine options) : IDisposable
         var slots = folder == null ? null : new SaveSlots(folder.Path, new CoreSettingsAdapter(settings));
         var platforms = LocalPlatform.CreatePlatforms(new EventLog(folder, clock));
         var game = GameFactory.Create(data, settings, clock, seed, slots, platforms);
+        game.DataManager.testVersion = options.IsTestBuild;
         if (GameStage.StoredLanguage(settings) == null) game.SetLanguage(SystemLanguage.Detect());
         return game;
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
@@ -12,6 +13,11 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Element CreateDock(Action toggleAttributes) => new Dock(game, toggleAttributes);
 
     public Element CreateTaskTracker() => new TaskFollowPanel(game);
+
+    public void OpenCashPanel()
+    {
+        if (game.DataManager is { testVersion: true, senceNow.id: PlaceId.Street }) new test1(game).Open(game);
+    }
 
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
 

@@ -19,7 +19,8 @@ public sealed class WalletView : Row
     int previousDiamonds;
 
     /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
-    public WalletView(GameStage game, bool hasCaptions = false) : base(Gap.Tight)
+    /// <param name="cashPressed">Called when the cash is pressed. If null, it cannot be pressed.</param>
+    public WalletView(GameStage game, bool hasCaptions = false, Action? cashPressed = null) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
@@ -27,7 +28,7 @@ public sealed class WalletView : Row
         diamonds = new StatPill("gem", DiamondColor, hasCaptions ? game.Text(SharedTxt.Diamonds) : null);
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
-        Add(money);
+        Add(cashPressed == null ? money : new Pressable { Name = "hud.cash", Pressed = cashPressed }.WithChildren([money]));
         Add(diamonds);
         Add(new StateSubscription(game, Refresh));
     }

@@ -12,6 +12,9 @@ public interface IViewFactory
     /// <summary>Creates the HUD's note that shows the current guided task.</summary>
     Element CreateTaskTracker();
 
+    /// <summary>Opens the panel behind the HUD's cash.</summary>
+    void OpenCashPanel();
+
     /// <summary>Creates the panel that lists one week's income and expenses.</summary>
     Sheet CreateWeekCashFlow(MoneyFlu week);
 

@@ -63,8 +63,8 @@ public sealed class MainUI : Node
             new Icon("gear", 32, SKColors.White),
             new Label(game.Text(MenuTxt.Settings), TextStyle.Tiny.Strong, SKColors.White).Centered(),
         });
-        return new Row(Gap.Tight) { OnDarkPlate(new WalletView(game, hasCaptions: true)), OnDarkPlate(settings) }
-            .AlignChildren(Alignment.Stretch);
+        var wallet = new WalletView(game, hasCaptions: true, game.Views.OpenCashPanel);
+        return new Row(Gap.Tight) { OnDarkPlate(wallet), OnDarkPlate(settings) }.AlignChildren(Alignment.Stretch);
     }
 
     void ExplainVitals() => new PressInfoPanel(game).Open(game);

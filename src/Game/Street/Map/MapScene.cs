@@ -69,7 +69,7 @@ public sealed class MapScene : HudScene
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
-    void OpenGuide()
+    public void OpenGuide()
     {
         doorCard.Clear();
         map.StopPointing();

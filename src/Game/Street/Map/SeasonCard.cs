@@ -13,7 +13,7 @@ sealed class SeasonCard : Row
 
     readonly Season season;
 
-    SeasonCard(GameStage game, Season season) : base(Gap.Wide)
+    public SeasonCard(GameStage game, Season season) : base(Gap.Wide)
     {
         this.season = season;
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
