@@ -7,7 +7,7 @@ public sealed record Contact
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int type; // 1 and 2 behave differently on the phone
+    public int type; // a ContactType
     public string avatar = ""; // portrait
     public string animation = ""; // full figure
     public int[] likeId = []; // ChatLike topics

@@ -75,10 +75,10 @@ public sealed record CallDia
     public int[] changClose = []; // change of closeness for each option
     public int investID; // Invest bought with the first option, 0 none
     public int noMoneyID; // step for a player who cannot pay
-    public int loanSuccess;
+    public int loanSuccess; // a LoanOutcome
 }
 
-/// <summary>A line of a phone call; npcId -1 is the player.</summary>
+/// <summary>A line of a phone call; npcId 0 is the player, -1 the narrator, -2 the contact at the other end.</summary>
 public sealed record CallDiaText
 {
     public int id;

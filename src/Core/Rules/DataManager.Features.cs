@@ -60,10 +60,14 @@ public sealed partial class DataManager
     public TaskRewardRules TaskRewards => field ??= new(this);
 
     // Social
+    public CallRules Calls => field ??= new(this);
     public ClosenessRules Closeness => field ??= new(this);
+    public ContactBookRules ContactBook => field ??= new(this);
     public FriendLoanRules FriendLoans => field ??= new(this);
     public GreetingRules Greetings => field ??= new(this);
     public NpcActionRules NpcActions => field ??= new(this);
+    public ProposalRules Proposals => field ??= new(this);
+    public RelationBuffRules RelationBuffs => field ??= new(this);
 
     // Street
     public BuildingLockRules BuildingLocks => field ??= new(this);

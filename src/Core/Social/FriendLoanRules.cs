@@ -3,12 +3,74 @@ namespace LanternStreet.Core.Social;
 /// <summary>Loans from contacts, who call every few days to ask for their money.</summary>
 public sealed class FriendLoanRules(DataManager life)
 {
-    const int DaysBetweenCalls = 7;
-
-    /// <summary>The <see cref="Contact.type"/> of the contacts who never ask for their money.</summary>
-    const int NeverAsks = 2;
+    public const int DaysBetweenCalls = 7;
+    public const int CreditLossForRefusing = 5;
 
     PlayerData Player => life.PlayerData;
+
+    long CashAndSavings => Player.money + Player.bankAccount;
+
+    public FriendLoanTerms TermsOf(Npc npc) => life.GetContactById(npc.id)?.loanInfo is [var chance, var principal, var daily, ..]
+        ? new FriendLoanTerms((int)Math.Ceiling(chance), (int)principal, (decimal)daily)
+        : default;
+
+    /// <summary>What the player owes a contact today, with interest; 0 without a loan.</summary>
+    public int DebtTo(Npc npc)
+    {
+        if (npc.loanStatus == FriendLoanStatus.None) return 0;
+        var terms = TermsOf(npc);
+        return terms.Principal + terms.InterestAfter(npc.loanDays);
+    }
+
+    /// <summary>What <see cref="Repay"/> would take. The lender waives interest that the player cannot pay.</summary>
+    public int RepaymentTo(Npc npc) => RefusalOfRepayment(npc) == 0 ? (int)Math.Min(DebtTo(npc), CashAndSavings) : DebtTo(npc);
+
+    /// <summary>The id of the text that says why the player cannot borrow from a contact, or 0.</summary>
+    public int RefusalOfBorrowing(Npc npc)
+    {
+        if (!Player.getBankAccount) return Txt.NoBankAccount;
+        return npc.loanStatus == FriendLoanStatus.None ? 0 : Txt.RepayFirst;
+    }
+
+    /// <summary>The id of the text that says why a loan cannot be repaid, or 0. The principal is never waived.</summary>
+    public int RefusalOfRepayment(Npc npc)
+    {
+        if (npc.loanStatus == FriendLoanStatus.None) return Txt.OwesNothing;
+        return CashAndSavings < TermsOf(npc).Principal ? Txt.CannotRepay : 0;
+    }
+
+    /// <summary>Repays a loan from the cash, and the rest from the savings. Returns false if that is refused.</summary>
+    public bool Repay(Npc npc)
+    {
+        if (RefusalOfRepayment(npc) != 0) return false;
+        var amount = RepaymentTo(npc);
+        npc.loanStatus = FriendLoanStatus.None;
+        npc.loanDays = 0;
+        life.OpenCashFlow();
+        life.Book(amount, Booking.PayBack);
+        life.ChangePlayerProBank(-amount);
+        return true;
+    }
+
+    /// <summary>Whether a contact calls to ask for a loan back. Rich parents never do.</summary>
+    public bool AsksForMoneyBack(Npc npc) => life.GetContactById(npc.id)?.type != ContactType.RichParent;
+
+    /// <summary>Applies what the player has agreed on the phone.</summary>
+    internal void Apply(Npc npc, LoanOutcome outcome)
+    {
+        switch (outcome)
+        {
+            case LoanOutcome.Granted:
+                Borrow(npc);
+                break;
+            case LoanOutcome.Repaid:
+                Repay(npc);
+                break;
+            case LoanOutcome.RepaymentRefused:
+                life.setCreditValue(-CreditLossForRefusing);
+                break;
+        }
+    }
 
     /// <summary>Adds a day to every open loan, and ends yesterday's calls.</summary>
     internal void CountDay()
@@ -30,8 +92,25 @@ public sealed class FriendLoanRules(DataManager life)
         life.Shell.ShowPhonePanel(callers);
     }
 
+    void Borrow(Npc npc)
+    {
+        var principal = TermsOf(npc).Principal;
+        npc.loanStatus = FriendLoanStatus.Owed;
+        npc.loanDays = 1;
+        life.OpenCashFlow();
+        life.Book(principal, Booking.Loan);
+        life.BookTotal(principal);
+        life.changeMoneyByBorrow(principal);
+    }
+
     bool IsCallDue(Npc npc) =>
-        npc.loanStatus == FriendLoanStatus.Owed
-        && npc.loanDays % DaysBetweenCalls == 0
-        && life.GetContactById(npc.id)?.type != NeverAsks;
+        npc.loanStatus == FriendLoanStatus.Owed && npc.loanDays % DaysBetweenCalls == 0 && AsksForMoneyBack(npc);
+
+    static class Txt
+    {
+        public const int NoBankAccount = 15163;
+        public const int RepayFirst = 740502;
+        public const int OwesNothing = 740503;
+        public const int CannotRepay = 740504;
+    }
 }

@@ -1,8 +1,10 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.Tasks;
+using LanternStreet.Game.Social.Phone;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.App;
@@ -42,6 +44,7 @@ sealed class Dock : Row
             Name = "hud.bag",
             Pressed = ShowInventory,
         });
+        AddContactsButton();
         investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), game.Text(Txt.Investments))
         {
             Pressed = ShowInvestments,
@@ -68,6 +71,23 @@ sealed class Dock : Row
         game.Shell.ReminderAdded -= StartBlink;
         game.DataManager.AddInvestEvent -= ShowInvestDot;
         game.DataManager.AddPropEvent -= ShowBackpackDot;
+    }
+
+    /// <summary>Adds the button of the contacts book. It swings while a relation buff can be claimed.</summary>
+    void AddContactsButton()
+    {
+        var buffs = game.DataManager.RelationBuffs;
+        var contacts = AddChild(new DockButton(game, "phone", Colors.Rgb(0xe0688e), game.Text(ContactsPanel.Txt.Title),
+            () => buffs.ClaimableCount)
+        {
+            Name = "hud.contacts",
+            Pressed = () => new ContactsPanel(game).Open(game),
+        });
+        Add(new StateSubscription(game, () =>
+        {
+            contacts.Visible = game.PlayerData.gameStatus == FirstDayStep.Over;
+            contacts.Blinks = buffs.ClaimableCount > 0;
+        }));
     }
 
     void ShowInvestDot() => investments.Blinks = true;

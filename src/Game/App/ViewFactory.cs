@@ -4,6 +4,7 @@ using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Social;
+using LanternStreet.Game.Social.Phone;
 
 namespace LanternStreet.Game.App;
 
@@ -20,6 +21,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     }
 
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
+
+    public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
 
     public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
 }

@@ -7,8 +7,6 @@ namespace LanternStreet.Game.Shell;
 /// <summary>Implements what the rules ask of the screen. It shows tips, clips and black-outs, and raises events.</summary>
 public sealed class GameShell(GameStage game) : IShell
 {
-    const double DebtReminderSeconds = 4;
-
     /// <summary>Writes non-ASCII characters unescaped, so that Chinese names are readable in the analytics log.</summary>
     static readonly JsonSerializerOptions UnescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -18,7 +16,7 @@ public sealed class GameShell(GameStage game) : IShell
     /// <summary>Raised when the newspaper, the unlocked buildings, the guided task or the share prices have changed.</summary>
     public event Action RefreshRequested = delegate { };
 
-    public bool PlayerIsBusy => false;
+    public bool PlayerIsBusy => game.Screen.Children.OfType<Scene>().Any(scene => scene.RoleIsBusy);
 
     public void showTips(string text, double seconds) => game.GlobalTip.showTips(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
@@ -33,13 +31,14 @@ public sealed class GameShell(GameStage game) : IShell
     public void StartRemindBlink() => ReminderAdded();
     public void Refresh() => RefreshRequested();
 
-    /// <summary>Shows a toast with the names of the friends who want their loans back.</summary>
+    /// <summary>Queues one call for each friend who wants a loan back. A loan that is repaid meanwhile drops its call.</summary>
     public void ShowPhonePanel(IReadOnlyList<Npc> callers)
     {
-        var contacts = callers.Select(caller => game.GameData.AllContacts.Find(caller.id)).OfType<Contact>();
-        var names = contacts.Select(contact => game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng));
-        var nameList = string.Join(game.Text(Txt.ListSeparator), names);
-        showTips(game.Text(Txt.FriendsWantMoneyBack).Replace("XXX", nameList), DebtReminderSeconds);
+        foreach (var caller in callers)
+        {
+            game.Interruptions.Enqueue(key: (nameof(ShowPhonePanel), caller.id),
+                () => caller.loanStatus == FriendLoanStatus.None ? null : game.Views.OpenIncomingCall(caller));
+        }
     }
 
     public void TrackEvent(string name)
@@ -52,11 +51,5 @@ public sealed class GameShell(GameStage game) : IShell
         };
         var properties = new JsonObject { [property] = value };
         game.Platforms.Analytics.TrackEvent(name, properties.ToJsonString(UnescapedJson));
-    }
-
-    static class Txt
-    {
-        public const int FriendsWantMoneyBack = 68264;
-        public const int ListSeparator = 68265;
     }
 }

@@ -16,6 +16,9 @@ public abstract class Scene : Node
     /// <summary>The scene's HUD, or null if it has none.</summary>
     public virtual Node? Hud => null;
 
+    /// <summary>Whether the player's figure is in the middle of an activity, such as resting, and answers no call.</summary>
+    public virtual bool RoleIsBusy => false;
+
     bool EscapeOpensSettings => senceID is PlaceId.Home or PlaceId.Street or PlaceId.Cafe && !Life.inNetBar;
 
     /// <param name="senceID">A <see cref="PlaceId"/>. While the scene is shown, the rules take it as the player's place.</param>

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Backpack;
+using LanternStreet.Game.Social.Phone;
 
 namespace LanternStreet.Game.Social;
 
@@ -20,6 +21,7 @@ public sealed class NPCActive : HostOverlay
     readonly PersonView host;
     readonly int placeId;
     readonly ScenesNpc card;
+    readonly ProposalButton proposal;
     ActionCardFan? actionFan;
 
     public GameStage Game { get; }
@@ -44,6 +46,7 @@ public sealed class NPCActive : HostOverlay
         this.placeId = placeId;
         card = AddChild(new ScenesNpc(game, host, npc) { HeartGiven = RefreshActions }
             .FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, BottomMargin)));
+        proposal = AddChild(new ProposalButton(game, host, npc));
     }
 
     /// <summary>Starts the interaction when the player enters. Returns true if the contact has a greeting of their own.</summary>
@@ -186,6 +189,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Reopens the action cards, because a new heart may unlock an action.</summary>
     void RefreshActions()
     {
+        proposal.Refresh();
         if (actionFan is not { OnStage: true }) return;
         actionFan.Close();
         After(PauseSeconds, InitActive);

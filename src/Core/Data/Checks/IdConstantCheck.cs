@@ -13,6 +13,7 @@ sealed class IdConstantCheck : IContentCheck
     static readonly Dictionary<Type, string> Tables = new()
     {
         [typeof(PlaceId)] = "Sences",
+        [typeof(CallId)] = "CallDia",
         [typeof(GoodsId)] = "Shop",
         [typeof(TaskId.Week)] = "WeekTask",
         [typeof(TaskId.Daily)] = "TaskDaily",

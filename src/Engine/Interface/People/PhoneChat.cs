@@ -15,6 +15,13 @@ public sealed class PhoneChat : Column, IConversation
 
     public Action? NextRequested { get; set; }
 
+    /// <summary>Whether the button that asks for the next line is shown.</summary>
+    public bool ShowsNextButton
+    {
+        get => nextButton.Visible;
+        set => nextButton.Visible = value;
+    }
+
     public Element? ExtraInput
     {
         get;

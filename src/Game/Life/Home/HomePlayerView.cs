@@ -26,6 +26,9 @@ sealed class HomePlayerView : Node
     Node? blanket;
     SKPoint feet;
 
+    /// <summary>Whether the figure sits on the chair or lies in the bed.</summary>
+    public bool IsOccupied { get; private set; }
+
     public HomePlayerView(PlayerData player, HomeRoomView room, SKPoint start)
     {
         person = AddChild(new PersonView(PlayerAppearance.Of(player), FigureScale));
@@ -51,6 +54,7 @@ sealed class HomePlayerView : Node
     public void Sit(SKRect chair, string animation)
     {
         StopMotions(nameof(GoTo));
+        IsOccupied = true;
         feet = new SKPoint(chair.MidX, chair.Bottom);
         person.SitOn(chair.MidX, chair.Bottom - SeatHeight);
         person.Figure.Turn = SittingTurn;
@@ -62,6 +66,7 @@ sealed class HomePlayerView : Node
     /// <param name="cover">The picture of the blanket, already positioned over the bed.</param>
     public void LieDown(SKRect bed, Node cover)
     {
+        IsOccupied = true;
         var scale = bed.Width / BedWidth;
         StandAt(new SKPoint(bed.Left + SleepPosition.X * bed.Width, bed.Top + SleepPosition.Y * bed.Height));
         // Mirrored, because the sleeping figure has its head on the left and the pillow is on the right.
@@ -77,6 +82,7 @@ sealed class HomePlayerView : Node
     /// <summary>Leaves the chair or the bed and walks to the floor in front of it.</summary>
     public void GetUp()
     {
+        IsOccupied = false;
         person.Scale = 1;
         blanket?.Remove();
         GoTo(WalkableFloor.InFrontOf(SKRect.Create(feet.X, feet.Y, 0, 0)));

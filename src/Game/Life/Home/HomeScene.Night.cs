@@ -9,6 +9,8 @@ public sealed partial class HomeScene
 
     Node? receipt;
 
+    public override bool RoleIsBusy => playerView.IsOccupied;
+
     /// <summary>Goes to bed. In the daytime it asks first, because the rest of the day is lost.</summary>
     void ConfirmSleep()
     {

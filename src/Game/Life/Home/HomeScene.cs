@@ -97,7 +97,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         AddDescribedPiece("mural", "moon", Player.mural_id);
         AddBedHotspot();
         AddDescribedPiece("flowerpot2", "tree", Player.flowerpot2_id);
-        if (Player.chair_id != 0) AddHotspot("chair", "chair", Game.Text(Txt.SitDown), Rest, effectTexts.OfRest());
+        if (Player.chair_id != 0)
+            AddHotspot("chair", "chair", Game.Text(Txt.SitDown), Rest, effectTexts.OfRest(), "home.chair");
         if (Player.flowerpot1_id == 0) return;
         var note = effectTexts.OfFurniture(Player.flowerpot1_id);
         AddHotspot("flowerpot1", "gift", Game.Text(Txt.GiveAway), GiveFlowerpotAway, note);

@@ -18,6 +18,9 @@ public interface IViewFactory
     /// <summary>Creates the panel that lists one week's income and expenses.</summary>
     Sheet CreateWeekCashFlow(MoneyFlu week);
 
+    /// <summary>Opens the call of a contact who wants a loan back, and returns it.</summary>
+    Node OpenIncomingCall(Npc caller);
+
     /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
     HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
 }

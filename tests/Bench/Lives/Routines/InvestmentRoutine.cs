@@ -39,8 +39,9 @@ sealed class InvestmentRoutine : IDailyRoutine
         var life = sim.Life;
         foreach (var friend in life.PlayerData.npcs)
         {
-            if (ProposalStandIn.Of(life, friend) is not { } plan) continue;
-            if (life.PlayerData.money > plan.costMoney * 2) ProposalStandIn.Accept(life, friend, plan);
+            if (life.Proposals.startInvestDia(friend) is not { } talk) continue;
+            while (talk.HasLines) talk.NextLine();
+            if (talk.Options is [{ Purchase: { } plan }, ..] && life.PlayerData.money > plan.costMoney * 2) talk.Choose(0);
         }
     }
 }

@@ -1,0 +1,129 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>How a call that the player has made goes on.</summary>
+public enum CallAnswer
+{
+    NoAnswer,
+
+    /// <summary>The contact says hello, and the player chooses a subject.</summary>
+    Greeting,
+
+    /// <summary>A parent begins to chat at once.</summary>
+    Chat,
+
+    /// <summary>The rich father begins to talk about money at once.</summary>
+    MoneyTalk,
+}
+
+/// <summary>Who can be called, and which conversation a call plays. A call costs neither time nor money.</summary>
+public sealed class CallRules(DataManager life)
+{
+    public const int HeartsToCall = 2;
+
+    /// <summary>One call in this many is not answered.</summary>
+    const int CallsPerMissedCall = 4;
+
+    // Values of CallDia.type.
+    const int ChatRecord = 1;
+    const int MoneyRecord = 2;
+
+    // The positions of the father's money records in the table.
+    const int AsksForAccount = 0;
+    const int OffersLoan = 1;
+    const int AsksForRepayment = 2;
+
+    // The targets of guided tasks that mean the father or the mother of either family.
+    const int AnyFather = -2;
+    const int AnyMother = -1;
+
+    static readonly int[] PhonesBestFirst = [GoodsId.SliderPhone, GoodsId.ClamPhone, GoodsId.BrickPhone];
+
+    /// <summary>The best phone that the player owns. A player without one is called on the simplest model.</summary>
+    public int PhoneGoodsId => PhonesBestFirst.FirstOrDefault(life.checkProp2, GoodsId.BrickPhone);
+
+    /// <summary>The id of the text that says why a contact cannot be called now, or 0.</summary>
+    public int RefusalOfCall(Npc npc)
+    {
+        if (!life.checkPhone()) return Txt.NoPhone;
+        if (npc.called) return Txt.CalledToday;
+        if (npc.inBlackList) return Txt.NoNumber;
+        return TypeOf(npc) switch
+        {
+            ContactType.RichParent => 0,
+            ContactType.OrdinaryParent => IsParentsLetterUnread ? Txt.ReadLetterFirst : 0,
+            _ when npc.id == ContactId.Monkey => npc.sayHello ? 0 : Txt.NoNumber,
+            _ when npc.Level >= HeartsToCall => 0,
+            _ => life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber,
+        };
+    }
+
+    /// <summary>Makes today's call to a contact. Returns null if <see cref="RefusalOfCall"/> forbids it.</summary>
+    public CallAnswer? Call(Npc npc)
+    {
+        if (RefusalOfCall(npc) != 0) return null;
+        npc.called = true;
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Call, GuidedTargetOf(npc));
+
+        if (life.Random.Next(CallsPerMissedCall) == 0) return CallAnswer.NoAnswer;
+        if (npc.id == ContactId.Father) return CallAnswer.MoneyTalk;
+        return life.ContactBook.IsParent(npc) ? CallAnswer.Chat : CallAnswer.Greeting;
+    }
+
+    public bool CanChat(Npc npc) => TypeOf(npc) != ContactType.StoryFriend && RecordIdsOf(npc, ChatRecord).Length > 0;
+
+    /// <summary>Starts one of a contact's chats at random.</summary>
+    public CallPlayer StartChat(Npc npc)
+    {
+        var chats = RecordIdsOf(npc, ChatRecord);
+        return OnPhone(npc, chats.ElementAtOrDefault(life.Random.Next(chats.Length)));
+    }
+
+    /// <summary>Starts the rich father's talk about money.</summary>
+    public CallPlayer startDad(Npc npc)
+    {
+        var position = npc.loanStatus != FriendLoanStatus.None ? AsksForRepayment
+            : life.PlayerData.getBankAccount ? OffersLoan
+            : AsksForAccount;
+        return OnPhone(npc, RecordIdsOf(npc, MoneyRecord).ElementAtOrDefault(position));
+    }
+
+    /// <summary>Asks a contact for a loan. Whether one is offered is random.</summary>
+    public CallPlayer startBorrowMoney(Npc npc)
+    {
+        var agrees = life.Random.Next(100) < life.FriendLoans.TermsOf(npc).ChancePercent;
+        return OnPhone(npc, agrees && RecordIdsOf(npc, MoneyRecord) is [var offer, ..] ? offer : CallId.LoanRefused);
+    }
+
+    /// <summary>Asks a contact for something to invest in.</summary>
+    public CallPlayer startIvest(Npc npc) => life.Proposals.OnPhone(npc) is { } proposal
+        ? new CallPlayer(life, CallChannel.Phone, npc, proposal.CallId, proposal.Index)
+        : OnPhone(npc, CallId.NoProposal);
+
+    /// <summary>Answers the call of a contact who wants a loan back.</summary>
+    public CallPlayer StartDunning(Npc npc) => OnPhone(npc, CallId.Dunning);
+
+    bool IsParentsLetterUnread => life.PlayerData.getLetters.Exists(letter => letter.id == LetterId.AboutNewPhone);
+
+    int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
+
+    CallPlayer OnPhone(Npc npc, int callId) => new(life, CallChannel.Phone, npc, callId);
+
+    int[] RecordIdsOf(Npc npc, int type) =>
+        [.. life.GameData.AllCallDias.Where(row => row.npcId == npc.id && row.type == type).Select(row => row.id)];
+
+    static int GuidedTargetOf(Npc npc) => npc.id switch
+    {
+        ContactId.Dad or ContactId.Father => AnyFather,
+        ContactId.Mum or ContactId.Mother => AnyMother,
+        _ => npc.id,
+    };
+
+    static class Txt
+    {
+        public const int CalledToday = 15164;
+        public const int ReadLetterFirst = 15165;
+        public const int NotCloseEnough = 15166;
+        public const int NoPhone = 15167;
+        public const int NoNumber = 740501;
+    }
+}

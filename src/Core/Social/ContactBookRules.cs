@@ -1,0 +1,34 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>Who is listed in the contacts book.</summary>
+public sealed class ContactBookRules(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The player's parents, then everybody whom the player has met and who still speaks to the player.</summary>
+    public IReadOnlyList<Npc> Listed
+    {
+        get
+        {
+            var parentType = Player.mode == Mode.富人 ? ContactType.RichParent : ContactType.OrdinaryParent;
+            var parents = Player.npcs.Where(npc => TypeOf(npc) == parentType);
+
+            // A former partner stays listed while a loan is open, so that it can be repaid.
+            var friends = Player.npcs.Where(npc => npc.sayHello && !IsParent(npc))
+                .Where(npc => !npc.inBlackList || npc.loanStatus != FriendLoanStatus.None);
+            return [.. parents, .. friends];
+        }
+    }
+
+    public bool IsParent(Npc npc) => TypeOf(npc) is ContactType.OrdinaryParent or ContactType.RichParent;
+
+    /// <summary>Whether all hearts are shown full from the start: for the parents and the childhood friend.</summary>
+    public bool IsAlwaysClose(Npc npc) => IsParent(npc) || npc.id == ContactId.Monkey;
+
+    /// <summary>The amount that a contact has pledged to the player's company, or 0.</summary>
+    public int PledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests
+        ? life.GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0
+        : 0;
+
+    int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
+}

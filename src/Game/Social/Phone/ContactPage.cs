@@ -1,0 +1,90 @@
+namespace LanternStreet.Game.Social.Phone;
+
+/// <summary>The selected contact's page of the contacts book: the person, the relationship, and the buttons.</summary>
+sealed class ContactPage : Column
+{
+    const float PictureWidth = 748;
+    const float PictureHeight = 230;
+    const float PortraitSize = 190;
+
+    readonly GameStage game;
+    readonly Npc npc;
+
+    DataManager Life => game.DataManager;
+
+    public ContactPage(GameStage game, Npc npc, Action call, Action repay) : base(Gap.Inner)
+    {
+        this.game = game;
+        this.npc = npc;
+        this.WithSurface(Surfaces.Card, Gap.Block);
+        var room = new Picture($"place/{ContactLook.RoomOf(npc.id)}", PictureWidth, PictureHeight) { Light = Light.Noon };
+        var portrait = new Portrait(ContactLook.Of(npc.id), PortraitSize);
+        Add(new ZStack { room, new Row { Padding = (Gap.Edge, 0) }.WithChildren([portrait]) });
+        Add(new ScrollArea(new Column(Gap.Inner).WithChildren(Details())).Grow());
+
+        var refusal = Life.Calls.RefusalOfCall(npc);
+        if (refusal != 0) Add(new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Centered());
+        Add(new Row(Gap.Block) { RepayButton(repay), CallButton(call, isRefused: refusal != 0) });
+    }
+
+    IEnumerable<Element> Details()
+    {
+        var isAlwaysClose = Life.ContactBook.IsAlwaysClose(npc);
+        var heartSize = isAlwaysClose ? 0 : Life.Closeness.HeartSize(npc);
+        var hearts = new HeartRow();
+        var nextHeartShare = heartSize == 0 ? 0 : Math.Clamp((float)npc.close / heartSize, 0, .99f);
+        hearts.Show(isAlwaysClose ? ClosenessRules.MaxHearts : npc.Level + nextHeartShare);
+        var name = new Label(Life.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit();
+        var progress = string.Format(game.Text(Txt.ToNextHeart), npc.close, heartSize);
+        yield return new Row(Gap.Block) { name.Grow(), hearts };
+        yield return new Row(Gap.Block)
+        {
+            contactItem.RelationshipLabel(game, npc, TextStyle.Body.Strong).Grow(),
+            heartSize == 0 ? null : new Label(progress, TextStyle.Note, Theme.Soft),
+        };
+        if (Marks().ToArray() is [_, ..] marks) yield return new Flow(Gap.Tight).WithChildren(marks);
+        if (Life.ContactBook.IsParent(npc)) yield return new Label(game.Text(Txt.CallHome), TextStyle.Body, Theme.Soft);
+    }
+
+    /// <summary>What the player and the contact have done together.</summary>
+    IEnumerable<Chip> Marks()
+    {
+        if (npc.gfState == RomanceState.Together) yield return new Chip(game.Text(Txt.Partner), Theme.Bad, "hearts");
+        if (npc.gfState == RomanceState.Parted) yield return new Chip(game.Text(Txt.Parted), Theme.Soft, "broken");
+        if (npc.giftNum > 0) yield return CountChip(Txt.Presents, npc.giftNum, Theme.Info, "gift");
+        if (npc.treatNum > 0) yield return CountChip(Txt.Treats, npc.treatNum, Theme.Info, "food");
+        if (npc.dateNum > 0) yield return CountChip(Txt.Dates, npc.dateNum, Theme.Bad, "date");
+        if (Life.ContactBook.PledgeOf(npc) is > 0 and var pledge) yield return CountChip(Txt.Pledge, pledge, Theme.Price, "coin");
+    }
+
+    Chip CountChip(int textId, int count, SKColor color, string icon) =>
+        new(string.Format(game.Text(textId), $"{count:#,0}"), color, icon);
+
+    Button? RepayButton(Action repay) => npc.loanStatus == FriendLoanStatus.None ? null : new Button(game.Text(PhoneTxt.Repay))
+    {
+        Name = "contacts.repay",
+        Kind = ButtonKind.Secondary,
+        Price = $"{Life.FriendLoans.RepaymentTo(npc):#,0}",
+        Pressed = repay,
+    }.Grow();
+
+    Button CallButton(Action call, bool isRefused) => new Button(game.Text(PhoneTxt.Call))
+    {
+        Name = "contacts.call",
+        Kind = isRefused ? ButtonKind.Locked : ButtonKind.Good,
+        Icon = "phone",
+        Pressed = call,
+    }.Grow();
+
+    static class Txt
+    {
+        public const int ToNextHeart = 740001;
+        public const int Partner = 740530;
+        public const int Parted = 740531;
+        public const int Presents = 740532;
+        public const int Treats = 740533;
+        public const int Dates = 740534;
+        public const int Pledge = 740535;
+        public const int CallHome = 740536;
+    }
+}

@@ -1,0 +1,200 @@
+using LanternStreet.Engine.Sound;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Social.Phone;
+
+/// <summary>A phone call: the contact in the room at the other end of the line, and the player's phone in front of it.</summary>
+public sealed class phoneDiaPanel : Node
+{
+    const float RingSeconds = 4.5f;
+    const float FadeSeconds = .35f;
+    const float ContactScale = 1.35f;
+    const float ContactTurn = -.3f;
+    const float PhoneMargin = 200;
+    const double TipSeconds = 2.5;
+
+    static readonly SKPoint ContactFeet = new(1130, 1020);
+
+    readonly GameStage game;
+    readonly Npc npc;
+    readonly PersonView contact;
+    readonly PhoneSheet phone;
+    readonly CallingScreen callingScreen;
+    readonly CallChatView chat;
+    readonly Row buttons = new(Gap.Inner);
+    readonly Button hangUpButton;
+
+    /// <summary>How the player's call goes on after the ringing; null for an incoming call.</summary>
+    readonly CallAnswer? answer;
+
+    EffectPlayback? ringTone;
+
+    DataManager Life => game.DataManager;
+
+    phoneDiaPanel(GameStage game, Npc npc, CallAnswer? answer)
+    {
+        this.game = game;
+        this.npc = npc;
+        this.answer = answer;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = true;
+        CoversStage = true;
+
+        var player = game.PlayerData;
+        var light = Daylight.LightOf(player);
+        Add(new RoomView(ContactLook.RoomOf(npc.id), game.GameData, light, Daylight.SeasonOf(player)));
+        contact = AddChild(new PersonView(ContactLook.Of(npc.id), ContactScale).StandAt(ContactFeet.X, ContactFeet.Y));
+        contact.Figure.Turn = ContactTurn;
+        contact.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        contact.Opacity = IsIncoming ? 1 : 0;
+        contact.Play("phone");
+
+        callingScreen = new CallingScreen(game, npc.id, game.Text(IsIncoming ? Txt.IncomingCall : Txt.Calling));
+        chat = new CallChatView(game) { Visible = false, Chosen = React, Ended = OnConversationEnded };
+        hangUpButton = new Button(game.Text(PhoneTxt.HangUp))
+        {
+            Name = "call.hangUp",
+            Kind = ButtonKind.Danger,
+            Icon = "phone",
+            Pressed = HidePanel,
+        }.Grow();
+        phone = new PhoneSheet($"{player.hour}:{player.minute:00}", Life.GetContactNameById(npc.id), Theme.Good)
+        {
+            callingScreen,
+            chat,
+            buttons,
+        };
+        phone.Closable = false;
+        Add(phone.Dock(Alignment.Start, Alignment.Center).Margin(new Padding(PhoneMargin, 0, 0, 0)));
+        buttons.WithChildren(IsIncoming ? IncomingButtons() : [hangUpButton]);
+    }
+
+    bool IsIncoming => answer == null;
+
+    /// <summary>Shows a call that the player has made with <see cref="CallRules.Call"/>.</summary>
+    public static phoneDiaPanel ShowOutgoing(GameStage game, Npc npc, CallAnswer answer, Action? closed = null) =>
+        game.Popups.Open(new phoneDiaPanel(game, npc, answer), closed, darkness: 0);
+
+    /// <summary>Rings with a contact who wants a loan back.</summary>
+    public static phoneDiaPanel ShowIncoming(GameStage game, Npc npc) =>
+        game.Popups.Open(new phoneDiaPanel(game, npc, answer: null), darkness: 0);
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Opacity = 0;
+        FadeTo(1, FadeSeconds);
+        ringTone = game.Sound.Play(IsIncoming ? Sfx.PhoneRing : Sfx.CallOut, loop: true);
+        callingScreen.Ring(IsIncoming);
+        if (!IsIncoming) After(RingSeconds, callLogic);
+    }
+
+    protected override void OnExitStage() => ringTone?.Stop();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        HidePanel();
+        return true;
+    }
+
+    void HidePanel() => game.Popups.Close(this);
+
+    Button[] IncomingButtons() =>
+    [
+        new(game.Text(Txt.Decline)) { Name = "call.decline", Kind = ButtonKind.Danger, Grow = 1, Pressed = refuseAnswerLogic },
+        new(game.Text(Txt.Answer)) { Name = "call.answer", Kind = ButtonKind.Good, Grow = 1, Pressed = StartDunning },
+    ];
+
+    void refuseAnswerLogic()
+    {
+        HidePanel();
+        game.GlobalTip.showTips(game.Text(Txt.Declined), TipSeconds);
+    }
+
+    void StartDunning()
+    {
+        buttons.Clear();
+        buttons.Add(hangUpButton);
+        Connect();
+        chat.Play(Life.Calls.StartDunning(npc));
+    }
+
+    /// <summary>Ends the ringing of the player's call.</summary>
+    void callLogic()
+    {
+        if (answer == CallAnswer.NoAnswer)
+        {
+            ringTone?.Stop();
+            callingScreen.Stop(game.Text(Txt.NoAnswer));
+            return;
+        }
+        Connect();
+        contact.FadeTo(1, FadeSeconds);
+        if (answer == CallAnswer.Chat) chat.Play(Life.Calls.StartChat(npc));
+        else if (answer == CallAnswer.MoneyTalk) chat.Play(Life.Calls.startDad(npc), ChatButton(ButtonKind.Secondary));
+        else chat.PlayGreeting(GreetingLines(), SubjectMenu);
+    }
+
+    void Connect()
+    {
+        ringTone?.Stop();
+        callingScreen.Remove();
+        hangUpButton.Kind = ButtonKind.Secondary;
+        chat.Visible = true;
+    }
+
+    CallLine[] GreetingLines() =>
+    [
+        new(npc.id, game.Text(Txt.Hello)),
+        new(CallLine.Player, string.Format(game.Text(Txt.ItsMe), Life.GetContactNameById(npc.id))),
+        new(npc.id, game.Text(Txt.GoodTime)),
+    ];
+
+    Column SubjectMenu()
+    {
+        var refusal = Life.FriendLoans.RefusalOfBorrowing(npc);
+        var borrow = SubjectButton("call.borrow", "coin", Txt.Borrow, Life.Calls.startBorrowMoney);
+        if (refusal != 0) borrow.Kind = ButtonKind.Locked;
+        return new Column(Gap.Tight)
+        {
+            Life.Calls.CanChat(npc) ? ChatButton(ButtonKind.Main) : null,
+            SubjectButton("call.invest", "plant", Txt.Invest, Life.Calls.startIvest),
+            borrow,
+            refusal == 0 ? null : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Centered(),
+        };
+    }
+
+    Button ChatButton(ButtonKind kind) => SubjectButton("call.chat", "chat", Txt.Chat, Life.Calls.StartChat, kind);
+
+    Button SubjectButton(
+        string name, string icon, int textId, Func<Npc, CallPlayer> start, ButtonKind kind = ButtonKind.Secondary) =>
+        new(game.Text(textId)) { Name = name, Kind = kind, Icon = icon, Pressed = () => chat.Play(start(npc)) };
+
+    void React(CallOutcome outcome)
+    {
+        if (outcome.Closeness > 0) contact.Burst(ParticleStyle.Hearts, outcome.NewHeart ? 24 : 8);
+        if (outcome.Loan is LoanOutcome.Granted or LoanOutcome.Repaid) phone.Burst(ParticleStyle.Coins);
+        if (outcome.Bought != null) contact.Burst(ParticleStyle.Confetti);
+    }
+
+    void OnConversationEnded() => hangUpButton.Kind = ButtonKind.Danger;
+
+    static class Txt
+    {
+        public const int Calling = 11460;
+        public const int IncomingCall = 11461;
+        public const int Answer = 11462;
+        public const int Decline = 11463;
+        public const int Hello = 11464;
+        public const int ItsMe = 11465;
+        public const int GoodTime = 11466;
+        public const int Declined = 15161;
+        public const int NoAnswer = 15162;
+        public const int Invest = 18005;
+        public const int Chat = 18026;
+        public const int Borrow = 18330;
+    }
+}
