@@ -6,6 +6,7 @@ public static class GoodsKind
     public const int Computer = 1;
     public const int Phone = 2;
     public const int Food = 4;
+    public const int LotteryTicket = 5;
     public const int Treat = 6;
     public const int Present = 7;
     public const int StallStock = 8;

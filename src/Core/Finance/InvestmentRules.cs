@@ -9,6 +9,10 @@ public sealed class InvestmentRules(DataManager life)
     /// <summary>The share of its cost with which an investment counts among a week's assets.</summary>
     const float BookValueShare = .9f;
 
+    // Steps of the guide to the first investment (PlayerData.FirstNewsInvest).
+    const int GuideAtSaleList = 6;
+    const int GuideAtRoulette = 7;
+
     PlayerData Player => life.PlayerData;
 
     /// <summary>The investments to list. One that is sold from the list is left out after its sale has failed.</summary>
@@ -21,6 +25,12 @@ public sealed class InvestmentRules(DataManager life)
     /// <summary>The value of all investments in the weekly account book.</summary>
     public long BookValue => Player.myInvests.Sum(invest => (long)(invest.cost * BookValueShare));
 
+    /// <summary>Whether the guide to the first investment points at the sell button.</summary>
+    public bool IsGuideAtSaleList => Player.FirstNewsInvest == GuideAtSaleList;
+
+    /// <summary>The amount invested. A record without one counts with the amount in the table.</summary>
+    public int CostOf(MyInvest invest) => invest.cost > 0 ? invest.cost : RowOf(invest).costMoney;
+
     /// <summary>The table row of an investment; an empty row if the table has none.</summary>
     public Invest RowOf(MyInvest invest) => life.GameData.AllInvests.Find(invest.id) ?? new Invest();
 
@@ -28,13 +38,29 @@ public sealed class InvestmentRules(DataManager life)
     public int? DividendOf(MyInvest invest) =>
         RowOf(invest) is { type: PaysRegularly } row ? (int)((float)row.per * invest.cost) : null;
 
-    public SaleStatus SaleStatusOf(MyInvest invest) => RowOf(invest).sellType switch
+    /// <param name="hasTip">Whether the player follows a newspaper tip that names the investment.</param>
+    public SaleStatus SaleStatusOf(MyInvest invest, bool hasTip = false) => RowOf(invest).sellType switch
     {
-        InvestSellType.NewspaperOnce when invest.state == InvestState.SaleFailed => SaleStatus.NoBuyer,
+        not InvestSellType.Newspaper when invest.state == InvestState.SaleFailed => SaleStatus.NoBuyer,
+        _ when invest.state != InvestState.Held => SaleStatus.TriedToday,
+        _ when hasTip => SaleStatus.Ready,
         InvestSellType.Newspaper or InvestSellType.NewspaperOnce => SaleStatus.WaitsForTip,
         _ => invest.sellDays > 0 ? SaleStatus.Maturing : SaleStatus.Ready,
     };
 
+    /// <summary>Begins an attempt to sell an investment. Returns null unless it is <see cref="SaleStatus.Ready"/>.</summary>
+    public PersonalSale? StartSale(MyInvest invest, bool hasTip = false)
+    {
+        if (!Player.myInvests.Contains(invest) || SaleStatusOf(invest, hasTip) != SaleStatus.Ready) return null;
+        if (IsGuideAtSaleList) Player.FirstNewsInvest = GuideAtRoulette;
+        return new PersonalSale(life, invest);
+    }
+
     /// <summary>Ends the guide to the first investment.</summary>
     public void EndGuide() => Player.FirstNewsInvest = 0;
+
+    internal void EndGuideAtRoulette()
+    {
+        if (Player.FirstNewsInvest == GuideAtRoulette) EndGuide();
+    }
 }

@@ -11,6 +11,9 @@ public enum SaleStatus
     /// <summary>It can be sold when the newspaper prints a selling tip for it.</summary>
     WaitsForTip,
 
+    /// <summary>Today's attempt to sell it has ended without a sale.</summary>
+    TriedToday,
+
     /// <summary>Its only sale has failed. The player keeps it.</summary>
     NoBuyer,
 }

@@ -12,6 +12,7 @@ public static class TaskId
         public const int EnterCollege = 3;
         public const int FinishShifts = 4;
         public const int Greet = 5;
+        public const int BuyLotteryTicket = 7;
         public const int BuyInvestment = 8;
         public const int UseHouseTicket = 10;
         public const int SeeFilms = 15;
@@ -36,6 +37,7 @@ public static class TaskId
     /// <summary>Rows of the table TaskDaily, for <c>SyncMyTaskDailyById</c>.</summary>
     public static class Daily
     {
+        public const int BuyLotteryTicket = 11;
         public const int SeeFilm = 15;
         public const int KungFuLesson = 16;
         public const int DanceLesson = 17;

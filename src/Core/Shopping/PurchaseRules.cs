@@ -17,7 +17,7 @@ public sealed class PurchaseRules(DataManager life)
         return Player.money < good.shopPrice ? SharedTxt.NoMoney : 0;
     }
 
-    /// <summary>Buys one piece. Returns false if it is refused.</summary>
+    /// <summary>Buys one piece. Returns false if it is refused. For a lottery ticket, call <see cref="LotteryRules"/>.</summary>
     public bool Buy(Shop good)
     {
         if (RefusalOf(good) != 0) return false;
@@ -52,7 +52,8 @@ public sealed class PurchaseRules(DataManager life)
     {
         life.Pay(good.shopPrice, Booking.Shop);
         life.ChangeGoodsAmountById(good.shopId, -1);
-        life.AddProp(good.shopId, 1);
+        if (good.shopType == GoodsKind.LotteryTicket) life.Lottery.CountPurchase();
+        else life.AddProp(good.shopId, 1);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, good.shopId);
     }
 

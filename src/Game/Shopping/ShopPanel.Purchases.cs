@@ -19,6 +19,10 @@ public sealed partial class ShopPanel
         {
             Game.GlobalTip.OfferDiamondClip();
         }
+        else if (good.shopType == GoodsKind.LotteryTicket)
+        {
+            BuyLotteryTicket();
+        }
         else if (Life.Availability.WouldLose(good) is { } replaced)
         {
             ConfirmReplacement(good, replaced);

@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Shopping;
 
 /// <summary>
-/// The shop: tabs with shelves of goods, and a card for the selected one. The last tab is an order form for stall stock. During
-/// the first day's errand, the panel shows only that errand.
+/// The shop: tabs with shelves of goods, and a card for the selected one. The last two tabs are an order form for stall stock
+/// and the lottery. During the first day's errand, the panel shows only that errand.
 /// </summary>
 public sealed partial class ShopPanel : VenuePanel
 {
@@ -13,6 +13,7 @@ public sealed partial class ShopPanel : VenuePanel
     const int BooksTab = 2;
     const int EquipmentTab = 3;
     const int StallStockTab = 6;
+    public const int LotteryTab = 7;
 
     const float GreetingDelaySeconds = .6f;
 
@@ -20,7 +21,7 @@ public sealed partial class ShopPanel : VenuePanel
     static readonly (int Title, int[] Kinds)[] TabDefinitions =
     [
         (Txt.FoodAndCare, [GoodsKind.Food]),
-        (Txt.Gifts, [GoodsKind.Present]),
+        (Txt.Gifts, [GoodsKind.Present, GoodsKind.LotteryTicket]),
         (Txt.Books, []),
         (Txt.Equipment, [GoodsKind.Computer, GoodsKind.Phone, GoodsKind.Treat, GoodsKind.Keepsake, GoodsKind.Refill]),
         (Txt.Furniture,
@@ -30,6 +31,7 @@ public sealed partial class ShopPanel : VenuePanel
         ]),
         (Txt.Pets, [GoodsKind.Dog, GoodsKind.Cat, GoodsKind.PetFood, GoodsKind.PetMedicine, GoodsKind.PetToy]),
         (Txt.StallStock, [GoodsKind.StallStock]),
+        (Txt.Lottery, []),
     ];
 
     readonly ShelfItemFactory wareFactory;
@@ -83,7 +85,12 @@ public sealed partial class ShopPanel : VenuePanel
     protected override IEnumerable<Element?> Fill()
     {
         if (Life.ShopErrand.IsDue) return ErrandPage();
-        return currentTab == StallStockTab ? StallStockPage() : ShelvesPage();
+        return currentTab switch
+        {
+            StallStockTab => StallStockPage(),
+            LotteryTab => LotteryPage(),
+            _ => ShelvesPage(),
+        };
     }
 
     IEnumerable<Element?> ShelvesPage()
@@ -140,12 +147,17 @@ public sealed partial class ShopPanel : VenuePanel
 
         // Tab titles.
         public const int Pets = 11198;
+        public const int Lottery = 11437;
         public const int StallStock = 11494;
         public const int Equipment = 230001;
         public const int Gifts = 230002;
         public const int Books = 230003;
         public const int FoodAndCare = 230004;
         public const int Furniture = 230005;
+
+        // What the shopkeeper says after a prize draw.
+        public const int PrizeRemark = 746011;
+        public const int NoPrizeRemark = 746012;
 
         // The order form for stall stock.
         public const int BuyStock = 11506;

@@ -49,12 +49,10 @@ sealed class SimulatedPlayer
     /// <summary>Whether an activity of this length would end before bedtime.</summary>
     public bool HasTime(int hours) => Life.PlayerData.hour is >= 7 and var hour && hour + hours < 23;
 
-    /// <summary>Spends diamonds, except those that are needed to found a company.</summary>
-    public bool PayDiamonds(int number)
+    /// <summary>Whether the player has these diamonds besides those that are needed to found a company.</summary>
+    public bool CanSpareDiamonds(int number)
     {
         var kept = FoundingStandIn.HasAttributes(Life) ? FoundingStandIn.Fee : 0;
-        if (Life.PlayerData.Diamonds < number + kept) return false;
-        Life.changeDiamonds(-number);
-        return true;
+        return Life.PlayerData.Diamonds >= number + kept;
     }
 }

@@ -5,12 +5,13 @@ namespace LanternStreet.Tests.Core.Finance;
 public class InvestmentRulesTests
 {
     [Theory]
-    [InlineData(InvestSellType.Newspaper, InvestState.SaleFailed, 0, SaleStatus.WaitsForTip, true)]
+    [InlineData(InvestSellType.Newspaper, InvestState.SaleFailed, 0, SaleStatus.TriedToday, true)]
     [InlineData(InvestSellType.NewspaperOnce, InvestState.Held, 0, SaleStatus.WaitsForTip, true)]
     [InlineData(InvestSellType.NewspaperOnce, InvestState.SaleFailed, 0, SaleStatus.NoBuyer, true)]
     [InlineData(InvestSellType.FromList, InvestState.Held, 2, SaleStatus.Maturing, true)]
     [InlineData(InvestSellType.FromList, InvestState.Held, 0, SaleStatus.Ready, true)]
-    [InlineData(InvestSellType.FromList, InvestState.SaleFailed, 0, SaleStatus.Ready, false)]
+    [InlineData(InvestSellType.FromList, InvestState.SaleGivenUp, 0, SaleStatus.TriedToday, true)]
+    [InlineData(InvestSellType.FromList, InvestState.SaleFailed, 0, SaleStatus.NoBuyer, false)]
     public void The_sell_type_decides_the_status_and_the_listing(
         int sellType, int state, int daysToWait, SaleStatus status, bool isListed)
     {

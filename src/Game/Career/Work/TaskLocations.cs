@@ -20,7 +20,7 @@ static class TaskLocations
         PlaceId.Gym,
 
         PlaceId.NetCafe, // play the colour game
-        NoPlace, // buy a lottery ticket
+        PlaceId.Shop, // buy a lottery ticket
         PlaceId.Bar, // have a drink
         NoPlace, // box a match
         PlaceId.Library, // hand in a manuscript

@@ -4,39 +4,64 @@ namespace LanternStreet.Game.Finance.Invest;
 sealed class InvestCard : Card
 {
     const int PlantPictureCount = 4;
-    const float PlantWidth = 170;
-    const float PlantHeight = 192;
+    const float PlantWidth = 150;
+    const float PlantHeight = 170;
     const float MinPlantScale = .55f;
-    const float WindowHeight = 208;
+    const float WindowHeight = 184;
 
     readonly GameStage game;
     readonly MyInvest invest;
+    readonly bool hasTip;
 
-    public InvestCard(GameStage game, MyInvest invest) : base(gap: Gap.Tight)
+    /// <param name="hasTip">Whether the player follows a newspaper tip that names the investment.</param>
+    public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell) : base(gap: Gap.Tight)
     {
         this.game = game;
         this.invest = invest;
+        this.hasTip = hasTip;
         Padding = Gap.Inner;
         Add(new Column { new Space(), Plant().AlignSelf(Alignment.Center) }
             .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tight))
             .FixedHeight(WindowHeight));
         Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
-        var cost = string.Format(game.Text(Txt.Invested), $"{invest.cost:#,0}");
+        var cost = string.Format(game.Text(Txt.Invested), $"{Investments.CostOf(invest):#,0}");
         Add(new Chip(cost, Theme.Price, "coin").AlignSelf(Alignment.Center));
         Add(new Label(StatusText(), TextStyle.Note, Theme.Soft).Centered());
 
         // Keeps the contents at the top when another card in the row is taller.
         Add(new Space());
+        Add(SellButton(sell));
     }
 
     InvestmentRules Investments => game.DataManager.Investments;
+
+    SaleStatus Status => Investments.SaleStatusOf(invest, hasTip);
+
+    /// <summary>The picture for a kind of investment.</summary>
+    public static string PlantPath(int type) => $"plant/{Math.Clamp(type, 1, PlantPictureCount)}";
+
+    Button SellButton(Action sell)
+    {
+        var button = new Button(game.Text(Txt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
+        if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
+        else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
+        button.TooltipText = Status switch
+        {
+            SaleStatus.WaitsForTip when Investments.RowOf(invest).sellType == InvestSellType.NewspaperOnce =>
+                game.Text(Txt.NeedsTipOnce),
+            SaleStatus.WaitsForTip => game.Text(Txt.NeedsTip),
+            SaleStatus.Maturing => game.Text(Txt.NotYet),
+            _ => null,
+        };
+        return button;
+    }
 
     Picture Plant()
     {
         var row = Investments.RowOf(invest);
         var shareOfWaitLeft = row.sellDay == 0 ? 0 : Math.Clamp((float)invest.sellDays / row.sellDay, 0, 1);
         var scale = float.Lerp(1, MinPlantScale, shareOfWaitLeft);
-        return new Picture($"plant/{Math.Clamp(row.type, 1, PlantPictureCount)}", PlantWidth * scale, PlantHeight * scale)
+        return new Picture(PlantPath(row.type), PlantWidth * scale, PlantHeight * scale)
         {
             Light = Light.Noon,
             Radius = 0,
@@ -44,20 +69,22 @@ sealed class InvestCard : Card
         };
     }
 
-    string StatusText() =>
-        Investments.DividendOf(invest) is { } dividend ? $"{DividendText(dividend)}\n{SaleText()}" : SaleText();
+    string StatusText() => Status != SaleStatus.NoBuyer && Investments.DividendOf(invest) is { } dividend
+        ? $"{DividendText(dividend)}\n{SaleText()}"
+        : SaleText();
 
     string DividendText(int dividend) => invest.rewardDayTemp > 1
         ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)
         : string.Format(game.Text(Txt.PaysTomorrow), dividend);
 
-    string SaleText() => Investments.SaleStatusOf(invest) switch
+    string SaleText() => Status switch
     {
         SaleStatus.NoBuyer => game.Text(Txt.NoBuyer),
+        SaleStatus.TriedToday => game.Text(Txt.TriedToday),
         SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
         SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
-        _ => game.Text(Txt.ReadyToSell),
+        _ => game.Text(hasTip ? Txt.BuyerWaits : Txt.ReadyToSell),
     };
 
     /// <summary>Draws the window and the sill behind the plant.</summary>
@@ -74,6 +101,10 @@ sealed class InvestCard : Card
 
     static class Txt
     {
+        public const int Sell = 15010;
+        public const int NeedsTip = 15079;
+        public const int NeedsTipOnce = 15080;
+        public const int NotYet = 15081;
         public const int PaysInDays = 68390;
         public const int ReadyInDays = 68391;
         public const int ReadyToSell = 68392;
@@ -82,5 +113,7 @@ sealed class InvestCard : Card
         public const int PaysTomorrow = 68396;
         public const int ReadyTomorrow = 68397;
         public const int Invested = 750025;
+        public const int TriedToday = 750520;
+        public const int BuyerWaits = 750523;
     }
 }

@@ -1,41 +1,75 @@
 namespace LanternStreet.Game.Finance.Invest;
 
-/// <summary>The list of the player's investments.</summary>
+/// <summary>The list of the player's investments, from which they are sold.</summary>
 public sealed class InvestPanel : HeaderSheet
 {
-    const int Columns = 4;
+    const int MaxColumns = 4;
+    const int MinColumns = 2;
     const int VisibleRows = 2;
-    const float PanelWidth = 1560;
+    const float ColumnWidth = 390;
     const float EmptyWidth = 860;
     const float ScrollHeight = 860;
 
-    static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
+    internal static readonly SKColor HeaderColor = Colors.Rgb(0x3f9a78);
 
-    public InvestPanel(GameStage game) : base(null, game.Text(Txt.Title), TotalText(game), HeaderColor)
+    readonly GameStage game;
+
+    /// <summary>The ids of the investments that a newspaper tip names, or null if all are listed.</summary>
+    readonly IReadOnlyCollection<int>? investIds;
+
+    /// <param name="investIds">The ids that a newspaper tip names. Only these are listed, and they can be sold at once.</param>
+    public InvestPanel(GameStage game, IReadOnlyCollection<int>? investIds = null)
+        : base(null, game.Text(Txt.Title), "", HeaderColor)
     {
-        var investments = game.DataManager.Investments;
-        MyInvest[] listed = [.. investments.Listed];
-        FixedWidth = listed.Length == 0 ? EmptyWidth : PanelWidth;
-        Add(listed.Length == 0 ? EmptyNotice(game) : Cards(game, listed));
-        Closed = investments.EndGuide;
+        this.game = game;
+        this.investIds = investIds;
+        Closed = Investments.EndGuide;
+        InitInvestData();
     }
 
-    static string TotalText(GameStage game)
+    InvestmentRules Investments => game.DataManager.Investments;
+
+    bool HasTip => investIds != null;
+
+    /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
+    public static void showPanel2(GameStage game, IReadOnlyCollection<int> invests) => new InvestPanel(game, invests).Open(game);
+
+    void InitInvestData()
     {
-        var total = game.DataManager.Investments.TotalCost;
-        return total == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{total:#,0}");
+        MyInvest[] listed = [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
+        var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
+        var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
+        ShowSubtitle(HasTip ? game.Text(Txt.BuyerWants) : total);
+        FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
+        Clear();
+        Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
     }
 
-    static Element Cards(GameStage game, MyInvest[] listed)
+    Element Cards(MyInvest[] listed, int columns)
     {
-        var grid = new Grid(Columns, Gap.Block).WithChildren(listed.Select(invest => new InvestCard(game, invest)));
-        return listed.Length <= VisibleRows * Columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
+        var cards = listed.Select(invest => new InvestCard(game, invest, HasTip, () => Sell(invest)));
+        if (listed.Length == 1) return cards.Single();
+        var grid = new Grid(columns, Gap.Block).WithChildren(cards);
+        return listed.Length <= VisibleRows * columns ? grid : new ScrollArea(grid).FixedHeight(ScrollHeight);
     }
 
-    static Column EmptyNotice(GameStage game) => new Column(Gap.Edge)
+    void Sell(MyInvest invest)
+    {
+        if (Investments.StartSale(invest, HasTip) is not { } sale) return;
+        Visible = false;
+        new InvestSellPanel(game, sale) { Closed = ShowAgain }.Open(game);
+    }
+
+    void ShowAgain()
+    {
+        InitInvestData();
+        Visible = true;
+    }
+
+    Column EmptyNotice() => new Column(Gap.Edge)
     {
         new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, CropsToFill = false }.AlignSelf(Alignment.Center),
-        new Label(game.Text(Txt.NoInvestments), TextStyle.Head).Centered(),
+        new Label(game.Text(HasTip ? Txt.NothingElseWanted : Txt.NoInvestments), TextStyle.Head).Centered(),
     }.Padding(Gap.Huge);
 
     public static class Txt
@@ -43,5 +77,7 @@ public sealed class InvestPanel : HeaderSheet
         public const int Invested = 11468;
         public const int Title = 18005;
         public const int NoInvestments = 68395;
+        public const int BuyerWants = 750521;
+        public const int NothingElseWanted = 750522;
     }
 }

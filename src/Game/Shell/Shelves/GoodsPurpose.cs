@@ -16,6 +16,7 @@ static class GoodsPurpose
             GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
             GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => game.Text(Txt.ForPet),
             GoodsKind.StallStock => game.Text(Txt.ForStall),
+            GoodsKind.LotteryTicket => string.Format(game.Text(Txt.LotteryTicket), $"{LotteryTicket.GetReward(1):#,0}"),
             GoodsKind.Chair => game.Text(Txt.Chair),
             GoodsKind.Mural or GoodsKind.LargePot => Format(Txt.WorksDuringSleep, SleepRules.MaxHoursOfRelief),
             GoodsKind.Table or GoodsKind.Sheet or GoodsKind.Rug or GoodsKind.SmallPot => game.Text(Txt.Decoration),
@@ -37,5 +38,6 @@ static class GoodsPurpose
         public const int Chair = 745005;
         public const int WorksDuringSleep = 745006;
         public const int Decoration = 745007;
+        public const int LotteryTicket = 746013;
     }
 }

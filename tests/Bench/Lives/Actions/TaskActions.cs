@@ -36,7 +36,9 @@ static class TaskActions
     public static void DoWeekTask(DataManager life)
     {
         SpendEffort(life);
-        if (NextOfWeek(life) is { } task) life.SyncMyWeekTaskById(task.id, task.maxValue);
+        if (NextOfWeek(life) is not { } task) return;
+        if (task.id == TaskId.Week.BuyLotteryTicket) PlayLottery(life);
+        else life.SyncMyWeekTaskById(task.id, task.maxValue);
     }
 
     public static void DoGuidedTask(DataManager life)
@@ -45,6 +47,12 @@ static class TaskActions
         if (LongGuidedTasks.Contains(row.action)) return;
         SpendEffort(life);
         life.DoneMyTaskFollow();
+    }
+
+    static void PlayLottery(DataManager life)
+    {
+        life.Lottery.BuyTicket()?.Collect();
+        life.Lottery.Draw()?.Collect();
     }
 
     static void SpendEffort(DataManager life)

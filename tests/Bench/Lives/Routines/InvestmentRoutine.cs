@@ -13,7 +13,8 @@ sealed class InvestmentRoutine : IDailyRoutine
         var life = sim.Life;
         HearProposals(sim);
         if (life.PlayerData.energy < EnergyOfADeal || !sim.HasTime(HoursOfADeal) || !WantsToTrade(sim)) return;
-        if (NewspaperStandIn.WantedToday(life) is [var wanted, ..]) NewspaperStandIn.MeetBuyer(life, wanted, sim.PayDiamonds);
+        if (NewspaperStandIn.WantedToday(life) is [var wanted, ..])
+            NewspaperStandIn.MeetBuyer(life, wanted, sim.CanSpareDiamonds);
         else if (!IsSavingForCompany(sim) && CanStillPayRent(sim) && NewspaperStandIn.OfferOfToday(life) is { } offer)
             NewspaperStandIn.Buy(life, offer);
     }

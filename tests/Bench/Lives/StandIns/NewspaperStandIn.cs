@@ -41,7 +41,7 @@ static class NewspaperStandIn
         life.ChangePlayerPro(0, 0, energy: -4);
         life.ChangeDate(0, 0, 0, HoursOfADeal, 0);
         life.SyncMyWeekTaskById(TaskId.Week.SellInvestment, 1);
-        SellingWheelStandIn.Turn(life, life.PlayerData.myInvests.Find(mine => mine.id == invest)!, pays);
+        InvestmentSeller.Sell(life, invest, pays);
     }
 
     static News? NewsInColumn(DataManager life, int column) =>

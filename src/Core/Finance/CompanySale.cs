@@ -1,0 +1,48 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>The sale of an investment of the player's company. It pays into the funds; losses are the player's own.</summary>
+public sealed class CompanySale(DataManager life, MyCompanyInvestData invest) : InvestmentSale(life)
+{
+    /// <summary>The unit of <see cref="MyCompanyInvest.cost"/>.</summary>
+    const long CostUnit = 10_000;
+
+    const int PressureOfRuin = 5;
+
+    public override SaleRoulette Roulette => SaleRoulette.Company;
+    public override string Name => Life.GameData.Pick(Row.name, Row.name_cht, Row.name_eng);
+    public override long Cost => Row.cost * CostUnit;
+
+    protected override bool IsHeld => Life.MyCompanyInvests.Contains(invest);
+
+    MyCompanyInvest Row => Life.GameData.AllMyCompanyInvests.Find(invest.id) ?? new MyCompanyInvest();
+
+    protected override void Sell(SaleOutcome offer)
+    {
+        var price = PriceOf(offer);
+        Life.MyCompanyInvests.Remove(invest);
+        if (Life.PlayerData.myCompanyType == CompanyType.GameCompany)
+        {
+            Life.GameCompanyAccount().investIncome += price;
+        }
+        else
+        {
+            Life.OnlineShopAccount().investIncome += price;
+            Life.PlayerData.businessCompanyBase.monthly.otherIncome += price;
+        }
+        Life.RefreshFunds(price);
+    }
+
+    protected override void Lose()
+    {
+        Life.MyCompanyInvests.Remove(invest);
+        Life.ChangePlayerPro(new StatChange(Pressure: PressureOfRuin));
+    }
+
+    protected override void MarkFailed(bool paidCash)
+    {
+        invest.status = InvestState.SaleFailed;
+        IsOver = !paidCash;
+    }
+
+    protected override void GiveUp() => invest.status = InvestState.SaleFailed;
+}

@@ -1,0 +1,170 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>
+/// One attempt to sell an investment: up to two spins of the roulette. Each outcome is pending until the player answers it. A
+/// call that does not fit the state does nothing, so nothing is paid twice.
+/// </summary>
+public abstract class InvestmentSale(DataManager life)
+{
+    const int SpinsPerSale = 2;
+    const int SmallLossAmount = 3_000;
+    const int LargeLossAmount = 8_000;
+    const int DiamondsAgainstLoss = 2;
+    const int DiamondsAgainstRuin = 5;
+
+    public abstract SaleRoulette Roulette { get; }
+
+    /// <summary>The investment's name in the player's language.</summary>
+    public abstract string Name { get; }
+
+    /// <summary>The amount that was invested.</summary>
+    public abstract long Cost { get; }
+
+    /// <summary>The pressure that <see cref="Leave"/> adds.</summary>
+    public virtual int PressureOfLeaving => 0;
+
+    /// <summary>Whether the triple offer is free today. Otherwise it takes a sponsor's clip.</summary>
+    public virtual bool IsTripleOfferFree => false;
+
+    /// <summary>Whether the investment can never be sold again if the last spin finds no buyer or brings a loss.</summary>
+    public virtual bool IsFailureFinal => false;
+
+    public int SpinsLeft { get; private set; } = SpinsPerSale;
+
+    /// <summary>The outcome that waits for the player's answer, or null.</summary>
+    public SaleOutcome? Pending { get; private set; }
+
+    /// <summary>Whether the investment was sold or lost, or the attempt has ended.</summary>
+    public bool IsOver { get; protected set; }
+
+    /// <summary>Whether the last spin has found no buyer or has brought a loss.</summary>
+    public bool HasFailed { get; private set; }
+
+    public bool CanSpin => IsIdle && SpinsLeft > 0;
+
+    protected DataManager Life => life;
+
+    /// <summary>Whether the investment is still owned.</summary>
+    protected abstract bool IsHeld { get; }
+
+    bool IsIdle => !IsOver && Pending == null;
+
+    public static bool IsOffer(SaleOutcome outcome) => outcome is >= SaleOutcome.OfferAtCost and <= SaleOutcome.TripleOffer;
+
+    /// <summary>The cash that an outcome takes from the player.</summary>
+    public static int LossOf(SaleOutcome outcome) => outcome switch
+    {
+        SaleOutcome.SmallLoss => SmallLossAmount,
+        SaleOutcome.LargeLoss => LargeLossAmount,
+        _ => 0,
+    };
+
+    /// <summary>The diamonds that cancel an outcome, or 0 if it does no harm.</summary>
+    public static int DiamondsAgainst(SaleOutcome outcome) => outcome switch
+    {
+        SaleOutcome.SmallLoss or SaleOutcome.LargeLoss => DiamondsAgainstLoss,
+        SaleOutcome.Ruin => DiamondsAgainstRuin,
+        _ => 0,
+    };
+
+    public long PriceOf(SaleOutcome offer) => Cost * (int)offer;
+
+    /// <summary>What an outcome brings or, if negative, what it destroys.</summary>
+    public long ValueOf(SaleOutcome outcome) => outcome switch
+    {
+        _ when IsOffer(outcome) => PriceOf(outcome),
+        SaleOutcome.Ruin => -Cost,
+        _ => -LossOf(outcome),
+    };
+
+    /// <summary>What accepting an offer changes for the player, besides money.</summary>
+    public virtual StatChange EffectOf(SaleOutcome offer) => new();
+
+    /// <summary>Uses a spin and makes its outcome pending. Returns null if no spin is possible.</summary>
+    public SaleSpin? Spin()
+    {
+        if (!CanSpin) return null;
+        SpinsLeft--;
+        OnSpin();
+        var spin = Roulette.Draw(life.Random);
+        Pending = spin.Outcome;
+        return spin;
+    }
+
+    /// <summary>Makes a triple offer pending without a spin. This is the reward of a sponsor's clip.</summary>
+    public void OfferTriple()
+    {
+        if (IsIdle) Pending = SaleOutcome.TripleOffer;
+    }
+
+    /// <summary>Lets the pending outcome happen: sells, pays the loss, or gives the investment up.</summary>
+    public void Accept()
+    {
+        if (Pending is not { } outcome) return;
+        Pending = null;
+        if (IsOffer(outcome) || outcome == SaleOutcome.Ruin)
+        {
+            IsOver = true;
+            if (!IsHeld) return;
+            if (outcome == SaleOutcome.Ruin) Lose();
+            else Sell(outcome);
+        }
+        else if (outcome == SaleOutcome.NoBuyer)
+        {
+            FailIfLastSpin(paidCash: false);
+        }
+        else
+        {
+            life.Pay(LossOf(outcome), Booking.Mishap);
+            FailIfLastSpin(paidCash: true);
+        }
+    }
+
+    /// <summary>Turns a pending offer down.</summary>
+    public void Decline()
+    {
+        if (Pending is { } outcome && IsOffer(outcome)) Pending = null;
+    }
+
+    /// <summary>Cancels a pending loss or ruin. Returns false if there is none, or too few diamonds.</summary>
+    public bool PayDiamonds()
+    {
+        if (Pending is not { } outcome) return false;
+        var diamonds = DiamondsAgainst(outcome);
+        if (diamonds == 0 || life.PlayerData.Diamonds < diamonds) return false;
+        Pending = null;
+        life.changeDiamonds(-diamonds);
+        if (outcome != SaleOutcome.Ruin) FailIfLastSpin(paidCash: false);
+        return true;
+    }
+
+    /// <summary>
+    /// Ends the attempt without a sale. An outcome is pending here only when the game quits. It gets the answer that costs the
+    /// player least: an offer is accepted, and harm is cancelled with diamonds if there are enough.
+    /// </summary>
+    public void Leave()
+    {
+        if (!PayDiamonds()) Accept();
+        if (IsOver) return;
+        IsOver = true;
+        GiveUp();
+    }
+
+    protected virtual void OnSpin() { }
+
+    protected abstract void Sell(SaleOutcome offer);
+
+    protected abstract void Lose();
+
+    /// <summary>Called when the last spin has found no buyer or has brought a loss.</summary>
+    protected abstract void MarkFailed(bool paidCash);
+
+    protected abstract void GiveUp();
+
+    void FailIfLastSpin(bool paidCash)
+    {
+        if (SpinsLeft > 0) return;
+        HasFailed = true;
+        MarkFailed(paidCash);
+    }
+}

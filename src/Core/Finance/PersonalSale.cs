@@ -1,0 +1,56 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>The sale of one of the player's own investments. It pays into the cash, and the player learns from it.</summary>
+public sealed class PersonalSale(DataManager life, MyInvest invest) : InvestmentSale(life)
+{
+    const int CreditForSale = 5;
+    const int PressureOfSale = -10;
+    const int AttributeGainPerMultiple = 2;
+
+    /// <summary>The day on which the guide leads to the first sale.</summary>
+    const int GuidedSaleDate = 1999_01_11;
+
+    public override SaleRoulette Roulette => SaleRoulette.Personal;
+    public override string Name => Life.GetInvestName(invest.id);
+    public override long Cost => Life.Investments.CostOf(invest);
+    public override int PressureOfLeaving => 10;
+    public override bool IsTripleOfferFree => Life.gameDate == GuidedSaleDate;
+    public override bool IsFailureFinal => Row.sellType != InvestSellType.Newspaper;
+
+    /// <summary>The investment's row in the table Invest.</summary>
+    public Invest Row => Life.Investments.RowOf(invest);
+
+    protected override bool IsHeld => Life.PlayerData.myInvests.Contains(invest);
+
+    public override StatChange EffectOf(SaleOutcome offer)
+    {
+        var gain = (int)offer * AttributeGainPerMultiple;
+        return new StatChange(Pressure: PressureOfSale, Attributes: new Attributes { Foresight = gain, Iq = gain });
+    }
+
+    protected override void OnSpin()
+    {
+        Life.PlayerData.isSellInvest = true;
+        Life.PlayerData.newsInvestSell = true;
+        Life.Investments.EndGuideAtRoulette();
+    }
+
+    protected override void Sell(SaleOutcome offer)
+    {
+        Life.RemoveInvestById(invest.id);
+        Life.setCreditValue(CreditForSale);
+        Life.Earn(PriceOf(offer), Booking.InvestmentSale);
+        Life.ChangePlayerPro(EffectOf(offer));
+    }
+
+    protected override void Lose() => Life.RemoveInvestById(invest.id);
+
+    protected override void MarkFailed(bool paidCash) => invest.state = InvestState.SaleFailed;
+
+    protected override void GiveUp()
+    {
+        Life.Investments.EndGuide();
+        if (invest.state != InvestState.SaleFailed) invest.state = InvestState.SaleGivenUp;
+        Life.ChangePlayerPro(new StatChange(Pressure: PressureOfLeaving));
+    }
+}

@@ -1,0 +1,93 @@
+using static LanternStreet.Core.Finance.SaleOutcome;
+
+namespace LanternStreet.Core.Finance;
+
+/// <summary>What a spin of the sale roulette brings. The value of an offer is its multiple of the investment's cost.</summary>
+public enum SaleOutcome
+{
+    NoBuyer,
+    OfferAtCost,
+    DoubleOffer,
+    TripleOffer,
+    SmallLoss,
+    LargeLoss,
+
+    /// <summary>The investment is lost.</summary>
+    Ruin,
+}
+
+/// <summary>The cells on which the two rings of the sale roulette have stopped, and what that means.</summary>
+public readonly record struct SaleSpin(int Yellow, int Blue, SaleOutcome Outcome);
+
+/// <summary>The outcomes of the two rings that decide the sale of an investment. Every pair of cells is equally likely.</summary>
+/// <param name="YellowCells">The outcome of each cell of the yellow ring.</param>
+/// <param name="TriplePairs">For some yellow cells, the blue cell that turns the outcome into a triple offer.</param>
+public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadOnlyDictionary<int, int> TriplePairs)
+{
+    public const int BlueCellCount = 16;
+
+    public static readonly SaleRoulette Personal = new(
+        [
+            SmallLoss, NoBuyer, OfferAtCost, NoBuyer, DoubleOffer, NoBuyer, Ruin, NoBuyer, TripleOffer, NoBuyer,
+            LargeLoss, NoBuyer, DoubleOffer, NoBuyer, OfferAtCost, NoBuyer, Ruin, NoBuyer, DoubleOffer, NoBuyer,
+        ],
+        new Dictionary<int, int>
+        {
+            [1] = 15,
+            [2] = 14,
+            [4] = 13,
+            [5] = 12,
+            [7] = 10,
+            [11] = 7,
+            [12] = 6,
+            [14] = 5,
+            [15] = 4,
+            [17] = 2,
+            [18] = 1,
+        });
+
+    public static readonly SaleRoulette Company = new(
+        [
+            SmallLoss, NoBuyer, OfferAtCost, NoBuyer, DoubleOffer, NoBuyer, Ruin, NoBuyer, OfferAtCost, NoBuyer,
+            LargeLoss, NoBuyer, DoubleOffer, NoBuyer, OfferAtCost, NoBuyer, Ruin, NoBuyer, DoubleOffer, NoBuyer,
+        ],
+        new Dictionary<int, int>
+        {
+            [1] = 0,
+            [2] = 15,
+            [3] = 14,
+            [4] = 13,
+            [5] = 12,
+            [7] = 11,
+            [8] = 10,
+            [9] = 9,
+            [11] = 8,
+            [12] = 7,
+            [13] = 6,
+            [14] = 5,
+            [15] = 4,
+            [17] = 3,
+            [18] = 2,
+            [19] = 1,
+        });
+
+    public SaleOutcome OutcomeAt(int yellow, int blue) =>
+        TriplePairs.TryGetValue(yellow, out var partner) && partner == blue ? TripleOffer : YellowCells[yellow];
+
+    /// <summary>The probability of an outcome in one spin, from 0 to 1.</summary>
+    public double ChanceOf(SaleOutcome outcome)
+    {
+        var outcomes =
+            from yellow in Enumerable.Range(0, YellowCells.Count)
+            from blue in Enumerable.Range(0, BlueCellCount)
+            select OutcomeAt(yellow, blue);
+        return outcomes.Average(other => other == outcome ? 1 : 0);
+    }
+
+    public SaleSpin Draw(Random random)
+    {
+        var yellow = random.Next(YellowCells.Count);
+        var blue = random.Next(BlueCellCount);
+        return new SaleSpin(yellow, blue, OutcomeAt(yellow, blue));
+    }
+}

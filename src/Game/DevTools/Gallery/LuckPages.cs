@@ -1,0 +1,92 @@
+using LanternStreet.Game.Finance.Invest;
+using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Shopping.Lottery;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The sale of an investment and the shop's two lotteries.</summary>
+sealed class LuckPages : IGalleryPageSet
+{
+    const int SampleInvestment = 10002;
+    const int SampleCost = 20_000;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("sale-list", Street, SaleList),
+        new("sale", Street, game => new InvestSellPanel(game, StartSale(game))),
+        new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
+        new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
+        new("sale-ruin", Street, game => SaleAfter(game, SaleOutcome.Ruin)),
+        new("lottery-tab", game => LotteryTab(game, tickets: 1)),
+        new("lottery-tab-ready", game => LotteryTab(game, tickets: 4)),
+        new("lottery-ticket", game => Machine(game, showsAll: false)),
+        new("lottery-ticket-won", game => Machine(game, showsAll: true)),
+    ];
+
+    static MapScene Street(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.money = 12_860;
+        player.Diamonds = 45;
+        return new MapScene(game);
+    }
+
+    static InvestPanel SaleList(GameStage game)
+    {
+        game.DataManager.AddInvest(SampleInvestment, SampleCost);
+        return new InvestPanel(game, [SampleInvestment]);
+    }
+
+    static PersonalSale StartSale(GameStage game)
+    {
+        game.DataManager.AddInvest(SampleInvestment, SampleCost);
+        return game.DataManager.Investments.StartSale(game.PlayerData.myInvests[^1], hasTip: true)!;
+    }
+
+    /// <summary>Starts new sales until the first spin of one has the outcome, and shows that spin.</summary>
+    static InvestSellPanel SaleAfter(GameStage game, SaleOutcome outcome)
+    {
+        while (true)
+        {
+            var sale = StartSale(game);
+            if (sale.Spin() is not { } spin || spin.Outcome != outcome) continue;
+            var panel = new InvestSellPanel(game, sale);
+            panel.After(0, () => panel.ShowSpin(spin));
+            return panel;
+        }
+    }
+
+    static MapScene LotteryTab(GameStage game, int tickets)
+    {
+        var street = Street(game);
+        game.PlayerData.lotteries = tickets;
+        var shop = new ShopPanel(game);
+        shop.Open();
+        shop.ChangeList(ShopPanel.LotteryTab);
+        return street;
+    }
+
+    static MapScene Machine(GameStage game, bool showsAll)
+    {
+        var street = Street(game);
+        var panel = new lotteryPanel(game, WinningTicket(game.DataManager)) { ShowsRulesAtFirstPlay = false };
+        panel.Open();
+        if (showsAll) panel.After(0, () => ((Button)panel.Find("lottery.skip")!).Pressed!());
+        return street;
+    }
+
+    static LotteryTicket WinningTicket(DataManager life)
+    {
+        var good = life.Lottery.TicketGood;
+        while (true)
+        {
+            life.PlayerData.lotteries = 1;
+            life.PlayerData.money += good.shopPrice;
+            life.ChangeGoodsAmountById(good.shopId, 1);
+            if (life.Lottery.BuyTicket() is { Matches: 2 } ticket) return ticket;
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Finance.Invest;
+
+// The card that shows an outcome, and the answers to it.
+public sealed partial class InvestSellPanel
+{
+    const float CoinShowerSeconds = 2;
+
+    void ShowOutcome(SaleOutcome outcome)
+    {
+        Closable = false;
+        ShowRingButton(null);
+        table.ShowOutcome(outcome);
+        if (!InvestmentSale.IsOffer(outcome)) game.Sound.Play(Sfx.Oh);
+        var style = SaleOutcomeStyle.Of(outcome);
+        ShowCard(game.Text(style.NameTextId), [StoryLabel(style.StoryTextId), .. Details(outcome)], AnswersTo(outcome));
+    }
+
+    void ShowCard(string title, IEnumerable<Element> details, params IEnumerable<Button> answers)
+    {
+        var card = new Column(Gap.Block) { new Label(title, TextStyle.Title).Centered() }
+            .WithChildren(details)
+            .WithSurface(Surfaces.Warm, Gap.Edge);
+        card.Justify = Alignment.Center;
+        ShowSide([card.Grow(), .. answers]);
+        card.Pop(.04f);
+    }
+
+    Label StoryLabel(int textId) => new Label(game.Text(textId), TextStyle.Body, Theme.Soft).Centered();
+
+    /// <summary>The amount that an outcome brings or destroys, and the other effects of an offer.</summary>
+    IEnumerable<Element> Details(SaleOutcome outcome)
+    {
+        var value = sale.ValueOf(outcome);
+        if (value == 0) yield break;
+        yield return new Row(Gap.Inner)
+        {
+            new Icon("coin", 48, Theme.Gold),
+            new Label($"{value:+#,0;−#,0}", TextStyle.Figure, value > 0 ? Theme.Good : Theme.Bad),
+        }.AlignSelf(Alignment.Center);
+        if (value < 0) yield break;
+        var effect = sale.EffectOf(outcome);
+        var vitals = EffectCaption.ForVitals(game, energy: 0, health: 0, effect.Pressure);
+        yield return EffectChips([.. vitals, .. EffectCaption.ForAttributes(game, effect.Attributes)]);
+    }
+
+    Button[] AnswersTo(SaleOutcome outcome) => outcome switch
+    {
+        SaleOutcome.NoBuyer => [new(game.Text(SharedTxt.Continue)) { Name = "sale.accept", Pressed = Accept }],
+        SaleOutcome.Ruin =>
+        [
+            DiamondButton(Txt.SaveWithDiamonds, outcome),
+            new(game.Text(Txt.GiveUp)) { Name = "sale.accept", Kind = ButtonKind.Secondary, Pressed = ReadyInvestFail },
+        ],
+        SaleOutcome.SmallLoss or SaleOutcome.LargeLoss =>
+        [
+            DiamondButton(Txt.PayDiamondsInstead, outcome),
+            new(game.Text(Txt.PayDamages))
+            {
+                Name = "sale.accept",
+                Kind = ButtonKind.Secondary,
+                Price = $"{Math.Min(InvestmentSale.LossOf(outcome), game.PlayerData.money):#,0}",
+                Pressed = PayDamages,
+            },
+        ],
+        _ =>
+        [
+            new(game.Text(Txt.Sell)) { Name = "sale.accept", Pressed = () => sellLogic(outcome) },
+            new(game.Text(Txt.Decline)) { Name = "sale.decline", Kind = ButtonKind.Secondary, Pressed = Decline },
+        ],
+    };
+
+    Button DiamondButton(int textId, SaleOutcome outcome) => new(game.Text(textId))
+    {
+        Name = "sale.diamonds",
+        Kind = ButtonKind.Gem,
+        Price = $"{InvestmentSale.DiamondsAgainst(outcome)}",
+        Pressed = PayDiamonds,
+    };
+
+    void Accept()
+    {
+        sale.Accept();
+        ShowChoices();
+    }
+
+    void Decline()
+    {
+        sale.Decline();
+        ShowChoices();
+    }
+
+    void PayDamages()
+    {
+        game.Sound.Play(Sfx.Buy);
+        Accept();
+    }
+
+    void PayDiamonds()
+    {
+        if (!sale.PayDiamonds())
+        {
+            game.GlobalTip.OfferDiamondClip();
+            return;
+        }
+        game.Sound.Play(Sfx.Good);
+        table.ShowRescue();
+        ShowChoices();
+    }
+
+    /// <summary>Asks before the investment is given up.</summary>
+    void ReadyInvestFail()
+    {
+        var question = string.Format(game.Text(Txt.GiveUpQuestion), sale.Name, $"{sale.Cost:#,0}");
+        var backButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var giveUpButton = new Button(game.Text(Txt.GiveUp)) { Name = "sale.giveup", Kind = ButtonKind.Danger, Pressed = Accept };
+        new ConfirmDialog("warn", Theme.Bad, "", question, backButton, giveUpButton).Open(game);
+    }
+
+    void sellLogic(SaleOutcome offer)
+    {
+        sale.Accept();
+        Closable = true;
+        ringControls.Clear();
+        table.ShowSale();
+        game.Sound.Play(Sfx.Cash);
+        game.Shower(ParticleStyle.Coins, CoinShowerSeconds, rate: 15 * (int)offer);
+        var doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "sale.done", Pressed = Close };
+        ShowCard(game.Text(Txt.SoldFor), Details(offer), doneButton);
+    }
+}

@@ -1,0 +1,207 @@
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Finance.Invest;
+
+/// <summary>
+/// The roulette that sells an investment of the player or of the company. The player starts and stops two rings of lanterns,
+/// and answers the outcome.
+/// </summary>
+public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
+{
+    const float PanelWidth = 1640;
+    const float RingSize = 860;
+    const float SideWidth = 700;
+    const float LampSpeed = 3.5f;
+    const float OutcomeDelaySeconds = .45f;
+    const int ClipSlot = 3;
+
+    readonly GameStage game;
+    readonly InvestmentSale sale;
+    readonly DoubleLampRing ring;
+    readonly SaleTableView table;
+    readonly Column ringControls = new(Gap.Inner) { AlignChildren = Alignment.Center };
+    readonly Column side = new(Gap.Inner);
+
+    public InvestSellPanel(GameStage game, InvestmentSale sale)
+        : base(null, game.Text(Txt.Title), Subtitle(game, sale), InvestPanel.HeaderColor)
+    {
+        this.game = game;
+        this.sale = sale;
+        FixedWidth = PanelWidth;
+        // Not cached, because the lanterns and the people are animated.
+        BitmapCacheMargin = null;
+        CloseButton!.Pressed = AskToLeave;
+        CloseButton.Name = "sale.leave";
+        ShowPurse(new WalletView(game));
+
+        var faces = sale.Roulette.YellowCells.Select(SaleOutcomeStyle.FaceOf);
+        ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs);
+        ring.Center.Add(ringControls);
+        table = new SaleTableView(game, SideWidth, InvestCard.PlantPath((sale as PersonalSale)?.Row.type ?? 0));
+        Add(new Row(Gap.Wide)
+        {
+            ring,
+            new Column(Gap.Inner) { new FittedBox(table), side.Grow() }.FixedWidth(SideWidth).AlignSelf(Alignment.Stretch),
+        });
+        ShowChoices();
+    }
+
+    public void SettleOnQuit()
+    {
+        sale.Leave();
+        Close();
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (Closable && !key.Repeated) AskToLeave();
+        return true;
+    }
+
+    static string Subtitle(GameStage game, InvestmentSale sale) =>
+        string.Format(game.Text(Txt.NameAndCost), sale.Name, $"{sale.Cost:#,0}");
+
+    /// <summary>Shows the odds and what the player can do between two outcomes. Closes the panel if the sale is over.</summary>
+    void ShowChoices()
+    {
+        if (sale.IsOver)
+        {
+            Close();
+            return;
+        }
+        Closable = true;
+        ShowRingButton(sale.CanSpin
+            ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
+            : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
+        ShowSide(new SaleOddsView(game, sale).Grow(), Hint(), TripleOfferButton());
+    }
+
+    void ShowRingButton(Button? button)
+    {
+        ringControls.Clear();
+        var spinsLeft = sale.SpinsLeft - (ring.IsRunning ? 1 : 0);
+        ringControls.Add(new Label(string.Format(game.Text(Txt.SpinsLeft), spinsLeft), TextStyle.Lead, SKColors.White));
+        ringControls.Add(button);
+    }
+
+    void ShowSide(params IEnumerable<Element?> elements)
+    {
+        side.Clear();
+        side.WithChildren(elements.OfType<Element>());
+    }
+
+    Row Hint()
+    {
+        var isLastChance = sale is { SpinsLeft: 1, IsFailureFinal: true };
+        var text = sale.SpinsLeft == 0 ? Txt.NoSpinsLeft : isLastChance ? Txt.LastChance : Txt.HowItWorks;
+        return new Row(Gap.Inner)
+        {
+            new Icon(isLastChance ? "warn" : "info", 30, Theme.Price),
+            new Label(game.Text(text), TextStyle.Note).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
+
+    Button TripleOfferButton()
+    {
+        var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
+        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo);
+        var button = new Button(game.Text(Txt.FreeTripleOffer))
+        {
+            Name = "sale.free",
+            Icon = "gift",
+            Kind = ButtonKind.Good,
+            Pressed = OfferTriple,
+        };
+        button.Pulse(.03f);
+        return button;
+    }
+
+    void OnClickStartFun()
+    {
+        if (!sale.CanSpin || ring.IsRunning) return;
+        Closable = false;
+        var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
+        stopButton.Kind = ButtonKind.Locked;
+        stopButton.Icon = "hourglass";
+        ring.Start(LampSpeed, becameStoppable: () =>
+        {
+            stopButton.Kind = ButtonKind.Main;
+            stopButton.Icon = "hand";
+            stopButton.Pulse();
+            game.MoveFocus(game.Focus == null ? null : stopButton);
+        });
+        ShowRingButton(stopButton);
+        ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
+        table.ShowSpin();
+    }
+
+    void stopDraw()
+    {
+        if (ring.CanStop && sale.Spin() is { } spin) ShowSpin(spin);
+    }
+
+    /// <summary>Stops the lights on the cells of a spin, and shows its outcome.</summary>
+    internal void ShowSpin(SaleSpin spin)
+    {
+        ring.StopAt(spin.Yellow, spin.Blue);
+        ShowRingButton(null);
+        After(OutcomeDelaySeconds, () => ShowOutcome(spin.Outcome));
+    }
+
+    void ShowVideo() =>
+        game.ZumoVideo.LoadRewardAd(sale is CompanySale ? "AD_CompanyInvestSell" : "AD_InvestSell", 0, ClipSlot, OfferTriple);
+
+    void OfferTriple()
+    {
+        sale.OfferTriple();
+        if (sale.Pending is not { } offer) return;
+        ring.Reset();
+        game.Sound.Play(Sfx.Wow);
+        ShowOutcome(offer);
+    }
+
+    void AskToLeave()
+    {
+        if (sale.IsOver)
+        {
+            Close();
+            return;
+        }
+        var costs = EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
+        var stayButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var leaveButton = new Button(game.Text(Txt.Leave)) { Name = "sale.leave.confirm", Pressed = SettleOnQuit };
+        var text = game.Text(sale is { HasFailed: true, IsFailureFinal: true } ? Txt.NeverAgain : Txt.NotAgainToday);
+        var icon = new IconTile("exit", 84, Theme.Main, round: true);
+        new ConfirmDialog(icon, game.Text(Txt.LeaveUnsold), text, costs, stayButton, leaveButton).Open(game);
+    }
+
+    static Row EffectChips(IEnumerable<EffectCaption> effects) =>
+        new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(effects.Select(effect => effect.ToChip()));
+
+    static class Txt
+    {
+        public const int PayDiamondsInstead = 11060;
+        public const int SoldFor = 11375;
+        public const int HowItWorks = 11488;
+        public const int SaveWithDiamonds = 14087;
+        public const int Stop = 14182;
+        public const int Sell = 15010;
+        public const int SpinsLeft = 15194;
+        public const int Title = 15195;
+        public const int NameAndCost = 750507;
+        public const int SellFor = 750508;
+        public const int FreeTripleOffer = 750509;
+        public const int LastChance = 750510;
+        public const int NoSpinsLeft = 750511;
+        public const int Leave = 750512;
+        public const int LeaveUnsold = 750513;
+        public const int NotAgainToday = 750514;
+        public const int NeverAgain = 750515;
+        public const int Decline = 750516;
+        public const int PayDamages = 750517;
+        public const int GiveUp = 750518;
+        public const int GiveUpQuestion = 750519;
+    }
+}

@@ -1,0 +1,40 @@
+namespace LanternStreet.Game.Finance.Invest;
+
+/// <summary>A table of the outcomes of one spin: the lantern's sign, the name, the amount and the chance.</summary>
+sealed class SaleOddsView : Column
+{
+    const float SignSize = 44;
+    const float ChanceWidth = 90;
+
+    static readonly SaleOutcome[] BestToWorst =
+    [
+        SaleOutcome.TripleOffer, SaleOutcome.DoubleOffer, SaleOutcome.OfferAtCost, SaleOutcome.NoBuyer,
+        SaleOutcome.SmallLoss, SaleOutcome.LargeLoss, SaleOutcome.Ruin,
+    ];
+
+    public SaleOddsView(GameStage game, InvestmentSale sale) : base(Gap.Tiny)
+    {
+        Surface = Surfaces.Card;
+        Padding = (Gap.Edge, Gap.Inner);
+        Justify = Alignment.Center;
+        foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
+    }
+
+    static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
+    {
+        var amount = sale.ValueOf(outcome);
+        var sign = new Row { SaleOutcomeStyle.CreateSign(outcome, SignSize) }.FixedWidth(SignSize).FixedHeight(SignSize);
+        sign.Justify = Alignment.Center;
+        var chance = new Label($"{sale.Roulette.ChanceOf(outcome) * 100:0.0}%", TextStyle.Note, Theme.Soft)
+        {
+            TextAlign = Align.Right,
+        };
+        return new Row(Gap.Inner)
+        {
+            sign,
+            new Label(game.Text(SaleOutcomeStyle.Of(outcome).NameTextId)).Grow(),
+            amount == 0 ? null : new Label($"{amount:+#,0;−#,0}", TextStyle.Body.Strong, amount > 0 ? Theme.Good : Theme.Bad),
+            chance.FixedWidth(ChanceWidth),
+        };
+    }
+}

@@ -1,0 +1,83 @@
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Finance.Invest;
+
+/// <summary>The player and a buyer at a café table, with the investment's plant between them.</summary>
+sealed class SaleTableView : Node
+{
+    const float ViewHeight = 290;
+    const float TableHeight = 34;
+    const float PersonSize = .72f;
+    const float PlantWidth = 190;
+    const float PlantHeight = 215;
+
+    static readonly string[] BuyerBodies = ["man", "woman", "elder"];
+    static readonly SKColor WoodColor = Colors.Rgb(0xd9a070);
+
+    readonly PersonView seller;
+    readonly PersonView buyer;
+    readonly Node plant;
+
+    public SaleTableView(GameStage game, float width, string plantPath)
+    {
+        Width = width;
+        Height = ViewHeight;
+        ClipsChildren = true;
+        ClipRadius = Corner.Card;
+        var tableY = ViewHeight - TableHeight;
+        Add(new Picture("place/cafe", width, ViewHeight) { Light = Light.Noon, Radius = 0, Opacity = .55f });
+        var buyerBody = BuyerBodies[game.Random.Next(BuyerBodies.Length)];
+        seller = AddPerson(PlayerAppearance.Of(game.PlayerData), width * .19f, turn: .4f);
+        buyer = AddPerson(Person.Random(game.Random, buyerBody), width * .81f, turn: -.4f);
+        Add(new Column { FixedHeight = TableHeight, Surface = DrawTable }.Dock(Alignment.Stretch, Alignment.End));
+        plant = AddChild(new Node
+        {
+            X = (width - PlantWidth) / 2,
+            Y = tableY + Gap.Edge - PlantHeight,
+            Width = PlantWidth,
+            Height = PlantHeight,
+            Pivot = new SKPoint(.5f, .95f),
+        });
+        plant.Add(new Picture(plantPath, PlantWidth, PlantHeight) { Light = Light.Noon, Radius = 0, CropsToFill = false });
+
+        PersonView AddPerson(Person person, float x, float turn)
+        {
+            var view = AddChild(new PersonView(person, PersonSize).StandBehind(new SKRect(x, 0, x, tableY)));
+            view.Figure.Turn = turn;
+            return view;
+        }
+    }
+
+    public void ShowSpin() => buyer.Play("think");
+
+    public void ShowOutcome(SaleOutcome outcome)
+    {
+        buyer.Play(SaleOutcomeStyle.Of(outcome).Animation, 2);
+        seller.Play(InvestmentSale.IsOffer(outcome) ? "happy" : "sad", 2);
+        if (outcome == SaleOutcome.Ruin) plant.RotateTo(24, .6f, Ease.OutBack);
+        else if (InvestmentSale.IsOffer(outcome)) plant.Pop(.15f);
+        else if (outcome != SaleOutcome.NoBuyer) plant.Tremble();
+    }
+
+    /// <summary>Stands the plant up again after diamonds have cancelled an outcome.</summary>
+    public void ShowRescue()
+    {
+        plant.RotateTo(0, .4f, Ease.OutBack);
+        plant.Burst(ParticleStyle.Stars, 14);
+        seller.Play("happy", 1);
+    }
+
+    /// <summary>Slides the plant over to the buyer.</summary>
+    public void ShowSale()
+    {
+        plant.MoveTo(Width * .62f - PlantWidth / 2, plant.Y, .6f, Ease.InOutSine);
+        seller.Play("cheer", 3);
+        buyer.Play("happy", 2);
+    }
+
+    static void DrawTable(SKCanvas canvas, Element table)
+    {
+        canvas.GradientBox(0, 0, table.Width, table.Height, WoodColor.Lighten(.2f), WoodColor.Darken(.1f));
+        canvas.Box(0, 0, table.Width, 4, SKColors.White.Fade(.4f));
+    }
+}

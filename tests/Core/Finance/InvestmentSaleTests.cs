@@ -1,0 +1,133 @@
+using static LanternStreet.Core.Finance.SaleOutcome;
+using static LanternStreet.Tests.Core.TestLife;
+
+namespace LanternStreet.Tests.Core.Finance;
+
+public class InvestmentSaleTests
+{
+    const int Cost = 1_000;
+    const int Cash = 5_000;
+
+    readonly DataManager life = CreateLifeWith(null,
+        ("Invest", """{"id":1,"sellType":1}"""), ("MyCompanyInvest", """{"id":1,"cost":100000}"""));
+
+    readonly MyInvest invest = new() { id = 1, cost = Cost };
+
+    public InvestmentSaleTests()
+    {
+        life.OpenCashFlow();
+        Player.myInvests.Add(invest);
+        Player.money = Cash;
+        Player.Diamonds = 2;
+        Player.press = 50;
+    }
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Starts sales until the spins have these outcomes. All but the last must be harmless.</summary>
+    static InvestmentSale SaleWith(Func<InvestmentSale> start, params SaleOutcome[] outcomes)
+    {
+        while (true)
+        {
+            var sale = start();
+            var matching = outcomes.TakeWhile(outcome =>
+            {
+                sale.Accept();
+                return sale.Spin()?.Outcome == outcome;
+            });
+            if (matching.Count() == outcomes.Length) return sale;
+        }
+    }
+
+    InvestmentSale PersonalSaleWith(params SaleOutcome[] outcomes) => SaleWith(() => new PersonalSale(life, invest), outcomes);
+
+    [Theory]
+    [InlineData(false, new[] { 154, 30, 45, 27, 16, 16, 32 })]
+    [InlineData(true, new[] { 150, 45, 45, 16, 16, 16, 32 })]
+    public void The_odds_that_are_shown_are_those_that_are_drawn(bool isCompany, int[] casesIn320)
+    {
+        const int Spins = 200_000;
+        var roulette = isCompany ? SaleRoulette.Company : SaleRoulette.Personal;
+        var random = new Random(1);
+        var counts = Enumerable.Range(0, Spins).CountBy(_ => roulette.Draw(random).Outcome).ToDictionary();
+        foreach (var outcome in Enum.GetValues<SaleOutcome>())
+        {
+            var expected = casesIn320[(int)outcome] / 320.0;
+            Assert.Equal(expected, roulette.ChanceOf(outcome), tolerance: 1e-9);
+            Assert.Equal(expected, (double)counts[outcome] / Spins, tolerance: .004);
+        }
+    }
+
+    [Fact]
+    public void A_sale_pays_once_and_teaches_by_its_multiple()
+    {
+        var iq = Player.iq;
+        Player.credit = 60;
+        var sale = PersonalSaleWith(DoubleOffer);
+        var secondSale = PersonalSaleWith(TripleOffer);
+
+        sale.Accept();
+        sale.Accept();
+        secondSale.Accept();
+        sale.Leave();
+
+        Assert.Empty(Player.myInvests);
+        Assert.Equal((Cash + 2 * Cost, 2 * Cost), (Player.money, Player.dayCashFlow.investIncome));
+        Assert.Equal((40, iq + 4, 65), (Player.press, Player.iq, Player.credit));
+        Assert.True(Player.newsInvestSell);
+    }
+
+    [Theory]
+    [InlineData(NoBuyer, false, InvestState.SaleFailed, Cash, 2)]
+    [InlineData(SmallLoss, false, InvestState.SaleFailed, Cash - 3_000, 2)]
+    [InlineData(LargeLoss, false, InvestState.SaleFailed, 0, 2)]
+    [InlineData(LargeLoss, true, InvestState.SaleFailed, Cash, 0)]
+    [InlineData(OfferAtCost, false, InvestState.SaleGivenUp, Cash, 2)]
+    public void The_second_spin_decides_the_state_after_leaving(
+        SaleOutcome last, bool paysDiamonds, int state, int cash, int diamonds)
+    {
+        var sale = PersonalSaleWith(NoBuyer, last);
+        sale.Decline();
+        if (paysDiamonds) Assert.True(sale.PayDiamonds());
+        else sale.Accept();
+        Assert.Null(sale.Spin());
+        sale.Leave();
+
+        Assert.Equal((state, cash, diamonds, 60), (invest.state, Player.money, Player.Diamonds, Player.press));
+        Assert.Equal(Cash - cash, Player.dayCashFlow.mishapCost);
+        Assert.Null(life.Investments.StartSale(invest, hasTip: true));
+    }
+
+    [Theory]
+    [InlineData(Ruin, 4, false, Cash, 4)]
+    [InlineData(Ruin, 5, true, Cash, 0)]
+    [InlineData(SmallLoss, 1, true, Cash - 3_000, 1)]
+    [InlineData(TripleOffer, 0, false, Cash + 3 * Cost, 0)]
+    public void Quitting_answers_a_pending_outcome(SaleOutcome outcome, int diamonds, bool isKept, int cash, int diamondsLeft)
+    {
+        Player.Diamonds = diamonds;
+        PersonalSaleWith(outcome).Leave();
+        Assert.Equal((isKept, cash, diamondsLeft), (life.checkMyInvest(1), Player.money, Player.Diamonds));
+    }
+
+    [Fact]
+    public void A_company_sale_pays_into_the_funds_and_its_second_failure_ends_it()
+    {
+        Player.myCompanyType = CompanyType.OnlineShop;
+        var company = Player.businessCompanyBase;
+        var held = new MyCompanyInvestData { id = 1 };
+        company.MyCompanyInvests.Add(held);
+        company.funds = 1;
+
+        var failed = SaleWith(() => new CompanySale(life, held), NoBuyer, NoBuyer);
+        failed.Accept();
+        Assert.Equal((true, InvestState.SaleFailed), (failed.IsOver, held.status));
+
+        SaleWith(() => new CompanySale(life, held), TripleOffer).Accept();
+        const long Price = 3_000_000_000;
+        Assert.Equal((Price + 1, Price), (company.funds, company.monthly.otherIncome));
+        Assert.Equal(Price, company.FundFlus[Player.month - 1].investIncome);
+        Assert.Empty(company.MyCompanyInvests);
+        Assert.Equal((Cash, 50), (Player.money, Player.press));
+    }
+}

@@ -1,0 +1,58 @@
+using LanternStreet.Game.Finance.Invest;
+
+namespace LanternStreet.Tests.Finance;
+
+public class InvestSellPanelTests
+{
+    const int Kiosk = 10002;
+    const int Cost = 4_000;
+
+    readonly GameStage game = TestGame.Create();
+
+    public InvestSellPanelTests()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 0;
+        game.PlayerData.myInvests.Clear();
+        game.DataManager.AddInvest(Kiosk, Cost);
+    }
+
+    [Fact]
+    public void The_guided_first_sale_brings_three_times_the_cost_without_a_clip()
+    {
+        (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11);
+        game.PlayerData.FirstNewsInvest = 6;
+        InvestPanel.showPanel2(game, [Kiosk]);
+        foreach (var name in new[] { "invest.sell", "sale.free", "sale.accept", "sale.done" }) game.Press(name);
+
+        Assert.Equal(3 * Cost, game.PlayerData.money);
+        Assert.Contains(game.Text(InvestPanel.Txt.NothingElseWanted), game.Front().Texts());
+        game.PressKey(Key.Escape);
+        Assert.Equal(0, game.PlayerData.FirstNewsInvest);
+    }
+
+    [Fact]
+    public void The_lights_stop_on_the_outcome_and_the_player_cannot_run_from_it()
+    {
+        var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
+        var panel = new InvestSellPanel(game, sale);
+        panel.Open(game);
+        game.Press("sale.start");
+        game.Press("sale.stop");
+
+        var (yellow, blue) = panel.All<DoubleLampRing>().Single().LitCells;
+        Assert.Equal(sale.Roulette.OutcomeAt(yellow, blue), sale.Pending);
+        game.PressKey(Key.Escape);
+        Assert.Same(panel, game.Front());
+    }
+
+    [Fact]
+    public void Leaving_asks_first_and_locks_the_sell_button_for_today()
+    {
+        InvestPanel.showPanel2(game, [Kiosk]);
+        foreach (var name in new[] { "invest.sell", "sale.leave", "sale.leave.confirm" }) game.Press(name);
+
+        Assert.IsType<InvestPanel>(game.Front());
+        Assert.True(((Button)game.Get("invest.sell")).Disabled);
+    }
+}
