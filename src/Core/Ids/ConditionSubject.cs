@@ -3,10 +3,16 @@ namespace LanternStreet.Core.Ids;
 /// <summary>The values of <c>Condition.para1</c>, in a class for each <see cref="ConditionType"/>.</summary>
 public static class ConditionSubject
 {
-    /// <summary>The only mini-game that is tested, by the progress of a task.</summary>
+    /// <summary>The mini-games that an event or a travel card can start.</summary>
     public static class MiniGame
     {
+        public const int PipeOutGame = 1;
+        public const int RotaryGame = 2;
         public const int PlaneGame = 3;
+        public const int JigsawGame = 5;
+
+        /// <summary><c>para2</c> is the chance to win in percent.</summary>
+        public const int TurntableGame = 6;
     }
 
     /// <summary>An activity that a task counts, or the place where the player is.</summary>

@@ -5,9 +5,7 @@ public static class MiniGamesTxt
 {
     public const int StopOrPlayAnother = 11181;
     public const int NextLevel = 14036;
-
-    /// <summary>{0} is the number of the level.</summary>
-    public const int Level = 101002;
+    public const int LeavingLosesEventGame = 775502;
 
     /// <summary>{0} is the score.</summary>
     public const int Score = 775003;

@@ -15,8 +15,16 @@ sealed class ExamGamePages : IGalleryPageSet
         new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
         new("sums-alone", SampleScenes.Room("cafe"), game => new OneSecondGame(game, target: 8)),
         new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
-        new("sparrow-cafe", SampleScenes.Room("netcafe"), game => new FBirdGame(game)),
+        new("sparrow-cafe", game => new FBirdGame(game) { ShowsRulesAtFirstPlay = false }),
+        new("sparrow-cafe-rules", SparrowRules),
     ];
+
+    static Node SparrowRules(GameStage game)
+    {
+        var sparrowGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false };
+        sparrowGame.After(0, sparrowGame.ShowRules);
+        return sparrowGame;
+    }
 
     static Func<GameStage, Node> Question(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> create) => game =>
     {

@@ -9,17 +9,25 @@ sealed class PipesPages : IGalleryPageSet
     [
         new("pipes", game => Puzzle(game, level: 1)),
         new("pipes-mixed", game => Puzzle(game, level: 64)),
+        new("pipes-rules", Rules),
         new("pipes-solved", Solved),
         new("pipes-end", game => Result(game, PipeOutType.Event)),
         new("pipes-shift", game => Result(game, PipeOutType.Work)),
         new("pipes-lesson", game => Result(game, PipeOutType.Certificate)),
     ];
 
-    static Node Puzzle(GameStage game, int level, PipeOutType type = PipeOutType.Company)
+    static PipeOutGame Puzzle(GameStage game, int level, PipeOutType type = PipeOutType.Company)
     {
         game.PlayerData.PipeOutLevel = level;
         var puzzle = new PipeOutGame(game);
         puzzle.InitGame(type);
+        return puzzle;
+    }
+
+    static Node Rules(GameStage game)
+    {
+        var puzzle = Puzzle(game, level: 64);
+        puzzle.After(0, puzzle.ShowRules);
         return puzzle;
     }
 

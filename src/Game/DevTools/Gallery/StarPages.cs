@@ -8,17 +8,15 @@ sealed class StarPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("stars", game => StarGame(game)),
-        new("stars-rules", game => StarGame(game), game => new InfoPanel(game)),
+        new("stars-rules", game => Showing(StarGame(game), stars => stars.ShowRules())),
         new("stars-pop", Popping),
         new("stars-rocket", Aiming),
-        new("stars-leave", game => Leaving(game, level: 2)),
+        new("stars-leave", game => Showing(StarGame(game), stars => stars.AskToLeave())),
         new("stars-target", game => StarGame(game, level: 1)),
-        new("stars-target-leave", game => Leaving(game, level: 1)),
+        new("stars-target-leave", game => Showing(StarGame(game, level: 1), stars => stars.AskToLeave())),
         new("stars-brush", Painting),
-        new("stars-won", game => StarGame(game),
-            game => new PanelWin(game, true, 3240, 3040) { Next = () => { }, Exit = () => { } }),
-        new("stars-lost", game => StarGame(game),
-            game => new PanelWin(game, false, 2410, 3040) { Next = () => { }, Exit = () => { } }),
+        new("stars-won", game => Showing(StarGame(game), stars => stars.ShowLevelResult(true, 3240, 3040))),
+        new("stars-lost", game => Showing(StarGame(game), stars => stars.ShowLevelResult(false, 2410, 3040))),
     ];
 
     static PopStarManager StarGame(GameStage game, int level = 2)
@@ -43,10 +41,11 @@ sealed class StarPages : IGalleryPageSet
         return starGame;
     }
 
-    static Node Leaving(GameStage game, int level)
+    static Node Showing(PopStarManager starGame, Action<PopStarManager> openDialog)
     {
-        var starGame = StarGame(game, level);
-        starGame.After(0, starGame.ConfirmExit);
+        // Delayed until the stars have dropped in, because a dialog holds the game.
+        starGame.TimeScale = 8;
+        starGame.After(2, () => openDialog(starGame));
         return starGame;
     }
 

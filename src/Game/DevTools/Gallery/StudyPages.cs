@@ -18,8 +18,7 @@ sealed class StudyPages : IGalleryPageSet
     [
         new("college", game => College(game, NotEnrolled)),
         new("college-lesson", game => College(game, lessons: 1)),
-        new("college-lesson-end", LastLesson,
-            game => new PipeOutResultPanel(game, PipeOutType.Certificate, 1, 10, isLast: true)),
+        new("college-lesson-end", LastLesson),
         new("college-refused", RefusedCourse),
         new("college-diploma", game => College(game, NotEnrolled), game => Diploma(game, LendingCourse)),
         new("college-university", game => College(game, NotEnrolled),
@@ -49,6 +48,9 @@ sealed class StudyPages : IGalleryPageSet
     {
         var street = College(game, lessons: 2);
         ((Button)game.Popups.Top!.Find("college.lesson")!).Pressed!();
+        // The college clears the course when its last lesson is won.
+        game.PlayerData.cer = null;
+        ((PipeOutGame)game.Popups.Top!).ShowLevelResult();
         return street;
     }
 

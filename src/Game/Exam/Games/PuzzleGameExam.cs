@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 namespace LanternStreet.Game.Exam.Games;
 

@@ -42,7 +42,7 @@ public sealed class MiniGameResultPanel : Sheet
     /// <summary>Adds a centred line of secondary text.</summary>
     public void AddNote(string text) => Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
 
-    /// <summary>Adds a button at the bottom. It closes the panel before it acts, unless <paramref name="closes"/> is off.</summary>
+    /// <summary>Adds a button at the bottom. It first closes the panel, unless <paramref name="closes"/> is off.</summary>
     public void AddChoice(Button button, bool closes = true)
     {
         var action = button.Pressed;

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Games;
+using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 namespace LanternStreet.Tests.Exam.Games;
 

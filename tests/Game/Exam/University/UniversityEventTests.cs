@@ -2,6 +2,7 @@ using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Tests.Exam.University;
 
@@ -50,7 +51,8 @@ public sealed class UniversityEventTests : IDisposable
             if (game.Popups.Top is not PipeOutGame pipes) continue;
             game.KeyPressed(new KeyPress(Key.Escape));
             Assert.True(pipes.OnStage, "Escape must not give up the puzzle and its pay raise.");
-            game.PressButton(PipeOutTxt.Leave);
+            game.PressKey(Key.Escape);
+            game.PressButton(MiniGameScreenTxt.Leave);
             Assert.True(pipes.OnStage, "Leaving must ask first.");
             game.PressButton(UniversityEvent.Txt.GiveUp);
         }

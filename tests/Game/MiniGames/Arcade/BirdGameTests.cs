@@ -35,19 +35,19 @@ public class BirdGameTests
         var game = TestGame.Create();
         var settlements = 0;
         var energy = game.PlayerData.energy;
-        var cafeGame = new FBirdGame(game) { gameOverAction = () => settlements++ };
-        cafeGame.Open(game);
+        var cafeGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false, gameOverAction = () => settlements++ };
+        cafeGame.Open();
         game.Advance(1);
-        game.Popups.CloseAll();
+        game.SaveProgress();
         Assert.Equal((0, energy), (settlements, game.PlayerData.energy));
 
-        cafeGame = new FBirdGame(game) { gameOverAction = () => settlements++ };
-        cafeGame.Open(game);
+        cafeGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false, gameOverAction = () => settlements++ };
+        cafeGame.Open();
         game.Advance(1);
-        game.Press(cafeGame.All<Button>().Single(), thenWait: 0);
+        game.PressButton(SharedTxt.Start, thenWait: 0);
         var money = game.PlayerData.money;
         Fly(game, chimneys: 1);
-        game.Popups.CloseAll();
+        game.SaveProgress();
         cafeGame.Close();
         Assert.Equal((1, money + 10, energy - 30), (settlements, game.PlayerData.money, game.PlayerData.energy));
     }

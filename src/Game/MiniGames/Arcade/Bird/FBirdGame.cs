@@ -1,16 +1,18 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
-/// <summary>
-/// The sparrow game in the internet café, drawn as a monitor. A run that has begun is settled when the sheet closes, for
-/// whatever reason.
-/// </summary>
-public sealed class FBirdGame : Sheet, ISettlesOnQuit
+/// <summary>The sparrow game on a monitor of the internet café. A run that has begun is settled when the game closes.</summary>
+public sealed class FBirdGame : MiniGameScreen
 {
     const float BezelWidth = 34;
+    const float BottomBezelWidth = 80;
+    const float MonitorTop = 220;
 
-    readonly GameStage game;
+    static readonly SKRect RoomBelowSign = SKRect.Create(200, 234, 1504, 846);
+
     readonly BirdFlightView flight;
     readonly Node notReadyPanel;
     bool hasUnsettledRun;
@@ -18,25 +20,24 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     /// <summary>Called after the run has been settled.</summary>
     public Action? gameOverAction { get; init; }
 
+    protected override bool IsRunning => flight.state == GameState.Playing;
 
-    public FBirdGame(GameStage game)
+    protected override string? LeaveWarning => hasUnsettledRun
+        ? string.Format(Game.Text(Txt.LeavingEndsRun), Pay, BirdGameRules.Hours, BirdGameRules.EnergyCost)
+        : null;
+
+    int Pay => BirdGameRules.PayFor(flight.count);
+
+    public FBirdGame(GameStage game) : base(game, Txt.Title)
     {
-        this.game = game;
-        Surface = MonitorSurface;
-        FixedWidth = BirdFlightView.FieldWidth + 2 * BezelWidth;
-        // Not cached, because the picture changes every frame.
-        BitmapCacheMargin = null;
-        Closed = closeLogic;
         flight = new BirdFlightView(game) { Ended = GameOverLogic };
         notReadyPanel = flight.AddChild(new Node { Width = flight.Width, Height = flight.Height });
         notReadyPanel.Add(StartCard());
-        Body.Padding = new Padding(BezelWidth, BezelWidth, BezelWidth, Gap.Block);
-        AddSection(Body);
-        Add(new FittedBox(flight));
-        Add(AsCloseButton(new RoundButton("close")).AlignSelf(Alignment.End));
+        var bezel = new Padding(BezelWidth, BezelWidth, BezelWidth, BottomBezelWidth);
+        var monitor = new Column { new FittedBox(flight) }.WithSurface(MonitorSurface, bezel);
+        Field.Add(new SceneryPicture("place/netcafe", Light.Night, Season.Summer, closeUp: RoomBelowSign));
+        Field.Add(monitor.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, MonitorTop, 0, 0)));
     }
-
-    public void SettleOnQuit() => Close();
 
     protected override void OnEnterStage()
     {
@@ -44,18 +45,27 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         flight.InitGame();
     }
 
+    protected override MiniGameHelp CreateHelp() => new(new BirdExampleView(), Game.Text(Txt.Rules), "hand", "coin", "warn");
+
+    protected override void Settle()
+    {
+        if (!hasUnsettledRun) return;
+        Life.BirdGame.Settle(flight.count);
+        gameOverAction?.Invoke();
+    }
+
     /// <summary>What a run costs and gives, and the start button.</summary>
     Column StartCard() => new Column(Gap.Block)
     {
-        new Label(game.Text(Txt.Title), TextStyle.Title),
+        new Label(Game.Text(Txt.Title), TextStyle.Title),
         new Row(Gap.Tight)
         {
-            DurationText.HoursChip(game, BirdGameRules.Hours),
-            new Chip($"{game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
-            new Chip($"{game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
+            DurationText.HoursChip(Game, BirdGameRules.Hours),
+            new Chip($"{Game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
+            new Chip($"{Game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
         },
-        new Chip(string.Format(game.Text(Txt.PayPerChimney), BirdGameRules.PayFor(1)), Theme.Good, "coin"),
-        new Button(game.Text(SharedTxt.Start)) { Icon = "play", Pressed = GameReadyStart },
+        new Chip(string.Format(Game.Text(Txt.PayPerChimney), BirdGameRules.PayFor(1)), Theme.Good, "coin"),
+        new Button(Game.Text(SharedTxt.Start)) { Icon = "play", Pressed = GameReadyStart },
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Wide);
 
     void GameReadyStart()
@@ -70,23 +80,14 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
     {
         var ledger = new Ledger
         {
-            { game.Text(SharedTxt.Money), $"+{BirdGameRules.PayFor(flight.count)}", Theme.Good },
-            { game.Text(Txt.Time), DurationText.Hours(game, BirdGameRules.Hours) },
-            { game.Text(SharedTxt.Energy), $"−{BirdGameRules.EnergyCost}", Theme.Bad },
-            { game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
+            { Game.Text(SharedTxt.Money), $"+{Pay}", Theme.Good },
+            { Game.Text(Txt.Time), DurationText.Hours(Game, BirdGameRules.Hours) },
+            { Game.Text(SharedTxt.Energy), $"−{BirdGameRules.EnergyCost}", Theme.Bad },
+            { Game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
-        var icon = new IconTile("pad", 72, Theme.Info, round: true);
-        var closeButton = new Button(game.Text(SharedTxt.Continue)) { Pressed = Close };
-        new ConfirmDialog(icon, flight.ScoreText, "", ledger.FixedWidth(420), closeButton).Open(game);
-    }
-
-    /// <summary>Settles the run, at most once.</summary>
-    void closeLogic()
-    {
-        if (!hasUnsettledRun) return;
-        hasUnsettledRun = false;
-        game.DataManager.BirdGame.Settle(flight.count);
-        gameOverAction?.Invoke();
+        var result = new MiniGameResultPanel(isWon: flight.count > 0, "pad", flight.ScoreText) { ledger };
+        result.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Pressed = Close });
+        ShowResult(result);
     }
 
     static readonly Surface MonitorSurface = (canvas, node) =>
@@ -105,5 +106,7 @@ public sealed class FBirdGame : Sheet, ISettlesOnQuit
         public const int Time = 11298;
         public const int Title = 775014;
         public const int PayPerChimney = 775016;
+        public const int Rules = 775505;
+        public const int LeavingEndsRun = 775506;
     }
 }

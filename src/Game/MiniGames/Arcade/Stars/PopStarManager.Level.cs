@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-// Playing one level: dealing the board, popping groups, and the result.
+// Playing one level: dealing the board, popping groups, and the ending.
 public sealed partial class PopStarManager
 {
     const int MinGroupForCompliment = 6;
@@ -23,12 +23,13 @@ public sealed partial class PopStarManager
     void InitGame()
     {
         var level = Rules.StartLevel();
-        board = StarBoardFactory.CreateStarList(level, game.DataManager.Random);
+        board = StarBoardFactory.CreateStarList(level, Life.Random);
         boardLayer.Clear();
         boardView = boardLayer.AddChild(new StarBoardView(board) { StarClicked = OnClick_Star });
         boardView.X = (Width - boardView.Width) / 2;
         boardView.Y = (Height - boardView.Height) / 2;
-        scoreCard.ShowLevel(level, game.PlayerData.PopStarScore, Rules.Target, board.StarList.Count);
+        ShowLevel(level);
+        scoreCard.ShowStart(Game.PlayerData.PopStarScore, Rules.Target, board.StarList.Count);
         TimeScale = 1;
         EndTool();
     }
@@ -51,7 +52,7 @@ public sealed partial class PopStarManager
         shiftGains += popped.AttributeGains;
         var totalGain = shiftGains[popped.Attr.ToAttribute()];
 
-        scoreCard.ShowPop(popped, game.PlayerData.PopStarScore, board.StarList.Count);
+        scoreCard.ShowPop(popped, Game.PlayerData.PopStarScore, board.StarList.Count);
         // The rocket rises, so its column pops from the bottom up.
         var popOrder = activeTool == StarTool.Column ? stars.OrderBy(star => star.Row).ToArray() : stars;
         boardView.ShowPop(popOrder, view =>
@@ -76,7 +77,7 @@ public sealed partial class PopStarManager
         playerView.Play(grade == 0 ? "cheer" : "dance", 1);
         boardView.After(delay, () =>
         {
-            var text = game.Text(Txt.Compliments[grade]);
+            var text = Game.Text(Txt.Compliments[grade]);
             boardLayer.Add(new Compliment(text) { Width = Width, Height = Height });
             Stage.Sound.Play(ComplimentSounds[grade]);
         });
@@ -88,10 +89,10 @@ public sealed partial class PopStarManager
     {
         if (!board.gameOver) return;
         // Read first, because settling changes the level and may reset the score.
-        var score = game.PlayerData.PopStarScore;
+        var score = Game.PlayerData.PopStarScore;
         var target = Rules.Target;
         var isWon = Rules.SettleLevel();
-        toolPanel.IsLocked = true;
+        RefreshTools();
         Run(PlayEnding());
 
         IEnumerable<Wait> PlayEnding()
@@ -105,10 +106,8 @@ public sealed partial class PopStarManager
             TimeScale = 1;
             canFastForward = false;
             hintBar.Visible = false;
-            Stage.Sound.Play(isWon ? Sfx.Success : Sfx.Wrong);
             playerView.Play(isWon ? "cheer" : "think", 3);
-            if (isWon) Stage.Shower(ParticleStyle.Confetti, 1.5f);
-            new PanelWin(game, isWon, score, target) { Next = InitGame, Exit = ExitGame }.Open(game);
+            ShowLevelResult(isWon, score, target);
         }
     }
 

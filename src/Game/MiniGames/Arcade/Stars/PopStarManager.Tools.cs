@@ -15,27 +15,29 @@ public sealed partial class PopStarManager
     {
         if (!CheckUsable(tool)) return;
         if (Rules.PayForTool()) StartTool(tool);
-        else game.GlobalTip.OfferDiamondClip();
+        else Game.GlobalTip.OfferDiamondClip();
     }
 
     /// <summary>Offers one use of a tool for a sponsor's clip.</summary>
     public void ShowVideoTip(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
-        var watchButton = ClipButton.Create(game, game.Text(tool.NameTextId), WatchClip);
-        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(tool.Icon, tool.Color, game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(game);
+        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip);
+        var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog(tool.Icon, tool.Color, Game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 
-        void WatchClip() => game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool));
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool));
     }
+
+    bool IsUsable(StarTool tool) => activeTool == null && !board.gameOver && (tool != StarTool.Refresh || board.isFirst);
+
+    void RefreshTools() => toolPanel.ShowUsable(IsUsable);
 
     /// <summary>Whether the board allows a tool now. Shows a tip if it is too late to shuffle.</summary>
     bool CheckUsable(StarTool tool)
     {
-        if (activeTool != null || board.gameOver) return false;
-        if (tool != StarTool.Refresh || board.isFirst) return true;
-        game.GlobalTip.showTips(game.Text(Txt.TooLateToShuffle), TipSeconds);
-        return false;
+        if (tool == StarTool.Refresh && !board.isFirst) Game.GlobalTip.showTips(Game.Text(Txt.TooLateToShuffle), TipSeconds);
+        return IsUsable(tool);
     }
 
     void StartTool(StarTool tool)
@@ -48,7 +50,7 @@ public sealed partial class PopStarManager
             return;
         }
         activeTool = tool;
-        toolPanel.IsLocked = true;
+        RefreshTools();
         ShowHint(tool.AimHintTextId);
         boardView.ShowsScorePreview = tool != StarTool.Change;
         boardView.FindAffectedStars = star => StarsHitBy(tool, star);
@@ -83,14 +85,14 @@ public sealed partial class PopStarManager
     void EndTool()
     {
         activeTool = null;
-        toolPanel.IsLocked = false;
+        RefreshTools();
         hintBar.Visible = false;
         if (Rules.HasReachedTarget && !board.gameOver) ShowHint(Txt.TargetReached);
         boardView.FindAffectedStars = board.FindTheSameStar;
         boardView.ShowsScorePreview = true;
     }
 
-    void OpenKindMenu(Star star) => StarKindMenu.Open(game, boardView, star, answer =>
+    void OpenKindMenu(Star star) => StarKindMenu.Open(Game, boardView, star, answer =>
     {
         if (answer is { } kind)
         {

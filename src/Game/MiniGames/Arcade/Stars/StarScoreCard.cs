@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>The card beside the star board: level, stars left, score, target, and the attribute gains of this shift.</summary>
+/// <summary>The card beside the star board: stars left, score, target, and the attribute gains of this shift.</summary>
 sealed class StarScoreCard : Column
 {
     const float IconSize = 36;
@@ -9,7 +9,6 @@ sealed class StarScoreCard : Column
     static readonly SKColor NoteColor = SKColors.White.Fade(.85f);
 
     readonly GameStage game;
-    readonly Label levelLabel = new("", TextStyle.Head, TextColor);
     readonly Label starsLeftLabel = new("", TextStyle.Note, NoteColor);
     readonly Label lastPopLabel = new("", TextStyle.Note, NoteColor);
     readonly Label targetLabel = new("", TextStyle.Note.Strong, Colors.Rgb(0xffd98a));
@@ -28,8 +27,7 @@ sealed class StarScoreCard : Column
         shownScore = new AnimatedNumber(this, value => ScoreLabel.Text = $"{value:N0}");
         Surface = Surfaces.Dark;
         Padding = Gap.Edge;
-        Add(new Row(Gap.Inner) { levelLabel.Grow(), starsLeftLabel });
-        Add(ScoreLabel.Centered());
+        Add(new Row(Gap.Inner) { ScoreLabel, new Space(), starsLeftLabel });
         Add(progressMeter);
         Add(new Row(Gap.Inner) { lastPopLabel.ShrinkToFit().Grow(), targetLabel });
         Add(new Label(game.Text(Txt.LearnedThisShift), TextStyle.Note.Strong, NoteColor));
@@ -37,11 +35,10 @@ sealed class StarScoreCard : Column
     }
 
     /// <summary>Shows the start of a level.</summary>
-    public void ShowLevel(int level, int startScore, int targetScore, int starsLeft)
+    public void ShowStart(int startScore, int targetScore, int starsLeft)
     {
         score = startScore;
         target = targetScore;
-        levelLabel.Text = string.Format(game.Text(MiniGamesTxt.Level), level);
         targetLabel.Text = string.Format(game.Text(PopStarTxt.Target), target);
         lastPopLabel.Text = startScore > 0 ? string.Format(game.Text(Txt.CarriedOver), startScore) : "";
         shownScore.Set(score);

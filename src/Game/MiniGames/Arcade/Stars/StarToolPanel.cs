@@ -8,33 +8,23 @@ sealed class StarToolPanel : Column
     const float IconSize = 58;
 
     readonly GameStage game;
-    readonly List<(Button Buy, Button Clip)> buttons = [];
-    readonly Purse diamondCounter = new("", gems: true);
-
-    /// <summary>Disables all buttons: while a tool is active, and after the level has ended.</summary>
-    public bool IsLocked
-    {
-        get;
-        set
-        {
-            field = value;
-            foreach (var (buyButton, clipButton) in buttons)
-            {
-                buyButton.Kind = value ? ButtonKind.Locked : ButtonKind.Gem;
-                clipButton.Kind = value ? ButtonKind.Locked : ButtonKind.Secondary;
-            }
-        }
-    }
+    readonly List<(StarTool Tool, Button Buy, Button Clip)> buttons = [];
 
     public StarToolPanel(GameStage game, Action<StarTool> buy, Action<StarTool> offerClip) : base(Gap.Tight)
     {
         this.game = game;
         foreach (var tool in StarTool.All) Add(ToolCard(tool, () => buy(tool), () => offerClip(tool)));
-        Add(diamondCounter.AlignSelf(Alignment.Start));
     }
 
-    // Read every frame, because diamonds also change outside this panel, for example after a clip.
-    protected override void Update(float seconds) => diamondCounter.Amount = $"{game.PlayerData.Diamonds}";
+    /// <summary>Locks the buttons of the tools that cannot be used now.</summary>
+    public void ShowUsable(Func<StarTool, bool> isUsable)
+    {
+        foreach (var (tool, buyButton, clipButton) in buttons)
+        {
+            buyButton.Kind = isUsable(tool) ? ButtonKind.Gem : ButtonKind.Locked;
+            clipButton.Kind = isUsable(tool) ? ButtonKind.Secondary : ButtonKind.Locked;
+        }
+    }
 
     Column ToolCard(StarTool tool, Action buy, Action offerClip)
     {
@@ -42,7 +32,7 @@ sealed class StarToolPanel : Column
         var buyButton = new Button(buyCaption, small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = buy };
         var clipCaption = string.Format(game.Text(Txt.UseForClip), ZumoVideo.Seconds);
         var clipButton = new Button(clipCaption, small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
-        buttons.Add((buyButton, clipButton));
+        buttons.Add((tool, buyButton, clipButton));
         return new Column(Gap.Tight)
         {
             new Row(Gap.Inner)

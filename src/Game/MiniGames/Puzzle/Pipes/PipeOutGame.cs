@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 
@@ -7,18 +8,19 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// The screen of the pipe puzzle. It plays the level that the player has reached, has <see cref="PipeOutRules"/> settle a win,
 /// and reports the end to the feature that opened it.
 /// </summary>
-public sealed class PipeOutGame : Node
+public sealed partial class PipeOutGame : MiniGameScreen
 {
     const int ClipSlot = 14;
     const string HintClipName = "AD_PipeOutTip";
+    const int MixingExample = 1;
+    const float ToolWidth = 260;
     const float RopeInset = 110;
 
-    static readonly SKSize MaxBoardSize = new(1040, 1010);
+    static readonly SKSize SideExampleSize = new(ColumnWidth - 2 * Gap.Block, 260);
+    static readonly SKSize RulesExampleSize = new(560, 400);
 
-    readonly GameStage game;
     readonly PipeLevelCatalog catalog = new();
     readonly Node boardLayer;
-    readonly PipeOutSidebars sidebars;
     PipeBoardView? boardView;
 
     /// <summary>The diamonds for a solved level.</summary>
@@ -44,26 +46,28 @@ public sealed class PipeOutGame : Node
     /// <summary>How many times the reward of this level has been paid: 1, or more after a sponsor's clip.</summary>
     public int num { get; private set; } = 1;
 
-    PipeOutRules Rules => game.DataManager.PipeOut;
+    PipeOutRules Rules => Life.PipeOut;
 
     PipeOutReward Reward => new(addDiamond, addTalent);
 
     bool IsSingleAttempt => enterType is PipeOutType.University or PipeOutType.Event;
 
-    public PipeOutGame(GameStage game)
+    bool IsSolved => boardView is { IsGameOver: true };
+
+    /// <summary>Always true, because the first levels show the rules beside the board.</summary>
+    protected override bool HasSeenRules => true;
+
+    protected override string? LeaveWarning => enterType switch
     {
-        this.game = game;
-        Width = Stage.Width;
-        Height = Stage.Height;
-        Touchable = true;
-        Add(new SceneryPicture("pipes/workshop", Light.Dusk, Season.Autumn));
-        boardLayer = AddChild(new Node { Width = Width, Height = Height });
-        sidebars = AddChild(new PipeOutSidebars(game, catalog)
-        {
-            Undo = () => boardView?.Undo(),
-            Hint = GiveHint,
-            Leave = Leave,
-        });
+        PipeOutType.Event when !IsSolved => Game.Text(MiniGamesTxt.LeavingLosesEventGame),
+        PipeOutType.Work when !IsSolved => Game.Text(Txt.LeavingEndsShift),
+        _ => null,
+    };
+
+    public PipeOutGame(GameStage game) : base(game, Txt.Title)
+    {
+        Field.Add(new SceneryPicture("pipes/workshop", Light.Dusk, Season.Autumn));
+        boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
     }
 
     /// <summary>Starts the level that the player has reached.</summary>
@@ -71,15 +75,18 @@ public sealed class PipeOutGame : Node
     {
         enterType = type;
         num = 1;
-        var level = catalog.GetLevel(Rules.StartLevel());
-        boardView = new PipeBoardView(game, level, MaxBoardSize) { Solved = GameWin, WinAnimationEnded = ShowResult };
+        var levelNumber = Rules.StartLevel();
+        var level = catalog.GetLevel(levelNumber);
+        boardView = new PipeBoardView(Game, level, BoardArea.Size) { Solved = GameWin, WinAnimationEnded = ShowLevelResult };
         boardView.X = MathF.Round((Width - boardView.Width) / 2);
         boardView.Y = MathF.Round((Height - boardView.Height) / 2);
         boardLayer.Clear();
         AddRope(boardView.X + RopeInset, boardView.Y);
         AddRope(boardView.X + boardView.Width - RopeInset, boardView.Y);
         boardLayer.Add(boardView);
-        sidebars.ShowLevel(level);
+        ShowLevel(levelNumber);
+        ShowGoal(level.MessagePopupIndex);
+        ShowTools();
     }
 
     /// <summary>Adds one of the ropes from which the board hangs.</summary>
@@ -93,25 +100,36 @@ public sealed class PipeOutGame : Node
         Won?.Invoke();
     }
 
-    void ShowResult()
+    /// <summary>Fills the left column with the goal, and with the level's example if it has one.</summary>
+    void ShowGoal(int exampleNumber)
     {
-        // The college ends a finished course in its Won callback.
-        var isLastLesson = enterType == PipeOutType.Certificate && game.PlayerData.cer == null;
-        var result = new PipeOutResultPanel(game, enterType, addDiamond, addTalent, isLastLesson)
+        var goal = new Label(Game.Text(Txt.Goal), TextStyle.Note, SKColors.White);
+        LeftColumn.Clear();
+        LeftColumn.Add(new Column { goal }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)));
+        if (exampleNumber == Level.NoExample) return;
+        LeftColumn.Add(new Column(Gap.Inner)
         {
-            PlayNext = () => InitGame(enterType),
-            Leave = () => Exit(isSolved: true),
-        };
-        result.WatchClip = () => game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () => MultiplyReward(result));
-        sidebars.HideButtons();
-        result.Open(game);
+            new FittedBox(new PipeExampleView(Game, catalog.GetExample(exampleNumber), SideExampleSize)),
+            new Label(Game.Text(Txt.ExampleCaptions[exampleNumber]), TextStyle.Body.Strong).Centered(),
+        }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block));
     }
 
-    void MultiplyReward(PipeOutResultPanel result)
+    /// <summary>Shows the undo and hint buttons, with the number of hints that are left.</summary>
+    void ShowTools()
     {
-        Rules.PayClipBonus(Reward, timesPaid: num);
-        num = PipeOutRules.ClipMultiplier;
-        result.ShowReward(num);
+        var undoButton = new Button(Game.Text(Txt.Undo))
+        {
+            Icon = "again",
+            Kind = ButtonKind.Secondary,
+            AllowsRapidPresses = true,
+            Pressed = () => boardView?.Undo(),
+        };
+        var hintButton = new Button(Game.Text(Txt.Hint)) { Icon = "idea", Pressed = GiveHint };
+        var hintCount = new Badge($"{Game.PlayerData.PipeOutTips}", Theme.Info);
+        RightColumn.Clear();
+        RightColumn.Add(new Space().FixedHeight(Gap.Edge));
+        RightColumn.Add(new BadgeAnchor(hintButton.FixedWidth(ToolWidth), hintCount).AlignSelf(Alignment.End));
+        RightColumn.Add(undoButton.FixedWidth(ToolWidth).AlignSelf(Alignment.End));
     }
 
     void GiveHint()
@@ -125,36 +143,46 @@ public sealed class PipeOutGame : Node
         // Spent first, because a hint can solve the level, and a win may save the life.
         Rules.SpendHint();
         boardView.GiveHint();
-        sidebars.Refresh();
+        ShowTools();
     }
 
     void OfferHintsForClip()
     {
-        var reward = string.Format(game.Text(Txt.HintsGained), PipeOutRules.HintsPerClip);
-        var watchButton = ClipButton.Create(game, reward, () => game.ZumoVideo.LoadRewardAd(HintClipName, 0, ClipSlot, AddHints));
-        var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
+        var reward = string.Format(Game.Text(Txt.HintsGained), PipeOutRules.HintsPerClip);
+        var watchButton = ClipButton.Create(Game, reward, () => Game.ZumoVideo.LoadRewardAd(HintClipName, 0, ClipSlot, AddHints));
+        var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog("idea", Theme.Gold, Game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(Game);
     }
 
     void AddHints()
     {
         Rules.AddHintsForClip();
-        sidebars.Refresh();
+        ShowTools();
     }
 
-    /// <summary>Closes the game. Leaving during the win animation counts as solved.</summary>
-    void Leave()
+    /// <summary>Leaving during the win animation counts as solved.</summary>
+    public override void AskToLeave()
     {
-        var isSolved = boardView is { IsGameOver: true };
-        if (isSolved || ConfirmGiveUp == null) Exit(isSolved);
-        else ConfirmGiveUp(() => Exit(isSolved: false));
+        if (!IsSolved && ConfirmGiveUp != null) ConfirmGiveUp(Close);
+        else base.AskToLeave();
     }
 
-    void Exit(bool isSolved)
+    /// <summary>A single attempt is not lost by quitting: it is played again.</summary>
+    public override void SettleOnQuit()
     {
-        Remove();
-        if (IsSingleAttempt) endAction?.Invoke(isSolved ? 1 : 0);
+        if (IsSolved || !IsSingleAttempt) Close();
+    }
+
+    protected override void Settle()
+    {
+        if (IsSingleAttempt) endAction?.Invoke(IsSolved ? 1 : 0);
         else ExitAction?.Invoke();
+    }
+
+    protected override MiniGameHelp CreateHelp()
+    {
+        var example = new PipeExampleView(Game, catalog.GetExample(MixingExample), RulesExampleSize);
+        return new MiniGameHelp(example, Game.Text(Txt.Rules), "hand", "lantern", "brush");
     }
 
     protected override bool OnKey(KeyPress key)
@@ -168,10 +196,6 @@ public sealed class PipeOutGame : Node
             case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
                 boardView?.FocusFirstCell();
                 return true;
-            // A single attempt ignores Escape, so that it is not lost by accident.
-            case Key.Escape when !IsSingleAttempt:
-                Leave();
-                return true;
             default:
                 return false;
         }
@@ -179,7 +203,18 @@ public sealed class PipeOutGame : Node
 
     static class Txt
     {
+        public const int LessonLearnt = 14035;
         public const int NoHintsLeft = 15253;
+        public const int Title = 67104;
+        public const int Hint = 67105;
+        public const int Undo = 67106;
+        public const int CollectCertificate = 69407;
         public const int HintsGained = 775018;
+        public const int Goal = 775019;
+        public const int LeavingEndsShift = 775503;
+        public const int Rules = 775504;
+
+        /// <summary>One for each file in content/levels/pipes/examples.</summary>
+        public static readonly TextRange ExampleCaptions = new(67107, 3);
     }
 }

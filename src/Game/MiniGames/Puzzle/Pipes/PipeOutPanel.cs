@@ -10,8 +10,9 @@ public sealed class PipeOutPanel(GameStage game)
     public PipeOutGame LoadGame(PipeOutType type, Action? CerAction = null)
     {
         Hide();
-        puzzle = game.Popups.Open(new PipeOutGame(game) { ExitAction = CerAction });
+        puzzle = new PipeOutGame(game) { ExitAction = CerAction };
         puzzle.InitGame(type);
+        puzzle.Open();
         return puzzle;
     }
 

@@ -1,5 +1,6 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Tests.MiniGames.Arcade.Stars;
 
@@ -140,7 +141,9 @@ public class PopStarManagerTests
         starGame.CostDiamond(StarTool.Refresh);
         Assert.Equal((4, 100), (Player.Diamonds, StarsLeft));
         game.Advance(DropInSeconds);
+        Assert.DoesNotContain(starGame.All<Button>(), button => button.Disabled);
         BoardView.StarClicked!(StarOfLargestGroup);
+        Assert.Equal(2, starGame.All<Button>().Count(button => button.Disabled));
         starGame.CostDiamond(StarTool.Refresh);
         Assert.Equal(4, Player.Diamonds);
         Assert.Contains(game.Text(PopStarManager.Txt.TooLateToShuffle), game.Notices.All<Label>().Select(label => label.Text));
@@ -182,7 +185,7 @@ public class PopStarManagerTests
     {
         Player.PopStarPlayed = false;
         Open();
-        Assert.IsType<InfoPanel>(game.Popups.Top);
+        Assert.IsType<RulesCard>(game.Popups.Top);
         game.Popups.CloseAll();
         Open();
         Assert.IsType<PopStarManager>(game.Popups.Top);

@@ -1,5 +1,6 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Tests.MiniGames.Puzzle.Pipes;
 
@@ -29,7 +30,7 @@ public class PipeOutGameTests
         Assert.Equal((startDiamonds + diamonds, startPoints + points, workValue, 2),
             (Player.Diamonds, Player.point, game.DataManager.workValue, Player.PipeOutLevel));
         game.Advance(8);
-        game.PressButton(type is PipeOutType.Certificate or PipeOutType.Work ? PipeOutTxt.Leave : SharedTxt.Claim);
+        game.PressButton(type is PipeOutType.Certificate or PipeOutType.Work ? MiniGameScreenTxt.Leave : SharedTxt.Claim);
         Assert.Equal([callback], callbacks);
         Assert.Equal(startDiamonds + diamonds, Player.Diamonds);
     }
@@ -41,7 +42,8 @@ public class PipeOutGameTests
     {
         Open(type);
         var before = (Player.Diamonds, Player.point, 1);
-        game.PressButton(PipeOutTxt.Leave);
+        game.PressButton(MiniGameScreenTxt.Leave);
+        if (type == PipeOutType.Event) game.Press("game.leave.confirm");
         Assert.Equal([callback], callbacks);
         Assert.Equal(before, (Player.Diamonds, Player.point, Player.PipeOutLevel));
         Assert.Null(game.Popups.Top);

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Exam.Games;
+namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 /// <summary>
 /// The jigsaw's playing field: the board, and the lid of the box with the loose pieces. A piece is moved by dragging it,
@@ -6,6 +6,10 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class JigsawView : Node
 {
+    public const float FieldWidth = 1240;
+    public const float FieldHeight = 620;
+    public const int PieceCount = Columns * Rows;
+
     const int Columns = 4;
     const int Rows = 3;
     const int LidColumns = 3;
@@ -35,11 +39,14 @@ public sealed class JigsawView : Node
     /// <summary>Called when a piece has been put down.</summary>
     public Action? PieceMoved { get; init; }
 
-    public JigsawView(GameStage game, Func<GameStage, Node> createScene)
+    /// <param name="game">The stage.</param>
+    /// <param name="createScene">Creates the scene that is cut into pieces.</param>
+    /// <param name="desk">The area that the table covers, if it is larger than this node.</param>
+    public JigsawView(GameStage game, Func<GameStage, Node> createScene, SKRect? desk = null)
     {
         this.game = game;
-        Width = GamePage.FieldWidth;
-        Height = GamePage.FieldHeight;
+        Width = FieldWidth;
+        Height = FieldHeight;
         scene = createScene(game);
         scene.Visible = false;
         scene.IsScenery = true;
@@ -54,7 +61,7 @@ public sealed class JigsawView : Node
         {
             Hovered = _ => { },
         };
-        Add(new JigsawDeskPicture(BoardBounds, LidBounds) { Width = Width, Height = Height });
+        Add(new JigsawDeskPicture(desk ?? Bounds, BoardBounds, LidBounds));
         Add(board);
         Add(lid);
     }
@@ -66,7 +73,7 @@ public sealed class JigsawView : Node
 
     void CreatePieces()
     {
-        picture = scene.RenderToImage(scene.Scale);
+        picture = scene.RenderToImage(scene.Scale * Scale);
         board.Guide = (picture, GuideOpacity);
         var order = Enumerable.Range(0, cut.Count).ToArray();
         game.DataManager.Random.Shuffle(order);
@@ -136,7 +143,7 @@ public sealed class JigsawView : Node
     }
 
     /// <summary>Puts a piece into a slot. A piece that already lies there goes where the first came from.</summary>
-    void MoveToSlot(DragOnPicExam piece, int slot)
+    internal void MoveToSlot(DragOnPicExam piece, int slot)
     {
         var from = piece.Slot;
         var other = pieces.Find(candidate => candidate.Slot == slot);

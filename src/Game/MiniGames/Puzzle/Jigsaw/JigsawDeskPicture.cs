@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Exam.Games;
+namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 /// <summary>Draws the wooden table of the jigsaw, with the frame of the board and the open lid of the box.</summary>
 sealed class JigsawDeskPicture : Node
@@ -7,8 +7,13 @@ sealed class JigsawDeskPicture : Node
 
     readonly SKRect board, lid;
 
-    public JigsawDeskPicture(SKRect board, SKRect lid)
+    /// <summary>All three rectangles are in the parent's coordinates.</summary>
+    public JigsawDeskPicture(SKRect desk, SKRect board, SKRect lid)
     {
+        X = desk.Left;
+        Y = desk.Top;
+        Width = desk.Width;
+        Height = desk.Height;
         this.board = board;
         this.lid = lid;
         BitmapCacheMargin = 0;
@@ -24,6 +29,7 @@ sealed class JigsawDeskPicture : Node
             var y = i * 61 % Height;
             canvas.Line(x, y, x + 90 + i % 4 * 30, y, WoodColor.Darken(.12f).Fade(.35f), 3);
         }
+        canvas.Translate(-X, -Y);
         // A trail of paw prints.
         for (var step = 0; step < 13; step++)
         {

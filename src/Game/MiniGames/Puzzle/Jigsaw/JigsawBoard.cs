@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Exam.Games;
+namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 /// <summary>The slots of the jigsaw, drawn over a faint copy of the picture as a guide.</summary>
 sealed class JigsawBoard : Node

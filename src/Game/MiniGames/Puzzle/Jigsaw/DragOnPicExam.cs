@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Exam.Games;
+namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 /// <summary>A jigsaw piece. It lies in the lid of the box or in a slot of the board.</summary>
 public sealed class DragOnPicExam : Node

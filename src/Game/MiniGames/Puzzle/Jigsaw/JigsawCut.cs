@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Exam.Games;
+namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 /// <summary>Cuts a picture into pieces that fit into each other.</summary>
 /// <param name="Columns">Pieces in a row.</param>

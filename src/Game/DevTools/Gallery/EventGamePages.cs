@@ -1,0 +1,54 @@
+using LanternStreet.Game.MiniGames.Arcade.Bill;
+using LanternStreet.Game.MiniGames.Arcade.Kite;
+using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The games that events start: in play, with their rules, and at their end.</summary>
+sealed class EventGamePages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("event-jigsaw", game => WithoutRules(new JigsawGame(game))),
+        new("event-jigsaw-rules", game => WithRules(new JigsawGame(game))),
+        new("event-jigsaw-solved", SolvedJigsaw),
+        new("event-bill-start", game => WithoutRules(new PayBillGame(game))),
+        new("event-bill", game => FastForward(new PayBillGame(game), seconds: 4.2f)),
+        new("event-bill-rules", game => WithRules(new PayBillGame(game))),
+        new("event-bill-lost", game => FastForward(new PayBillGame(game), seconds: 15)),
+        new("event-kite", game => FastForward(new PlaneGame(game), seconds: 3.8f)),
+        new("event-kite-rules", game => WithRules(new PlaneGame(game))),
+        new("event-kite-end", game => FastForward(new PlaneGame(game), seconds: 17)),
+    ];
+
+    static MiniGameScreen WithoutRules(MiniGameScreen screen)
+    {
+        screen.ShowsRulesAtFirstPlay = false;
+        return screen;
+    }
+
+    static MiniGameScreen WithRules(MiniGameScreen screen)
+    {
+        screen.After(0, screen.ShowRules);
+        return WithoutRules(screen);
+    }
+
+    static MiniGameScreen FastForward(MiniGameScreen screen, float seconds)
+    {
+        screen.TimeScale = 30;
+        screen.After(seconds, () => screen.TimeScale = 1);
+        return WithoutRules(screen);
+    }
+
+    static MiniGameScreen SolvedJigsaw(GameStage game)
+    {
+        var jigsaw = new JigsawGame(game);
+        jigsaw.After(1.5f, () =>
+        {
+            var table = jigsaw.Subtree().OfType<JigsawView>().Single();
+            foreach (var piece in table.Pieces) table.MoveToSlot(piece, piece.sign);
+        });
+        return FastForward(jigsaw, seconds: 3);
+    }
+}

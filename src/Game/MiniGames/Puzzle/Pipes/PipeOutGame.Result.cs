@@ -1,0 +1,64 @@
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
+
+// The result of a solved level. It opens beside the board, so that the lit lanterns stay in view.
+public sealed partial class PipeOutGame
+{
+    internal void ShowLevelResult()
+    {
+        var titleId = enterType == PipeOutType.Certificate ? Txt.LessonLearnt : SharedTxt.Solved;
+        var result = new MiniGameResultPanel(isWon: true, "lantern", Game.Text(titleId), isBesideBoard: true)
+        {
+            PlaysEffects = false,
+        };
+        var rewardChips = new Column(Gap.Tight) { AlignChildren = Alignment.Center };
+        ShowReward(rewardChips);
+        if (enterType == PipeOutType.Work) result.AddNote(Game.Text(MiniGamesTxt.StopOrPlayAnother));
+        else result.Add(rewardChips);
+
+        // The college ends a finished course in its Won callback.
+        var isLastLesson = enterType == PipeOutType.Certificate && Game.PlayerData.cer == null;
+        if (isLastLesson) AddCertificateChoice(result);
+        else if (enterType is PipeOutType.Certificate or PipeOutType.Work) AddNextAndLeaveChoices(result);
+        else AddClaimAndClipChoices(result, rewardChips);
+        ShowResult(result);
+    }
+
+    void ShowReward(Column chips)
+    {
+        chips.Clear();
+        chips.Add(new Chip($"{Game.Text(SharedTxt.Diamonds)} +{addDiamond * num}", Theme.Gem, "gem"));
+        chips.Add(new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{addTalent * num}", Theme.Good, "star"));
+    }
+
+    void AddCertificateChoice(MiniGameResultPanel result) => result.AddChoice(new Button(Game.Text(Txt.CollectCertificate))
+    {
+        Name = "lesson.end",
+        Icon = "diploma",
+        Pressed = Close,
+    });
+
+    void AddNextAndLeaveChoices(MiniGameResultPanel result)
+    {
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Pressed = () => InitGame(enterType) });
+        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+    }
+
+    void AddClaimAndClipChoices(MiniGameResultPanel result, Column rewardChips)
+    {
+        Button? clipButton = null;
+        clipButton = ClipButton.Create(Game, $"×{PipeOutRules.ClipMultiplier}", WatchClip);
+        result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
+        result.AddChoice(clipButton, closes: false);
+
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () =>
+        {
+            Rules.PayClipBonus(Reward, timesPaid: num);
+            num = PipeOutRules.ClipMultiplier;
+            ShowReward(rewardChips);
+            clipButton!.Visible = false;
+        });
+    }
+}
