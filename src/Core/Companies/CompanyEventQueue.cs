@@ -7,11 +7,7 @@ namespace LanternStreet.Core.Companies;
 public sealed class CompanyEventQueue(DataManager life)
 {
     const int FirstRentDay = 8;
-    const int SecondRentDay = 22;
-
-    /// <summary>The rules of the demand for the home's rent, and of the landlady's visits.</summary>
-    const int HomeRentRule = 200001;
-    const int LastLandladyRule = 200004;
+    const int SecondRentDay = FirstRentDay + HomeRules.RentPeriodDays;
 
     // The jobs that SpecialCondition.HasSpecialist asks for.
     const int StudioSpecialistJob = 30006;
@@ -90,8 +86,8 @@ public sealed class CompanyEventQueue(DataManager life)
     {
         if (rule.myCompanyType > 0 && rule.myCompanyType != Player.myCompanyType) return false;
         if (rule.mode > 0 && rule.mode != (int)Player.mode) return false;
-        if (rule.id == HomeRentRule && life.IsFirstMonth) return false;
-        var isFromLandlady = rule.id is >= HomeRentRule and <= LastLandladyRule;
+        if (rule.id == BaseEventControlId.HomeRent && life.IsFirstMonth) return false;
+        var isFromLandlady = rule.id is >= BaseEventControlId.HomeRent and < BaseEventControlId.Eviction;
         return !isFromLandlady || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
     }
 

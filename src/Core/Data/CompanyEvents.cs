@@ -23,6 +23,8 @@ public sealed record BaseEvent
     public int RecruitTip; // 1: the online shop is told to hire
     public int rewardType;
     public int rewardValue;
+    public string place = ""; // the background, a picture in art/place
+    public string picture = ""; // the art path of an illustration
 }
 
 /// <summary>When and where a company event begins. 0 stands for "any".</summary>
@@ -46,7 +48,7 @@ public sealed record BaseEventControl
 }
 
 /// <summary>A line of a company event; a negative npcId is a special speaker.</summary>
-public sealed record BaseEventDialog
+public sealed record BaseEventDialog : IStagedLine
 {
     public int id;
     public int npcId;
@@ -54,4 +56,12 @@ public sealed record BaseEventDialog
     public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
+
+    // How the line is acted: see LineStaging.
+    public string gesture = "";
+    public string reaction = "";
+    public string place = "";
+    public string picture = "";
+
+    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
 }

@@ -16,13 +16,15 @@ public sealed record StoryEvent
     public int jobAwardStatus;
     public int[] changeDate = []; // time that passes: year, month, day, hour, minute
     public int rewardID;
+    public string place = ""; // the background, a picture in art/place
+    public string picture = ""; // the art path of an illustration
 
     // Columns that no rule reads.
     public int head;
 }
 
 /// <summary>A line of a story event.</summary>
-public sealed record StoryDialogue
+public sealed record StoryDialogue : IStagedLine
 {
     public int id;
     public int npcID;
@@ -30,6 +32,14 @@ public sealed record StoryDialogue
     public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
+
+    // How the line is acted: see LineStaging.
+    public string gesture = "";
+    public string reaction = "";
+    public string place = "";
+    public string picture = "";
+
+    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
 }
 
 /// <summary>When and where a story event begins. 0 stands for "any".</summary>
@@ -73,9 +83,11 @@ public sealed record MainEvent
     public int[] envelopeAmount = []; // money in a gift envelope
     public int triggerEventTask; // the task it sets, 0 none
     public int[] eventTaskNext = []; // two events or more after that task
-    public int eventEnd; // 1 fades out first
+    public string place = ""; // the background, a picture in art/place
+    public string picture = ""; // the art path of an illustration
 
     // Columns that no rule reads.
+    public int eventEnd; // every event fades out
     public int isSurvivalMode;
 }
 

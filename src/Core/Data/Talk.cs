@@ -98,8 +98,8 @@ public sealed record HelloDia
     public int gymCard; // above 0: sells the gym card
 }
 
-/// <summary>A line of a scene in the café, on the phone or of a flirt.</summary>
-public sealed record CommentDialogue
+/// <summary>A line of a storyline or of a flirt.</summary>
+public sealed record CommentDialogue : IStagedLine
 {
     public int id;
     public int npcID;
@@ -114,6 +114,15 @@ public sealed record CommentDialogue
     public string image = "0"; // "0" none
     public string bgSprite = "0"; // "0" keeps the background
     public int diaLOR; // the speaker stands 1 left, 2 right
-    public int changeAnimation; // 0 keeps the figure's
+    public int changeAnimation; // before the next line: 1 to a dark screen, 2 back from it, 3 a fade
     public int time; // the hour it becomes, 0 stays
+    public int textReplaceID; // what its placeholders mean
+
+    // How the line is acted: see LineStaging.
+    public string gesture = "";
+    public string reaction = "";
+    public string place = "";
+    public string picture = "";
+
+    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
 }

@@ -16,7 +16,8 @@ public sealed class HomeRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    int PriceOfCurrentHome => life.GameData.AllHouses.Find(Player.myHouse.id)?.price ?? 0;
+    /// <summary>The rent of a rented home for one period, or the price of an owned one. 0 without a home.</summary>
+    public int PriceOfCurrentHome => life.GameData.AllHouses.Find(Player.myHouse.id)?.price ?? 0;
 
     bool HasTicket => life.getProp2NumById(GoodsId.HouseTicket) != 0;
 
@@ -113,6 +114,7 @@ public sealed class HomeRules(DataManager life)
         var rent = PriceOfCurrentHome;
         Player.payRent = true;
         Player.delayDay = 0;
+        life.RemoveRemindByType(RemindType.Rent);
         life.Pay(rent, Booking.Rent);
         life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}"), 1);
         return true;
@@ -123,15 +125,31 @@ public sealed class HomeRules(DataManager life)
     {
         if (Player.hasHome || !Player.rentHome || Player.payRent || Player.delayDay > MaxDaysOverdue) return;
         Player.delayDay++;
+        if (Player.delayDay > MaxDaysOverdue) Evict();
+        else RemindOfRent();
+    }
 
-        // rentHome stays set, so the player still counts as a tenant until the next deal with the agent.
-        if (Player.delayDay > MaxDaysOverdue) Player.myHouse = new MyHouse();
+    /// <summary>Sets the reminder of the unpaid rent. It warns on the last day before the eviction.</summary>
+    internal void RemindOfRent()
+    {
+        var textId = Player.delayDay < MaxDaysOverdue ? Txt.RentIsLate : Txt.LastDayToPay;
+        life.RemoveRemindByType(RemindType.Rent);
+        Player.remindList.Add(new Remind { type = RemindType.Rent, infoID = textId });
+        life.Shell.StartRemindBlink();
     }
 
     /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>
     internal void RaiseCreditForRent()
     {
         if (Player.payRent && life.weeksOfMonth() == RentWeekOfMonth) life.setCreditValue(CreditForRent);
+    }
+
+    // rentHome stays set, so the player still counts as a tenant until the next deal with the agent.
+    void Evict()
+    {
+        Player.myHouse = new MyHouse();
+        life.CompanyEvents.DropLandladyEvents();
+        Player.waitingBaseEvents.Add(BaseEventControlId.Eviction);
     }
 
     void BecomeOwner(House house)
@@ -153,6 +171,8 @@ public sealed class HomeRules(DataManager life)
     {
         Player.delayDay = 0;
         Player.myHouse = new MyHouse { id = house.id };
+        life.RemoveRemindByType(RemindType.Rent);
+        life.CompanyEvents.DropLandladyEvents();
     }
 
     public static class Txt
@@ -162,5 +182,7 @@ public sealed class HomeRules(DataManager life)
         public const int TooLateToPay = 15023;
         public const int AlreadyPaid = 15024;
         public const int RentPaid = 15026;
+        public const int RentIsLate = 755005;
+        public const int LastDayToPay = 755006;
     }
 }

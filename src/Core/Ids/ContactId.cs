@@ -34,7 +34,9 @@ public static class ContactId
     // Others.
     public const int Monkey = 1;
     public const int GrannyPlum = 8;
+    public const int GrannyHou = 44;
     public const int AuntieHua = 45;
+    public const int FirstAssistant = 53;
     public const int Bean = 2;
     public const int Postman = 6;
     public const int ClassMonitor = 10;

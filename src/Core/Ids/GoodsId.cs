@@ -15,6 +15,8 @@ public static class GoodsId
     public const int Apple = 14;
     public const int JuiceTower = 16;
     public const int HotSpringWeekend = 17;
+    public const int AlarmClock = 18;
+    public const int EnergyDrink = 43;
     public const int Jasmine = 44;
     public const int FountainPen = 52;
     public const int PetMedicine = 76;

@@ -12,4 +12,5 @@ public static class RemindType
     public const int Illness = 6;
     public const int Story = 7;
     public const int Energy = 8;
+    public const int Rent = 9;
 }

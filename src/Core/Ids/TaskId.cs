@@ -15,9 +15,16 @@ public static class TaskId
         public const int BuyLotteryTicket = 7;
         public const int BuyInvestment = 8;
         public const int UseHouseTicket = 10;
+        public const int FreeKite = 11;
+        public const int FinishNoodle = 13;
+        public const int WalkToNightSchool = 14;
         public const int SeeFilms = 15;
+        public const int FindRadioOwner = 17;
+        public const int RecordHello = 18;
         public const int ReadThreeHours = 19;
+        public const int QueueWithHeiress = 20;
         public const int Chat = 21;
+        public const int FindWindmill = 23;
         public const int BuyStallGoods = 24;
         public const int TravelToIsland = 25;
         public const int MeetAngler = 26;
@@ -31,6 +38,10 @@ public static class TaskId
         public const int GivePresents = 35;
         public const int BirdGameScore = 37;
         public const int KungFuLessons = 44;
+        public const int MeetOldFriend = 64;
+        public const int MeetFather = 65;
+        public const int MeetInsurer = 66;
+        public const int MeetSaturdayVisitor = 67;
         public const int BuyDevice = 68;
     }
 

@@ -12,7 +12,6 @@ public sealed class SleepRules(DataManager life)
     public static readonly StatChange HourOfRest = new(Pressure: -1, Energy: -1);
 
     const int LastEveningHour = 22;
-    const int MaxDaysOverdueForBed = 2;
     const int MinEnergyToRest = 2;
 
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>
@@ -24,7 +23,7 @@ public sealed class SleepRules(DataManager life)
     public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
 
     /// <summary>Whether the player has a home to sleep in.</summary>
-    public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= MaxDaysOverdueForBed };
+    public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
 
     /// <summary>Whether the player has the energy for another hour of rest.</summary>
     public bool CanRest => Player.energy >= MinEnergyToRest;

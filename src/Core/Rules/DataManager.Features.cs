@@ -20,6 +20,13 @@ public sealed partial class DataManager
     public StaffRules Staff => field ??= new(this);
     public StaffMarketRules StaffMarket => field ??= new(this);
 
+    // Events
+    public BaseEventController CompanyEvents => field ??= new(this);
+    public EventPlayer Events => field ??= new(this);
+    public MainEventController MainEvents => field ??= new(this);
+    public StoryEventController StoryEvents => field ??= new(this);
+    public WorkStoryController WorkStoryEvents => field ??= new(this);
+
     // Exam
     public BirthRules Birth => field ??= new(this);
     public ChooseTest ExamChoice => field ??= new(this);

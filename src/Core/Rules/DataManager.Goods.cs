@@ -31,9 +31,7 @@ public sealed partial class DataManager
             shell.showTips(GetCommonContentById(SharedTxt.BagFull), BagFullTipSeconds);
             return;
         }
-        var isNew = FindProp(PlayerData.propList, goodsId) is null;
-        AddPieces(PlayerData.propList, goodsId, count);
-        if (isNew) AddPropEvent();
+        PutIntoBackpack(goodsId, count);
     }
 
     /// <summary>Whether the backpack has a good.</summary>
@@ -153,6 +151,13 @@ public sealed partial class DataManager
         amount = row.amount,
         onSale = row.onSale,
     };
+
+    void PutIntoBackpack(int goodsId, int count)
+    {
+        var isNew = FindProp(PlayerData.propList, goodsId) is null;
+        AddPieces(PlayerData.propList, goodsId, count);
+        if (isNew) AddPropEvent();
+    }
 
     void RemovePieces(List<Prop> props, int goodsId, int count)
     {

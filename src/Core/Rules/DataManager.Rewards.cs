@@ -136,7 +136,8 @@ public sealed partial class DataManager
     internal void GiveGoods(int goodsId, int count)
     {
         if (GetGoodsDataById(goodsId) is not { } row) return;
-        if (row.inInventory != 0) AddProp(goodsId, count);
+        // A gift is never lost, so it may fill the backpack beyond its capacity.
+        if (row.inInventory != 0) PutIntoBackpack(goodsId, count);
         else AddProp2(goodsId, count);
     }
 

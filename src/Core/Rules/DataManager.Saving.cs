@@ -89,7 +89,7 @@ public sealed partial class DataManager
     /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
     internal void AutoSave()
     {
-        if (!HasSlot || Progress.HasEnded || gameDate == NewspaperTutorialDate) return;
+        if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines || gameDate == NewspaperTutorialDate) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
 

@@ -13,6 +13,8 @@ public partial class PlayerData
     public int triggerEventID;
     public List<int> triggeredStoryEventIDList = [];
     public List<EventControl> triggerEventList = []; // stories still to come
+    public RunningEvent? runningEvent;
+    public int getEnvelopeAmount; // the money that a line of a storyline hands over
 
     public List<int> waitingBaseEvents = []; // company events waiting to be shown
     public List<int> triggeredBaseEventControlID = [];

@@ -4,7 +4,6 @@ namespace LanternStreet.Core.Street;
 public sealed class EntryRules(DataManager life)
 {
     const int CompanyDayEnergy = 60;
-    const int MaxRentDelayDays = 6;
     const int Saturday = 6;
 
     PlayerData Player => life.PlayerData;
@@ -27,7 +26,7 @@ public sealed class EntryRules(DataManager life)
     {
         if (Player.hasHome) return null;
         if (!Player.rentHome) return text(Txt.NoHome);
-        return !Player.payRent && Player.delayDay > MaxRentDelayDays ? text(Txt.RentOverdue) : null;
+        return !Player.payRent && Player.delayDay > HomeRules.MaxDaysOverdue ? text(Txt.RentOverdue) : null;
     }
 
     string? RefusalAtCompany(int placeId, Func<int, string> text)

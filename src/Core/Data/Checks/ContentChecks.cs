@@ -16,6 +16,7 @@ public static class ContentChecks
         new ValueRangeCheck(),
         new ListLengthCheck(),
         new MissingPictureCheck(),
+        new EventStagingCheck(),
         new QuestionCheck());
 
     /// <summary>Finds the tables, rows and columns that the complete game needs and that are missing.</summary>

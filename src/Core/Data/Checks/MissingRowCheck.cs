@@ -83,7 +83,8 @@ sealed class MissingRowCheck : IContentCheck
         CommentDialogue.npcID -> Contact
         CommentDialogue.effectNpcId -> Contact
         CommentDialogue.addNpcId -> Contact
-        CommentDialogue.itemId -> Shop
+        CommentDialogue.itemId -> Shop when itemType=1
+        CommentDialogue.itemId -> Book when itemType=2
 
         StoryEvent.dialogueId -> StoryDialogue
         StoryEvent.conditionID -> Condition

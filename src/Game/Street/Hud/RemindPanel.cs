@@ -43,6 +43,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Illness => "bandage",
         RemindType.Energy => "bolt",
         RemindType.Story => "chat",
+        RemindType.Rent => "key",
         _ => "lantern",
     };
 

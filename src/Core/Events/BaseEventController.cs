@@ -1,0 +1,172 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>
+/// Plays the events of the company and of the landlady. <see cref="CompanyEventQueue"/> queues them, and
+/// <see cref="CompanyEventEffects"/> applies the step on which each ends.
+/// </summary>
+public sealed class BaseEventController(DataManager life) : EventSource(life)
+{
+    /// <summary>The <see cref="BaseEventDialog.npcId"/> that stands for the game company's current assistant.</summary>
+    const int AssistantSpeaker = -3;
+
+    // Values of GameCompanyBase.AssistantStatus.
+    const int FirstAssistantWorks = 1;
+    const int FirstAssistantHasLeft = 2;
+    const int SecondAssistantWorks = 3;
+
+    // Values of BaseEvent.conditionId that name no row.
+    const int FundsCoverRent = -1;
+    const int CashCoversRent = -2;
+
+    // Values of BaseEvent.extra, and of extraPara for a change of the background.
+    const int ShowsPicture = 1;
+    const int ChangesBackground = 3;
+    const string ToCafe = "coffee";
+
+    /// <summary>The <see cref="BaseEvent.rewardType"/> that gives a good.</summary>
+    const int RewardOfGoods = 4;
+
+    /// <summary>The first queued event that may begin in the current scene, or null.</summary>
+    /// <param name="isArrival">Whether the scene has just begun. Only then is an event due that stays in the queue.</param>
+    public EventStart? CheckTriggerEvent(bool isArrival)
+    {
+        if (Life.CompanyEventQueue.checkCompanyRent()) return triggerPhoneRentEvent();
+        foreach (var ruleId in Player.waitingBaseEvents)
+        {
+            if (Tables.AllBaseEventControls.Find(ruleId) is not { } rule || !rule.senceID.Contains(Life.senceNow.id)) continue;
+            if (rule.del != 1 && !isArrival) continue;
+            if (IsFromLandlady(rule.id) && Player.hasHome) continue;
+
+            // A call waits at its place until the player has a phone. The landlady knocks instead.
+            var isCall = Tables.AllBaseEvents.Find(rule.eventHeadID) is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
+            return isCall && !Life.checkPhone() ? null : new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
+        }
+        return null;
+    }
+
+    public static EventStart triggerPhoneRentEvent() => new(EventKind.Company, BaseEventId.OfficeRentDue);
+
+    public static EventStart triggerServerWarnEvent() => new(EventKind.Company, BaseEventId.ServerWarning);
+
+    public static EventStart triggerExpressEvent() => new(EventKind.Company, BaseEventId.ParcelPrices);
+
+    public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
+
+    /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
+    internal void DropLandladyEvents() => Player.waitingBaseEvents.RemoveAll(IsFromLandlady);
+
+    internal override void Begin(RunningEvent run)
+    {
+        if (Tables.AllBaseEventControls.Find(run.triggerId) is { del: 1 })
+            Life.CompanyEventQueue.RemoveWaitingBaseEvent(run.triggerId);
+    }
+
+    internal override EventStep ReadStep(RunningEvent run)
+    {
+        var row = RequireRow(Tables.AllBaseEvents, run.stepId);
+        var presentation = PresentationOf((StepMode)row.mode);
+        var rows = ReadLinkedLines(Tables.AllBaseEventDialogs, row.dialogId, line => line.nextID);
+        var comesInPerson = presentation == Presentation.Phone && !Life.checkPhone();
+        return new EventStep(row.id, comesInPerson ? Presentation.FaceToFace : presentation, rows.ConvertAll(ReadLine))
+        {
+            Prompt = TestsRent(row) ? null : PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionId),
+            Place = row.place == "" ? run.place : row.place,
+            Picture = row.picture,
+            PopupPicture = row.extra == ShowsPicture ? row.extraPara : "",
+            CallsOut = (StepMode)row.mode == StepMode.CallsOut,
+        };
+
+        EventLine ReadLine(BaseEventDialog line)
+        {
+            var text = Life.GetBaseEventDialogContent(line);
+            var isNarrated = presentation == Presentation.Narration || line.diaLOR == (int)LineSpeaker.Narrator;
+            var number = presentation == Presentation.Phone ? Life.Homes.PriceOfCurrentHome : 0;
+            text = isNarrated ? Life.ReplaceTextLogic(line.textReplaceID, text, number) : FillPlaceholders(line.textReplaceID, text);
+            var contactId = line.npcId == AssistantSpeaker ? Assistant : line.npcId;
+            return EventLine.From(line, line.id, line.diaLOR, contactId, text, line.content_eng);
+        }
+    }
+
+    internal override void EnterStep(RunningEvent run)
+    {
+        var row = RequireRow(Tables.AllBaseEvents, run.stepId);
+        Life.CompanyEventQueue.AddTriggeredBaseEventTrendID(row);
+        if (row.id == BaseEventId.HomeRentDue) Player.payRent = false;
+        if (row.extra == ChangesBackground) run.place = row.extraPara == ToCafe ? CafePlace : "";
+        CheckAssistant(row.id);
+    }
+
+    internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)
+    {
+        var row = RequireRow(Tables.AllBaseEvents, run.stepId);
+        if ((StepMode)row.mode == StepMode.Bankruptcy)
+        {
+            report.LeavesBuilding = IsInOffice;
+            Life.CloseCompany();
+            return 0;
+        }
+        var branch = TestsRent(row)
+            ? (row.conditionId == FundsCoverRent ? checkCompanyFunds() : checkRent())
+            : BranchOf((StepEnding)row.eventType, row.conditionId, step, result);
+        var nextId = RequireBranch(row.nextEventId, branch);
+        if (nextId == 0) endDialogLogic(row, report);
+        return nextId;
+    }
+
+    internal override void Abort(RunningEvent run)
+    {
+        Player.waitingBaseEvents.RemoveAll(ruleId => ruleId == run.triggerId);
+
+        // The demand for the office's rent is not queued, and would be due again at once.
+        if (run.triggerId != 0 || !Life.CompanyEventQueue.checkCompanyRent()) return;
+        Player.gameCompanyBase.payRent = true;
+        Player.businessCompanyBase.payRent = true;
+    }
+
+    bool IsInOffice => Life.senceNow.id is PlaceId.OnlineShop or PlaceId.GameCompany;
+
+    int Assistant => Player.gameCompanyBase.AssistantStatus switch
+    {
+        FirstAssistantWorks => ContactId.FirstAssistant,
+        SecondAssistantWorks => ContactId.Guide,
+        _ => 0,
+    };
+
+    static bool TestsRent(BaseEvent row) =>
+        (StepEnding)row.eventType == StepEnding.Condition && row.conditionId is FundsCoverRent or CashCoversRent;
+
+    static bool IsFromLandlady(int ruleId) => ruleId is >= BaseEventControlId.HomeRent and <= BaseEventControlId.Eviction;
+
+    int checkCompanyFunds() => Player.myCompanyType switch
+    {
+        CompanyType.GameCompany when Player.gameCompanyBase.funds >= Player.gameCompanyBase.rentCost => 1,
+        CompanyType.OnlineShop when Player.businessCompanyBase.funds >= Player.businessCompanyBase.rentCost => 1,
+        _ => 0,
+    };
+
+    int checkRent() => Player.money >= Life.Homes.PriceOfCurrentHome ? 1 : 0;
+
+    void CheckAssistant(int stepId)
+    {
+        var company = Player.gameCompanyBase;
+        company.AssistantStatus = stepId switch
+        {
+            BaseEventId.FirstAssistantJoins => FirstAssistantWorks,
+            BaseEventId.FirstAssistantLeaves => FirstAssistantHasLeft,
+            BaseEventId.SecondAssistantJoins => SecondAssistantWorks,
+            _ => company.AssistantStatus,
+        };
+    }
+
+    void endDialogLogic(BaseEvent row, EventReport report)
+    {
+        ChangeDateByList(row.changeDate);
+        var hadCompany = Player.myCompanyType != CompanyType.None;
+        report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
+        if (row.rewardType == RewardOfGoods) report.Gifts.Add(GiftOf(row.rewardValue));
+        if (row.id == BaseEventId.HomeRentUnpaid) Life.Homes.RemindOfRent();
+
+        var hasLostOffice = hadCompany && Player.myCompanyType == CompanyType.None && IsInOffice;
+        report.LeavesBuilding = hasLostOffice || (row.id == BaseEventId.Eviction && Life.IsAtHome);
+    }
+}

@@ -1,0 +1,31 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>The line of an event that is shown now, with everything that the earlier lines of its step have set up.</summary>
+public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
+{
+    public EventLine Line => Step.Lines[LineIndex];
+
+    public bool IsLastOfStep => LineIndex == Step.Lines.Count - 1;
+
+    /// <summary>What the player must do to go on. Null if a click is enough.</summary>
+    public EventPrompt? Prompt => IsLastOfStep ? Step.Prompt : null;
+
+    public Presentation Presentation => Line.IsAside ? Presentation.Narration : Step.Presentation;
+
+    /// <summary>The last person whom the step has named so far, or 0.</summary>
+    public int ContactId => ShownLines.LastOrDefault(line => line.ContactId > 0)?.ContactId ?? 0;
+
+    /// <summary>The name of the background in art/place. Empty for the place where the player is.</summary>
+    public string Place => Latest(line => line.Place, Step.Place);
+
+    /// <summary>The art path of the picture, or empty.</summary>
+    public string Picture => Latest(line => line.Picture, Step.Picture);
+
+    IEnumerable<EventLine> ShownLines => Step.Lines.Take(LineIndex + 1);
+
+    string Latest(Func<EventLine, string> column, string ofStep)
+    {
+        var latest = ShownLines.Select(column).LastOrDefault(value => value != "") ?? ofStep;
+        return latest == LineStaging.None ? "" : latest;
+    }
+}

@@ -1,0 +1,173 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>
+/// Plays the events of every <see cref="EventKind"/>, one line at a time. The position is saved in
+/// <see cref="PlayerData.runningEvent"/> and moves together with each effect, so a life that is saved at any line continues
+/// there and gets nothing twice. A call that does not fit the current page does nothing.
+/// </summary>
+public sealed class EventPlayer(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    public bool IsPlaying => Player.runningEvent != null;
+
+    /// <summary>The line to show. Null if no event is running, or if its row is broken and <see cref="Resume"/> must end it.</summary>
+    public EventPage? CurrentPage
+    {
+        get
+        {
+            try
+            {
+                return Player.runningEvent is { } run ? ReadPage(run) : null;
+            }
+            catch (BrokenEventException)
+            {
+                return null;
+            }
+        }
+    }
+
+    /// <summary>Whether an effect may be applied while the position has not moved yet. The life must not be saved then.</summary>
+    internal bool IsBetweenLines { get; private set; }
+
+    /// <summary>The event that comes before an action of the player in the current scene, or null.</summary>
+    public EventStart? FindDue() =>
+        FindDue(EventKind.Main) ?? FindDue(EventKind.Story) ?? FindDue(EventKind.Company, isArrival: false);
+
+    /// <summary>The event of one kind that is due in the current scene, or null.</summary>
+    /// <param name="kind">The kind.</param>
+    /// <param name="isArrival">Whether the scene has just begun. Company events that stay queued are due only then.</param>
+    public EventStart? FindDue(EventKind kind, bool isArrival = true) => kind switch
+    {
+        _ when IsPlaying || life.Progress.HasEnded => null,
+        EventKind.Work => life.WorkStoryEvents.FindDue(),
+        _ when life.FirstDay.IsRunning => null,
+        EventKind.Main => life.IsAtHome ? life.MainEvents.initEvent() : null,
+        EventKind.Story => life.StoryEvents.checkTrigger(),
+        _ => life.CompanyEvents.CheckTriggerEvent(isArrival),
+    };
+
+    /// <summary>Begins an event at its first line.</summary>
+    public EventReport Start(EventStart start)
+    {
+        if (IsPlaying) return new EventReport();
+        Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
+        return Apply((run, _) =>
+        {
+            SourceOf(run).Begin(run);
+            EnterStep(run, start.StepId);
+        });
+    }
+
+    /// <summary>Checks the event of a loaded life against the tables, and ends it if its rows are gone.</summary>
+    public EventReport Resume() => Apply((run, _) => ReadPage(run));
+
+    /// <summary>Goes on from a line without a prompt.</summary>
+    public EventReport Advance() => Leave(page => page.Prompt == null, default);
+
+    /// <summary>The id of the text that says why an answer cannot be given, or 0.</summary>
+    public int RefusalOfAnswer(int answer, int amount = 0) =>
+        answer == 0 && CurrentPage?.Prompt is AnswerPrompt { Offer: { } offer } ? life.MainEvents.RefusalOf(offer, amount) : 0;
+
+    /// <summary>Gives an answer, counted from 0. The amount is the price that the player has chosen for an offer.</summary>
+    public EventReport Answer(int answer, int amount = 0) => Leave(
+        page => page.Prompt is AnswerPrompt prompt && answer >= 0 && answer < prompt.TextIds.Count
+            && RefusalOfAnswer(answer, amount) == 0,
+        new StepResult(answer, amount));
+
+    /// <summary>The id of the text that says why a company cannot have this name, or 0.</summary>
+    public static int RefusalOfName(string name) => InputLimit.CreateCompanyName(name) switch
+    {
+        NameError.ForbiddenCharacter => Txt.NameHasSymbol,
+        NameError.TooLong => Txt.NameTooLong,
+        NameError.TooShort => Txt.NameTooShort,
+        _ => 0,
+    };
+
+    /// <summary>Names the player's future company and goes on.</summary>
+    public EventReport EnterName(string name)
+    {
+        if (CurrentPage?.Prompt is not NamePrompt || RefusalOfName(name) != 0) return new EventReport();
+        Player.myCompanyName = name;
+        return Leave(_ => true, default);
+    }
+
+    /// <summary>Goes on with the result of the step's game.</summary>
+    public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
+
+    EventReport Leave(Func<EventPage, bool> isAllowed, StepResult result) => Apply((run, report) =>
+    {
+        var page = ReadPage(run);
+        if (!isAllowed(page)) return;
+        var source = SourceOf(run);
+        source.LeaveLine(page, report);
+        if (!page.IsLastOfStep)
+        {
+            run.line = page.LineIndex + 1;
+            source.EnterLine(page with { LineIndex = run.line });
+            return;
+        }
+        if (page.Prompt is AnswerPrompt or GamePrompt or BillPrompt) run.stepsSinceChoice.Clear();
+        var nextId = source.LeaveStep(run, page.Step, result, report);
+        if (nextId == 0) Player.runningEvent = null;
+        else EnterStep(run, nextId);
+    });
+
+    void EnterStep(RunningEvent run, int stepId)
+    {
+        if (run.stepsSinceChoice.Contains(stepId)) throw new BrokenEventException($"It leads back to {stepId} without a choice.");
+        run.stepsSinceChoice.Add(stepId);
+        run.stepId = stepId;
+        run.line = 0;
+        var page = ReadPage(run);
+        SourceOf(run).EnterStep(run);
+        SourceOf(run).EnterLine(page);
+    }
+
+    /// <summary>Runs a change of the running event. A broken row ends the event, and a new day is saved only afterwards.</summary>
+    EventReport Apply(Action<RunningEvent, EventReport> change)
+    {
+        var report = new EventReport();
+        if (Player.runningEvent is not { } run) return report;
+        var dateBefore = life.gameDate;
+        IsBetweenLines = true;
+        try
+        {
+            change(run, report);
+        }
+        catch (BrokenEventException error)
+        {
+            report.Faults.Add($"{run.kind} event, step {run.stepId}: {error.Message}");
+            SourceOf(run).Abort(run);
+            Player.runningEvent = null;
+        }
+        finally
+        {
+            IsBetweenLines = false;
+        }
+        if (life.gameDate != dateBefore && report.BadEndingText == 0) life.AutoSave();
+        return report;
+    }
+
+    // The line is clamped, because a newer version of the tables may have fewer.
+    EventPage ReadPage(RunningEvent run)
+    {
+        var step = SourceOf(run).ReadStep(run);
+        return new EventPage(run.kind, step, Math.Clamp(run.line, 0, step.Lines.Count - 1));
+    }
+
+    EventSource SourceOf(RunningEvent run) => run.kind switch
+    {
+        EventKind.Main => life.MainEvents,
+        EventKind.Story => life.StoryEvents,
+        EventKind.Work => life.WorkStoryEvents,
+        _ => life.CompanyEvents,
+    };
+
+    static class Txt
+    {
+        public const int NameHasSymbol = 15001;
+        public const int NameTooLong = 15002;
+        public const int NameTooShort = 15009;
+    }
+}

@@ -1,0 +1,41 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>What a step asks of the player at its last line.</summary>
+public abstract record EventPrompt;
+
+/// <summary>A choice, made with <see cref="EventPlayer.Answer"/>.</summary>
+/// <param name="TextIds">The text of each answer.</param>
+public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
+{
+    /// <summary>What the first answer buys, or null.</summary>
+    public EventOffer? Offer { get; init; }
+
+    /// <summary>The index of the answer that needs a sponsor's clip, or null.</summary>
+    public int? ClipAnswer { get; init; }
+}
+
+/// <summary>The name of the player's future company, given with <see cref="EventPlayer.EnterName"/>.</summary>
+public sealed record NamePrompt : EventPrompt;
+
+/// <summary>A mini-game, whose result goes to <see cref="EventPlayer.FinishGame"/>.</summary>
+/// <param name="Condition">Names the game in <c>para1</c>, and its difficulty in <c>para2</c>.</param>
+public sealed record GamePrompt(Condition Condition) : EventPrompt;
+
+/// <summary>The contest for a restaurant's bill. Its result goes to <see cref="EventPlayer.FinishGame"/>: 1 won, 0 lost.</summary>
+public sealed record BillPrompt : EventPrompt;
+
+/// <summary>An investment or an insurance for sale. The player chooses the price, in steps, unless both limits are equal.</summary>
+/// <param name="InvestId">The row of the table Invest; 0 for the insurance.</param>
+/// <param name="MinPrice">The lowest price.</param>
+/// <param name="MaxPrice">The highest price.</param>
+public sealed record EventOffer(int InvestId, int MinPrice, int MaxPrice)
+{
+    public const int PriceStep = 100;
+    public const int InsuranceDays = 14;
+    public const int InsurancePayoutFactor = 10;
+
+    public bool IsInsurance => InvestId == 0;
+
+    /// <summary>The price that is charged when the player has chosen an amount.</summary>
+    public int PriceOf(int amount) => Math.Clamp(amount / PriceStep * PriceStep, MinPrice, MaxPrice);
+}

@@ -1,0 +1,40 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>Something that an event has given to the player.</summary>
+/// <param name="Text">Says what it is.</param>
+/// <param name="Icon">As from <see cref="DataManager.GetRewardIcon"/>. Empty if it has no picture.</param>
+public sealed record EventGift(string Text, string Icon = "")
+{
+    /// <summary>The book, if the gift is one.</summary>
+    public Book? Book { get; init; }
+}
+
+/// <summary>What one call of the <see cref="EventPlayer"/> has done to the life, for the screen to show.</summary>
+public sealed class EventReport
+{
+    public List<EventGift> Gifts { get; } = [];
+
+    /// <summary>Short notices, such as that of a purchase.</summary>
+    public List<string> Tips { get; } = [];
+
+    /// <summary>Errors in the tables. A row that cannot be played ends its event.</summary>
+    public List<string> Faults { get; } = [];
+
+    /// <summary>The changes of cash, vital stats and attributes that no gift describes.</summary>
+    public StatChange Change { get; internal set; }
+
+    /// <summary>Whether the event has gone on with a new visit, which begins with a knock or a ring.</summary>
+    public bool BeginsVisit { get; internal set; }
+
+    /// <summary>The id of the text of a bad ending that follows the event, or 0.</summary>
+    public int BadEndingText { get; internal set; }
+
+    /// <summary>The id of the text that tells how the player has lost the company, or 0.</summary>
+    public int CompanyLossText { get; internal set; }
+
+    /// <summary>Whether the player may not stay in the home or the office, and must be taken to the street.</summary>
+    public bool LeavesBuilding { get; internal set; }
+
+    /// <summary>The name of the scene that a row asks to load, or empty.</summary>
+    public string NextScene { get; internal set; } = "";
+}

@@ -1,0 +1,100 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>
+/// The nine weekly storylines. A storyline begins with a head event on its day. Each event queues a follow-up, which plays at
+/// once or after some days. This file decides which event is due.
+/// </summary>
+public sealed partial class MainEventController(DataManager life) : EventSource(life)
+{
+    const int FirstHour = 7;
+    const int LastHour = 13;
+    const int Thursday = 4;
+    const int Friday = 5;
+    const int Saturday = 6;
+    const int Sunday = 7;
+    const int WeeksBetweenFathersVisits = 3;
+    const int FridayWithoutVisit = 1999_01_19;
+    const int LastDateOfCalls = 1999_03_28;
+
+    /// <summary>The values of <see cref="MainEvent.lineType"/>.</summary>
+    enum Storyline { Dad = 1, Father, Roof, Aunt, Monkey, RichMonkey, GrannyPlum, RollCall, Insurer }
+
+    /// <summary>The order in which head events are offered when several storylines could begin on one day.</summary>
+    static readonly Storyline[] HeadOrder =
+    [
+        Storyline.Insurer, Storyline.Monkey, Storyline.RichMonkey, Storyline.Dad, Storyline.Father, Storyline.Aunt,
+        Storyline.Roof, Storyline.GrannyPlum, Storyline.RollCall,
+    ];
+
+    /// <summary>The event that is due at this hour: the first due follow-up, or else today's head event. Null if none is.</summary>
+    public EventStart? initEvent()
+    {
+        if (!Player.startMainEvent || Player.hour is < FirstHour or > LastHour) return null;
+        var due = Player.setMainEvent.Find(IsDueFollowUp) ?? GetMainHeadEvent();
+        return due == null ? null : new EventStart(EventKind.Main, due.id);
+    }
+
+    internal override void Begin(RunningEvent run) => Take(run.stepId);
+
+    MainEvent? GetMainHeadEvent()
+    {
+        if (!Player.isTriggerMainEvent || Life.gameDate == FridayWithoutVisit) return null;
+        foreach (var storyline in HeadOrder)
+        {
+            if (!OffersHeadToday(storyline)) continue;
+            if (Player.mainEvent.Find(row => row.head == 1 && row.lineType == (int)storyline) is { } head) return head;
+        }
+        return null;
+    }
+
+    bool IsDueFollowUp(MainEvent queued) => queued.remainingDays <= 0 && PlaysToday((Storyline)queued.lineType);
+
+    bool PlaysToday(Storyline storyline) => storyline switch
+    {
+        Storyline.Dad or Storyline.Father => Player.week == Sunday,
+        Storyline.Roof or Storyline.Aunt => Player.week == Saturday,
+        Storyline.Monkey or Storyline.RichMonkey => Player.week == Friday,
+        Storyline.Insurer => Player.week == Thursday,
+        Storyline.GrannyPlum or Storyline.RollCall => true,
+        _ => false,
+    };
+
+    bool OffersHeadToday(Storyline storyline)
+    {
+        if (!PlaysToday(storyline)) return false;
+        var isOrdinary = Player.mode == Mode.平民;
+        var isOddWeek = Player.weeks % 2 == 1;
+        var isFathersWeek = Life.IsFirstMonth || Player.weeks % WeeksBetweenFathersVisits == 0;
+        return storyline switch
+        {
+            Storyline.Dad => isOrdinary && isFathersWeek,
+            Storyline.Father => !isOrdinary && isFathersWeek,
+            Storyline.Roof => isOrdinary && isOddWeek,
+            Storyline.Aunt => Player.mode == Mode.富人 && !isOddWeek,
+            Storyline.Monkey => isOrdinary,
+            Storyline.RichMonkey => !isOrdinary,
+            Storyline.GrannyPlum => Player.day is 11 or 24 && TakesCalls,
+            Storyline.RollCall => Player.day is 9 or 23 && TakesCalls,
+            _ => isOddWeek,
+        };
+    }
+
+    bool TakesCalls => Life.gameDate <= LastDateOfCalls && Life.checkPhone();
+
+    /// <summary>Takes an event off the queue or, if it is not queued, off the head events. No other head begins today.</summary>
+    void Take(int id)
+    {
+        Player.isTriggerMainEvent = false;
+        var position = Player.setMainEvent.FindIndex(queued => queued.id == id);
+        if (position >= 0) Player.setMainEvent.RemoveAt(position);
+        else if (id != MainEventId.InsuranceOffer) Player.mainEvent.RemoveAll(row => row.id == id && row.head == 1);
+    }
+
+    // The rows are copied, because the daily rules count their days down.
+    void Queue(int id)
+    {
+        if (id != 0) Player.setMainEvent.Add(RequireRow(Tables.AllMainEvents, id) with { });
+    }
+
+    internal override void Abort(RunningEvent run) => Player.mainEvent.RemoveAll(row => row.id == run.stepId);
+}

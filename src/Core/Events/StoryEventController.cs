@@ -1,0 +1,130 @@
+namespace LanternStreet.Core.Events;
+
+/// <summary>
+/// The stories at home and in the street. <see cref="PlayerData.triggerEventList"/> holds those that are still to come; the first
+/// one that fits the place, the time and the player's state is due.
+/// </summary>
+public class StoryEventController(DataManager life) : EventSource(life)
+{
+    /// <summary>The value of <see cref="PlayerData.AgentHouseTicket"/> while the estate agent offers the wheel.</summary>
+    const int TicketOffered = 1;
+
+    // Values of StoryEvent.extra.
+    const int ShowsPicture = 2;
+    const int LoadsScene = 3;
+
+    /// <summary>The steps that finish a week task, with the name under which the statistics record them.</summary>
+    static readonly Dictionary<int, (int Task, string? Milestone)> WeekTasks = new()
+    {
+        [StoryEventId.Kite] = (TaskId.Week.FreeKite, "#Maomao"),
+        [StoryEventId.EndlessNoodle] = (TaskId.Week.FinishNoodle, "#Liangxiaoxiao"),
+        [StoryEventId.NightSchool] = (TaskId.Week.WalkToNightSchool, null),
+        [StoryEventId.Radio] = (TaskId.Week.FindRadioOwner, "#Qingqing"),
+        [StoryEventId.Tape] = (TaskId.Week.RecordHello, null),
+        [StoryEventId.FirstQueue] = (TaskId.Week.QueueWithHeiress, "#Baifumei"),
+        [StoryEventId.TeaLady] = (TaskId.Week.MeetTeaLady, "#Investor9"),
+        [StoryEventId.Angler] = (TaskId.Week.MeetAngler, "#Investor7"),
+        [StoryEventId.Windmill] = (TaskId.Week.FindWindmill, "#Investor16"),
+    };
+
+    /// <summary>The values of <see cref="EventControl.triggerType"/>, without those of the workplace.</summary>
+    enum TriggerType { Plain = 0, AfterStep = 1, WeekTask = 2, Hearts = 3, OwnsHome = 6, OwnsNoHome = 7 }
+
+    /// <summary>The contacts who stand in the current scene and wait for a click, each with the story that it begins.</summary>
+    public IEnumerable<(int ContactId, EventStart Story)> WaitingContacts => Player.triggerEventList
+        .Where(trigger => WaitsForClick(trigger) && Fits(trigger))
+        .DistinctBy(trigger => trigger.clickNpc)
+        .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
+
+    /// <summary>The story that is due now, or null. A call waits, with the stories after it, until the player has a phone.</summary>
+    public EventStart? checkTrigger()
+    {
+        if (Player.triggerEventList.Find(trigger => !WaitsForClick(trigger) && Fits(trigger)) is not { } due) return null;
+        var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
+        return isCall && !Life.checkPhone() ? null : StartOf(due);
+    }
+
+    internal override EventStep ReadStep(RunningEvent run)
+    {
+        var row = RequireRow(Tables.AllStoryEvents, run.stepId);
+        var lines = ReadLinkedLines(Tables.AllStoryDialogues, row.dialogueId, line => line.nextID).ConvertAll(ReadLine);
+        return new EventStep(row.id, PresentationOf((StepMode)row.mode), lines)
+        {
+            Prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionID),
+            Place = row.place,
+            Picture = row.picture,
+            PopupPicture = row.extra == ShowsPicture ? row.extraPara : "",
+        };
+    }
+
+    internal override void EnterStep(RunningEvent run)
+    {
+        if (Life.senceNow.id == PlaceId.Cafe) Life.RemoveRemindByType(RemindType.Cafe);
+        if (!Player.triggeredStoryEventIDList.Contains(run.stepId)) Player.triggeredStoryEventIDList.Add(run.stepId);
+        if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0) Player.AgentHouseTicket = TicketOffered;
+        WeekTask_Check(run);
+    }
+
+    internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)
+    {
+        var row = RequireRow(Tables.AllStoryEvents, run.stepId);
+        rewardLogic(run, row, report);
+        if (row.extra == LoadsScene) report.NextScene = row.extraPara;
+        var nextId = RequireBranch(row.nextEventId, BranchOf((StepEnding)row.eventType, row.conditionID, step, result));
+        if (nextId != 0) return nextId;
+
+        Player.triggerEventList.RemoveAll(trigger => trigger.id == run.triggerId && trigger.repeatTrigger == 0);
+        ChangeDateByList(row.changeDate);
+        return 0;
+    }
+
+    internal override void Abort(RunningEvent run) => Player.triggerEventList.RemoveAll(trigger => trigger.id == run.triggerId);
+
+    private protected virtual void rewardLogic(RunningEvent run, StoryEvent row, EventReport report)
+    {
+        if (row.jobAwardId > 0) Life.ChangeMyJobAwardStatusById(row.jobAwardId, row.jobAwardStatus);
+        if (row.rewardID == 0) return;
+        Life.GetReward(RequireRow(Tables.AllRewards, row.rewardID).id);
+        if (Life.GetRewardDes(row.rewardID) is not "" and var text)
+            report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(row.rewardID)));
+    }
+
+    static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
+
+    static bool WaitsForClick(EventControl trigger) =>
+        trigger.clickNpc != 0 && (TriggerType)trigger.triggerType is TriggerType.AfterStep or TriggerType.WeekTask;
+
+    bool Fits(EventControl trigger) => FitsMoment(trigger) && (TriggerType)trigger.triggerType switch
+    {
+        TriggerType.Plain => true,
+        TriggerType.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
+        TriggerType.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
+        TriggerType.Hearts => Life.GetNpcLevel(trigger.para1) >= trigger.para2,
+        TriggerType.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
+        TriggerType.OwnsNoHome => !Player.hasHome,
+        _ => false,
+    };
+
+    bool FitsMoment(EventControl trigger) =>
+        trigger.senceID.Contains(Life.senceNow.id)
+        && Player.mode is Mode.富人 or Mode.平民
+        && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
+        && (trigger.year == 0 || trigger.year == Player.year)
+        && (trigger.month == 0 || trigger.month == Player.month)
+        && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day))
+        && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
+
+    EventLine ReadLine(StoryDialogue row)
+    {
+        var text = FillPlaceholders(row.textReplaceID, Life.GetStoryDialogueContent(row));
+        return EventLine.From(row, row.id, row.diaLOR, row.npcID, text, row.content_eng);
+    }
+
+    void WeekTask_Check(RunningEvent run)
+    {
+        // A story that leads back to its first step counts once.
+        if (!WeekTasks.TryGetValue(run.stepId, out var goal) || Life.CheckMyWeekTaskFinished(goal.Task)) return;
+        Life.SyncMyWeekTaskById(goal.Task, 1);
+        if (goal.Milestone != null) Life.Shell.TrackEvent(goal.Milestone);
+    }
+}

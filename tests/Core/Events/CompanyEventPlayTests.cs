@@ -1,0 +1,114 @@
+namespace LanternStreet.Tests.Core.Events;
+
+public class CompanyEventPlayTests
+{
+    [Theory]
+    [InlineData(true, Presentation.Phone)]
+    [InlineData(false, Presentation.FaceToFace)]
+    public void The_landlady_collects_the_rent_by_phone_or_at_the_door(bool hasPhone, Presentation presentation)
+    {
+        var life = OnRentDay();
+        if (hasPhone) life.AddProp2(GoodsId.BrickPhone, 1);
+        var cash = life.PlayerData.money;
+        life.Events.Start(life.Events.FindDue()!);
+        Assert.Equal(presentation, life.Events.CurrentPage!.Presentation);
+
+        life.Events.PlayToEnd();
+        Assert.Equal((cash - life.Homes.PriceOfCurrentHome, false), (life.PlayerData.money, life.Homes.OwesRent));
+        Assert.Null(life.Events.FindDue());
+    }
+
+    [Fact]
+    public void Unpaid_rent_is_reminded_for_six_days_and_then_costs_the_home()
+    {
+        var life = OnRentDay();
+        var player = life.PlayerData;
+        player.money = 0;
+        life.PlayDue();
+        for (var day = 0; day <= HomeRules.MaxDaysOverdue; day++)
+        {
+            Assert.True(life.Sleep.HasBed);
+            Assert.Null(life.Entry.RefusalOf(PlaceId.Home, life.GetCommonContentById));
+            Assert.Contains(player.remindList, remind => remind.type == RemindType.Rent);
+            life.NextMorning();
+        }
+
+        life.Events.Start(life.Events.FindDue()!);
+        var report = new EventReport();
+        while (life.Events.IsPlaying) report = life.Events.Advance();
+        Assert.True(report.LeavesBuilding);
+        Assert.False(life.Sleep.HasBed);
+        Assert.NotNull(life.Entry.RefusalOf(PlaceId.Home, life.GetCommonContentById));
+    }
+
+    [Fact]
+    public void A_demand_for_the_rent_lapses_when_the_player_buys_a_home()
+    {
+        var life = OnRentDay();
+        life.PlayerData.money = 10_000_000;
+        life.Homes.useMoney(life.Homes.NextHome!);
+        Assert.Null(life.Events.FindDue());
+    }
+
+    [Theory]
+    [InlineData(1000, CompanyType.GameCompany)]
+    [InlineData(999, CompanyType.None)]
+    public void A_company_pays_its_office_rent_or_closes(int funds, int companyAfter)
+    {
+        var life = InOffice();
+        var company = life.PlayerData.gameCompanyBase;
+        company.funds = funds;
+        company.rentCost = 1000;
+        company.payRent = false;
+        company.payRentDate = [1, 1];
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        life.PlayDue();
+        Assert.Equal((0, companyAfter), (company.funds, life.PlayerData.myCompanyType));
+    }
+
+    [Fact]
+    public void A_queued_event_waits_for_its_scene_and_a_call_holds_up_those_after_it()
+    {
+        const int Call = 40001;
+        var life = InOffice();
+        life.PlayerData.waitingBaseEvents = [Call, BaseEventId.FirstAssistantJoins];
+        Assert.Null(life.Events.FindDue());
+
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        life.GoTo(PlaceId.Street);
+        Assert.Null(life.Events.FindDue());
+
+        life.GoTo(PlaceId.GameCompany);
+        Assert.Equal([Call, BaseEventId.FirstAssistantJoins], life.PlayDue());
+        Assert.Equal(1, life.PlayerData.gameCompanyBase.AssistantStatus);
+    }
+
+    [Fact]
+    public void An_office_move_is_booked_once()
+    {
+        var life = InOffice();
+        var level = life.PlayerData.gameCompanyBase.officeLevel;
+        life.Events.Start(new EventStart(EventKind.Company, 30001));
+        life.Events.PlayToEnd();
+        Assert.Equal(level + 1, life.PlayerData.gameCompanyBase.officeLevel);
+    }
+
+    static DataManager OnRentDay()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.startMainEvent = false;
+        life.PlayerData.SetDate(month: 2, day: 7, year: 1999);
+        life.NextMorning();
+        return life;
+    }
+
+    static DataManager InOffice()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
+        life.PlayerData.gameCompanyBase.funds = 1_000_000;
+        life.PlayerData.gameCompanyBase.payRent = true;
+        life.GoTo(PlaceId.GameCompany);
+        return life;
+    }
+}

@@ -1,0 +1,127 @@
+namespace LanternStreet.Tests.Core.Events;
+
+/// <summary>Takes the branches of the event tables without a screen, and finds the rows that nothing leads to.</summary>
+static class EventWalker
+{
+    const int MaxLinesOfWalk = 2000;
+
+    /// <summary>The rows of CommentDialogue below this id belong to the first day and to flirts.</summary>
+    const int FirstStorylineLine = 100_000;
+
+    static readonly EventStart[] DirectStarts =
+    [
+        BaseEventController.triggerPhoneRentEvent(), BaseEventController.triggerServerWarnEvent(),
+        BaseEventController.triggerExpressEvent(), BaseEventController.triggerBuyServerEvent(),
+    ];
+
+    /// <summary>Every step that a trigger or another step leads to, with the kind and the trigger of its event.</summary>
+    public static List<EventStart> ReachableSteps(GameData tables)
+    {
+        List<EventStart> steps =
+        [
+            .. tables.AllMainEvents.Where(row => row.head == 1).Select(row => new EventStart(EventKind.Main, row.id)),
+            .. tables.AllEventControls.Select(row => new EventStart(KindOf(row), row.eventHeadID, row.id)),
+            .. tables.AllBaseEventControls.Select(row => new EventStart(EventKind.Company, row.eventHeadID, row.id)),
+            .. DirectStarts,
+        ];
+        for (var i = 0; i < steps.Count; i++)
+        {
+            var step = steps[i];
+            var followers = NextIdsOf(tables, step).Where(id => id != 0).Select(id => step with { StepId = id });
+            steps.AddRange([.. followers.Except(steps)]);
+        }
+        return steps;
+    }
+
+    /// <summary>The steps and lines that no event shows.</summary>
+    public static IEnumerable<string> UnreachableRows(GameData tables)
+    {
+        var steps = ReachableSteps(tables).ToLookup(step => step.Kind, step => step.StepId);
+        var main = tables.AllMainEvents.IntersectBy(steps[EventKind.Main], row => row.id).ToList();
+        var story = tables.AllStoryEvents.IntersectBy([.. steps[EventKind.Story], .. steps[EventKind.Work]], row => row.id).ToList();
+        var company = tables.AllBaseEvents.IntersectBy(steps[EventKind.Company], row => row.id).ToList();
+        var storyLines = story.SelectMany(row => Linked(row.dialogueId, id => tables.AllStoryDialogues.Find(id)?.nextID));
+        var companyLines = company.SelectMany(row => Linked(row.dialogId, id => tables.AllBaseEventDialogs.Find(id)?.nextID));
+        var mainLines = main.SelectMany(row => row.dialogueId).Concat(Enumerable.Range(0, FirstStorylineLine));
+        return
+        [
+            .. RowsExcept(tables.AllMainEvents, main.Select(row => row.id)),
+            .. RowsExcept(tables.AllStoryEvents, story.Select(row => row.id)),
+            .. RowsExcept(tables.AllBaseEvents, company.Select(row => row.id)),
+            .. RowsExcept(tables.AllCommentDialogues, mainLines),
+            .. RowsExcept(tables.AllStoryDialogues, storyLines),
+            .. RowsExcept(tables.AllBaseEventDialogs, companyLines),
+        ];
+    }
+
+    public static int BranchCountOf(EventPrompt? prompt) => prompt switch
+    {
+        AnswerPrompt answers => answers.TextIds.Count,
+        GamePrompt or BillPrompt => 2,
+        _ => 1,
+    };
+
+    /// <summary>
+    /// Plays from a step to the end of its event and returns what is wrong. It takes the given branch at the first step, and
+    /// afterwards the branch that it has taken least often, so that it goes through loops and leaves them.
+    /// </summary>
+    /// <param name="life">The life to play in.</param>
+    /// <param name="start">The step to begin at.</param>
+    /// <param name="firstBranch">The branch of that step. If it is refused, another one is taken.</param>
+    /// <param name="beforeLine">Called before the player leaves a line.</param>
+    public static List<string> Walk(DataManager life, EventStart start, int firstBranch, Action<EventPage>? beforeLine = null)
+    {
+        var events = life.Events;
+        var problems = events.Start(start).Faults;
+        var timesTaken = new Dictionary<(int Step, int Branch), int> { [(start.StepId, firstBranch)] = -1 };
+        var paidLines = new HashSet<(int Step, int Line)>();
+        for (var lines = 0; events.CurrentPage is { } page && problems.Count == 0; lines++)
+        {
+            if (lines == MaxLinesOfWalk) return [$"It does not end. It is at step {page.Step.Id}."];
+            if (page.Line.Text == "" || page.Line.Text.Contains("XXX")) problems.Add($"Line {page.Line.Id} has no complete text.");
+            if (page.Line is { Speaker: LineSpeaker.Other, ContactId: <= 0 } && page.Kind != EventKind.Company)
+                problems.Add($"Line {page.Line.Id} has no speaker.");
+            beforeLine?.Invoke(page);
+
+            var branch = Enumerable.Range(0, BranchCountOf(page.Prompt))
+                .Where(answer => events.RefusalOfAnswer(answer) == 0)
+                .MinBy(answer => timesTaken.GetValueOrDefault((page.Step.Id, answer)));
+            if (page.IsLastOfStep)
+                timesTaken[(page.Step.Id, branch)] = Math.Max(timesTaken.GetValueOrDefault((page.Step.Id, branch)), 0) + 1;
+            var report = events.Proceed(branch);
+            problems.AddRange(report.Faults);
+            var pays = report.Gifts.Count > 0 || report.Change != default;
+            if (pays && !paidLines.Add((page.Step.Id, page.LineIndex))) problems.Add($"Step {page.Step.Id} pays twice.");
+        }
+        return problems;
+    }
+
+    static EventKind KindOf(EventControl trigger) => trigger.triggerType is 4 or 5 ? EventKind.Work : EventKind.Story;
+
+    static IEnumerable<int> NextIdsOf(GameData tables, EventStart step) => step.Kind switch
+    {
+        EventKind.Main => tables.AllMainEvents.Find(step.StepId) switch
+        {
+            null => [],
+            { eventType: 1 or 3 or 7 } row =>
+                new[] { row.nextEvent_1, row.nextEvent_2, row.nextEvent_3 }.Take(row.options.Length).SelectMany(ids => ids),
+            { triggerEventTask: > 0, eventTaskNext.Length: >= 2 } row => row.eventTaskNext,
+            { functionID: 4 } => [],
+            var row => row.nextEvent_Normal,
+        },
+        EventKind.Company => tables.AllBaseEvents.Find(step.StepId) is { } row ? Branches(row.eventType, row.nextEventId) : [],
+        _ => tables.AllStoryEvents.Find(step.StepId) is { } row ? Branches(row.eventType, row.nextEventId) : [],
+    };
+
+    static IEnumerable<int> Branches(int eventType, int[] nextIds) => eventType == 0 ? nextIds.Take(1) : nextIds;
+
+    static HashSet<int> Linked(int firstId, Func<int, int?> nextOf)
+    {
+        HashSet<int> ids = [];
+        for (var id = firstId; id != 0 && ids.Add(id);) id = nextOf(id) ?? 0;
+        return ids;
+    }
+
+    static IEnumerable<string> RowsExcept(ITable table, IEnumerable<int> usedIds) =>
+        table.Rows.ExceptBy(usedIds, row => row.Id).Select(row => row.Fault($"Nothing leads to row {row.Id}.").ToString());
+}

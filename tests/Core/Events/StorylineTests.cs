@@ -1,0 +1,151 @@
+namespace LanternStreet.Tests.Core.Events;
+
+public class StorylineTests
+{
+    const int Decline = 1;
+
+    static readonly int[] StoryTasks =
+    [
+        TaskId.Week.MeetOldFriend, TaskId.Week.MeetFather, TaskId.Week.MeetInsurer, TaskId.Week.MeetSaturdayVisitor,
+        TaskId.Week.FreeKite, TaskId.Week.FinishNoodle,
+    ];
+
+    [Theory]
+    [InlineData(Mode.平民)]
+    [InlineData(Mode.富人)]
+    public void The_first_four_weeks_finish_their_story_tasks_and_bring_a_cart_and_a_phone(Mode birth)
+    {
+        var life = EventLife.Create(birth);
+        life.InitMyWeekTask();
+        HashSet<int> finished = [];
+        while (life.PlayerData.weeks < 4)
+        {
+            life.PlayDue(Decline);
+            life.GoTo(PlaceId.Street);
+            life.PlayDue(Decline);
+            finished.UnionWith(StoryTasks.Where(life.CheckMyWeekTaskFinished));
+            life.GoTo(PlaceId.Home);
+            life.NextMorning();
+        }
+        Assert.Equal(StoryTasks.Order(), finished.Order());
+        Assert.True(life.StallStock.IsUnlocked);
+        Assert.True(life.checkPhone());
+    }
+
+    [Theory]
+    [InlineData(12, 6, null)]
+    [InlineData(12, 7, MainEventId.MonkeyFirstVisit)]
+    [InlineData(12, 13, MainEventId.MonkeyFirstVisit)]
+    [InlineData(12, 14, null)]
+    [InlineData(19, 9, null)] // the one Friday without a visit
+    [InlineData(14, 9, MainEventId.DadFirstVisit)]
+    [InlineData(11, 9, null)] // a day of calls, without a phone
+    public void A_storyline_begins_on_its_morning(int day, int hour, int? head)
+    {
+        var life = EventLife.Create();
+        life.PlayerData.SetDate(month: 1, day, hour, year: 1999);
+        life.PlayerData.isTriggerMainEvent = true;
+        Assert.Equal(head, life.Events.FindDue()?.StepId);
+    }
+
+    [Fact]
+    public void A_follow_up_counts_its_days_on_a_copy_and_keeps_other_visits_away()
+    {
+        var life = EventLife.Create();
+        while (life.PlayerData.day < 14) life.NextMorning();
+        life.PlayDue();
+        var followUp = Assert.Single(life.PlayerData.setMainEvent);
+        while (life.PlayerData.day < 21) life.NextMorning();
+
+        var steps = life.PlayDue();
+        Assert.Equal(followUp.id, steps[0]);
+        Assert.DoesNotContain(MainEventId.DadSecondVisit, steps);
+        Assert.True(EventLife.Tables.AllMainEvents.Find(followUp.id)!.remainingDays > 0);
+    }
+
+    [Theory]
+    [InlineData(1299, 1250, false, 1200)]
+    [InlineData(5000, 9000, false, 2000)]
+    [InlineData(1199, 1200, false, 0)]
+    [InlineData(5000, 1200, true, 0)]
+    public void An_investment_is_bought_once_and_only_with_the_cash(int cash, int amount, bool isHeld, int price)
+    {
+        var life = Start(MainEventId.MonkeyFirstVisit);
+        life.PlayerData.money = cash;
+        life.Events.ReadOn();
+        var offer = ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).Offer!;
+        if (isHeld) life.AddInvest(offer.InvestId, 500);
+
+        Assert.Equal(price == 0, life.Events.RefusalOfAnswer(0, amount) != 0);
+        life.Events.Answer(0, amount);
+        Assert.Equal((cash - price, price), (life.PlayerData.money, life.PlayerData.dayCashFlow.investCost));
+        Assert.Equal(price == 0, life.Events.CurrentPage?.Step.Id == MainEventId.MonkeyFirstVisit);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 5000)]
+    public void The_insurance_pays_ten_times_its_premium_after_a_treatment(bool wasTreated, int payout)
+    {
+        var life = Start(MainEventId.InsuranceOffer);
+        var player = life.PlayerData;
+        player.SetDate(month: 2, day: 4);
+        life.Events.PlayToEnd(amount: 500);
+        Assert.True(player is { money: 4500, myInsurance: { days: 14, amount: 500, pay: 5000 } });
+
+        player.myInsurance!.triggerDialogue = wasTreated;
+        while (player.day < 18) life.NextMorning();
+        player.waitingBaseEvents.Clear();
+        var cash = player.money;
+        life.PlayDue();
+        Assert.Equal((cash + payout, false), (player.money, player.myInsurance.triggerDialogue));
+    }
+
+    [Fact]
+    public void Fathers_envelope_grows_with_the_neighbours_and_does_not_lock_an_open_stall()
+    {
+        var life = EventLife.Create(Mode.富人);
+        foreach (var npc in life.PlayerData.npcs.Take(4)) npc.sayHello = true;
+        life.PlayerData.UnlockStall = UnlockState.FirstVisit;
+        life.Events.Start(new EventStart(EventKind.Main, MainEventId.FatherEnvelope));
+        life.Events.PlayToEnd();
+
+        var envelope = EventLife.Tables.AllMainEvents.Find(MainEventId.FatherEnvelope)!.envelopeAmount[0];
+        Assert.Equal((5000 + envelope + 1000, UnlockState.FirstVisit), (life.PlayerData.money, life.PlayerData.UnlockStall));
+    }
+
+    [Theory]
+    [InlineData(149_999, 20)]
+    [InlineData(150_000, 10)]
+    public void A_task_is_tested_when_its_step_begins(int cash, int followUp)
+    {
+        var life = CreateLifeWithSteps("""
+            {"id":1,"dialogueId":[1],"triggerEventTask":3,"eventTaskNext":[10,20]}
+            {"id":10}
+            {"id":20}
+            """);
+        life.PlayerData.money = cash;
+        life.Events.Start(new EventStart(EventKind.Main, 1));
+        life.Events.Advance();
+        Assert.Equal(followUp, Assert.Single(life.PlayerData.setMainEvent).id);
+    }
+
+    [Fact]
+    public void The_phone_stall_without_options_ends_the_life()
+    {
+        var life = CreateLifeWithSteps($$"""{"id":{{MainEventId.PhoneStall}},"dialogueId":[1]}""");
+        life.Events.Start(new EventStart(EventKind.Main, MainEventId.PhoneStall));
+        Assert.NotEqual(0, life.Events.Advance().BadEndingText);
+        Assert.True(life.Progress.HasEnded);
+    }
+
+    static DataManager Start(int id)
+    {
+        var life = EventLife.Create();
+        life.Events.Start(new EventStart(EventKind.Main, id));
+        return life;
+    }
+
+    static DataManager CreateLifeWithSteps(string steps) => TestLife.CreateLifeWith(
+        null, ("MainEvent", steps), ("CommentDialogue", """{"id":1,"changePro":[500,0,0,0,0,0,0,0,0]}"""));
+}
