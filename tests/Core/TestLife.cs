@@ -14,13 +14,13 @@ static class TestLife
         ["Sick"] = string.Join('\n', Enumerable.Range(1, 10).Select(id =>
             $$"""{"id":{{id}},"energyByHour":3,"healthyByDay":-1,"pressByDay":2}""")),
         ["News"] = $$"""
-            {"newsId":1,"newsType":{{NewsType.Local}}}
+            {"newsId":1,"newsType":{{NewsType.SmallAd}}}
             {"newsId":2,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[10001]}
             {"newsId":3,"newsType":{{NewsType.InvestOffer}},"InvestIdArray":[10002]}
             {"newsId":4,"newsType":{{NewsType.SellingTip}},"InvestIdArray":[10001]}
             {"newsId":5,"newsType":{{NewsType.SellingTip}},"InvestIdArray":[10002]}
             {"newsId":6,"newsType":{{NewsType.Headline}}}
-            {"newsId":7,"newsType":{{NewsType.SmallAd}}}
+            {"newsId":7,"newsType":{{NewsType.Weather}}}
             """,
         ["Invest"] = """
             {"id":10001,"sellType":0,"type":1,"costMoney":1000,"per":0.07,"rewardDay":3}

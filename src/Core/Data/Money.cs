@@ -32,6 +32,7 @@ public sealed record News
     public int newsType;
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     public int[] InvestIdArray = []; // the Invest it is about
+    public string picture = "birth/street"; // a path in art
 }
 
 /// <summary>A share on the stock market; id 999 is kept for the player's own company.</summary>

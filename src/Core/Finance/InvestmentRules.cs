@@ -9,10 +9,6 @@ public sealed class InvestmentRules(DataManager life)
     /// <summary>The share of its cost with which an investment counts among a week's assets.</summary>
     const float BookValueShare = .9f;
 
-    // Steps of the guide to the first investment (PlayerData.FirstNewsInvest).
-    const int GuideAtSaleList = 6;
-    const int GuideAtRoulette = 7;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The investments to list. One that is sold from the list is left out after its sale has failed.</summary>
@@ -26,7 +22,7 @@ public sealed class InvestmentRules(DataManager life)
     public long BookValue => Player.myInvests.Sum(invest => (long)(invest.cost * BookValueShare));
 
     /// <summary>Whether the guide to the first investment points at the sell button.</summary>
-    public bool IsGuideAtSaleList => Player.FirstNewsInvest == GuideAtSaleList;
+    public bool IsGuideAtSaleList => Player.FirstNewsInvest == NewsLessonStep.ChooseSale;
 
     /// <summary>The amount invested. A record without one counts with the amount in the table.</summary>
     public int CostOf(MyInvest invest) => invest.cost > 0 ? invest.cost : RowOf(invest).costMoney;
@@ -52,15 +48,15 @@ public sealed class InvestmentRules(DataManager life)
     public PersonalSale? StartSale(MyInvest invest, bool hasTip = false)
     {
         if (!Player.myInvests.Contains(invest) || SaleStatusOf(invest, hasTip) != SaleStatus.Ready) return null;
-        if (IsGuideAtSaleList) Player.FirstNewsInvest = GuideAtRoulette;
+        if (IsGuideAtSaleList) Player.FirstNewsInvest = NewsLessonStep.Roulette;
         return new PersonalSale(life, invest);
     }
 
     /// <summary>Ends the guide to the first investment.</summary>
-    public void EndGuide() => Player.FirstNewsInvest = 0;
+    public void EndGuide() => Player.FirstNewsInvest = NewsLessonStep.None;
 
     internal void EndGuideAtRoulette()
     {
-        if (Player.FirstNewsInvest == GuideAtRoulette) EndGuide();
+        if (Player.FirstNewsInvest == NewsLessonStep.Roulette) EndGuide();
     }
 }

@@ -38,6 +38,7 @@ public static class ContactId
     public const int AuntieHua = 45;
     public const int FirstAssistant = 53;
     public const int Bean = 2;
+    public const int RadioHost = 4;
     public const int Postman = 6;
     public const int ClassMonitor = 10;
     public const int Courier = 12;

@@ -3,9 +3,9 @@ namespace LanternStreet.Core.Ids;
 /// <summary>The kinds of article in the newspaper: values of <c>News.newsType</c>.</summary>
 public static class NewsType
 {
-    public const int Local = 1;
+    public const int SmallAd = 1;
     public const int InvestOffer = 2;
     public const int SellingTip = 3;
     public const int Headline = 4;
-    public const int SmallAd = 5;
+    public const int Weather = 5;
 }

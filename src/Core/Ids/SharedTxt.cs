@@ -6,6 +6,7 @@ namespace LanternStreet.Core.Ids;
 public static class SharedTxt
 {
     // Refusals.
+    public const int ListSeparator = 710500;
     public const int NoDiamonds = 14196;
     public const int EmptyPurse = 15020;
     public const int NoMoney = 15025;

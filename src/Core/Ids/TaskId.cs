@@ -76,7 +76,10 @@ public static class TaskId
         public const int Greet = 2;
         public const int BuyBook = 4;
         public const int Sleep = 6;
+        public const int BuyInvestment = 7;
+        public const int FollowSellingTip = 10;
         public const int SeeFilm = 11;
+        public const int ReadNewspaper = 12;
         public const int TakeLoan = 13;
         public const int BuyGood = 14;
         public const int EarnCertificate = 18;

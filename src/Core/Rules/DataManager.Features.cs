@@ -37,6 +37,7 @@ public sealed partial class DataManager
     public FoundingRules Founding => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
+    public NewspaperRules Newspaper => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

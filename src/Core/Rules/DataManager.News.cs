@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Rules;
 
-// The daily newspaper. It has three articles: a headline or a selling tip, a small ad, and local news or an investment offer.
+// The daily newspaper. It has three articles: a headline or a selling tip, the weather, and a small ad or an investment offer.
 public sealed partial class DataManager
 {
     public const int NewspaperPrice = 2;
@@ -11,10 +11,6 @@ public sealed partial class DataManager
     const int SecondOfferDay = 12;
     const int SecondSellingTipDay = 13;
 
-    // Values of PlayerData.NewsInvest.
-    const int NoInvestmentNews = 0;
-    const int HasInvestmentNews = 1;
-
     static readonly int[] OfferWeekdays = [1, 3, 5];
     static readonly int[] SellingTipWeekdays = [2, 4, 6];
 
@@ -23,12 +19,12 @@ public sealed partial class DataManager
     /// <summary>Pays for a newspaper and draws its three articles.</summary>
     public void ResetNews()
     {
-        PlayerData.NewsInvest = NoInvestmentNews;
+        PlayerData.NewsInvest = NewsTipState.None;
         Pay(NewspaperPrice, Booking.Newspaper);
         if (PlayerData.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();
-        var second = DrawNews(NewsType.SmallAd);
+        var second = DrawNews(NewsType.Weather);
         var third = DrawThirdArticle();
         PlayerData.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
         shell.Refresh();
@@ -38,8 +34,17 @@ public sealed partial class DataManager
     {
         PlayerData.newsInvestSell = false;
         PlayerData.newsInvestBuy = false;
+        CheckNewsPaper();
         ResetNews();
     }
+
+    /// <summary>Starts the lesson of the day. One that the player has not followed yesterday ends.</summary>
+    void CheckNewsPaper() => PlayerData.FirstNewsInvest = DayOfFirstMonth switch
+    {
+        FirstOfferDay => NewsLessonStep.OpenForOffer,
+        FirstSellingTipDay => NewsLessonStep.OpenForSellingTip,
+        _ => NewsLessonStep.None,
+    };
 
     News? DrawFirstArticle() => DayOfFirstMonth switch
     {
@@ -63,8 +68,8 @@ public sealed partial class DataManager
             _ when OfferWeekdays.Contains(PlayerData.week) => DrawOffer(),
             _ => null,
         };
-        if (offer is null) return DrawNews(NewsType.Local);
-        PlayerData.NewsInvest = HasInvestmentNews;
+        if (offer is null) return DrawNews(NewsType.SmallAd);
+        PlayerData.NewsInvest = NewsTipState.Unread;
         return offer;
     }
 
@@ -114,10 +119,10 @@ public sealed partial class DataManager
     void AnnounceSellingTip()
     {
         ResetSellinvestRemind();
-        PlayerData.NewsInvest = HasInvestmentNews;
+        PlayerData.NewsInvest = NewsTipState.Unread;
     }
 
-    void RefillOffers()
+    internal void RefillOffers()
     {
         foreach (var row in GameData.AllInvests)
         {

@@ -23,6 +23,7 @@ public sealed class ShopErrandRules(DataManager life)
     /// <summary>Buys the first newspaper, which ends the errand.</summary>
     public void BuyNewsPaper()
     {
+        if (Player.myNewsInvests.Count == 0) life.RefillOffers();
         life.ResetNews();
         life.FirstDay.Complete(FirstDayStep.PostAndPaper);
     }

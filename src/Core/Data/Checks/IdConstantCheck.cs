@@ -27,6 +27,7 @@ sealed class IdConstantCheck : IContentCheck
     // Actions that the rules support and that no guided task asks for.
     static readonly int[] ActionsWithoutTask =
     [
+        TaskId.Guided.FollowSellingTip,
         TaskId.Guided.TakeLoan,
         TaskId.Guided.PayLoan,
         TaskId.Guided.Call,

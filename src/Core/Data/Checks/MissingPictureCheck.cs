@@ -14,6 +14,7 @@ sealed class MissingPictureCheck : IContentCheck
         TaskFollow.icon -> icon
         NpcRelationBuff.Icon -> icon
         Stock.icon -> icon
+        News.picture -> .
         CommonEvent.place -> place
         """;
 

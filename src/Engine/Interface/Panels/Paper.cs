@@ -19,12 +19,13 @@ public class Paper : Sheet
         new(text, new TextStyle(size, bold, Serif: true, Leading: size > 30 ? 1.25f : 1.5f), InkColor);
 
     /// <summary>Creates a horizontal line across the page.</summary>
-    public static Element Divider(float thickness = 2) => new Column
-    {
-        FixedHeight = thickness,
-        MinWidth = 10,
-        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Colors.Rgb(0x8a7658)),
-    };
+    public static Element Divider(float thickness = 2) =>
+        new Column { FixedHeight = thickness, MinWidth = 10, Surface = DrawLine };
+
+    /// <summary>Creates a line between the columns of a row.</summary>
+    public static Element VerticalDivider() => new Column { FixedWidth = 2, AlignSelf = Alignment.Stretch, Surface = DrawLine };
+
+    static void DrawLine(SKCanvas canvas, Element line) => canvas.Box(0, 0, line.Width, line.Height, Colors.Rgb(0x8a7658));
 
     /// <summary>Puts a button on the top right corner without taking space in the layout.</summary>
     sealed class CornerButton : Element

@@ -2,6 +2,7 @@ using LanternStreet.Engine.Sound;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Street.Map;
 
@@ -31,6 +32,7 @@ public sealed partial class test1
             Opener("地图引导", "地圖導覽", "The map's guide", () => Map?.OpenGuide()),
             Opener("季节卡片", "季節卡片", "The season's card", () => Map?.Add(new SeasonCard(game, Season.Spring))),
             Opener("大学岁月", "大學時光", "The university years", () => game.ShowScene(() => new UniversityEvent(game))),
+            Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
             Cheat("所有提醒", "所有提醒", "All reminders", cheats.RemindBtnTest),

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -33,6 +34,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
         pets = AddChild(new HomePetsView(Player, room));
         captions = AddChild(new Node { Width = Width, Height = Height });
+        Add(new NewsController(game) { Pressed = ReadNewspaper });
         Life.FirstDay.Complete(FirstDayStep.GoHome);
         if (Player.gameStatus == FirstDayStep.CleanRoom) Add(new RoomCleanupView(game, playerView, room, OnRoomCleaned));
     }
@@ -86,6 +88,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
         if (Life.FirstDay.IsRunning) AddBedHotspot();
         else AddFurnitureHotspots();
+        AddNewspaperHotspot();
         if (Player.sentLetter.Count > 0)
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
         if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");

@@ -35,21 +35,8 @@ sealed class DateTimeCard : Row
         var time = $"{player.hour}:{player.minute:00}";
         if (clock.Text != "" && clock.Text != time) SwingBriefly();
         clock.Text = time;
-        date.Text = DateText;
+        date.Text = DateText.Today(game);
         sky.Show(player.hour + player.minute / 60f);
-    }
-
-    string DateText
-    {
-        get
-        {
-            var life = game.DataManager;
-            var player = game.PlayerData;
-            var year = life.getYear(player.year).Trim();
-            var season = life.getMonth(player.month);
-            var weekday = life.GetWeek(player.week);
-            return string.Format(game.Text(Txt.Date), year, season, player.day, weekday);
-        }
     }
 
     void SwingBriefly() => Animate(1.4f, progress =>
@@ -57,9 +44,4 @@ sealed class DateTimeCard : Row
         var degrees = MathF.Sin(progress * MathF.Tau * 2) * 3 * (1 - progress);
         VisualOffset = new VisualOffset(Rotation: degrees);
     }, Ease.Linear);
-
-    static class Txt
-    {
-        public const int Date = 11149;
-    }
 }

@@ -5,18 +5,25 @@ namespace LanternStreet.Tests.Bench.Lives.Routines;
 /// <summary>Accepts friends' proposals, sells investments that have a buyer, and buys what the newspaper offers.</summary>
 sealed class InvestmentRoutine : IDailyRoutine
 {
-    const int HoursOfADeal = 4;
     const int EnergyOfADeal = 8;
 
     public void Run(SimulatedPlayer sim)
     {
         var life = sim.Life;
         HearProposals(sim);
-        if (life.PlayerData.energy < EnergyOfADeal || !sim.HasTime(HoursOfADeal) || !WantsToTrade(sim)) return;
-        if (NewspaperStandIn.WantedToday(life) is [var wanted, ..])
-            NewspaperStandIn.MeetBuyer(life, wanted, sim.CanSpareDiamonds);
-        else if (!IsSavingForCompany(sim) && CanStillPayRent(sim) && NewspaperStandIn.OfferOfToday(life) is { } offer)
-            NewspaperStandIn.Buy(life, offer);
+        if (life.PlayerData.energy < EnergyOfADeal || !sim.HasTime(NewspaperRules.HoursOfDeal) || !WantsToTrade(sim)) return;
+        var paper = life.Newspaper;
+        if (paper.RefusalOfReading() != 0) return;
+        paper.Read();
+        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        {
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], sim.CanSpareDiamonds);
+        }
+        else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == 0 && WantsToBuy(sim))
+        {
+            paper.VisitOffer();
+            paper.buyInvestSuccess();
+        }
     }
 
     // The first purchase and sale belong to the tutorial. Later, trading competes with reading for the evening.
@@ -26,6 +33,8 @@ sealed class InvestmentRoutine : IDailyRoutine
         if (!sim.Chance(sim.Style.InvestShare)) return false;
         return !AttributeGoals.IsPromotionTaskOpen(sim.Life, TaskId.Promotion.ReadingHours) || sim.Chance(0.5);
     }
+
+    static bool WantsToBuy(SimulatedPlayer sim) => !IsSavingForCompany(sim) && CanStillPayRent(sim);
 
     // Stops buying once selling everything would pay for a company.
     static bool IsSavingForCompany(SimulatedPlayer sim) => FoundingStandIn.HasAttributes(sim.Life)

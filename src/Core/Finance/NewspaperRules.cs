@@ -1,0 +1,166 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>
+/// Reading the day's newspaper and following its two tips: an investment on offer, and a buyer for the player's investments.
+/// Following a tip takes time and energy, whatever comes of it.
+/// </summary>
+public sealed class NewspaperRules(DataManager life)
+{
+    public const int HoursOfDeal = 4;
+    public const int EnergyOfSale = 4;
+
+    // Going to a buyer who wants nothing that the player owns.
+    public const int HoursInVain = 1;
+    public const int EnergyInVain = 2;
+    public const int PressureInVain = 10;
+
+    const int FirstHour = 7;
+    const int LastHourToRead = 19;
+    const int LastHourToTrade = 21;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The first column: a headline or a selling tip.</summary>
+    public News? FirstArticle => Article(0);
+
+    public News? Weather => Article(1);
+
+    /// <summary>The third column: a small ad or an offer.</summary>
+    public News? ThirdArticle => Article(2);
+
+    /// <summary>Whether the newspaper is delivered. It is not during the first day's tutorial.</summary>
+    public bool IsDelivered => !life.FirstDay.IsRunning && Player.newsIds.Count > 0;
+
+    public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread;
+
+    /// <summary>The investment that today's paper offers, or null.</summary>
+    public Invest? Offer => ThirdArticle is { newsType: NewsType.InvestOffer, InvestIdArray: [var id, ..] }
+        ? life.GameData.AllInvests.Find(id)
+        : null;
+
+    public bool CanPayOffer => Player.money >= life.GetInvestAmount();
+
+    /// <summary>The ids of the player's investments that today's buyer wants.</summary>
+    public IReadOnlyList<int> Wanted =>
+        FirstArticle is { newsType: NewsType.SellingTip } tip ? [.. tip.InvestIdArray.Where(life.checkMyInvest2)] : [];
+
+    /// <summary>The text of an article. That of an offer names the amount which this player is asked for.</summary>
+    public string TextOf(News article) => article == ThirdArticle && Offer is { } offer
+        ? WithAmount(life.GetInvestContent(offer))
+        : life.GetNewsContent(article);
+
+    public string WithAmount(string text) => text.Replace("XXX", $"{life.GetInvestAmount():#,0}");
+
+    /// <summary>Marks today's tip as seen. It counts also at an hour at which the paper cannot be read.</summary>
+    public void PickUp()
+    {
+        if (HasUnreadTip) Player.NewsInvest = NewsTipState.Seen;
+    }
+
+    public int RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? Txt.NotReadingHours : 0;
+
+    /// <summary>Opens the paper. A lesson that was interrupted starts again.</summary>
+    public void Read()
+    {
+        Player.FirstNewsInvest = Player.FirstNewsInvest switch
+        {
+            NewsLessonStep.None => NewsLessonStep.None,
+            <= NewsLessonStep.Decide => NewsLessonStep.FollowOffer,
+            _ => NewsLessonStep.FollowSellingTip,
+        };
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
+    }
+
+    public int RefusalOfOffer() => Offer switch
+    {
+        _ when !IsTradingHour => Txt.TooLate,
+        { } offer when life.checkMyInvest(offer.id) => Txt.AlreadyInvested,
+        _ when Player.newsInvestBuy => Txt.OnePurchaseADay,
+        _ => 0,
+    };
+
+    /// <summary>Goes to see the offer. <see cref="buyInvestSuccess"/> or <see cref="buyInvestFail"/> ends the visit.</summary>
+    public void VisitOffer()
+    {
+        life.Shell.TrackEvent("#BuyInvest");
+        if (!CanPayOffer) return;
+        if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) Player.FirstNewsInvest = NewsLessonStep.Decide;
+        life.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyInvestment, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyInvestment, 0);
+    }
+
+    /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>
+    public bool buyInvestSuccess()
+    {
+        if (Offer is not { } offer || RefusalOfOffer() != 0 || !CanPayOffer) return false;
+        var amount = life.GetInvestAmount();
+        life.Pay(amount, Booking.Investment);
+        life.AddInvest(offer.id, amount);
+        Player.myNewsInvests.RemoveAll(waiting => waiting.id == offer.id);
+        Player.myNewsInvests2.RemoveAll(declined => declined.id == offer.id);
+        Player.newsInvestBuy = true;
+        EndVisit(offer);
+        return true;
+    }
+
+    /// <summary>Declines today's offer. It is made again after all the others.</summary>
+    public void buyInvestFail()
+    {
+        if (Offer is not { } offer) return;
+        if (!MoveOffer(offer.id, Player.myNewsInvests, Player.myNewsInvests2))
+            MoveOffer(offer.id, Player.myNewsInvests2, Player.myNewsInvests);
+        EndVisit(offer);
+    }
+
+    public int RefusalOfSale() => !IsTradingHour ? Txt.TooLate : Player.newsInvestSell ? Txt.OneSaleADay : 0;
+
+    /// <summary>Goes to today's buyer. Returns the investments that can now be sold; none if the way was in vain.</summary>
+    public IReadOnlyList<int> VisitBuyer()
+    {
+        if (Player.FirstNewsInvest == NewsLessonStep.FollowSellingTip) Player.FirstNewsInvest = NewsLessonStep.ChooseSale;
+        life.SyncMyWeekTaskById(TaskId.Week.SellInvestment, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.FollowSellingTip, 0);
+
+        var wanted = Wanted;
+        if (wanted.Count == 0)
+        {
+            life.Investments.EndGuide();
+            life.ChangePlayerPro(0, 0, press: PressureInVain, energy: -EnergyInVain);
+            life.ChangeDate(0, 0, 0, HoursInVain, 0);
+            return wanted;
+        }
+        life.Shell.TrackEvent("#SellInvest");
+        life.ChangePlayerPro(0, 0, energy: -EnergyOfSale);
+        life.ChangeDate(0, 0, 0, HoursOfDeal, 0);
+        return wanted;
+    }
+
+    bool IsTradingHour => Player.hour is >= FirstHour and <= LastHourToTrade;
+
+    News? Article(int column) => life.GetNewsById(Player.newsIds.ElementAtOrDefault(column));
+
+    static bool MoveOffer(int investId, List<MyInvest> from, List<MyInvest> to)
+    {
+        if (from.FindLast(offer => offer.id == investId) is not { } moved) return false;
+        from.Remove(moved);
+        to.Add(moved);
+        return true;
+    }
+
+    void EndVisit(Invest offer)
+    {
+        life.Investments.EndGuide();
+        life.ChangePlayerPro(0, 0, energy: -offer.costEnergy);
+        life.ChangeDate(0, 0, 0, HoursOfDeal, 0);
+    }
+
+    public static class Txt
+    {
+        public const int OneSaleADay = 15084;
+        public const int AlreadyInvested = 15090;
+        public const int OnePurchaseADay = 15208;
+        public const int TooLate = 15310;
+        public const int NotReadingHours = 15364;
+    }
+}

@@ -1,0 +1,47 @@
+using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.Life.Home;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The newspaper at home, its kinds of article, and the visits that its tips lead to.</summary>
+sealed class NewspaperPages : IGalleryPageSet
+{
+    // Rows of the table News: the three columns.
+    static readonly int[] Plain = [4015, 5008, 14];
+    static readonly int[] Offer = [4002, 5001, 2001];
+    static readonly int[] BothTips = [3101, 5011, 2008];
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        .. Enumerable.Range(HouseId.BoxRoom, 5).Select(home =>
+            new GalleryPage($"news-home-{home}", game => Home(game, Offer, home))),
+        new("news-plain", game => Home(game, Plain), Paper),
+        new("news-offer", game => Home(game, Offer), Paper),
+        new("news-unaffordable", game => Home(game, BothTips, cash: 120), Paper),
+        new("news-selling", game => Home(game, BothTips, invests: true), Paper),
+        new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
+        new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
+        new("news-in-vain", game => Pressing("news.sell", Home(game, BothTips), game), Paper),
+    ];
+
+    static ShowNewspaper Paper(GameStage game) => new(game);
+
+    static HomeScene Pressing(string buttonName, HomeScene home, GameStage game)
+    {
+        home.After(.1f, () => (game.Popups.Find(buttonName) as Button)?.Pressed?.Invoke());
+        return home;
+    }
+
+    static HomeScene Home(GameStage game, int[] articles, int home = HouseId.BoxRoom, int cash = 4200, bool invests = false)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.myHouse.id = home;
+        player.hour = 9;
+        player.money = cash;
+        player.newsIds = [.. articles];
+        player.NewsInvest = articles == Plain ? NewsTipState.None : NewsTipState.Unread;
+        if (invests) game.DataManager.AddInvest(InvestId.NoodleCart, 0);
+        return new HomeScene(game);
+    }
+}

@@ -1,0 +1,57 @@
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Finance.Newspaper;
+
+/// <summary>A column of the newspaper: a title, a picture, the article, and below them what the player can do about it.</summary>
+sealed class ArticleColumn : Column
+{
+    const float ColumnWidth = 480;
+    const float PictureHeight = 250;
+    const float PortraitSize = 64;
+
+    readonly GameStage game;
+
+    public ArticleColumn(GameStage game, News article, int titleId, bool isHeadline = false) : base(Gap.Inner)
+    {
+        this.game = game;
+        FixedWidth = ColumnWidth;
+        Add(Paper.PrintedLabel(game.Text(titleId), TextStyle.Head.Size, bold: true).Centered());
+        Add(PictureOf(game, article));
+        var style = isHeadline ? TextStyle.Title : TextStyle.Lead;
+        Add(Paper.PrintedLabel(game.DataManager.Newspaper.TextOf(article), style.Size, bold: isHeadline));
+        Add(new Space());
+    }
+
+    public static Picture PictureOf(GameStage game, News article) => Illustration(game, article.picture);
+
+    public static Picture Illustration(GameStage game, string path) => new Picture(path, ColumnWidth, PictureHeight)
+    {
+        Light = Light.Noon,
+        Season = Daylight.SeasonOf(game.PlayerData),
+        Radius = 6,
+    }.AlignSelf(Alignment.Center);
+
+    public ArticleColumn WithByline(int contactId)
+    {
+        Add(new Row(Gap.Inner)
+        {
+            new Space(),
+            Paper.PrintedLabel(game.DataManager.GetContactNameById(contactId), TextStyle.Body.Size),
+            new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize),
+        });
+        return this;
+    }
+
+    public ArticleColumn WithNote(string note)
+    {
+        Add(new Label(note, TextStyle.Note.Strong, Theme.Text));
+        return this;
+    }
+
+    public ArticleColumn WithAction(IEnumerable<Chip> costs, Button button)
+    {
+        Add(new Flow(Gap.Tight).WithChildren(costs));
+        Add(button);
+        return this;
+    }
+}

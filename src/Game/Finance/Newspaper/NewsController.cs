@@ -1,0 +1,40 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Finance.Newspaper;
+
+/// <summary>The news ticker below the date at home. It scrolls the paper's third article, and opens the paper when pressed.</summary>
+sealed class NewsController : Pressable
+{
+    const float StripWidth = 640;
+    const float Top = 116;
+
+    readonly GameStage game;
+    readonly Marquee newsText = new(TextStyle.Note, SKColors.White) { ScrollSpeed = 80 };
+    string shownText = "";
+
+    public NewsController(GameStage game)
+    {
+        this.game = game;
+        Name = "hud.news";
+        FixedWidth = StripWidth;
+        Dock = (Alignment.Center, Alignment.Start);
+        Margin = new Padding(0, Top, 0, 0);
+        Add(new Row(Gap.Inner)
+        {
+            new Icon("news", 28, Theme.Gold),
+            new Label(game.Text(ShowNewspaper.Txt.Name), TextStyle.Note.Strong, Theme.Gold) { CanShrink = false },
+            newsText,
+        }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedHeight(48));
+        Add(new StateSubscription(game, UpdateNews));
+    }
+
+    void UpdateNews()
+    {
+        var newspaper = game.DataManager.Newspaper;
+        var text = newspaper is { IsDelivered: true, ThirdArticle: { } article } ? newspaper.TextOf(article) : "";
+        Visible = text != "";
+        if (text == shownText) return;
+        shownText = text;
+        newsText.Show(text, times: int.MaxValue);
+    }
+}

@@ -1,0 +1,217 @@
+using LanternStreet.Game.Finance.Invest;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Finance.Newspaper;
+
+/// <summary>Today's newspaper: three columns, of which the first may name a buyer and the third may offer an investment.</summary>
+public sealed class ShowNewspaper : Paper
+{
+    const float PageWidth = 1640;
+    const double TipSeconds = 2;
+
+    readonly GameStage game;
+    Button? sellButton;
+    Button? buyButton;
+
+    DataManager Life => game.DataManager;
+    NewspaperRules Rules => Life.Newspaper;
+
+    public ShowNewspaper(GameStage game) : base(PageWidth)
+    {
+        this.game = game;
+        Add(Masthead());
+        Add(Divider(5));
+        Add(new Row(Gap.Edge) { FirstColumn(), VerticalDivider(), WeatherColumn(), VerticalDivider(), ThirdColumn() }
+            .AlignChildren(Alignment.Stretch));
+        Closed = Life.Investments.EndGuide;
+    }
+
+    /// <summary>Picks the paper up and opens it, or says at which hours it can be read.</summary>
+    public static void PickUp(GameStage game)
+    {
+        game.DataManager.Newspaper.PickUp();
+        if (game.DataManager.Newspaper.RefusalOfReading() is not 0 and var refusal)
+            game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
+        else InitNewspaper(game);
+    }
+
+    /// <summary>Opens the paper at any hour.</summary>
+    public static void InitNewspaper(GameStage game)
+    {
+        game.DataManager.Newspaper.Read();
+        new ShowNewspaper(game).Open(game);
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        ShowGuideEffect();
+    }
+
+    void ShowGuideEffect()
+    {
+        var (button, hint) = game.PlayerData.FirstNewsInvest switch
+        {
+            NewsLessonStep.FollowOffer => (buyButton, Txt.OfferLesson),
+            NewsLessonStep.FollowSellingTip => (sellButton, Txt.SellingLesson),
+            _ => (null, 0),
+        };
+        if (button != null) new Pointer(button, game.Text(hint)).Show(game);
+    }
+
+    Row Masthead() => new Row(Gap.Edge)
+    {
+        PrintedLabel(DateText.Today(game), TextStyle.Body.Size).FixedWidth(380),
+        PrintedLabel(game.Text(Txt.Name), 72, bold: true).Centered().Grow(),
+        new Row { new Space(), PrintedLabel(game.Text(Txt.Motto), TextStyle.Body.Size) }.FixedWidth(380),
+    }.AlignChildren(Alignment.End);
+
+    ArticleColumn? FirstColumn()
+    {
+        if (Rules.FirstArticle is not { } article) return null;
+        if (article.newsType != NewsType.SellingTip) return new ArticleColumn(game, article, Txt.StreetNews, isHeadline: true);
+
+        var wanted = Rules.Wanted;
+        var column = new ArticleColumn(game, article, Txt.TimeToSell);
+        if (Rules.RefusalOfSale() is not 0 and var refusal) return column.WithNote(game.Text(refusal));
+        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, VisitBuyer);
+        if (wanted.Count == 0)
+        {
+            var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
+            return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithAction(wasted, sellButton);
+        }
+        var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Select(Life.GetInvestName));
+        return column.WithNote(string.Format(game.Text(Txt.CanSell), names))
+            .WithAction(Costs(NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale), sellButton);
+    }
+
+    ArticleColumn? WeatherColumn() => Rules.Weather is { } article
+        ? new ArticleColumn(game, article, Txt.WeatherAndStars).WithByline(ContactId.RadioHost)
+        : null;
+
+    ArticleColumn? ThirdColumn()
+    {
+        if (Rules.ThirdArticle is not { } article) return null;
+        if (Rules.Offer is not { } offer) return new ArticleColumn(game, article, Txt.SmallAds);
+
+        var column = new ArticleColumn(game, article, Txt.TimeToBuy);
+        if (Rules.RefusalOfOffer() is not 0 and var refusal) return column.WithNote(game.Text(refusal));
+        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, () => VisitOffer(article, offer));
+        var note = Rules.CanPayOffer
+            ? game.Text(Txt.DecideThere)
+            : string.Format(game.Text(Txt.CashIsShort), $"{Life.GetInvestAmount() - game.PlayerData.money:#,0}");
+        return column.WithNote(note).WithAction(Costs(NewspaperRules.HoursOfDeal, offer.costEnergy), buyButton);
+    }
+
+    Button TipButton(string name, int textId, bool isPromising, Action pressed) =>
+        new(game.Text(isPromising ? textId : Txt.GoAnyway))
+        {
+            Name = name,
+            Kind = isPromising ? ButtonKind.Main : ButtonKind.Secondary,
+            Pressed = pressed,
+        };
+
+    IEnumerable<Chip> Costs(int hours, int energy, int pressure = 0) =>
+    [
+        DurationText.HoursChip(game, hours),
+        .. EffectCaption.ForVitals(game, -energy, health: 0, pressure).Select(caption => caption.ToChip()),
+    ];
+
+    void VisitOffer(News article, Core.Data.Invest offer)
+    {
+        var picture = ArticleColumn.PictureOf(game, article);
+        Rules.VisitOffer();
+        if (!Rules.CanPayOffer)
+        {
+            Rules.buyInvestFail();
+            Close();
+            ShowOutcome(picture, Life.GetInvestFailContent(offer), new Button(game.Text(Txt.GoHome)));
+            return;
+        }
+
+        var price = $"{Life.GetInvestAmount():#,0}";
+        var buy = new Button(game.Text(Txt.Invest)) { Name = "news.invest", Price = price, Pressed = Buy };
+        var decline = new Button(game.Text(Txt.Decline)) { Kind = ButtonKind.Secondary, Pressed = Decline };
+        var question = Rules.WithAmount(Life.GetInvestSuccessContent(offer));
+        ShowOutcome(picture, $"{question}\n\n{Terms(offer)}", decline, buy);
+        if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);
+    }
+
+    /// <summary>How an investment earns money.</summary>
+    string Terms(Core.Data.Invest offer)
+    {
+        var sample = new MyInvest { id = offer.id, cost = Life.GetInvestAmount() };
+        return Life.Investments.DividendOf(sample) is { } dividend
+            ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
+            : game.Text(Txt.TermsWithoutDividend);
+    }
+
+    void Buy()
+    {
+        var isBought = Rules.buyInvestSuccess();
+        Close();
+        if (!isBought) return;
+        game.Sound.Play(Sfx.Cash);
+        game.GlobalTip.showTips(game.Text(Txt.Invested), TipSeconds);
+    }
+
+    void Decline()
+    {
+        Rules.buyInvestFail();
+        Close();
+    }
+
+    void VisitBuyer()
+    {
+        var wanted = Rules.VisitBuyer();
+
+        // The lesson goes on in the list of investments.
+        Closed = null;
+        Close();
+        if (wanted.Count == 0)
+        {
+            var text = string.Format(game.Text(Txt.WithCosts), game.Text(Txt.WentInVain), game.Text(Txt.CostsInVain));
+            ShowOutcome(ArticleColumn.Illustration(game, "place/doorstep"), text, new Button(game.Text(Txt.GoHome)));
+            return;
+        }
+        var negotiate = new Button(game.Text(Txt.Negotiate)) { Pressed = () => InvestPanel.showPanel2(game, wanted) };
+        ShowOutcome(ArticleColumn.Illustration(game, "place/doorstep"), game.Text(Txt.FoundBuyer), negotiate);
+    }
+
+    void ShowOutcome(Element picture, string text, params Button[] buttons) =>
+        new ConfirmDialog(picture, "", "", new Label(text, TextStyle.Lead).Centered(), buttons).Open(game);
+
+    public static class Txt
+    {
+        public const int Name = 11115;
+        public const int TimeToSell = 11381;
+        public const int StreetNews = 11382;
+        public const int WeatherAndStars = 11383;
+        public const int SmallAds = 11384;
+        public const int TimeToBuy = 11385;
+        public const int Invested = 15017;
+        public const int FoundBuyer = 15085;
+        public const int WentInVain = 15087;
+        public const int OfferLesson = 15207;
+        public const int CostsInVain = 53007;
+        public const int Motto = 752000;
+        public const int MeetBuyer = 752001;
+        public const int SeeOffer = 752002;
+        public const int GoAnyway = 752003;
+        public const int OwnsNothingWanted = 752004;
+        public const int CanSell = 752005;
+        public const int DecideThere = 752006;
+        public const int CashIsShort = 752007;
+        public const int Invest = 752008;
+        public const int Decline = 752009;
+        public const int GoHome = 752010;
+        public const int Negotiate = 752011;
+        public const int TermsWithDividend = 752012;
+        public const int TermsWithoutDividend = 752013;
+        public const int WithCosts = 752014;
+        public const int DecisionLesson = 752015;
+        public const int SellingLesson = 752016;
+        public const int OpenLesson = 752017;
+        public const int Read = 752018;
+    }
+}

@@ -1,0 +1,90 @@
+namespace LanternStreet.Tests.Core.Finance;
+
+public class NewspaperRulesTests
+{
+    const int Offered = 10001;
+
+    readonly DataManager life = TestLife.CreateLife();
+
+    PlayerData Player => life.PlayerData;
+
+    public NewspaperRulesTests()
+    {
+        Player.SetDate(month: 2, day: 3);
+        Player.money = 4000;
+        Player.press = 30;
+        Player.newsIds = [4, 7, 2];
+        Player.myNewsInvests = [new MyInvest { id = Offered }];
+    }
+
+    [Fact]
+    public void A_purchase_is_charged_and_booked_once_with_the_amount_asked()
+    {
+        Assert.True(life.Newspaper.buyInvestSuccess());
+        Assert.False(life.Newspaper.buyInvestSuccess());
+
+        Assert.Equal((1000L, 3000, 13), (Player.money, Assert.Single(Player.myInvests).cost, Player.hour));
+        Assert.Equal(3000, Player.dayCashFlow.investCost);
+        Assert.Empty(Player.myNewsInvests);
+    }
+
+    [Fact]
+    public void Savings_raise_the_amount_asked_but_do_not_pay_it()
+    {
+        Player.money = 1000;
+        Player.bankAccount = 3000;
+        Assert.False(life.Newspaper.buyInvestSuccess());
+        Assert.Equal((1000L, 9), (Player.money, Player.hour));
+    }
+
+    [Fact]
+    public void A_declined_offer_costs_time_only_and_changes_between_the_two_lists()
+    {
+        life.Newspaper.buyInvestFail();
+        Assert.Equal((0, 1), (Player.myNewsInvests.Count, Player.myNewsInvests2.Count));
+        life.Newspaper.buyInvestFail();
+        Assert.Equal((1, 0), (Player.myNewsInvests.Count, Player.myNewsInvests2.Count));
+        Assert.Equal((4000L, 17), (Player.money, Player.hour));
+    }
+
+    [Theory]
+    [InlineData(6, false, false)]
+    [InlineData(7, true, true)]
+    [InlineData(19, true, true)]
+    [InlineData(20, false, true)]
+    [InlineData(22, false, false)]
+    public void Reading_and_trading_have_their_hours(int hour, bool reads, bool trades)
+    {
+        Player.hour = hour;
+        var paper = life.Newspaper;
+        Assert.Equal(reads, paper.RefusalOfReading() == 0);
+        Assert.Equal((trades, trades), (paper.RefusalOfOffer() == 0, paper.RefusalOfSale() == 0));
+    }
+
+    [Theory]
+    [InlineData(true, 13, 0)]
+    [InlineData(false, 10, 10)]
+    public void A_buyer_who_wants_nothing_costs_an_hour_and_pressure(bool owns, int hour, int pressure)
+    {
+        if (owns) life.AddInvest(Offered, 0);
+        var before = Player.press;
+        Assert.Equal(owns, life.Newspaper.VisitBuyer().Contains(Offered));
+        Assert.Equal((hour, pressure), (Player.hour, Player.press - before));
+    }
+
+    [Fact]
+    public void An_interrupted_lesson_starts_again_and_an_ignored_one_does_not_block_the_next()
+    {
+        Player.SetDate(month: 1, day: 9, year: 1999);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        life.Newspaper.Read();
+        life.Newspaper.VisitOffer();
+        Assert.Equal(NewsLessonStep.Decide, Player.FirstNewsInvest);
+
+        life.Newspaper.Read();
+        Assert.Equal(NewsLessonStep.FollowOffer, Player.FirstNewsInvest);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(NewsLessonStep.OpenForSellingTip, Player.FirstNewsInvest);
+    }
+}
