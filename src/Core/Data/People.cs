@@ -98,6 +98,21 @@ public sealed record Treat
     public int[] btn3 = [];
     public int[] btn4 = [];
     public int[] btn5 = [];
+
+    /// <summary>The texts of a kind of treat, from 0 to 4. Empty if the contact declines the kind.</summary>
+    public int[] TextsOf(int kind) => new[] { btn1, btn2, btn3, btn4, btn5 }[kind] is [not 0, ..] texts ? texts : [];
+}
+
+/// <summary>How a kind of treat (0 to 4) or of date (5 to 24) is staged.</summary>
+public sealed record OutingKind
+{
+    public int id;
+    public string place = ""; // in art/place
+    public string picture = ""; // in art/outing; shown on the kind's card and between the two people
+    public int size; // of the picture in the scene; 0 leaves it out
+    public int bottom; // y of the picture's bottom edge; 0 puts it on a table
+    public int light; // 1 morning, 2 noon, 3 dusk, 4 night; 0 the time at which the outing starts
+    public string animation = ""; // of both people at the start
 }
 
 /// <summary>Something to treat a friend to.</summary>

@@ -52,6 +52,7 @@ public sealed record ChatLike
 {
     public int id;
     public int likeId; // its text
+    public string icon = "";
 }
 
 /// <summary>A line of a chat. In the reply to a topic, {0} is the topic's name.</summary>

@@ -37,7 +37,9 @@ public static class TaskId
         public const int ReadSixHours = 34;
         public const int GivePresents = 35;
         public const int BirdGameScore = 37;
+        public const int PlayWithFriend = 41;
         public const int KungFuLessons = 44;
+        public const int TreatToMidnightSnack = 46;
         public const int MeetOldFriend = 64;
         public const int MeetFather = 65;
         public const int MeetInsurer = 66;
@@ -48,6 +50,15 @@ public static class TaskId
     /// <summary>Rows of the table TaskDaily, for <c>SyncMyTaskDailyById</c>.</summary>
     public static class Daily
     {
+        public const int ChatWithLibrarian = 1;
+        public const int ChatWithBarkeeper = 2;
+        public const int ChatWithBanker = 3;
+        public const int ChatWithProfessor = 4;
+        public const int ChatWithProjectionist = 5;
+        public const int ChatWithNetCafeOwner = 6;
+        public const int ChatWithTravelGuide = 7;
+        public const int ChatWithDoctor = 8;
+        public const int ChatWithCoach = 9;
         public const int BuyLotteryTicket = 11;
         public const int SeeFilm = 15;
         public const int KungFuLesson = 16;
@@ -90,6 +101,7 @@ public static class TaskId
         public const int Call = 25;
         public const int Box = 27;
         public const int PlayWithFriend = 28;
+        public const int TreatToMidnightSnack = 29;
         public const int Chat = 30;
         public const int DrinkAtCafe = 31;
         public const int LookAtHomes = 32;

@@ -70,11 +70,16 @@ public sealed partial class DataManager
 
     // Social
     public CallRules Calls => field ??= new(this);
+    public ChatRules Chats => field ??= new(this);
     public ClosenessRules Closeness => field ??= new(this);
     public ContactBookRules ContactBook => field ??= new(this);
+    public FriendGameRules FriendGames => field ??= new(this);
     public FriendLoanRules FriendLoans => field ??= new(this);
+    public FundraisingRules Fundraising => field ??= new(this);
     public GreetingRules Greetings => field ??= new(this);
+    public LikingRules Likings => field ??= new(this);
     public NpcActionRules NpcActions => field ??= new(this);
+    public OutingRules Outings => field ??= new(this);
     public ProposalRules Proposals => field ??= new(this);
     public RelationBuffRules RelationBuffs => field ??= new(this);
 

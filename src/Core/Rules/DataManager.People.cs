@@ -192,12 +192,13 @@ public sealed partial class DataManager
     }
 
     /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
-    int SharePercentOf(Npc npc)
+    public int SharePercentOf(Npc npc)
     {
         var percent = (int)((double)PledgeOf(npc) / funds * WholeCompanyPercent);
         var percentLeft = WholeCompanyPercent - PlayerData.npcs.Sum(other => other.Shares);
         return Math.Min(percent, percentLeft);
     }
 
-    int PledgeOf(Npc npc) => GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
+    /// <summary>The sum that a contact pledges, or would pledge.</summary>
+    public int PledgeOf(Npc npc) => GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
 }

@@ -30,6 +30,12 @@ public sealed class NpcActionRules(DataManager life)
             yield return new NpcOffer(ActionName.Marry, OfferState.Open, 0);
     }
 
+    /// <summary>The actions that the contact's next heart unlocks.</summary>
+    public IEnumerable<ActionName> OpenedByNextHeart(Npc npc) =>
+        from offer in OffersOf(npc)
+        where offer.State == OfferState.Locked && offer.Hearts == npc.Level + 1
+        select offer.Action;
+
     /// <summary>The row that says how a contact reacts to an action at the current number of hearts, or null.</summary>
     public NpcActive? GetNpcAcitve(Npc npc, ActionName action) => life.GameData.AllNpcActives.FirstOrDefault(
         row => row.NpcId == npc.id && row.closeLevel == npc.Level + 1 && row.behavorID == (int)action);
@@ -53,9 +59,7 @@ public sealed class NpcActionRules(DataManager life)
 
         if (GetNpcAcitve(npc, ActionName.Hello) is not { } row) return (life.GetCommonContentById(Txt.GoodToSeeYou), null);
         var lines = life.Random.Next(100) < row.SuccessRate[0] ? row.dialogueId : row.failId;
-        var answer = lines.Length == 0
-            ? life.GetCommonContentById(Txt.GoodToSeeYou)
-            : GetDialogue(lines[life.Random.Next(lines.Length)]);
+        var answer = lines.Length == 0 ? life.GetCommonContentById(Txt.GoodToSeeYou) : DrawDialogue(lines);
         return (answer, life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting));
     }
 
@@ -64,14 +68,14 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return life.Random.Next(1, 100) <= row.SuccessRate[0] ? null : GetDialogue(row.failId[0]);
+        return RollSuccess(row) ? null : GetDialogue(row.failId[0]);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
     public bool IsLiked(int npcId, int propId) => life.GetContactById(npcId)?.giftID.Contains(propId) ?? false;
 
-    /// <summary>Gives a contact one piece from the backpack. Returns the change of closeness, if any.</summary>
-    public CloseChange? AcceptGift(Npc npc, int propId)
+    /// <summary>Gives a contact one piece from the backpack. Any but a favourite one earns a hint.</summary>
+    public (CloseChange? Change, Liking? Hint) AcceptGift(Npc npc, int propId)
     {
         life.removePropById(propId);
         npc.giftNum++;
@@ -81,8 +85,11 @@ public sealed class NpcActionRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.GivePresent, npc.id);
 
         var fullValue = life.GetGoodsDataById(propId)?.close ?? 0;
-        var value = IsLiked(npc.id, propId) ? fullValue : fullValue / UnwantedGiftDivisor;
-        return life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting);
+        var isLiked = IsLiked(npc.id, propId);
+        if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Gift, propId));
+        var hint = isLiked ? null : life.Likings.GiveHint(npc, LikingKind.Gift);
+        var value = isLiked ? fullValue : fullValue / UnwantedGiftDivisor;
+        return (life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting), hint);
     }
 
     /// <summary>The closeness that the highest job level ever reached adds to a present's value.</summary>
@@ -103,6 +110,12 @@ public sealed class NpcActionRules(DataManager life)
         npc.inBlackList = true;
         return life.GetCommonContentById(life.GetContactById(npc.id)?.breakUpID ?? 0);
     }
+
+    /// <summary>Draws whether a contact agrees to an action today.</summary>
+    internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
+
+    /// <summary>One of several rows of the table NpcDialogue, drawn at random.</summary>
+    internal string DrawDialogue(int[] ids) => GetDialogue(ids[life.Random.Next(ids.Length)]);
 
     /// <summary>Daily: clears the marks that the player has talked to a contact or called one.</summary>
     internal void StartDay()

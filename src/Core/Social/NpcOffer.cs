@@ -33,3 +33,6 @@ public enum OfferState
 
 /// <summary>An entry of a contact's action menu, with the number of hearts that unlocks it.</summary>
 public readonly record struct NpcOffer(ActionName Action, OfferState State, int Hearts);
+
+/// <summary>Whether a contact agrees to a request, and the words in the player's language.</summary>
+public readonly record struct NpcAnswer(bool Agrees, string Words);

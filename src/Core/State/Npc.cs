@@ -21,6 +21,10 @@ public sealed class Npc
     public bool inBlackList;
     public List<int> unlockTopics = [];
     public List<int> unlockDateTypes = [];
+    public List<int> hintedTopics = []; // liked topics that a hint gave away
+    public List<int> knownGifts = []; // favourite goods that the player knows of
+    public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
+    public List<int> declinedOutings = [];
     public bool called; // today
     public int loanStatus; // a FriendLoanStatus
     public int loanDays;

@@ -1,14 +1,16 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>The card of one action with a contact. It says what the action brings, or how many hearts it needs.</summary>
+/// <summary>The card of one action with a contact. It says what the action brings and costs, or how many hearts it needs.</summary>
 sealed class ActionCard : Pressable
 {
-    public const float CardHeight = 180;
+    public const float CardWidth = 194;
 
-    const float CardWidth = 168;
-    const float IconSize = 72;
+    const float CardHeight = 100;
+    const float IconSize = 36;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
+
+    readonly bool isAvailable;
 
     /// <param name="game">The stage.</param>
     /// <param name="npc">The contact's relationship with the player.</param>
@@ -16,36 +18,48 @@ sealed class ActionCard : Pressable
     /// <param name="action">The look of the action.</param>
     public ActionCard(GameStage game, Npc npc, NpcOffer offer, NpcActionDefinition action)
     {
-        FixedWidth = CardWidth;
         FixedHeight = CardHeight;
-        CornerRadius = Corner.Card;
-        Padding = Gap.Tight;
+        CornerRadius = Corner.Picture;
+        Padding = (Gap.Tight, Gap.Tiny);
         Surface = DrawBackground;
-        var isLocked = offer.State == OfferState.Locked;
-        var blocker = action.DescribeBlocker(game, npc);
-        var isAvailable = !isLocked && blocker == null;
-        var note = isLocked ? string.Format(game.Text(Txt.NeedsHearts), offer.Hearts) : action.DescribeGain(game, npc);
-        if (!isLocked && blocker != null) TooltipText = blocker;
-        var icon = isLocked ? "lock" : action.Icon;
-        var tile = new IconTile(icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true);
-        var name = game.DataManager.GetButtonName((int)offer.Action);
-        Add(new Column(Gap.Tiny)
+        var isOpen = offer.State == OfferState.Open;
+        var blocker = isOpen ? action.DescribeBlocker(game, npc) : null;
+        isAvailable = isOpen && blocker == null;
+        if (blocker != null) TooltipText = blocker;
+
+        var note = offer.State switch
         {
-            tile.AlignSelf(Alignment.Center),
-            new Label(name, TextStyle.Body.Strong, isAvailable ? Theme.Text : Theme.Soft).Centered().ShrinkToFit(),
-            new Label(note, TextStyle.Note.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered().ShrinkToFit(),
+            OfferState.Locked => string.Format(game.Text(Txt.NeedsHearts), offer.Hearts),
+            OfferState.Refused => game.Text(Txt.Refused),
+            _ => action.DescribeGain(game, npc),
+        };
+        var cost = isOpen ? action.DescribeCost(game, npc) : "";
+        var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;
+        var name = game.DataManager.GetButtonName((int)offer.Action);
+        var heading = new Row(6)
+        {
+            new IconTile(icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true),
+            new Label(name, TextStyle.Body.Strong, isAvailable ? Theme.Text : Theme.Soft).ShrinkToFit(),
+        };
+        Add(new Column
+        {
+            heading.AlignSelf(Alignment.Center),
+            new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
+            cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
         }.Grow());
     }
 
     void DrawBackground(SKCanvas canvas, Element element)
     {
-        canvas.Shadow(0, 0, Width, Height, CornerRadius, Hovered ? 14 : 8, .3f, Hovered ? 10 : 5);
-        canvas.Box(0, 0, Width, Height, Hovered ? SKColors.White : Theme.Paper, CornerRadius);
-        canvas.Frame(5, 5, Width - 10, Height - 10, Theme.Line, CornerRadius - 5, 2);
+        var color = isAvailable ? Theme.Paper : Theme.Line;
+        canvas.Shadow(0, 0, Width, Height, CornerRadius, Hovered ? 10 : 5, .3f, Hovered ? 6 : 3);
+        canvas.Box(0, 0, Width, Height, Hovered ? SKColors.White : color, CornerRadius);
+        if (Hovered) canvas.Frame(0, 0, Width, Height, Theme.BrightMain, CornerRadius, 3);
     }
 
     static class Txt
     {
         public const int NeedsHearts = 68500;
+        public const int Refused = 741010;
     }
 }

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Social;
 sealed class ClosenessGainView : Row
 {
     /// <summary>High enough to clear the action cards.</summary>
-    const float HeightAboveHeart = 310;
+    const float HeightAboveHeart = 290;
 
     const float ReadSeconds = 1.1f;
     const float FlySeconds = .35f;
@@ -18,6 +18,10 @@ sealed class ClosenessGainView : Row
         if (change.JobBonus > 0)
             Add(new Label($"{game.Text(Txt.JobPosition)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
     }
+
+    /// <summary>A chip with the whole gain, for a list of effects.</summary>
+    public static Chip ChipOf(GameStage game, CloseChange change) =>
+        new($"{game.Text(SharedTxt.Closeness).Trim()} +{change.Gained + change.JobBonus}", Theme.Bad, "heart");
 
     /// <summary>Shows the label above a heart for a moment, and then moves it into the heart.</summary>
     public void FlyInto(Node heart, Action onLanded)

@@ -114,6 +114,17 @@ public class MeetingScene : Node
         if (line.Speaker != MeetingSpeaker.Friend) PlayerView.Play(line.Animation, 2);
     }
 
+    /// <summary>Shows a last line of narration with the effects of the meeting below it. The next click closes the scene.</summary>
+    public void ShowSummary(string text, CloseChange? change, IEnumerable<Chip> effects)
+    {
+        var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
+        if (change is { } gain) chips.Add(ClosenessGainView.ChipOf(Game, gain));
+        Talk.ShowNarration(text);
+        Talk.ExtraInput = chips.WithChildren(effects);
+        Talk.NextRequested = Close;
+        chips.Pop();
+    }
+
     protected override void OnEnterStage()
     {
         // The scene stays invisible until the place has been painted on a background thread.

@@ -11,18 +11,23 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 public sealed class NPCActive : HostOverlay
 {
-    const float CardWidth = 740;
-    const float BottomMargin = Gap.Edge;
+    const float CardWidth = 794;
+    const float BottomMargin = Gap.Block;
     const float ActionsTop = 690;
+
+    /// <summary>The room that the contact's card takes at the bottom of the screen.</summary>
+    const float CardClearance = 196;
+
     const float SpeechSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
     const float ReplySeconds = 1.5f;
+    const float HintSeconds = 5;
 
     readonly PersonView host;
     readonly int placeId;
     readonly ScenesNpc card;
     readonly ProposalButton proposal;
-    ActionCardFan? actionFan;
+    ActionCardGrid? actionCards;
 
     public GameStage Game { get; }
 
@@ -31,6 +36,9 @@ public sealed class NPCActive : HostOverlay
 
     /// <summary>The figure of the contact.</summary>
     public PersonView Host => host;
+
+    /// <summary>The name of the room's picture in art/place.</summary>
+    public string RoomArt => ((RoomView)host.Parent!).ArtName;
 
     DataManager Life => Game.DataManager;
 
@@ -86,7 +94,7 @@ public sealed class NPCActive : HostOverlay
                 Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
-        actionFan = PutBelowHost(new ActionCardFan(cards), ActionCardFan.WidthOf(cards.Length));
+        actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
     }
 
     /// <summary>Changes the closeness and shows the change.</summary>
@@ -99,7 +107,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Lets the contact ask a question, with the player's answers below.</summary>
     /// <param name="details">What the player should know before answering, or null.</param>
     public void Ask(string question, Element? details, params Button[] answers) =>
-        PutBelowHost(new NPCOptionPanel(host, question, details, answers), NPCOptionPanel.MaxPanelWidth);
+        PutAboveCard(new NPCOptionPanel(host, question, details, answers), NPCOptionPanel.MaxPanelWidth);
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
     /// <param name="isMet">Whether the player has what the contact asks about.</param>
@@ -137,6 +145,25 @@ public sealed class NPCActive : HostOverlay
         ShowDiaPanel(text);
     }
 
+    /// <summary>Tells the player about something that the contact likes. Does nothing for null.</summary>
+    public void ShowHint(Liking? hint)
+    {
+        if (hint is { } liking) Game.GlobalTip.showTips(Life.Likings.DescribeHint(npc, liking), HintSeconds);
+    }
+
+    /// <summary>Updates the contact's card after the relationship has changed in another way than by closeness.</summary>
+    public void ShowRelationship() => card.Refresh();
+
+    /// <summary>Updates the venue after a scene or a game, in which hours may have passed, and shows its change of closeness.</summary>
+    public void Resume(CloseChange? change)
+    {
+        (Parent as VenuePanel)?.Refresh();
+        card.RefreshActionNote();
+        ShowClosenessChange(change);
+        // A new day has a new action.
+        InitActive();
+    }
+
     internal void Hello()
     {
         var (answer, change) = Life.NpcActions.Hello(npc);
@@ -155,19 +182,20 @@ public sealed class NPCActive : HostOverlay
     public void AcceptGift(int propId)
     {
         var isLoved = Life.NpcActions.IsLiked(npc.id, propId);
-        var change = Life.NpcActions.AcceptGift(npc, propId);
+        var (change, hint) = Life.NpcActions.AcceptGift(npc, propId);
         var present = ParticleShapes.Picture(ItemPicture.PathOf(Life.GetGoodsDataById(propId)!));
         card.SendSprites(host, present, Theme.Main, count: 1, size: 150, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));
+            ShowHint(hint);
             ShowClosenessChange(change);
         });
     }
 
     void Choose(NpcOffer offer)
     {
-        // The cards still receive input while the fan closes.
+        // The cards still receive input while they fade out.
         if (npc.Interacted) return;
         var action = NpcActionDefinition.All[offer.Action];
         if (offer.State == OfferState.Locked)
@@ -175,14 +203,18 @@ public sealed class NPCActive : HostOverlay
             ShowDiaPanel(Game.Text(CanFlirt ? Txt.NoHurry : Txt.NotCloseEnough));
             return;
         }
+        if (offer.State == OfferState.Refused)
+        {
+            ShowDiaPanel(Game.Text(Txt.WillNotInvest));
+            return;
+        }
         if (action.DescribeBlocker(Game, npc) is { } blocker)
         {
             Game.GlobalTip.showTips(blocker, SpeechSeconds);
             return;
         }
-        actionFan?.Close();
-        if (offer.State == OfferState.Refused) ShowDiaPanel(Game.Text(Txt.WillNotInvest));
-        else action.Run(this);
+        actionCards?.Close();
+        action.Run(this);
         card.RefreshActionNote();
     }
 
@@ -190,22 +222,28 @@ public sealed class NPCActive : HostOverlay
     void RefreshActions()
     {
         proposal.Refresh();
-        if (actionFan is not { OnStage: true }) return;
-        actionFan.Close();
+        if (actionCards is not { OnStage: true }) return;
+        actionCards.Close();
         After(PauseSeconds, InitActive);
     }
 
     bool CanFlirt => Life.NpcActions.OffersOf(npc).Any(offer => offer.Action == ActionName.Flirt);
 
     /// <summary>Adds an element below the contact, as close as the edges of the screen allow.</summary>
-    T PutBelowHost<T>(T element, float width) where T : Element
+    T PutBelowHost<T>(T element, float width) where T : Element =>
+        AddChild(element.Dock(Alignment.Center, Alignment.Start).Margin(MarginTowardsHost(width) with { Top = ActionsTop }));
+
+    /// <summary>Like <see cref="PutBelowHost"/>, but a tall element grows upwards from the contact's card.</summary>
+    T PutAboveCard<T>(T element, float width) where T : Element =>
+        AddChild(element.Dock(Alignment.Center, Alignment.End).Margin(MarginTowardsHost(width) with { Bottom = CardClearance }));
+
+    Padding MarginTowardsHost(float width)
     {
-        var maxOffset = Math.Max(0, (Width - width) / 2);
+        var maxOffset = Math.Max(0, (CardWidth - width) / 2);
         var hostX = host.StageBounds.Left + host.Pivot.X * host.StageBounds.Width;
         // A margin on one side moves a centred element by half its size.
         var margin = 2 * Math.Clamp(hostX - StageCenter.X, -maxOffset, maxOffset);
-        return AddChild(element.Dock(Alignment.Center, Alignment.Start)
-            .Margin(new Padding(Math.Max(0, margin), ActionsTop, Math.Max(0, -margin), 0)));
+        return new Padding(Math.Max(0, margin), 0, Math.Max(0, -margin), 0);
     }
 
     /// <summary>Animates a change in closeness on the contact's card.</summary>

@@ -19,6 +19,24 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
                 DescribeGain = (game, _) => game.Text(Txt.GainDependsOnGift),
                 DescribeBlocker = (game, _) => game.DataManager.Backpack.Presents.Any() ? null : game.Text(Txt.NoPresents),
             },
+            [ActionName.Chat] = new("chat", Theme.Info, ChatAction.Run)
+            {
+                DescribeGain = ChatAction.DescribeGain,
+                DescribeCost = ChatAction.DescribeCost,
+            },
+            [ActionName.Game] = new("scissors", Theme.Good, GameAction.Run)
+            {
+                DescribeGain = (game, npc) => GainText(game, npc, ActionName.Game),
+                DescribeCost = GameAction.DescribeCost,
+                DescribeBlocker = GameAction.DescribeBlocker,
+            },
+            [ActionName.Fundraising] = new("piggy", Theme.Gem, FundraisingAction.Run)
+            {
+                DescribeGain = FundraisingAction.DescribeGain,
+                DescribeCost = FundraisingAction.DescribeCost,
+            },
+            [ActionName.Treat] = OutingAction.Define(ActionName.Treat, "noodles", Theme.Price),
+            [ActionName.Date] = OutingAction.Define(ActionName.Date, "kite", Theme.Bad),
         };
 
     /// <summary>Returns what the player lacks for the action and where to get it, or null if nothing is lacking.</summary>

@@ -16,6 +16,7 @@ public sealed class ScenesNpc : Column
     readonly Label closeLevel = new("", TextStyle.Body.Strong, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
     readonly Label progress = new("", TextStyle.Note, Theme.Soft);
     readonly Label actionNote = new("", TextStyle.Note, Theme.Soft);
+    readonly Label nextHeartNote = new("", TextStyle.Note.Strong, Theme.Bad);
     readonly HeartRow hearts = new();
 
     /// <summary>Called when the animation has filled a new heart.</summary>
@@ -33,7 +34,14 @@ public sealed class ScenesNpc : Column
         var name = new Label(game.DataManager.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit();
         Add(new Row(Gap.Block) { name.Grow(), hearts });
         Add(new Row(Gap.Block) { closeLevel.Grow(), progress });
-        Add(actionNote);
+        var likesButton = new Button(game.Text(Txt.Likes), small: true)
+        {
+            Name = "host.likes",
+            Icon = "like",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => new LikingsPanel(game, npc).Open(game),
+        };
+        Add(new Row(Gap.Block) { new Column { nextHeartNote, actionNote }.Grow(), likesButton });
         Refresh();
     }
 
@@ -77,6 +85,10 @@ public sealed class ScenesNpc : Column
         var size = game.DataManager.Closeness.HeartSize(npc);
         progress.Visible = size > 0;
         progress.Text = string.Format(game.Text(Txt.ToNextHeart), npc.close, size);
+        var opened = game.DataManager.NpcActions.OpenedByNextHeart(npc).Select(action => game.DataManager.GetButtonName((int)action));
+        var names = string.Join(" · ", opened);
+        nextHeartNote.Visible = names != "";
+        nextHeartNote.Text = string.Format(game.Text(Txt.NextHeartOpens), names);
         RefreshActionNote();
     }
 
@@ -96,5 +108,7 @@ public sealed class ScenesNpc : Column
         public const int ToNextHeart = 740001;
         public const int OneActionADay = 740002;
         public const int ActionUsed = 740003;
+        public const int NextHeartOpens = 741012;
+        public const int Likes = 741013;
     }
 }

@@ -6,6 +6,8 @@ namespace LanternStreet.Tests.Bench.Lives;
 static class LifeReport
 {
     const int LivesPerStyle = 200;
+    const int LivesPerFriend = 21;
+    const int FriendHearts = 5;
     const int MaxDays = 112 * 6;
     const int StartDayOfYear = 8;
 
@@ -39,6 +41,26 @@ static class LifeReport
         foreach (var (name, days) in Dates) PrintRow(name, results.Select(lives => DescribeStanding(lives, days)));
         foreach (var milestone in Milestones) PrintRow(milestone, results.Select(lives => DescribeMilestone(lives, milestone)));
         foreach (var (name, answer) in Measures) PrintRow(name, results.Select(answer));
+
+        Console.WriteLine();
+        PrintRow($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
+        var sample = new SimulatedPlayer(PlayStyle.Average, tables, seed: 1).Life;
+        foreach (var contact in tables.AllContacts.Where(contact => sample.NpcActions.CanBefriend(contact.id)))
+            PrintRow(contact.name_eng, styles.Select(style => DescribeFriendship(style, tables, contact.id)));
+    }
+
+    static string DescribeFriendship(PlayStyle style, GameData tables, int contactId)
+    {
+        var days = Enumerable.Range(1, LivesPerFriend).AsParallel().Select(seed =>
+        {
+            var sim = new SimulatedPlayer(style, tables, seed);
+            sim.Favourite = sim.Life.GetNpcById(contactId)!;
+            while (sim.Statistics.Days < MaxDays && sim.Favourite.Level < FriendHearts) sim.LiveDay();
+            return (long)sim.Statistics.Days;
+        }).ToArray();
+        return $"{Describe(Median(days))} ({Describe(days.Max())})";
+
+        static string Describe(long dayCount) => dayCount < MaxDays ? $"{dayCount}" : "never";
     }
 
     static LifeStatistics[] Simulate(PlayStyle style, GameData tables) =>

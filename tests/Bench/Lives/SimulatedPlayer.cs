@@ -25,6 +25,9 @@ sealed class SimulatedPlayer
     public DataManager Life { get; }
     public LifeStatistics Statistics { get; } = new();
 
+    /// <summary>The only contact that the player meets, or null for a growing circle of friends.</summary>
+    public Npc? Favourite { get; set; }
+
     /// <summary>Money set aside for films, presents and going out.</summary>
     public long LeisureBudget { get; set; }
 

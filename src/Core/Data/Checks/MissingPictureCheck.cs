@@ -12,6 +12,9 @@ sealed class MissingPictureCheck : IContentCheck
         Shop.sprite -> goods
         ShopLottery.icon -> goods
         TaskFollow.icon -> icon
+        ChatLike.icon -> icon
+        OutingKind.place -> place
+        OutingKind.picture -> outing
         NpcRelationBuff.Icon -> icon
         Stock.icon -> icon
         News.picture -> .

@@ -22,7 +22,8 @@ sealed class RequiredColumnCheck : IContentCheck
         NpcActive NpcId SuccessRate
         ActivePre type
         Chat startId interestId uninterestId
-        ChatLike likeId
+        ChatLike likeId icon
+        OutingKind place picture animation
         ChatText npcId
         CallDia diaId nextID
         HelloDia npcId nextID

@@ -18,6 +18,7 @@ sealed class RequiredRowCheck : IContentCheck
         Letter 1,2,4..11,13,14
         ChatLike 1..20
         DateEvent 5..24
+        OutingKind 0..24
         Contact 1,7,9,16,37,42,44,45,53,56..58,60..63
         CommentDialogue 6001..6008
         StoryEvent 10001,10101,11101,11201,12101,12201,13201,20001,21001,22001

@@ -26,6 +26,7 @@ sealed class ValueRangeCheck : IContentCheck
         NpcRelationBuff.closeLv -> 1..6
         NpcActive.behavorID -> 1..10
         NpcActive.closeLevel -> 1..7
+        OutingKind.light -> 0..4
         OutingLine.speaker -> 0..2
         CommentDialogue.diaLOR -> 0..2
         StoryDialogue.diaLOR -> 0..2

@@ -5,47 +5,56 @@ namespace LanternStreet.Game.Exam.Games;
 /// <summary>
 /// The quick sums game as a popup, outside an exam. It can be replayed any number of times; the last run counts.
 /// </summary>
-public sealed class OneSecondGame : Sheet
+public sealed class OneSecondGame : Sheet, ISettlesOnQuit
 {
+    const float ResultWidth = 640;
     const float HiddenY = -800;
     const float SlideSeconds = .4f;
     const float ExitSeconds = .6f;
 
     readonly GameStage game;
+    readonly int target;
     readonly QuickSumsView run;
     readonly LanternProgressBar progress;
 
     /// <summary>Holds the result card, and slides in from above when a run ends.</summary>
     readonly Node resultBg;
 
-    readonly Label scoreText = new("", TextStyle.Figure);
-    readonly Label bestText = new("", TextStyle.Lead, Theme.Soft);
+    /// <summary>Whether the result card is on its way out, so that its buttons must not act again.</summary>
+    bool isLeavingResult;
 
     /// <summary>Called with the score of the last run when the player leaves.</summary>
     public Action<int>? endAction { get; init; }
 
     /// <param name="game">The stage.</param>
-    /// <param name="target">The number of right answers that fills the progress bar.</param>
-    public OneSecondGame(GameStage game, int target)
+    /// <param name="target">The number of right answers that passes.</param>
+    /// <param name="examiner">Who sets the sums, or null for the usual person.</param>
+    public OneSecondGame(GameStage game, int target, SumsExaminer? examiner = null)
     {
         this.game = game;
+        this.target = target;
         Closable = false;
         // No bitmap cache, since the content changes every frame.
         BitmapCacheMargin = null;
         progress = new LanternProgressBar(target);
-        run = new QuickSumsView(game, ExamGameDifficulty.StandaloneSecondsPerSum)
+        run = new QuickSumsView(game, ExamGameDifficulty.StandaloneSecondsPerSum, examiner)
         {
-            Scored = () => progress.LitCount = run!.num,
+            Scored = ShowProgress,
             Ended = showResultPanel,
         };
         var field = new Node { Width = run.Width, Height = run.Height, ClipsChildren = true, ClipRadius = Corner.Card };
         field.Add(run);
         resultBg = field.AddChild(new Node { Width = run.Width, Height = run.Height, Y = HiddenY });
-        resultBg.Add(CreateResultCard());
         Body.AlignChildren = Alignment.Center;
         AddSection(Body);
         Add(progress);
         Add(new FittedBox(field));
+    }
+
+    /// <summary>Reports a run that has passed. Any other is dropped, so that quitting the game does not count as giving up.</summary>
+    public void SettleOnQuit()
+    {
+        if (run.num >= target) ExitGame(run.num);
     }
 
     protected override void OnEnterStage()
@@ -60,28 +69,60 @@ public sealed class OneSecondGame : Sheet
         run.InitGame();
     }
 
-    Column CreateResultCard() => new Column(Gap.Block)
+    void ShowProgress()
     {
-        scoreText.Centered(),
-        bestText.Centered(),
-        new Row(Gap.Block)
+        progress.LitCount = run.num;
+        if (run.num != target) return;
+        Stage.Sound.Play(Sfx.Success);
+        progress.Burst(ParticleStyle.Confetti, 60);
+        run.Praise(game.Text(Txt.Passed));
+    }
+
+    Column CreateResultCard()
+    {
+        var hasPassed = run.num >= target;
+        var verdict = hasPassed ? game.Text(Txt.Passed) : string.Format(game.Text(Txt.NotPassed), target);
+        var best = string.Format(game.Text(Txt.BestScore), game.PlayerData.oneSecondGameBestScore);
+        var leaveButton = new Button(game.Text(hasPassed ? Txt.Leave : Txt.GiveUp))
         {
-            new Button(game.Text(Txt.Leave)) { Kind = ButtonKind.Secondary, Pressed = EndGame },
-            new Button(game.Text(Txt.Again)) { Icon = "again", Pressed = reStartGame },
-        },
-    }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Huge);
+            Name = "sums.leave",
+            Kind = hasPassed ? ButtonKind.Main : ButtonKind.Secondary,
+            Pressed = EndGame,
+        };
+        var againButton = new Button(game.Text(Txt.Again))
+        {
+            Icon = "again",
+            Kind = hasPassed ? ButtonKind.Secondary : ButtonKind.Main,
+            Pressed = reStartGame,
+        };
+        return new Column(Gap.Block)
+        {
+            new Label(string.Format(game.Text(MiniGamesTxt.Score), run.num), TextStyle.Figure).Centered(),
+            new Label(best, TextStyle.Lead, Theme.Soft).Centered(),
+            new Label(verdict, TextStyle.Body.Strong, hasPassed ? Theme.Good : Theme.Bad).Centered(),
+            new Row(Gap.Block) { leaveButton, againButton }.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(ResultWidth);
+    }
 
     void showResultPanel()
     {
         game.DataManager.QuickSums.RecordScore(run.num);
-        scoreText.Text = string.Format(game.Text(MiniGamesTxt.Score), run.num);
-        bestText.Text = string.Format(game.Text(Txt.BestScore), game.PlayerData.oneSecondGameBestScore);
+        isLeavingResult = false;
+        resultBg.Clear();
+        resultBg.Add(CreateResultCard());
         resultBg.MoveTo(0, 0, SlideSeconds, Ease.OutBack);
     }
 
-    void reStartGame() => resultBg.MoveTo(0, HiddenY, SlideSeconds, Ease.InQuad).Then(InitGame);
+    void reStartGame() => HideResult(SlideSeconds, InitGame);
 
-    void EndGame() => resultBg.MoveTo(0, HiddenY, ExitSeconds, Ease.InQuad).Then(() => ExitGame(run.num));
+    void EndGame() => HideResult(ExitSeconds, () => ExitGame(run.num));
+
+    void HideResult(float seconds, Action then)
+    {
+        if (isLeavingResult) return;
+        isLeavingResult = true;
+        resultBg.MoveTo(0, HiddenY, seconds, Ease.InQuad).Then(then);
+    }
 
     void ExitGame(int score)
     {
@@ -93,6 +134,9 @@ public sealed class OneSecondGame : Sheet
     {
         public const int Again = 18008;
         public const int Leave = 100004;
+        public const int Passed = 741075;
+        public const int NotPassed = 741076;
+        public const int GiveUp = 741077;
         public const int BestScore = 775017;
     }
 }

@@ -12,7 +12,7 @@ public sealed class QuickSumsView : Node
 
     readonly GameStage game;
     readonly float timef;
-    readonly PersonView hua = new(Wardrobe.Shared.GetPerson("hua"), .94f);
+    readonly PersonView examinerView;
     readonly SumDisplay display = new()
     {
         X = CaseBounds.Left + 36,
@@ -42,16 +42,19 @@ public sealed class QuickSumsView : Node
 
     /// <param name="game">The stage.</param>
     /// <param name="timef">The time limit for each sum in seconds. The first sum has none.</param>
-    public QuickSumsView(GameStage game, float timef)
+    /// <param name="examiner">Who sets the sums. By default Auntie Hua in her shop.</param>
+    public QuickSumsView(GameStage game, float timef, SumsExaminer? examiner = null)
     {
+        examiner ??= SumsExaminer.AuntieHua;
+        examinerView = new PersonView(examiner.Person, .94f);
         this.game = game;
         this.timef = timef;
         Width = GamePage.FieldWidth;
         Height = GamePage.FieldHeight;
-        Add(new Picture("place/shop", Width, Height) { Light = Light.Noon, Radius = 0 });
+        Add(new Picture($"place/{examiner.Room}", Width, Height) { Light = Light.Noon, Radius = 0 });
         Add(new CalculatorPicture(CaseBounds) { Width = Width, Height = Height });
-        Add(hua.StandAt(206, 606));
-        hua.Figure.Turn = .4f;
+        Add(examinerView.StandAt(206, 606));
+        examinerView.Figure.Turn = .4f;
         Add(display);
         Add(fuse);
         var keyWidth = (CaseBounds.Width - 72 - Gap.Edge) / 2;
@@ -65,8 +68,8 @@ public sealed class QuickSumsView : Node
     {
         num = 0;
         ended = false;
-        hua.Play("speak");
-        hua.Say(game.Text(Txt.IsItRight), seconds: 8);
+        examinerView.Play("speak");
+        examinerView.Say(game.Text(Txt.IsItRight), seconds: 8);
         MakeSum();
     }
 
@@ -90,11 +93,11 @@ public sealed class QuickSumsView : Node
         MakeSum();
     }
 
-    /// <summary>Makes Auntie Hua cheer and say a text.</summary>
+    /// <summary>Makes the examiner cheer and say a text.</summary>
     public void Praise(string text)
     {
-        hua.Play("cheer", 2);
-        hua.Say(text, seconds: 4);
+        examinerView.Play("cheer", 2);
+        examinerView.Say(text, seconds: 4);
     }
 
     protected override void OnEnterStage() => Stage.KeyListener = this;
@@ -139,8 +142,8 @@ public sealed class QuickSumsView : Node
         countdown = false;
         fuse.IsBurning = false;
         display.Reveal();
-        hua.Play("hips");
-        hua.Say(game.Text(remarkTextId), seconds: 5);
+        examinerView.Play("hips");
+        examinerView.Say(game.Text(remarkTextId), seconds: 5);
         After(RevealSeconds, () => Ended?.Invoke());
     }
 

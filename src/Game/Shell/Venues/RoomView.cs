@@ -30,6 +30,7 @@ public sealed class RoomView : Node
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
     public RoomView(string art, GameData data, Light light, Season season, BuildingInfo? sign = null)
     {
+        ArtName = art;
         path = $"place/{art}";
         this.light = light;
         this.season = season;
@@ -44,6 +45,9 @@ public sealed class RoomView : Node
         sign ??= BuildingInfo.All.FirstOrDefault(building => building.ArtName == art);
         if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, data, signBounds));
     }
+
+    /// <summary>The name of the picture in art/place.</summary>
+    public string ArtName { get; }
 
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }

@@ -13,7 +13,7 @@ public abstract class VenuePanel : Node, ISpeechArea
 {
     const float SheetWidth = 1080;
     const float SheetMargin = Gap.Edge;
-    const float MarginAboveHostCard = 184;
+    const float MarginAboveHostCard = 196;
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
     const int MaxPaintSeconds = 4;

@@ -1,5 +1,3 @@
-using LanternStreet.Tests.Bench.Lives.StandIns;
-
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
 /// <summary>Chooses what to do with a friend, once a day.</summary>
@@ -12,19 +10,43 @@ static class FriendActions
     {
         var canGoOut = budget > MinBudgetForOuting;
         var wantsChat = AttributeGoals.IsPromotionTaskOpen(life, TaskId.Promotion.Chats);
-        npc.Interacted = true;
 
         if (!npc.sayHello) life.NpcActions.Hello(npc);
-        else if (npc.toRaise == PledgeState.NotAsked && Row(ActionName.Fundraising) is not null)
-            life.raiseByNpc(npc.id, PledgeState.Invests);
-        else if (wantsChat) MeetingStandIn.Chat(life, npc, Row(ActionName.Chat)!, knowsTastes);
-        else if (canGoOut && Row(ActionName.Date) is { } date) MeetingStandIn.Date(life, npc, date);
-        else if (canGoOut && Row(ActionName.Treat) is { } treat) MeetingStandIn.Treat(life, npc, treat);
-        else if (Row(ActionName.GiveGift) is not null && ChooseGift(life, npc, budget, knowsTastes) is { } gift)
-            Give(life, npc, gift);
-        else if (Row(ActionName.Chat) is { } chat) MeetingStandIn.Chat(life, npc, chat, knowsTastes);
+        else if (IsOpen(ActionName.Fundraising)) RaiseFunds(life, npc);
+        else if (wantsChat) Chat(life, npc, knowsTastes);
+        else if (canGoOut && IsOpen(ActionName.Date) && (npc.dateNum > 0 || life.Outings.MeetsFirstDateCondition(npc)))
+            GoOut(life, npc, life.Outings.Date(npc));
+        else if (canGoOut && IsOpen(ActionName.Treat)) GoOut(life, npc, life.Outings.Treat(npc));
+        else if (IsOpen(ActionName.GiveGift) && ChooseGift(life, npc, budget, knowsTastes) is { } gift) Give(life, npc, gift);
+        else Chat(life, npc, knowsTastes);
 
-        NpcActive? Row(ActionName action) => life.NpcActions.GetNpcAcitve(npc, action);
+        bool IsOpen(ActionName action) =>
+            life.NpcActions.OffersOf(npc).Any(offer => offer.Action == action && offer.State == OfferState.Open);
+    }
+
+    // The sums can be repeated until they are passed.
+    static void RaiseFunds(DataManager life, Npc npc)
+    {
+        if (life.Fundraising.Fundraising(npc).Agrees) life.Fundraising.FundRaisingGameEnd(npc, FundraisingRules.SumsToPass);
+    }
+
+    /// <summary>Picks a topic that the game has shown to be liked, or else guesses.</summary>
+    static void Chat(DataManager life, Npc npc, bool knowsTastes)
+    {
+        var topics = life.Chats.StartChat(npc).Topics;
+        if (topics.Length == 0) return;
+        var known = topics.Where(topic => knowsTastes && life.Likings.IsKnown(npc, new Liking(LikingKind.Topic, topic)));
+        life.Chats.Choose(npc, known.FirstOrDefault(topics[0]));
+    }
+
+    /// <summary>Proposes a kind that is known to be liked, or else one that has not been declined.</summary>
+    static void GoOut(DataManager life, Npc npc, OutingInvitation invitation)
+    {
+        if (invitation.Refusal != null) return;
+        var kinds = invitation.Kinds
+            .Where(kind => life.Outings.RefusalOf(kind) == 0 && !npc.declinedOutings.Contains(kind))
+            .OrderByDescending(kind => life.Likings.IsKnown(npc, new Liking(LikingKind.Outing, kind)));
+        if (kinds.ToArray() is [var best, ..]) life.Outings.Choose(npc, best);
     }
 
     /// <summary>The best affordable present: a favourite one only if the player knows the friend's tastes.</summary>

@@ -2,19 +2,21 @@ using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Meets a few friends.</summary>
+/// <summary>Meets a few friends, or only the favourite one every day.</summary>
 sealed class FriendRoutine : IDailyRoutine
 {
     public void Run(SimulatedPlayer sim)
     {
         var life = sim.Life;
-        for (var meetings = sim.RoundRandomly(sim.Style.FriendsADay); meetings > 0; meetings--)
+        for (var meetings = sim.Favourite == null ? sim.RoundRandomly(sim.Style.FriendsADay) : 1; meetings > 0; meetings--)
         {
             if (!sim.HasTime(2) || life.PlayerData.energy <= 10) return;
 
             // The number of friends grows with the weeks.
             var circle = 4 + (int)(life.PlayerData.weeks / 5 * sim.Style.FriendsADay);
-            var around = life.PlayerData.npcs.FindAll(npc => life.NpcActions.CanBefriend(npc.id)).Take(circle);
+            var around = sim.Favourite is { } favourite
+                ? [favourite]
+                : life.PlayerData.npcs.FindAll(npc => life.NpcActions.CanBefriend(npc.id)).Take(circle);
             var free = around.Where(npc => !npc.Interacted && npc.Level < ClosenessRules.MaxHearts).ToArray();
             if (free.Length == 0) return;
 

@@ -1,0 +1,111 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>The start of a chat.</summary>
+/// <param name="Words">The contact's first line, or the refusal.</param>
+/// <param name="Topics">The rows of ChatLike to choose from. Empty if the contact has refused.</param>
+public sealed record ChatOpening(MeetingLine Words, int[] Topics);
+
+/// <summary>What came of a chat.</summary>
+/// <param name="Lines">The exchange that follows the choice of a topic.</param>
+/// <param name="Hint">A topic that would have been better, or null.</param>
+public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change, Liking? Hint);
+
+/// <summary>Chats with a contact. The player picks one of three topics, of which the contact likes one.</summary>
+public sealed class ChatRules(DataManager life)
+{
+    const int ClosenessOfDullChat = 2;
+
+    // The decoys come from the half of the topics that the liked one is not in.
+    const int TopicsPerHalf = 10;
+    const int DecoyCount = 2;
+
+    // Values of ChatText.npcId.
+    const int NarratorId = -1;
+    const int PlayerId = -2;
+
+    static readonly Dictionary<int, int> DailyTasksByContact = new()
+    {
+        [ContactId.Librarian] = TaskId.Daily.ChatWithLibrarian,
+        [ContactId.Barkeeper] = TaskId.Daily.ChatWithBarkeeper,
+        [ContactId.Banker] = TaskId.Daily.ChatWithBanker,
+        [ContactId.Professor] = TaskId.Daily.ChatWithProfessor,
+        [ContactId.Projectionist] = TaskId.Daily.ChatWithProjectionist,
+        [ContactId.NetCafeOwner] = TaskId.Daily.ChatWithNetCafeOwner,
+        [ContactId.TravelGuide] = TaskId.Daily.ChatWithTravelGuide,
+        [ContactId.Doctor] = TaskId.Daily.ChatWithDoctor,
+        [ContactId.Coach] = TaskId.Daily.ChatWithCoach,
+    };
+
+    /// <summary>The chat that a contact has at the current number of hearts, or null.</summary>
+    public Chat? ChatOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Chat) is { dialogueId: [var id, ..] }
+        ? life.GameData.AllChats.Find(id)
+        : null;
+
+    /// <summary>Asks a contact for a chat, which uses up today's meeting. If there are topics, call <see cref="Choose"/>.</summary>
+    public ChatOpening StartChat(Npc npc)
+    {
+        npc.Interacted = true;
+        if (ChatOf(npc) is not { } chat)
+            return Refusal(life.GetCommonContentById(Txt.SmallTalk[life.Random.Next(Txt.SmallTalk.Count)]));
+
+        life.SyncJobTask(TaskId.Promotion.Chats, 0);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
+        var row = life.NpcActions.GetNpcAcitve(npc, ActionName.Chat)!;
+        if (!life.NpcActions.RollSuccess(row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
+
+        life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
+        if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
+        if (DailyTasksByContact.TryGetValue(npc.id, out var dailyTask)) life.SyncMyTaskDailyById(dailyTask);
+        return new ChatOpening(LineOf(chat.startId, topicName: ""), DrawTopics(npc));
+
+        static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
+    }
+
+    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other brings a hint.</summary>
+    public ChatResult Choose(Npc npc, int topic)
+    {
+        var chat = ChatOf(npc)!;
+        var isLiked = life.GetContactById(npc.id)!.likeId.Contains(topic);
+        var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
+        var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
+        var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName));
+        MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
+
+        if (isLiked && !npc.unlockTopics.Contains(topic)) npc.unlockTopics.Add(topic);
+        var hint = isLiked ? null : life.Likings.GiveHint(npc, LikingKind.Topic);
+        var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
+
+        // Last, because a day that turns here is saved and must include the chat.
+        if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
+        return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, hint);
+    }
+
+    int[] DrawTopics(Npc npc)
+    {
+        var likedTopics = life.GetContactById(npc.id)!.likeId;
+        var liked = likedTopics[life.Random.Next(likedTopics.Length)];
+        var firstDecoy = liked <= TopicsPerHalf ? TopicsPerHalf + 1 : 1;
+        var topics = life.getNumbersInRange(firstDecoy, TopicsPerHalf, DecoyCount).ToList();
+        topics.Insert(life.Random.Next(DecoyCount + 1), liked);
+        return [.. topics];
+    }
+
+    MeetingLine LineOf(int textId, string topicName)
+    {
+        var row = life.GameData.AllChatTexts.Find(textId)!;
+        var speaker = row.npcId switch
+        {
+            NarratorId => MeetingSpeaker.Narrator,
+            PlayerId => MeetingSpeaker.Player,
+            _ => MeetingSpeaker.Friend,
+        };
+        var text = life.GameData.Pick(row.content, row.content_cht, row.content_eng);
+        return new MeetingLine(speaker, text.Replace("{0}", topicName), row.animation);
+    }
+
+    static class Txt
+    {
+        public const int LetsTalkAbout = 11337;
+        public static readonly TextRange SmallTalk = new(190001, 5);
+    }
+}

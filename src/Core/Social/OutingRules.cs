@@ -1,0 +1,158 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>Treats and dates, together called outings. The player invites a contact and then proposes one of five kinds.</summary>
+public sealed class OutingRules(DataManager life)
+{
+    // The ids of OutingKind: first the treats, then the dates.
+    const int TreatKindCount = 5;
+    const int DateKindCount = 20;
+    const int DateKindsOffered = 5;
+
+    // The hours in which the kinds that need darkness are not possible.
+    const int FirstDaylightHour = 3;
+    const int LastDaylightHour = 15;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>All kinds of <see cref="ActionName.Treat"/> or of <see cref="ActionName.Date"/>.</summary>
+    public static IEnumerable<int> KindsOf(ActionName action) =>
+        action == ActionName.Treat ? Enumerable.Range(0, TreatKindCount) : Enumerable.Range(TreatKindCount, DateKindCount);
+
+    /// <summary>The cost and the effect of a kind. All texts of a treat kind have the same.</summary>
+    public OutingTerms TermsOf(int kind)
+    {
+        if (!IsTreat(kind)) return TermsOf(life.GameData.AllDateEvents.Find(kind)!);
+        var textId = life.GameData.AllTreats.SelectMany(treat => treat.TextsOf(kind)).First();
+        return TermsOf(life.GameData.AllTreatTexts.Find(textId)!);
+    }
+
+    /// <summary>The price of the cheapest kind of an action.</summary>
+    public int LowestPriceOf(ActionName action) => KindsOf(action).Min(kind => TermsOf(kind).Price);
+
+    /// <summary>Proposes a treat, which uses up today's meeting.</summary>
+    public OutingInvitation Treat(Npc npc) =>
+        new(Invite(npc, ActionName.Treat, Txt.NoTreatToday), [.. KindsOf(ActionName.Treat)]);
+
+    /// <summary>Proposes a date, which uses up today's meeting.</summary>
+    public OutingInvitation Date(Npc npc)
+    {
+        if (Invite(npc, ActionName.Date, Txt.NoDateToday) is { } refusal) return new OutingInvitation(refusal, []);
+        var question = npc.dateNum == 0 ? FirstDateQuestion(npc) : null;
+        var meetsCondition = question == null || MeetsFirstDateCondition(npc);
+        var kinds = meetsCondition ? life.getNumbersInRange(TreatKindCount, DateKindCount, DateKindsOffered) : [];
+        return new OutingInvitation(null, kinds, question, meetsCondition);
+    }
+
+    /// <summary>Whether the player has what a contact asks about before a first date.</summary>
+    public bool MeetsFirstDateCondition(Npc npc) => npc.id switch
+    {
+        ContactId.Librarian or ContactId.Projectionist => Player.pet_dog != null && life.GetProp2ByType(GoodsKind.Dog) > 0,
+        ContactId.Banker or ContactId.GameStudioBoss => Player.pet_cat != null && life.GetProp2ByType(GoodsKind.Cat) > 0,
+        ContactId.TravelGuide or ContactId.CafeOwner => Player.flowerpot1_id != 0 || Player.flowerpot2_id != 0,
+        ContactId.NetCafeOwner => npc.giftNum > 0 && life.GameData.AllHouses.Find(Player.myHouse.id) is { IsForRent: false },
+        _ => true,
+    };
+
+    /// <summary>The id of the text that says why the player cannot propose a kind now, or 0.</summary>
+    public int RefusalOf(int kind)
+    {
+        var needsDarkness = kind is OutingKindId.MidnightSnack or OutingKindId.LanternFair;
+        if (needsDarkness && Player.hour is >= FirstDaylightHour and <= LastDaylightHour) return Txt.OnlyInTheEvening;
+        var terms = TermsOf(kind);
+        if (Player.money < terms.Price) return SharedTxt.NoMoney;
+        // Last, because this refusal offers an energy refill, which is useless if another reason remains.
+        return Player.energy <= -terms.Effect.Energy ? SharedTxt.TooTired : 0;
+    }
+
+    /// <summary>Proposes a kind after an accepted invitation, and goes out if the contact likes it.</summary>
+    public OutingResult Choose(Npc npc, int kind)
+    {
+        var row = life.NpcActions.GetNpcAcitve(npc, IsTreat(kind) ? ActionName.Treat : ActionName.Date)!;
+        if (!KindsAcceptedBy(life.GetContactById(npc.id)!).Contains(kind))
+        {
+            if (!npc.declinedOutings.Contains(kind)) npc.declinedOutings.Add(kind);
+            var words = life.NpcActions.GetDialogue(row.TreatDateFailId);
+            return new DeclinedOuting(words, life.Likings.GiveHint(npc, LikingKind.Outing));
+        }
+
+        var (sceneId, lines, terms) = IsTreat(kind) ? StartTreat(npc, kind) : StartDate(npc, kind);
+        if (!npc.unlockDateTypes.Contains(sceneId)) npc.unlockDateTypes.Add(sceneId);
+        life.Likings.Learn(npc, new Liking(LikingKind.Outing, kind));
+        life.OpenCashFlow();
+        var effect = life.ApplyEventEffect(terms.Effect);
+        var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
+        npc.gfDays = 0;
+        life.resetletterDays(npc.id);
+
+        // Last, because a day that turns here is saved and must include the outing.
+        life.ChangeDate(0, 0, 0, terms.Hours, 0);
+        return new FinishedOuting(life.GameData.AllOutingKinds.Find(kind)!, lines, terms with { Effect = effect }, change);
+    }
+
+    internal IEnumerable<int> KindsAcceptedBy(Contact contact)
+    {
+        var treat = life.GameData.AllTreats.Find(contact.id);
+        return KindsOf(ActionName.Treat).Where(kind => treat?.TextsOf(kind).Length > 0).Concat(contact.datePres);
+    }
+
+    static bool IsTreat(int kind) => kind < TreatKindCount;
+
+    static OutingTerms TermsOf(TreatText treat) => new(treat.Effect, treat.costTime);
+
+    static OutingTerms TermsOf(DateEvent date) => new(date.Effect, date.costTime);
+
+    /// <summary>Returns the words of the contact's refusal, or null.</summary>
+    string? Invite(Npc npc, ActionName action, int notOfferedTextId)
+    {
+        npc.Interacted = true;
+        if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return life.GetCommonContentById(notOfferedTextId);
+        return life.NpcActions.RollSuccess(row) ? null : life.NpcActions.GetDialogue(row.failId[0]);
+    }
+
+    // A contact with two questions asks the second after a first present.
+    ActivePre? FirstDateQuestion(Npc npc)
+    {
+        var questions = life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)ActionName.Date);
+        return npc.giftNum > 0 ? questions.LastOrDefault() : questions.FirstOrDefault();
+    }
+
+    (int SceneId, MeetingLine[] Lines, OutingTerms Terms) StartTreat(Npc npc, int kind)
+    {
+        npc.treatNum++;
+        if (kind == OutingKindId.MidnightSnack)
+        {
+            life.SyncMyWeekTaskById(TaskId.Week.TreatToMidnightSnack, 1);
+            life.DoneMyTaskFollow_Repeat(TaskId.Guided.TreatToMidnightSnack, 0);
+        }
+        var textIds = life.GameData.AllTreats.Find(npc.id)!.TextsOf(kind);
+        var treat = life.GameData.AllTreatTexts.Find(textIds[life.Random.Next(textIds.Length)])!;
+        var opening = life.GameData.Pick(treat.content, treat.content_cht, treat.content_eng);
+        return (treat.Id, SceneOf(npc, opening, treat.lines), TermsOf(treat));
+    }
+
+    (int SceneId, MeetingLine[] Lines, OutingTerms Terms) StartDate(Npc npc, int kind)
+    {
+        npc.dateNum++;
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Date, npc.id);
+        var date = life.GameData.AllDateEvents.Find(kind)!;
+        var opening = life.GameData.Pick(date.content, date.content_cht, date.content_eng);
+        return (kind, SceneOf(npc, opening, date.lines), TermsOf(date));
+    }
+
+    MeetingLine[] SceneOf(Npc npc, string opening, int[] lineIds) =>
+    [
+        new(MeetingSpeaker.Narrator, opening),
+        .. from id in lineIds
+           let line = life.GameData.AllOutingLines.Find(id)!
+           where line.onlyWith == 0 || line.onlyWith == npc.id
+           let text = life.GameData.Pick(line.content, line.content_cht, line.content_eng)
+           select new MeetingLine((MeetingSpeaker)line.speaker, text, line.animation),
+    ];
+
+    static class Txt
+    {
+        public const int NoTreatToday = 11334;
+        public const int NoDateToday = 11335;
+        public const int OnlyInTheEvening = 741003;
+    }
+}

@@ -1,0 +1,92 @@
+using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Social;
+using LanternStreet.Game.Social.Rps;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>What the player does with a friend: chats, treats, dates, games and fund-raising.</summary>
+sealed class FriendPages : IGalleryPageSet
+{
+    const int Hearts = 4;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("friend-card", game => InLibrary(game, _ => { })),
+        new("friend-challenge", game => InLibrary(game, GameAction.Run)),
+        new("friend-funds", game => InLibrary(game, FundraisingAction.Run)),
+        new("friend-likes", SampleScenes.Room("library"), game => new LikingsPanel(game, Befriend(game, ContactId.Librarian))),
+        new("friend-chat", game => Chat(game, answers: false)),
+        new("friend-chat-reply", game => Chat(game, answers: true)),
+        new("friend-treats", SampleScenes.Room("bar"), game => Choice(game, ContactId.Barkeeper, ActionName.Treat, [0, 1, 2, 3, 4])),
+        new("friend-dates", SampleScenes.Room("library"), game => Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24])),
+        new("friend-outing-result", game => Outing(game, kind: 7, showsResult: true)),
+        new("friend-rps", game => Match(game, _ => { })),
+        new("friend-rps-round", game => Match(game, screen => screen.ClickBtn(RpsHand.Scissors))),
+        new("friend-rps-rules", game => Match(game, screen => screen.ShowRules())),
+        .. OutingRules.KindsOf(ActionName.Treat).Concat(OutingRules.KindsOf(ActionName.Date))
+            .Select(kind => new GalleryPage($"outing-{kind}", game => Outing(game, kind))),
+    ];
+
+    static Npc Befriend(GameStage game, int contactId)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.money = 2000;
+        player.seasonTip = 0;
+        player.propList = [new Prop { propId = GoodsId.Jasmine, propHeld = 1 }];
+        var contact = game.DataManager.GetContactById(contactId)!;
+        var npc = game.DataManager.GetNpcById(contactId)!;
+        npc.sayHello = true;
+        npc.Level = Hearts;
+        npc.close = 120;
+        npc.unlockTopics = [.. contact.likeId.Take(2)];
+        npc.knownGifts = [.. contact.giftID];
+        npc.knownOutings = [.. contact.datePres.Take(4)];
+        npc.declinedOutings = [8];
+        return npc;
+    }
+
+    static MapScene InLibrary(GameStage game, Action<NPCActive> action)
+    {
+        Befriend(game, ContactId.Librarian);
+        var library = new LibraryPanel(game);
+        library.Open();
+        library.After(.1f, () => action(library.Children.OfType<NPCActive>().Single()));
+        return new MapScene(game);
+    }
+
+    static ChatPanel Chat(GameStage game, bool answers)
+    {
+        var npc = Befriend(game, ContactId.Librarian);
+        ChatOpening opening;
+        do opening = game.DataManager.Chats.StartChat(npc);
+        while (opening.Topics.Length == 0);
+        var panel = new ChatPanel(game, "library", npc, opening);
+        if (answers) panel.After(0, () => panel.OptionBtn(npc.unlockTopics[0]));
+        return panel;
+    }
+
+    static OutingChoicePanel Choice(GameStage game, int contactId, ActionName action, int[] kinds) =>
+        new(game, Befriend(game, contactId), action, kinds) { Chosen = _ => { } };
+
+    /// <summary>The scene of a kind, with the first contact who accepts it.</summary>
+    static contactPanel Outing(GameStage game, int kind, bool showsResult = false)
+    {
+        var life = game.DataManager;
+        var liking = new Liking(LikingKind.Outing, kind);
+        var npc = Befriend(game, game.PlayerData.npcs.First(npc => life.Likings.AllOf(npc, liking.Kind).Contains(liking)).id);
+        var panel = new contactPanel(game, npc, (FinishedOuting)life.Outings.Choose(npc, kind), Light.Noon);
+        if (showsResult) panel.After(0, panel.showAttr);
+        return panel;
+    }
+
+    static MapScene Match(GameStage game, Action<RPSGame> afterCountdown)
+    {
+        var match = game.DataManager.FriendGames.GameStart(Befriend(game, ContactId.Coach));
+        var screen = new RPSGame(game, "gym", match) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        screen.After(1.2f, () => afterCountdown(screen));
+        return new MapScene(game);
+    }
+}

@@ -1,0 +1,59 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>A chat in the contact's room: the opening line, three topics to choose from, and the exchange that follows.</summary>
+sealed class ChatPanel : MeetingScene
+{
+    readonly Npc npc;
+
+    /// <summary>What came of the chat. Null until a topic has been chosen.</summary>
+    public ChatResult? Result { get; private set; }
+
+    public ChatPanel(GameStage game, string place, Npc npc, ChatOpening opening) : base(game, place, npc.id)
+    {
+        this.npc = npc;
+        ShowLine(opening.Words);
+        Talk.ExtraInput = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
+    }
+
+    /// <summary>Talks about a topic.</summary>
+    public void OptionBtn(int topic)
+    {
+        if (Result != null) return;
+        var result = Game.DataManager.Chats.Choose(npc, topic);
+        Result = result;
+        Talk.ExtraInput = null;
+        Play(result.Lines, () => ShowResult(result));
+        FriendView.Play(result.IsLiked ? "happy" : "think", 1);
+        if (!result.IsLiked) return;
+        Game.Sound.Play(Sfx.Right);
+        FriendView.Burst(ParticleStyle.Hearts, 8);
+    }
+
+    Button TopicButton(int topic)
+    {
+        var likings = Game.DataManager.Likings;
+        var liking = new Liking(LikingKind.Topic, topic);
+        var isKnown = likings.IsKnown(npc, liking);
+        var name = LikingsView.Capitalize(likings.NameOf(liking));
+        return new Button(isKnown ? $"{name} ♥" : name)
+        {
+            Name = $"chat.topic.{topic}",
+            Icon = Game.GameData.AllChatLikes.Find(topic)!.icon,
+            Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
+            Pressed = () => OptionBtn(topic),
+        };
+    }
+
+    void ShowResult(ChatResult result)
+    {
+        var text = result.Hint is { } hint ? Game.DataManager.Likings.DescribeHint(npc, hint) : Game.Text(Txt.GoodChat);
+        ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
+    }
+
+    static class Txt
+    {
+        public const int GoodChat = 741011;
+    }
+}

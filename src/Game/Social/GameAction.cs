@@ -1,0 +1,63 @@
+using LanternStreet.Game.Social.Rps;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>The game action of a contact's card: the challenge, its terms, and the match of rock, paper, scissors.</summary>
+static class GameAction
+{
+    public static string DescribeCost(GameStage game, Npc npc) =>
+        string.Format(game.Text(Txt.Stake), game.DataManager.FriendGames.StakeOf(npc));
+
+    public static string? DescribeBlocker(GameStage game, Npc npc) =>
+        game.DataManager.FriendGames.RefusalOfStart(npc) is not 0 and var refusal ? game.Text(refusal) : null;
+
+    public static void Run(NPCActive active)
+    {
+        var game = active.Game;
+        var life = game.DataManager;
+        var answer = life.FriendGames.Game(active.npc);
+        if (!answer.Agrees)
+        {
+            active.Reply("think", answer.Words);
+            return;
+        }
+        var playButton = new Button(game.Text(Txt.Play))
+        {
+            Name = "game.accept",
+            Price = $"{life.FriendGames.StakeOf(active.npc)}",
+            Pressed = () => GameStart(active),
+        };
+        var declineButton = new Button(game.Text(SharedTxt.NotNow))
+        {
+            Kind = ButtonKind.Secondary,
+            Pressed = () => active.Reply("hips", game.Text(Txt.NeverMind)),
+        };
+        active.Ask(answer.Words, new RpsTermsView(game, active.npc), playButton, declineButton);
+    }
+
+    static void GameStart(NPCActive active)
+    {
+        // The player can spend money in the venue while the question is open.
+        if (DescribeBlocker(active.Game, active.npc) is { } refusal)
+        {
+            active.Reply("hips", refusal);
+            return;
+        }
+        var match = active.Game.DataManager.FriendGames.GameStart(active.npc);
+        new RPSGame(active.Game, active.RoomArt, match)
+        {
+            Ended = result =>
+            {
+                active.Reply(result.IsWon ? "greet" : "cheer", result.Words);
+                active.Resume(result.Change);
+            },
+        }.Open();
+    }
+
+    static class Txt
+    {
+        public const int NeverMind = 11325;
+        public const int Play = 82006;
+        public const int Stake = 741050;
+    }
+}

@@ -1,0 +1,71 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>The card of one kind of treat or date in <see cref="OutingChoicePanel"/>.</summary>
+sealed class interactiveBtn : Column
+{
+    const float PictureSize = 190;
+    const float NameHeight = 76;
+
+    public interactiveBtn(GameStage game, Npc npc, int kind, Action pressed) : base(Gap.Tight)
+    {
+        this.WithSurface(Surfaces.Card, Gap.Block);
+        var life = game.DataManager;
+        var terms = life.Outings.TermsOf(kind);
+        var refusal = life.Outings.RefusalOf(kind);
+        var isDeclined = npc.declinedOutings.Contains(kind);
+        var picture = new Picture($"outing/{game.GameData.AllOutingKinds.Find(kind)!.picture}", PictureSize, PictureSize)
+        {
+            Light = Light.Noon,
+            Opacity = isDeclined ? .45f : 1,
+        };
+        var name = new Row { new Label(life.GetTreatDateAction(kind), TextStyle.Lead).Centered().Grow() };
+
+        Add(new Column { picture.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Warm, Gap.Tight));
+        Add(name.FixedHeight(NameHeight));
+        Add(KnowledgeBadge(game, npc, kind).AlignSelf(Alignment.Center));
+        Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(EffectChips(game, terms.Effect)));
+        Add(new Space());
+        if (refusal != 0) Add(new Label(DescribeRefusal(game, refusal, terms), TextStyle.Note, Theme.Bad).Centered());
+        var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
+        Add(new Button(game.Text(Txt.Suggest))
+        {
+            Name = $"outing.{kind}",
+            Price = $"{terms.Price}",
+            Kind = refusal is 0 or SharedTxt.TooTired ? usableKind : ButtonKind.Locked,
+            Pressed = pressed,
+        });
+    }
+
+    /// <summary>The changes of vitals and attributes that an outing brings.</summary>
+    public static IEnumerable<Chip> EffectChips(GameStage game, StatChange effect) =>
+        EffectCaption.ForVitals(game, effect.Energy, effect.Health, effect.Pressure)
+            .Concat(EffectCaption.ForAttributes(game, effect.Attributes))
+            .Select(caption => caption.ToChip());
+
+    static Badge KnowledgeBadge(GameStage game, Npc npc, int kind)
+    {
+        if (game.DataManager.Likings.IsKnown(npc, new Liking(LikingKind.Outing, kind)))
+            return new Badge(game.Text(Txt.Liked), Theme.Bad);
+        return npc.declinedOutings.Contains(kind)
+            ? new Badge(game.Text(Txt.Declined), Theme.Soft)
+            : new Badge(game.Text(Txt.NotTried), Theme.Info);
+    }
+
+    static string DescribeRefusal(GameStage game, int refusal, OutingTerms terms) => refusal switch
+    {
+        SharedTxt.NoMoney => string.Format(game.Text(SharedTxt.CoinsMissing), terms.Price - game.PlayerData.money),
+        SharedTxt.TooTired => game.Text(Txt.TooTiredNote),
+        _ => game.Text(refusal),
+    };
+
+    static class Txt
+    {
+        public const int TooTiredNote = 69250;
+        public const int Suggest = 741027;
+        public const int Liked = 741028;
+        public const int Declined = 741029;
+        public const int NotTried = 741030;
+    }
+}

@@ -1,0 +1,175 @@
+using static LanternStreet.Tests.Core.TestLife;
+
+namespace LanternStreet.Tests.Core.Social;
+
+public class FriendActionRulesTests
+{
+    const int Coffee = 0;
+    const int DeclinedTreat = 2;
+    const int AcceptedDate = 5;
+    const int DeclinedDate = 6;
+
+    readonly DataManager life;
+    readonly Npc npc;
+
+    public FriendActionRulesTests()
+    {
+        life = CreateLifeWith(null,
+            ("Contact", """
+                {"id":28,"closeLevel":[900],"likeId":[12,14],"giftID":[51],"datePres":[5],"raisedAmount":[20000]}
+                """),
+            ("NpcActive", """
+                {"id":1,"NpcId":28,"behavorID":2,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1]}
+                {"id":2,"NpcId":28,"behavorID":5,"closeLevel":1,"SuccessRate":[100],"gameMoney":300,"changeClose":15}
+                {"id":3,"NpcId":28,"behavorID":6,"closeLevel":1,"SuccessRate":[0],"dialogueId":[1]}
+                {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20}
+                {"id":5,"NpcId":28,"behavorID":8,"closeLevel":1,"SuccessRate":[100],"changeClose":30}
+                """),
+            ("Chat", """{"id":1,"startId":1,"interestId":[2],"uninterestId":[1],"closeValue":12,"costTime":2}"""),
+            ("ChatText", """
+                {"id":1,"npcId":28,"content":"hm"}
+                {"id":2,"npcId":-1,"content":"about {0}"}
+                """),
+            ("ChatLike", """{"id":12,"likeId":3}"""),
+            ("CommonContent", """{"id":3,"content_chs":"games"}"""),
+            ("Treat", """{"npcId":28,"btn1":[1],"btn2":[1],"btn3":[0]}"""),
+            ("TreatText", """{"Id":1,"changePro":[-60,0,0,0,0,0,0,0,-3],"costTime":1}"""),
+            ("DateEvent", """{"dateId":5,"content":"kite","changePro":[-40,0,0,0,0,0,0,0,0],"costTime":3,"lines":[1,2,3]}"""),
+            ("OutingLine", """
+                {"id":1,"speaker":2,"content":"mine"}
+                {"id":2,"speaker":1,"onlyWith":27,"content":"another friend's"}
+                {"id":3,"speaker":1,"onlyWith":28,"content":"this friend's"}
+                """),
+            ("ActivePre", """
+                {"npcId":28,"type":8,"content":"present?"}
+                {"npcId":28,"type":8,"content":"house?"}
+                """),
+            ("House", """
+                {"id":1,"type":1}
+                {"id":2,"type":2}
+                """));
+        npc = life.GetNpcById(ContactId.NetCafeOwner)!;
+        life.PlayerData.money = 1000;
+        life.PlayerData.energy = 50;
+        life.PlayerData.hour = 10;
+    }
+
+    [Fact]
+    public void A_chat_offers_exactly_one_liked_topic_among_three_and_in_any_place()
+    {
+        var offers = Enumerable.Range(0, 50).Select(_ => life.Chats.StartChat(npc).Topics).ToArray();
+
+        Assert.All(offers, topics => Assert.Equal((3, 1), (topics.Distinct().Count(), topics.Count(topic => topic > 10))));
+        Assert.Equal([0, 1, 2], offers.Select(topics => Array.FindIndex(topics, topic => topic > 10)).Distinct().Order());
+    }
+
+    [Fact]
+    public void A_liked_topic_takes_time_and_is_remembered_once()
+    {
+        life.Chats.Choose(npc, 12);
+        var result = life.Chats.Choose(npc, 12);
+
+        Assert.Equal(new MeetingLine(MeetingSpeaker.Narrator, "about games"), result.Lines[^1]);
+        Assert.Equal((24, 14), (npc.close, life.PlayerData.hour));
+        Assert.Equal([12], npc.unlockTopics);
+    }
+
+    [Fact]
+    public void Each_dull_topic_takes_no_time_and_reveals_another_liked_one()
+    {
+        int[] hints = [life.Chats.Choose(npc, 3).Hint!.Value.Id, life.Chats.Choose(npc, 3).Hint!.Value.Id];
+
+        Assert.Equal([12, 14], hints.Order());
+        Assert.Equal((4, 10), (npc.close, life.PlayerData.hour));
+        Assert.NotNull(life.Chats.Choose(npc, 3).Hint);
+    }
+
+    [Theory]
+    [InlineData(OutingKindId.MidnightSnack, 2, 60, 4, true)]
+    [InlineData(OutingKindId.MidnightSnack, 3, 60, 4, false)]
+    [InlineData(OutingKindId.MidnightSnack, 15, 60, 4, false)]
+    [InlineData(OutingKindId.MidnightSnack, 16, 60, 4, true)]
+    [InlineData(Coffee, 10, 60, 4, true)]
+    [InlineData(Coffee, 10, 59, 4, false)]
+    [InlineData(Coffee, 10, 60, 3, false)]
+    public void An_outing_needs_its_hour_its_price_and_energy(int kind, int hour, int money, int energy, bool isPossible)
+    {
+        life.PlayerData.hour = hour;
+        life.PlayerData.money = money;
+        life.PlayerData.energy = energy;
+
+        Assert.Equal(isPossible, life.Outings.RefusalOf(kind) == 0);
+    }
+
+    [Theory]
+    [InlineData(DeclinedTreat)]
+    [InlineData(DeclinedDate)]
+    public void A_declined_kind_costs_nothing_and_gives_a_hint(int kind)
+    {
+        var declined = Assert.IsType<DeclinedOuting>(life.Outings.Choose(npc, kind));
+
+        Assert.True(life.Likings.IsKnown(npc, declined.Hint!.Value));
+        Assert.Equal((1000, 10, 0, 0), (life.PlayerData.money, life.PlayerData.hour, npc.close, npc.treatNum + npc.dateNum));
+    }
+
+    [Fact]
+    public void A_date_plays_the_lines_of_this_friend_and_is_settled_at_once()
+    {
+        npc.gfDays = 20;
+
+        var date = Assert.IsType<FinishedOuting>(life.Outings.Choose(npc, AcceptedDate));
+
+        Assert.Equal(["kite", "mine", "this friend's"], date.Lines.Select(line => line.Text));
+        Assert.Equal((960, 13, 30, 1, 0), (life.PlayerData.money, life.PlayerData.hour, npc.close, npc.dateNum, npc.gfDays));
+    }
+
+    [Theory]
+    [InlineData(0, 2, 0, "present?", 0)]
+    [InlineData(1, 1, 0, "house?", 0)]
+    [InlineData(1, 2, 0, "house?", 5)]
+    [InlineData(0, 1, 1, null, 5)]
+    public void Only_the_first_date_has_a_condition(int gifts, int house, int dates, string? question, int kinds)
+    {
+        npc.giftNum = gifts;
+        npc.dateNum = dates;
+        life.PlayerData.myHouse.id = house;
+
+        var invitation = life.Outings.Date(npc);
+
+        Assert.Equal((question, kinds), (invitation.Question?.content, invitation.Kinds.Distinct().Count()));
+    }
+
+    [Fact]
+    public void A_match_pays_or_charges_once_and_never_more_than_the_cash()
+    {
+        var outcomes = new HashSet<(long Money, int Closeness)>();
+        for (var matches = 0; matches < 20; matches++)
+        {
+            life.PlayerData.money = 700;
+            npc.close = 0;
+            var match = life.FriendGames.GameStart(npc);
+            while (!match.IsOver) life.FriendGames.Play(match, RpsHand.Paper);
+            life.FriendGames.GameEnd(match);
+            outcomes.Add((life.PlayerData.money, npc.close));
+        }
+
+        Assert.Equal([(0, 0), (2400, 15)], outcomes.Order());
+    }
+
+    [Theory]
+    [InlineData(RpsHand.Rock, RpsHand.Scissors)]
+    [InlineData(RpsHand.Scissors, RpsHand.Paper)]
+    [InlineData(RpsHand.Paper, RpsHand.Rock)]
+    public void Each_hand_beats_one_other(RpsHand winner, RpsHand loser) =>
+        Assert.Equal((true, false), (new RpsRound(winner, loser).IsWon, new RpsRound(loser, winner).IsWon));
+
+    [Fact]
+    public void A_contact_who_has_refused_to_invest_cannot_be_asked_again()
+    {
+        Assert.True(life.Fundraising.Fundraising(npc).Agrees);
+        life.Fundraising.FundRaisingGameEnd(npc, FundraisingRules.SumsToPass - 1);
+
+        Assert.False(life.Fundraising.Fundraising(npc).Agrees);
+        Assert.Equal((PledgeState.Declined, 0), (npc.toRaise, npc.Shares));
+    }
+}
