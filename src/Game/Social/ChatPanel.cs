@@ -28,7 +28,7 @@ sealed class ChatPanel : MeetingScene
         FriendView.Play(result.IsLiked ? "happy" : "think", 1);
         if (!result.IsLiked) return;
         Game.Sound.Play(Sfx.Right);
-        FriendView.Burst(ParticleStyle.Hearts, 8);
+        ShowHearts(FriendView);
     }
 
     Button TopicButton(int topic)

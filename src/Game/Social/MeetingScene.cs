@@ -17,7 +17,9 @@ public class MeetingScene : Node
     const float DefaultDistance = 420;
     const float FadeSeconds = .35f;
     const int MaxPaintSeconds = 4;
+    const int HeartCount = 10;
 
+    readonly Queue<MeetingLine> remainingLines = [];
     readonly Light light;
     readonly string friendName;
     bool isClosing;
@@ -31,6 +33,9 @@ public class MeetingScene : Node
     public Action? Closed { get; set; }
 
     protected GameStage Game { get; }
+
+    /// <summary>The light on the people. At night they stand under a lamp, so that their faces can be seen.</summary>
+    protected Light ForegroundLight => light == Light.Night ? Light.Dusk : light;
 
     /// <param name="place">The name of the picture in art/place.</param>
     /// <param name="contactId">The other person.</param>
@@ -71,20 +76,21 @@ public class MeetingScene : Node
     {
         var view = new PersonView(person, PersonScale).StandAt(x, GroundY);
         view.Figure.Turn = x > Width / 2 ? -PersonTurn : PersonTurn;
-        view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
+        view.Figure.Light = color => Art.ApplyLight(color, ForegroundLight, room: true);
         return Room.AddChild(view);
     }
 
-    /// <summary>Shows lines one after the other, and calls back when the player clicks past the last.</summary>
+    /// <summary>Shows lines one after the other, and calls back when the player clicks past the last or presses Escape.</summary>
     public void Play(IEnumerable<MeetingLine> lines, Action then)
     {
-        var remaining = new Queue<MeetingLine>(lines);
+        remainingLines.Clear();
+        foreach (var line in lines) remainingLines.Enqueue(line);
         Talk.NextRequested = ShowNext;
         ShowNext();
 
         void ShowNext()
         {
-            if (remaining.TryDequeue(out var line))
+            if (remainingLines.TryDequeue(out var line))
             {
                 ShowLine(line);
                 return;
@@ -125,8 +131,25 @@ public class MeetingScene : Node
         chips.Pop();
     }
 
+    /// <summary>Sends hearts up from above a person's head.</summary>
+    public void ShowHearts(PersonView person)
+    {
+        var head = person.ToStage(person.HeadTopPoint);
+        AddChild(new ParticleEmitter(ParticleStyle.Hearts) { X = head.X, Y = head.Y, RemoveWhenEmpty = true }).Burst(HeartCount);
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (key.Repeated) return true;
+        remainingLines.Clear();
+        Talk.NextRequested?.Invoke();
+        return true;
+    }
+
     protected override void OnEnterStage()
     {
+        Stage.KeyListener = Talk;
         // The scene stays invisible until the place has been painted on a background thread.
         Opacity = 0;
         PrepareCaches(MaxPaintSeconds).Then(() => FadeTo(1, FadeSeconds));

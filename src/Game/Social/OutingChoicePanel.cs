@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>The five kinds of a treat or a date, each with its cost, its effects and what the player knows about it.</summary>
 sealed class OutingChoicePanel : HeaderSheet
 {
-    const float SheetWidth = 1640;
+    const float SheetWidth = 1820;
 
     readonly GameStage game;
     readonly Npc npc;

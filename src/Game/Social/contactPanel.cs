@@ -6,6 +6,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>The scene of a treat or a date: both people in its place, its lines, and at the end what it cost and brought.</summary>
 sealed class contactPanel : MeetingScene
 {
+    const int OpeningRepeats = 3;
     const float TableSize = 380;
 
     /// <summary>The y at which a picture stands on the table.</summary>
@@ -23,12 +24,13 @@ sealed class contactPanel : MeetingScene
         : base(game, outing.Kind.place, npc.id, LightOf(outing.Kind, startLight), DistanceFor(outing.Kind))
     {
         this.outing = outing;
-        AddPicture(outing.Kind, LightOf(outing.Kind, startLight));
+        AddPicture(outing.Kind);
         var title = new Label(game.DataManager.GetTreatDateAction(outing.Kind.id), TextStyle.Head, SKColors.White);
-        Add(new Row { title }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
+        var titlePlate = new Row { title }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
+        Add(titlePlate.Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
         Play(outing.Lines, showAttr);
-        PlayerView.Play(outing.Kind.animation);
-        FriendView.Play(outing.Kind.animation);
+        PlayerView.Play(outing.Kind.animation, OpeningRepeats);
+        FriendView.Play(outing.Kind.animation, OpeningRepeats);
     }
 
     /// <summary>Shows the time, the money and the other effects.</summary>
@@ -41,7 +43,7 @@ sealed class contactPanel : MeetingScene
         Game.Sound.Play(Sfx.Star2);
         PlayerView.Play("happy", 2);
         FriendView.Play("happy", 2);
-        FriendView.Burst(ParticleStyle.Hearts, 12);
+        ShowHearts(FriendView);
     }
 
     static Light LightOf(OutingKind kind, Light startLight) => kind.light == 0 ? startLight : (Light)(kind.light - 1);
@@ -49,11 +51,9 @@ sealed class contactPanel : MeetingScene
     static float DistanceFor(OutingKind kind) =>
         Math.Clamp((kind is { size: > 0, bottom: 0 } ? TableSize : kind.size) + PictureClearance, MinDistance, MaxDistance);
 
-    void AddPicture(OutingKind kind, Light light)
+    void AddPicture(OutingKind kind)
     {
         if (kind.size == 0) return;
-        // The place is lit by lamps at night, which the dusk colours match best.
-        if (light == Light.Night) light = Light.Dusk;
         var isOnTable = kind.bottom == 0;
         if (isOnTable) Stand("table", TableSize, GroundY + Gap.Edge);
         Stand(kind.picture, kind.size, isOnTable ? TableTopY : kind.bottom);
@@ -62,7 +62,7 @@ sealed class contactPanel : MeetingScene
 
         void Stand(string name, float size, float bottom)
         {
-            var picture = new SceneryPicture($"outing/{name}", light, Daylight.SeasonOf(Game.PlayerData));
+            var picture = new SceneryPicture($"outing/{name}", ForegroundLight, Daylight.SeasonOf(Game.PlayerData));
             Room.Add(picture.StandAt(Width / 2, bottom, size / picture.Width));
         }
     }

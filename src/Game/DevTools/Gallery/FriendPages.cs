@@ -22,8 +22,8 @@ sealed class FriendPages : IGalleryPageSet
         new("friend-dates", SampleScenes.Room("library"), game => Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24])),
         new("friend-outing-result", game => Outing(game, kind: 7, showsResult: true)),
         new("friend-rps", game => Match(game, _ => { })),
-        new("friend-rps-round", game => Match(game, screen => screen.ClickBtn(RpsHand.Scissors))),
-        new("friend-rps-rules", game => Match(game, screen => screen.ShowRules())),
+        new("friend-rps-round", game => Match(game, PlayRound)),
+        new("friend-rps-rules", game => Match(game, screen => screen.After(0, screen.ShowRules))),
         .. OutingRules.KindsOf(ActionName.Treat).Concat(OutingRules.KindsOf(ActionName.Date))
             .Select(kind => new GalleryPage($"outing-{kind}", game => Outing(game, kind))),
     ];
@@ -33,6 +33,7 @@ sealed class FriendPages : IGalleryPageSet
         var player = game.PlayerData;
         player.gameStatus = FirstDayStep.Over;
         player.money = 2000;
+        player.press = 50;
         player.seasonTip = 0;
         player.propList = [new Prop { propId = GoodsId.Jasmine, propHeld = 1 }];
         var contact = game.DataManager.GetContactById(contactId)!;
@@ -52,7 +53,7 @@ sealed class FriendPages : IGalleryPageSet
         Befriend(game, ContactId.Librarian);
         var library = new LibraryPanel(game);
         library.Open();
-        library.After(.1f, () => action(library.Children.OfType<NPCActive>().Single()));
+        library.After(.7f, () => action(library.Children.OfType<NPCActive>().Single()));
         return new MapScene(game);
     }
 
@@ -81,12 +82,20 @@ sealed class FriendPages : IGalleryPageSet
         return panel;
     }
 
-    static MapScene Match(GameStage game, Action<RPSGame> afterCountdown)
+    static MapScene Match(GameStage game, Action<RPSGame> prepare)
     {
         var match = game.DataManager.FriendGames.GameStart(Befriend(game, ContactId.Coach));
         var screen = new RPSGame(game, "gym", match) { ShowsRulesAtFirstPlay = false };
         screen.Open();
-        screen.After(1.2f, () => afterCountdown(screen));
+        prepare(screen);
         return new MapScene(game);
+    }
+
+    /// <summary>Fast-forwards through the countdown and a round, and stops when both hands are shown.</summary>
+    static void PlayRound(RPSGame screen)
+    {
+        screen.TimeScale = 4;
+        screen.After(1.3f, () => screen.ClickBtn(RpsHand.Scissors));
+        screen.After(3.1f, () => screen.TimeScale = 0);
     }
 }

@@ -2,7 +2,6 @@ using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
-using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Social.Rps;
 
@@ -32,7 +31,7 @@ sealed class RPSGame : MiniGameScreen
         this.match = match;
         player = PlayerAppearance.Of(game.PlayerData);
         friend = Wardrobe.Shared.GetPerson(match.Npc.id.ToString());
-        Field.Add(new RoomView(place, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        Field.Add(new SceneryPicture($"place/{place}", Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
         playerSide = Field.AddChild(new RpsSideView(player, game.PlayerData.name, side: -1));
         friendSide = Field.AddChild(new RpsSideView(friend, Life.GetContactNameById(match.Npc.id), side: 1));
         var captionPlate = new Row { caption }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner));

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Social.Rps;
 /// <summary>One player of a match: the figure, the name with the rounds won above it, and the hand beside it.</summary>
 sealed class RpsSideView : Node
 {
-    const float PersonScale = 1.35f;
+    const float PersonScale = 1.24f;
     const float PersonOffset = 560;
     const float GroundY = 1050;
     const float HandSize = 320;
