@@ -94,6 +94,7 @@ public sealed class NPCActive : HostOverlay
                 Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
+        actionCards?.Remove();
         actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
     }
 

@@ -12,9 +12,9 @@ sealed class FriendPages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        new("friend-card", game => InLibrary(game, _ => { })),
-        new("friend-challenge", game => InLibrary(game, GameAction.Run)),
-        new("friend-funds", game => InLibrary(game, FundraisingAction.Run)),
+        new("friend-card", game => InLibrary(game)),
+        new("friend-challenge", game => InLibrary(game, ActionName.Game)),
+        new("friend-funds", game => InLibrary(game, ActionName.Fundraising)),
         new("friend-likes", SampleScenes.Room("library"), game => new LikingsPanel(game, Befriend(game, ContactId.Librarian))),
         new("friend-chat", game => Chat(game, answers: false)),
         new("friend-chat-reply", game => Chat(game, answers: true)),
@@ -48,12 +48,12 @@ sealed class FriendPages : IGalleryPageSet
         return npc;
     }
 
-    static MapScene InLibrary(GameStage game, Action<NPCActive> action)
+    static MapScene InLibrary(GameStage game, ActionName? chosen = null)
     {
         Befriend(game, ContactId.Librarian);
         var library = new LibraryPanel(game);
         library.Open();
-        library.After(.7f, () => action(library.Children.OfType<NPCActive>().Single()));
+        if (chosen != null) library.After(.7f, () => (library.Find($"host.{chosen}") as ActionCard)?.Pressed?.Invoke());
         return new MapScene(game);
     }
 
