@@ -164,6 +164,7 @@ public sealed record commonEvent
     public string place = ""; // university: the background, a picture in art/place
     public string[] cast = []; // person and animation, such as "27 read", or an object, such as "prop/horse"
     public string effect = ""; // particles: rain, hearts, stars, confetti
+    public string picture = ""; // the first event of a travel card: its subject, a picture in art/travel
 }
 
 /// <summary>A test of the player's state that is true or false.</summary>

@@ -93,6 +93,11 @@ public sealed record Travel
     public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
     public int unlockEventID;
     public int[] randomEventID = []; // of commonEvent
+
+    // The effect of each day.
+    public int healthy;
+    public int press;
+    public int energy;
 }
 
 /// <summary>A line spoken in a film.</summary>

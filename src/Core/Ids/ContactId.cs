@@ -40,6 +40,8 @@ public static class ContactId
     public const int Bean = 2;
     public const int RadioHost = 4;
     public const int Postman = 6;
+    public const int Angler = 7;
+    public const int TeaLady = 9;
     public const int ClassMonitor = 10;
     public const int Courier = 12;
     public const int Guide = 59;

@@ -19,6 +19,7 @@ public static class GoodsId
     public const int EnergyDrink = 43;
     public const int Jasmine = 44;
     public const int FountainPen = 52;
+    public const int TravelTicket = 67;
     public const int PetMedicine = 76;
     public const int PaperLantern = 84;
 }

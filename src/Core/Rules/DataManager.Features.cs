@@ -50,6 +50,8 @@ public sealed partial class DataManager
     public ProgressRules Progress => field ??= new(this);
     public ServiceRules Services => field ??= new(this);
     public SleepRules Sleep => field ??= new(this);
+    public TravelCardRules TravelCards => field ??= new(this);
+    public TravelRules TravelClub => field ??= new(this);
 
     // MiniGames
     public BirdGameRules BirdGame => field ??= new(this);

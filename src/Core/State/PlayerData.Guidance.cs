@@ -23,6 +23,7 @@ public partial class PlayerData
     public bool workGuide;
     public List<Remind> remindList = [];
 
+    public Journey? journey; // null unless the player is travelling
     public int travelTimes;
     public int movieTimes;
     public int coffeeTimes;

@@ -4,6 +4,7 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Office;
+using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
@@ -18,6 +19,7 @@ sealed class Doors(GameStage game) : IDoors
     {
         [PlaceId.JobMarket] = game => new TalentMarketPanel(game),
         [PlaceId.Hospital] = game => new HospitalPanel(game),
+        [PlaceId.TravelClub] = game => new TravelClubPanel(game),
         [PlaceId.Library] = game => new LibraryPanel(game),
         [PlaceId.Shop] = game => new ShopPanel(game),
         [PlaceId.College] = game => new CollegePanel(game),

@@ -6,6 +6,7 @@ using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Start.Opening;
 using LanternStreet.Game.Street.Map;
@@ -19,8 +20,8 @@ sealed class SceneFactory(GameStage game) : ISceneFactory
     {
         SceneName.Title => new TitleScreen(game),
         SceneName.Choose or SceneName.Exam => CreateForStation(),
-        SceneName.Map => new MapScene(game),
-        SceneName.Home => new HomeScene(game),
+        SceneName.Map => ResumingTrip(new MapScene(game)),
+        SceneName.Home => ResumingTrip(new HomeScene(game)),
         _ => throw new ArgumentException($"There is no scene named \"{name}\"."),
     };
 
@@ -41,6 +42,13 @@ sealed class SceneFactory(GameStage game) : ISceneFactory
         BirthStation.StartMoney => new StartMoneyScene(game),
         BirthStation.Seasons => new FourSeasonsScene(game),
         BirthStation.Look => new CreateRolePanel(game),
-        _ => new MapScene(game),
+        _ => Create(SceneName.Map),
     };
+
+    /// <summary>Returns the scene. If the life was saved during a trip of the travel club, the trip opens above it.</summary>
+    Scene ResumingTrip(Scene scene)
+    {
+        Traveling.Resume(game);
+        return scene;
+    }
 }

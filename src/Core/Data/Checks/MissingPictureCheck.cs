@@ -19,6 +19,7 @@ sealed class MissingPictureCheck : IContentCheck
         Stock.icon -> icon
         News.picture -> .
         CommonEvent.place -> place
+        CommonEvent.picture -> travel
         """;
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>

@@ -1,0 +1,150 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>
+/// The event cards of a trip. A card shows a chain of rows of the table CommonEvent, and the last one gives the reward.
+/// </summary>
+public sealed class TravelCardRules(DataManager life)
+{
+    /// <summary>The diamonds that a draw on the lamp ring costs.</summary>
+    public const int DrawPrice = 5;
+
+    // Values of Travel.triggerEvent. Any other value is the id of an event.
+    const int NoCard = 0;
+    const int RandomCard = 1;
+    const int MeetingCard = 2;
+
+    // Values of commonEvent.eventType.
+    const int ChoiceEvent = 1;
+    const int MiniGameEvent = 2;
+
+    /// <summary>For each lamp of the ring, the index of the follow-up event.</summary>
+    static readonly int[] LampBranches = [1, 0, 2, 0, 5, 3, 0, 2, 0, 4];
+
+    static readonly Meeting[] Meetings =
+    [
+        new(TravelId.MistIsland, TaskId.Week.TravelToIsland, ContactId.Angler),
+        new(TravelId.SnowSprings, TaskId.Week.TravelToSprings, ContactId.TeaLady),
+    ];
+
+    public static int LampCount => LampBranches.Length;
+
+    /// <summary>Whether a card is open. The trip goes on only after it is closed.</summary>
+    public bool HasCard => Journey is { eventId: not 0 };
+
+    /// <summary>The event that the open card shows. Null without a card, or if the table lacks its row.</summary>
+    public commonEvent? Event => HasCard ? FindEvent(Journey!.eventId) : null;
+
+    /// <summary>The event with which the open card began.</summary>
+    public commonEvent? FirstEvent => HasCard ? FindEvent(Journey!.dealtCards.LastOrDefault()) : null;
+
+    /// <summary>The text ids of the options. Empty unless the event is a choice.</summary>
+    public IReadOnlyList<int> Options => Event is { eventType: ChoiceEvent } choice ? choice.optionID : [];
+
+    /// <summary>The mini-game that the event starts, or 0. See <see cref="ConditionSubject.MiniGame"/>.</summary>
+    public int MiniGameId => Event is { eventType: MiniGameEvent } row
+        && life.GetConditionData(row.condition) is { type: ConditionType.MiniGame } condition ? condition.para1 : 0;
+
+    /// <summary>The reward that closing the card gives; null if there is none or the chain goes on.</summary>
+    public Reward? Reward => Event is { nextEventID: [0, ..] } last ? life.GetRewardDataById(last.rewardID) : null;
+
+    /// <summary>The contact whom the player meets on the open card, or 0.</summary>
+    public int ContactOnCard => life.TravelClub.Destination is { } travel && FirstEvent?.id == travel.unlockEventID
+        ? MeetingAt(travel)?.ContactId ?? 0
+        : 0;
+
+    Journey? Journey => life.PlayerData.journey;
+
+    /// <summary>The index of the follow-up event for a lamp of the ring.</summary>
+    public static int getBranchNum(int lamp) => LampBranches.ElementAtOrDefault(lamp);
+
+    /// <summary>Whether an open week task asks the player to meet somebody at a destination.</summary>
+    public bool IsMeetingDue(Travel travel) => MeetingAt(travel) is { } meeting
+        && life.GetMyWeekTaskStatusById(meeting.TaskId) == WeekTaskStatus.Open
+        && !life.getNpcHelloStatus(meeting.ContactId);
+
+    /// <summary>Whether the outcome of an option is drawn at random.</summary>
+    public bool IsRandom(int option) => option == 0 && Event?.condition > 0;
+
+    /// <summary>The reward of the event that an option leads to; null if it has none or is drawn at random.</summary>
+    public Reward? RewardOfOption(int option) => IsRandom(option) ? null : RewardOfBranch(BranchOf(option));
+
+    /// <summary>The reward of one of the follow-up events, or null.</summary>
+    public Reward? RewardOfBranch(int branch) =>
+        FindEvent(Event?.nextEventID.ElementAtOrDefault(branch) ?? 0) is { } next ? life.GetRewardDataById(next.rewardID) : null;
+
+    public void Choose(int option)
+    {
+        if (option < Options.Count) btnLogic(IsRandom(option) ? life.Random.Next(Event!.condition) : BranchOf(option));
+    }
+
+    /// <summary>Goes on to a follow-up event. If there is none, it counts a meeting and closes the card.</summary>
+    /// <param name="branch">An index into the event's <c>nextEventID</c>.</param>
+    public void btnLogic(int branch)
+    {
+        if (Event?.nextEventID.ElementAtOrDefault(branch) is { } nextId and not 0)
+        {
+            Journey!.eventId = nextId;
+            return;
+        }
+        if (Array.Find(Meetings, meeting => meeting.TaskId == Event?.taskID) is { } finished)
+        {
+            life.SyncMyWeekTaskById(finished.TaskId, 1);
+            life.changNpcSayHello(finished.ContactId);
+        }
+        closeCardUI();
+    }
+
+    /// <summary>Closes the card and gives the reward of its current event. It is also how a mini-game is declined.</summary>
+    public void closeCardUI()
+    {
+        if (!HasCard) return;
+        var rewardId = Event?.rewardID ?? 0;
+        Journey!.eventId = 0;
+        life.GetReward(rewardId);
+    }
+
+    /// <summary>The id of the text that says why the player cannot draw on the lamp ring, or 0.</summary>
+    public int RefusalOfDraw() => life.PlayerData.Diamonds < DrawPrice ? SharedTxt.NoDiamonds : 0;
+
+    /// <summary>Pays for a draw and goes on to its follow-up event. Returns the lamp, or null if the draw is refused.</summary>
+    public int? DrawLamp()
+    {
+        if (MiniGameId != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != 0) return null;
+        life.changeDiamonds(-DrawPrice);
+        var lamp = life.Random.Next(LampCount);
+        btnLogic(getBranchNum(lamp));
+        return lamp;
+    }
+
+    /// <summary>Deals the card of a day, if it has one.</summary>
+    internal void CreateRandomEvent(Travel travel, int day)
+    {
+        var eventId = travel.triggerEvent[day - 1] switch
+        {
+            NoCard => 0,
+            RandomCard => DrawCard(travel),
+            MeetingCard => IsMeetingDue(travel) ? travel.unlockEventID : 0,
+            var id => id,
+        };
+        if (eventId == 0) return;
+        Journey!.dealtCards.Add(eventId);
+        Journey.eventId = eventId;
+    }
+
+    static Meeting? MeetingAt(Travel travel) => Array.Find(Meetings, meeting => meeting.TravelId == travel.id);
+
+    commonEvent? FindEvent(int id) => life.GameData.AllCommonEvents.Find(id);
+
+    // If the first option has random outcomes, all other options share the last follow-up.
+    int BranchOf(int option) => Event is { condition: > 0 } choice ? choice.nextEventID.Length - 1 : option;
+
+    /// <summary>Draws one of the destination's cards. A card comes twice on one trip only if no other is left.</summary>
+    int DrawCard(Travel travel)
+    {
+        var unseen = travel.randomEventID.Except(Journey!.dealtCards).ToArray();
+        var candidates = unseen.Length > 0 ? unseen : travel.randomEventID;
+        return candidates[life.Random.Next(candidates.Length)];
+    }
+
+    sealed record Meeting(int TravelId, int TaskId, int ContactId);
+}

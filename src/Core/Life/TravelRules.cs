@@ -1,0 +1,104 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>Buying a trip of the travel club, and living through its days. Its cards are in <see cref="TravelCardRules"/>.</summary>
+public sealed class TravelRules(DataManager life)
+{
+    /// <summary>The pressure that every day after the first takes away, in addition to the destination's own effect.</summary>
+    const int ReliefOfLaterDay = 20;
+
+    // Year, month and day.
+    static readonly int[] LastDestinationOpens = [1999, 2, 1];
+    static readonly int[] OtherDestinationsOpen = [1999, 3, 1];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The destination of the running trip, or null if the player is not travelling.</summary>
+    public Travel? Destination => Player.journey is { } journey ? life.GameData.AllTravels.Find(journey.travelId) : null;
+
+    /// <summary>The day of the running trip, from 1.</summary>
+    public int Day => Player.journey?.days ?? 0;
+
+    public bool IsLastDay => Day >= Destination?.costDays;
+
+    public int Tickets => life.getProp2NumById(GoodsId.TravelTicket);
+
+    public string GetTravelName(Travel travel) => life.GameData.Pick(travel.name, travel.name_cht, travel.name_eng);
+
+    /// <summary>The effect of all days of a trip, before any limit.</summary>
+    public static StatChange EffectOfTrip(Travel travel) =>
+        Enumerable.Range(1, travel.costDays).Aggregate(new StatChange(), (sum, day) => sum + EffectOfDay(travel, day));
+
+    /// <summary>The id of the text that says why a destination is not offered yet, or 0.</summary>
+    public int RefusalOfDestination(Travel travel)
+    {
+        var isLast = travel.id == life.GameData.AllTravels[^1].id;
+        if (life.GetDaysFromOldDate(isLast ? LastDestinationOpens : OtherDestinationsOpen) >= 0) return 0;
+        return isLast ? Txt.OpensInSummer : Txt.OpensInAutumn;
+    }
+
+    /// <summary>The id of the text that says why a trip cannot be bought with coins, or 0.</summary>
+    public int RefusalOfMoney(Travel travel)
+    {
+        if (RefusalOfDestination(travel) is not 0 and var refusal) return refusal;
+        return Player.money < travel.costMoney ? SharedTxt.NoMoney : 0;
+    }
+
+    /// <summary>Whether a trip can be paid for with a travel ticket.</summary>
+    public bool CanUseTicket(Travel travel) => Tickets > 0 && RefusalOfDestination(travel) == 0;
+
+    /// <summary>Pays for a trip with coins and starts it. Returns what its first day changed, or null if it is refused.</summary>
+    public StatChange? useMoney(Travel travel)
+    {
+        if (Destination != null || RefusalOfMoney(travel) != 0) return null;
+        life.OpenCashFlow();
+        life.Pay(travel.costMoney, Booking.Travel);
+        return Start(travel);
+    }
+
+    /// <summary>Like <see cref="useMoney"/>, but pays with a travel ticket.</summary>
+    public StatChange? useTicket(Travel travel)
+    {
+        if (Destination != null || !CanUseTicket(travel)) return null;
+        life.minusProp2NumById(GoodsId.TravelTicket, 1);
+        return Start(travel);
+    }
+
+    /// <summary>
+    /// Starts the next day and returns what it changed. After the last day it ends the trip and returns null. Does nothing
+    /// while a card is open.
+    /// </summary>
+    public StatChange? NextDay()
+    {
+        if (Destination is not { } travel || life.TravelCards.HasCard) return null;
+        if (!IsLastDay) return StartDay(travel);
+        Player.journey = null;
+        return null;
+    }
+
+    static StatChange EffectOfDay(Travel travel, int day) =>
+        new(Health: travel.healthy, Pressure: travel.press - (day > 1 ? ReliefOfLaterDay : 0), Energy: travel.energy);
+
+    StatChange Start(Travel travel)
+    {
+        Player.journey = new Journey { travelId = travel.id };
+        return StartDay(travel);
+    }
+
+    StatChange StartDay(Travel travel)
+    {
+        var day = ++Player.journey!.days;
+        life.ChangeDate(0, 0, 1, 0, 0);
+        var change = life.ChangePlayerPro(EffectOfDay(travel, day));
+        if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
+
+        // The save of the new day was written before its effect and its card.
+        life.AutoSave();
+        return change;
+    }
+
+    public static class Txt
+    {
+        public const int OpensInSummer = 16002;
+        public const int OpensInAutumn = 16003;
+    }
+}

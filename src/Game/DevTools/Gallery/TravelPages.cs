@@ -1,0 +1,94 @@
+using LanternStreet.Game.Life.Travel;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The travel club, the four destinations and their cards.</summary>
+sealed class TravelPages : IGalleryPageSet
+{
+    // Rows of the table CommonEvent.
+    const int Angler = 45101;
+    const int TeaLady = 45201;
+    const int TeaIsReady = 45203;
+    const int Ducks = 45301;
+    const int Panda = 45401;
+    const int SnowLanterns = 45641;
+
+    const int Summer = 2;
+    const int Autumn = 3;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("travel", game => Club(game, Autumn, money: 4000)),
+        new("travel-summer", game => Club(game, Summer, money: 9000)),
+        new("travel-ticket", game => Club(game, Autumn, money: 4000, usesTicket: true)),
+        new("travel-lake", game => Trip(game, TravelId.MirrorLake, day: 1)),
+        new("travel-bamboo", game => Trip(game, TravelId.BambooSea, day: 1)),
+        new("travel-bamboo-night", game => Trip(game, TravelId.BambooSea, day: 3)),
+        new("travel-island", game => Trip(game, TravelId.MistIsland, day: 1)),
+        new("travel-springs", game => Trip(game, TravelId.SnowSprings, day: 2)),
+        new("travel-card-dealt", game => Trip(game, TravelId.MistIsland, day: 2, Angler, turnsCard: false)),
+        new("travel-card-ducks", game => Trip(game, TravelId.MirrorLake, day: 2, Ducks)),
+        new("travel-card-panda", game => Trip(game, TravelId.BambooSea, day: 2, Panda)),
+        new("travel-card-angler", game => Trip(game, TravelId.MistIsland, day: 3, Angler)),
+        new("travel-card-reward", game => Trip(game, TravelId.SnowSprings, day: 4, TeaLady, TeaIsReady)),
+        new("travel-card-lanterns", game => Trip(game, TravelId.SnowSprings, day: 3, SnowLanterns)),
+        new("travel-draw", game => Trip(game, TravelId.SnowSprings, day: 3, SnowLanterns, turnsCard: false),
+            game => new RotaryGame(game, DestinationStyle.Of(TravelId.SnowSprings)) { endAction = () => { } }),
+        new("travel-card-pictures", CardPictures),
+    ];
+
+    static Node CardPictures(GameStage game)
+    {
+        const int Columns = 7;
+        const float Size = 250;
+        var pictures = game.GameData.AllCommonEvents
+            .Where(row => row.picture != "")
+            .Select(row => new Picture($"travel/{row.picture}", Size, Size) { Light = Light.Noon, CropsToFill = false });
+        var grid = new Grid(Columns, Gap.Tight).WithChildren(pictures).WithSurface(Surfaces.CardOf(Theme.Line), Gap.Block);
+        var page = new Node { Width = Stage.Width, Height = Stage.Height };
+        page.Add(grid.Dock(Alignment.Center, Alignment.Center));
+        return page;
+    }
+
+    static MapScene Club(GameStage game, int month, int money, bool usesTicket = false)
+    {
+        var street = Street(game, month, money);
+        game.PlayerData.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.TravelToSprings, maxValue = 1 });
+        if (usesTicket) game.DataManager.AddProp2(GoodsId.TravelTicket, 1);
+        var club = new TravelClubPanel(game);
+        club.Open();
+        if (usesTicket) club.ClickService(game.GameData.AllTravels[0]);
+        return street;
+    }
+
+    static MapScene Trip(GameStage game, int travelId, int day, int cardId = 0, int eventId = 0, bool turnsCard = true)
+    {
+        var street = Street(game, Autumn, money: 2400);
+        game.PlayerData.journey = new Journey
+        {
+            travelId = travelId,
+            days = day,
+            dealtCards = [cardId],
+            eventId = eventId == 0 ? cardId : eventId,
+        };
+        var view = new Traveling(game, new StatChange(Health: 3, Pressure: -26, Energy: 4)).Open();
+        if (cardId != 0 && turnsCard) view.GoOn();
+        return street;
+    }
+
+    static MapScene Street(GameStage game, int month, int money)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.month = month;
+        player.hour = 10;
+        player.money = money;
+        player.healthy = 84;
+        player.press = 30;
+        player.energy = 90;
+        game.DataManager.changNpcSayHello(ContactId.TravelGuide);
+        return new MapScene(game);
+    }
+}

@@ -1,0 +1,143 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shell.Venues;
+using TravelRow = LanternStreet.Core.Data.Travel;
+
+namespace LanternStreet.Game.Life.Travel;
+
+/// <summary>The travel club's sheet: a postcard for each destination, and the player's travel tickets.</summary>
+public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.TravelClub, ContactId.TravelGuide)
+{
+    const float PostcardWidth = 484;
+    const float PostcardHeight = 206;
+    const float TicketSize = 64;
+
+    protected override string WelcomeLine => Game.Text(Txt.Greeting);
+
+    TravelRules Club => Life.TravelClub;
+
+    Shop Ticket => Life.GetGoodsDataById(GoodsId.TravelTicket)!;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Grid(columns: 2, Gap.Block).WithChildren(Game.GameData.AllTravels.Select(DestinationCard));
+        yield return TicketRow().Grow();
+    }
+
+    /// <summary>Buys a trip with coins, or first asks a player who has a ticket how to pay.</summary>
+    public void ClickService(TravelRow travel)
+    {
+        if (!Club.CanUseTicket(travel))
+        {
+            Depart(Club.useMoney(travel));
+            return;
+        }
+        var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var payMoney = new Button(Game.Text(Txt.PayMoney))
+        {
+            Name = "travel.money",
+            Kind = Club.RefusalOfMoney(travel) == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
+            Price = $"{travel.costMoney:#,0}",
+            Pressed = () => Depart(Club.useMoney(travel)),
+        };
+        var payTicket = new Button(Game.Text(Txt.UseTicket))
+        {
+            Name = "travel.ticket",
+            Pressed = () => Depart(Club.useTicket(travel)),
+        };
+        var picture = new ItemPicture(Ticket, ItemPicture.CardSize);
+        new ConfirmDialog(picture, Club.GetTravelName(travel), Game.Text(Txt.TicketOrMoney), null, cancel, payMoney, payTicket)
+            .Open(Game);
+    }
+
+    /// <param name="firstDay">What the first day has changed, or null if the trip was refused.</param>
+    void Depart(StatChange? firstDay)
+    {
+        if (firstDay is not { } change) return;
+        Game.Sound.Play(Sfx.Buy);
+        Host?.Play("cheer", 1);
+        Game.Curtain.Transition(() => new Traveling(Game, change) { Ended = WelcomeBack }.Open());
+    }
+
+    void WelcomeBack()
+    {
+        Refresh();
+        Host?.Play("wave", 2);
+        ShowHostLine(Game.Text(Txt.WelcomeBack));
+    }
+
+    Card DestinationCard(TravelRow travel)
+    {
+        var hasTicket = Club.CanUseTicket(travel);
+        var refusal = hasTicket ? 0 : Club.RefusalOfMoney(travel);
+        var effect = TravelRules.EffectOfTrip(travel);
+        var effects = EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure);
+        var button = new Button(Game.Text(Txt.SetOff))
+        {
+            Name = $"travel.{travel.id}",
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Icon = hasTicket ? "ticket" : null,
+            Price = $"{travel.costMoney:#,0}",
+            Pressed = () => ClickService(travel),
+        };
+        var card = new Card(gap: Gap.Tight)
+        {
+            Postcard(travel, refusal),
+            new Row(Gap.Tight) { new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit().Grow(), button },
+            new Flow(Gap.Tiny).WithChildren(effects.Select(caption => caption.ToChip())),
+        };
+        card.Padding = Gap.Inner;
+        return card;
+    }
+
+    /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
+    ZStack Postcard(TravelRow travel, int refusal)
+    {
+        var style = DestinationStyle.Of(travel.id);
+        var badges = new Row(Gap.Tight)
+        {
+            new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
+            Life.TravelCards.IsMeetingDue(travel) ? new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag") : null,
+        };
+        var refusalText = refusal == SharedTxt.NoMoney
+            ? string.Format(Game.Text(SharedTxt.CoinsMissing), travel.costMoney - Game.PlayerData.money)
+            : refusal == 0 ? "" : Game.Text(refusal);
+        var note = new Column { new Label(refusalText, TextStyle.Note.Strong, Theme.Bad) };
+        return new ZStack
+        {
+            new Picture(style.Landscape, PostcardWidth, PostcardHeight) { Light = style.PostcardLight },
+            new Column { badges, new Space(), refusal == 0 ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
+                .Padding(Gap.Tight)
+                .AlignSelf(Alignment.Stretch),
+        };
+    }
+
+    Row TicketRow()
+    {
+        var tickets = Club.Tickets > 0 ? string.Format(Game.Text(Txt.TicketCount), Club.Tickets) : Game.Text(Txt.NoTicket);
+        return new Row(Gap.Block)
+        {
+            new ItemPicture(Ticket, TicketSize),
+            new Column
+            {
+                new Label(tickets, TextStyle.Note.Strong),
+                new Label(Game.Text(Txt.TimeGoesOn), TextStyle.Note, Theme.Soft),
+            }.Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+    }
+
+    static class Txt
+    {
+        public const int TicketOrMoney = 11407;
+        public const int UseTicket = 11408;
+        public const int Greeting = 736000;
+        public const int WelcomeBack = 736001;
+        public const int SetOff = 736002;
+        public const int Days = 736003;
+        public const int TaskWaits = 736004;
+        public const int TicketCount = 736005;
+        public const int NoTicket = 736006;
+        public const int TimeGoesOn = 736007;
+        public const int PayMoney = 736008;
+    }
+}

@@ -1,0 +1,153 @@
+namespace LanternStreet.Game.Life.Travel;
+
+/// <summary>The event card of a trip. It is dealt face down, and shows the events of its chain one after the other.</summary>
+public sealed class investCardBtn : Node
+{
+    const float CardWidth = 760;
+    const float MaxCardHeight = 740;
+    const float BackWidth = 264;
+    const float BackHeight = 372;
+    const float TextHeight = 110;
+    const float DealDelay = .3f;
+    const float DealSeconds = .6f;
+    const float HalfFlipSeconds = .3f;
+    const float CloseSeconds = .25f;
+
+    readonly GameStage game;
+    readonly DestinationStyle style;
+    readonly Pressable mBack = new() { Name = "travel.card", Surface = FlipCard.BackSurface, ClickSound = 0 };
+    readonly Column mFront = new(Gap.Block) { Visible = false };
+    bool isTurned;
+
+    /// <summary>Called when the card starts to turn face up.</summary>
+    public required Action Turned { get; init; }
+
+    /// <summary>Called when the chain has ended and the card has gone.</summary>
+    public required Action Closed { get; init; }
+
+    TravelCardRules Cards => game.DataManager.TravelCards;
+
+    internal investCardBtn(GameStage game, DestinationStyle style)
+    {
+        this.game = game;
+        this.style = style;
+        Width = CardWidth;
+        Height = MaxCardHeight;
+        mBack.Pressed = BackToFront;
+        Add(mBack.FixedWidth(BackWidth).FixedHeight(BackHeight).Dock(Alignment.Center, Alignment.Center));
+        Add(mFront.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.Center));
+    }
+
+    /// <summary>Turns the card face up. Does nothing the second time.</summary>
+    public void BackToFront()
+    {
+        if (isTurned) return;
+        isTurned = true;
+        mBack.Disabled = true;
+        Turned();
+        StopMotions(nameof(Deal));
+        Scale = 1;
+        game.Sound.Play(Sfx.StepStop);
+        Run(Flip());
+    }
+
+    protected override void OnEnterStage() => Deal();
+
+    void Deal()
+    {
+        Scale = 0;
+        ScaleTo(1, DealSeconds, Ease.OutBack).Delay(DealDelay).Named(nameof(Deal));
+        mBack.Swing(3, 3);
+    }
+
+    // Scaling the width imitates a rotation around the vertical axis.
+    IEnumerable<Wait> Flip()
+    {
+        yield return Animate(HalfFlipSeconds, progress => ScaleX = 1 - progress, Ease.InQuad);
+        mBack.Remove();
+        InitEventData();
+        yield return Animate(HalfFlipSeconds, progress => ScaleX = progress);
+    }
+
+    /// <summary>Shows the current event of the card.</summary>
+    void InitEventData()
+    {
+        var text = new Label(game.Text(Cards.Event?.dialogueID ?? Txt.QuietDay), TextStyle.Lead).Centered();
+        mFront.Clear();
+        mFront.Add(new TravelCardPicture(game, style));
+        mFront.Add(new Column { Justify = Alignment.Center, MinHeight = TextHeight }.WithChildren([text]));
+        mFront.Add(new Row(Gap.Block).WithChildren(CreateActions()));
+        mFront.Visible = true;
+    }
+
+    IEnumerable<Element> CreateActions()
+    {
+        if (Cards.Options.Count > 0) return Cards.Options.Select(OptionButton);
+        return Cards.MiniGameId == 0 ? EndingActions() : MiniGameActions();
+    }
+
+    /// <summary>The button of an option. Its icon says what the option gives, or that this is left to chance.</summary>
+    Button OptionButton(int textId, int option) => new Button(game.Text(textId))
+    {
+        Name = $"travel.option.{option}",
+        Kind = ButtonKind.Secondary,
+        Icon = Cards.IsRandom(option) ? "dice" : Cards.RewardOfOption(option) is { } reward ? RewardStyle.Of(reward).Icon : null,
+        Pressed = () => Apply(() => Cards.Choose(option)),
+    }.Grow();
+
+    IEnumerable<Element> EndingActions()
+    {
+        if (Cards.Reward is { } reward)
+            yield return new Chip(game.DataManager.GetRewardDes(reward.id), Theme.Good, RewardStyle.Of(reward).Icon);
+        yield return new Space();
+        yield return new Button(game.Text(Cards.Reward == null ? SharedTxt.Continue : SharedTxt.Claim))
+        {
+            Name = "travel.close",
+            Pressed = () => Apply(() => Cards.btnLogic(0)),
+        };
+    }
+
+    IEnumerable<Element> MiniGameActions()
+    {
+        yield return new Button(game.Text(SharedTxt.NotNow))
+        {
+            Name = "travel.decline",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => Apply(Cards.closeCardUI),
+        }.Grow();
+        yield return new Button(game.Text(Txt.SeePrizes)) { Name = "travel.play", Icon = "lantern", Pressed = Play }.Grow();
+    }
+
+    void Play() => new RotaryGame(game, style) { endAction = ShowNextEvent }.Open(game);
+
+    /// <summary>Runs a rule that moves the card on, and shows the result.</summary>
+    void Apply(Action rule)
+    {
+        var hadReward = Cards.Reward != null;
+        rule();
+        if (hadReward) game.Sound.Play(Sfx.TaskDone);
+        ShowNextEvent();
+    }
+
+    void ShowNextEvent()
+    {
+        if (Cards.HasCard)
+        {
+            InitEventData();
+            mFront.Pop(.04f);
+            return;
+        }
+        foreach (var button in mFront.Subtree().OfType<Button>()) button.Disabled = true;
+        ScaleTo(0, CloseSeconds, Ease.InQuad).Then(() =>
+        {
+            Remove();
+            Closed();
+        });
+    }
+
+    static class Txt
+    {
+        public const int QuietDay = 15113;
+        public const int SeePrizes = 736014;
+    }
+}
