@@ -10,7 +10,8 @@ sealed class SimulatedPlayer
     // In the order in which they run each day.
     static readonly IDailyRoutine[] Routines =
     [
-        new RentRoutine(), new DoctorRoutine(), new WorkRoutine(), new HealthRoutine(), new InvestmentRoutine(),
+        new RentRoutine(), new DoctorRoutine(), new TravelRoutine(),
+        new WorkRoutine(), new HealthRoutine(), new InvestmentRoutine(),
         new TaskRoutine(), new ReadingRoutine(), new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
     ];
 

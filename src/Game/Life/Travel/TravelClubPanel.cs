@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Life.Travel;
 public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.TravelClub, ContactId.TravelGuide)
 {
     const float PostcardWidth = 484;
-    const float PostcardHeight = 206;
+    const float MinPostcardHeight = 190;
     const float TicketSize = 64;
 
     protected override string WelcomeLine => Game.Text(Txt.Greeting);
@@ -20,8 +20,10 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Grid(columns: 2, Gap.Block).WithChildren(Game.GameData.AllTravels.Select(DestinationCard));
-        yield return TicketRow().Grow();
+        // Rows instead of a grid, so that the postcards take the free height.
+        foreach (var pair in Game.GameData.AllTravels.Chunk(2))
+            yield return new Row(Gap.Block).WithChildren(pair.Select(DestinationCard)).AlignChildren(Alignment.Stretch).Grow();
+        yield return TicketRow();
     }
 
     /// <summary>Buys a trip with coins, or first asks a player who has a ticket how to pay.</summary>
@@ -82,12 +84,12 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         };
         var card = new Card(gap: Gap.Tight)
         {
-            Postcard(travel, refusal),
+            Postcard(travel, refusal).Grow(),
             new Row(Gap.Tight) { new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit().Grow(), button },
             new Flow(Gap.Tiny).WithChildren(effects.Select(caption => caption.ToChip())),
         };
         card.Padding = Gap.Inner;
-        return card;
+        return card.FixedWidth(PostcardWidth + 2 * Gap.Inner);
     }
 
     /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
@@ -105,7 +107,8 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         var note = new Column { new Label(refusalText, TextStyle.Note.Strong, Theme.Bad) };
         return new ZStack
         {
-            new Picture(style.Landscape, PostcardWidth, PostcardHeight) { Light = style.PostcardLight },
+            new Picture(style.Landscape, PostcardWidth, MinPostcardHeight) { Light = style.PostcardLight }
+                .AlignSelf(Alignment.Stretch),
             new Column { badges, new Space(), refusal == 0 ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
                 .Padding(Gap.Tight)
                 .AlignSelf(Alignment.Stretch),

@@ -7,6 +7,7 @@ public sealed class investCardBtn : Node
     const float MaxCardHeight = 740;
     const float BackWidth = 264;
     const float BackHeight = 372;
+    const float BackEdge = 8;
     const float TextHeight = 110;
     const float DealDelay = .3f;
     const float DealSeconds = .6f;
@@ -15,7 +16,7 @@ public sealed class investCardBtn : Node
 
     readonly GameStage game;
     readonly DestinationStyle style;
-    readonly Pressable mBack = new() { Name = "travel.card", Surface = FlipCard.BackSurface, ClickSound = 0 };
+    readonly Pressable mBack = new() { Name = "travel.card", Surface = DrawBack, ClickSound = 0 };
     readonly Column mFront = new(Gap.Block) { Visible = false };
     bool isTurned;
 
@@ -52,6 +53,15 @@ public sealed class investCardBtn : Node
     }
 
     protected override void OnEnterStage() => Deal();
+
+    // The white edge sets the dark card off from a landscape at night.
+    static void DrawBack(SKCanvas canvas, Element back)
+    {
+        canvas.Shadow(0, 0, back.Width, back.Height, Corner.Panel, 12, .4f, 10);
+        var edge = SKRect.Inflate(back.Bounds, BackEdge, BackEdge);
+        canvas.Box(edge.Left, edge.Top, edge.Width, edge.Height, Theme.Paper, Corner.Panel + BackEdge);
+        FlipCard.BackSurface(canvas, back);
+    }
 
     void Deal()
     {

@@ -1,0 +1,194 @@
+using static LanternStreet.Tests.Core.TestLife;
+
+namespace LanternStreet.Tests.Core.Life;
+
+/// <summary>The trips of the travel club and their cards.</summary>
+public class TravelRulesTests
+{
+    const int RandomChoice = 10;
+    const int LampDraw = 20;
+    const int TwoPartStory = 30;
+    const int Meeting = 40;
+
+    readonly DataManager life = CreateLifeWith(null,
+        ("Travel", """
+            {"id":1,"costDays":3,"costMoney":100,"triggerEvent":[1,0,0],"healthy":3,"press":-6,"energy":4}
+            {"id":2,"costDays":4,"costMoney":100,"triggerEvent":[0,1,1,1],"randomEventID":[10,20,30]}
+            {"id":3,"costDays":2,"costMoney":100,"triggerEvent":[0,2],"unlockEventID":40}
+            {"id":4,"costDays":2,"costMoney":100,"triggerEvent":[0,99]}
+            """),
+        ("commonEvent", """
+            {"id":10,"eventType":1,"condition":2,"optionID":[1,2,3],"nextEventID":[11,12,13]}
+            {"id":20,"eventType":2,"condition":2,"nextEventID":[21,22,23,24,25,26]}
+            {"id":30,"nextEventID":[31]}
+            {"id":31,"nextEventID":[0],"rewardID":1}
+            {"id":40,"eventType":1,"optionID":[1],"nextEventID":[41]}
+            {"id":41,"nextEventID":[0],"taskID":25,"rewardID":1}
+            """),
+        ("Condition", """{"id":2,"type":1,"para1":2}"""),
+        ("Reward", """{"id":1,"attr":[0,0,0,0,7]}"""),
+        ("Contact", """{"id":7}"""));
+
+    PlayerData Player => life.PlayerData;
+    TravelRules Club => life.TravelClub;
+    TravelCardRules Cards => life.TravelCards;
+
+    public TravelRulesTests()
+    {
+        Player.SetDate(month: 2, day: 1);
+        Player.money = 1000;
+        Player.hasHome = true;
+        life.senceNow = new Sence { id = PlaceId.OnlineShop }; // no illness is drawn there
+    }
+
+    [Theory]
+    [InlineData(1, 28, 4, 100, TravelRules.Txt.OpensInSummer)]
+    [InlineData(2, 1, 4, 100, 0)]
+    [InlineData(2, 28, 1, 100, TravelRules.Txt.OpensInAutumn)]
+    [InlineData(3, 1, 1, 100, 0)]
+    [InlineData(3, 1, 1, 99, SharedTxt.NoMoney)]
+    public void A_trip_is_refused_before_its_season_or_without_the_money(int month, int day, int travelId, int money, int refusal)
+    {
+        Player.SetDate(month, day, year: 1999);
+        Player.money = money;
+
+        Assert.Equal(refusal, Club.RefusalOfMoney(Row(travelId)));
+        Assert.Equal(refusal == 0, Club.useMoney(Row(travelId)) != null);
+    }
+
+    [Fact]
+    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced()
+    {
+        Player.healthy = 50;
+        Player.energy = 40;
+        Player.press = 90;
+
+        Club.useMoney(Row(1));
+        while (Club.NextDay() != null) { }
+
+        Assert.Equal(new StatChange(Health: 9, Pressure: -58, Energy: 12), TravelRules.EffectOfTrip(Row(1)));
+        Assert.Equal((4, 59, 32, 52), (Player.day, Player.healthy, Player.press, Player.energy));
+        Assert.Null(Player.journey);
+    }
+
+    [Theory]
+    [InlineData(true, 0, 0)]
+    [InlineData(false, 1, 100)]
+    public void A_trip_costs_either_a_ticket_or_money_and_only_once(bool usesTicket, int ticketsLeft, int booked)
+    {
+        life.AddProp2(GoodsId.TravelTicket, 1);
+
+        if (usesTicket) Club.useTicket(Row(1));
+        else Club.useMoney(Row(1));
+
+        Assert.Null(Club.useMoney(Row(1)) ?? Club.useTicket(Row(1)));
+        Assert.Equal((ticketsLeft, booked, 1), (Club.Tickets, Player.moneyFluList.Sum(week => week.travelCost), Club.Day));
+    }
+
+    [Fact]
+    public void A_card_holds_up_the_trip_and_does_not_come_twice()
+    {
+        Club.useMoney(Row(2));
+        while (Club.NextDay() != null)
+        {
+            Assert.Null(Club.NextDay());
+            if (Club.IsLastDay) break;
+            Cards.closeCardUI();
+        }
+
+        Assert.Equal([RandomChoice, LampDraw, TwoPartStory], Player.journey!.dealtCards.Order());
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 11, 12 })]
+    [InlineData(1, new[] { 13 })]
+    [InlineData(2, new[] { 13 })]
+    public void Only_the_first_option_has_random_outcomes(int option, int[] outcomes) =>
+        Assert.Equal(outcomes, Outcomes(RandomChoice, 40, () => Cards.Choose(option)).Distinct().Order());
+
+    [Fact]
+    public void A_story_goes_on_to_its_end_and_pays_once()
+    {
+        var iq = Player.iq;
+        Deal(TwoPartStory);
+
+        Cards.btnLogic(0);
+        Assert.Equal((true, iq), (Cards.HasCard, Player.iq));
+        Cards.btnLogic(0);
+        Cards.btnLogic(0);
+
+        Assert.Equal((false, iq + 7), (Cards.HasCard, Player.iq));
+    }
+
+    [Fact]
+    public void A_card_without_a_row_can_be_closed()
+    {
+        Club.useMoney(Row(4));
+        Club.NextDay();
+        Assert.Equal((true, null), (Cards.HasCard, Cards.Event));
+
+        Cards.btnLogic(0);
+
+        Assert.False(Cards.HasCard);
+    }
+
+    [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public void The_angler_is_met_while_the_task_asks_for_him(bool hasTask, bool isKnown, bool meets)
+    {
+        if (hasTask) Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.TravelToIsland, maxValue = 1 });
+        if (isKnown) life.changNpcSayHello(ContactId.Angler);
+        Club.useMoney(Row(TravelId.MistIsland));
+
+        Club.NextDay();
+        Assert.Equal(meets ? (Meeting, ContactId.Angler) : (null, 0), (Cards.Event?.id, Cards.ContactOnCard));
+        Cards.Choose(0);
+        Cards.btnLogic(0);
+
+        Assert.Equal(meets, life.CheckMyWeekTaskFinished(TaskId.Week.TravelToIsland));
+        Assert.Equal(meets || isKnown, life.getNpcHelloStatus(ContactId.Angler));
+    }
+
+    [Theory]
+    [InlineData(4, 4)]
+    [InlineData(5, 0)]
+    [InlineData(12, 7)]
+    public void A_card_has_one_draw_for_five_diamonds(int diamonds, int left)
+    {
+        Player.Diamonds = diamonds;
+        Deal(LampDraw);
+
+        Cards.DrawLamp();
+        Cards.DrawLamp();
+
+        Assert.Equal((left, diamonds == left), (Player.Diamonds, Cards.Event?.id == LampDraw));
+    }
+
+    [Fact]
+    public void The_branches_of_the_draw_are_as_likely_as_their_lamps()
+    {
+        const int Draws = 5000;
+        Player.Diamonds = Draws * TravelCardRules.DrawPrice;
+
+        var counts = Outcomes(LampDraw, Draws, () => Cards.DrawLamp()).CountBy(id => id).OrderBy(count => count.Key);
+
+        Assert.Equal([4, 1, 2, 1, 1, 1], counts.Select(count => (int)Math.Round(10.0 * count.Value / Draws)));
+    }
+
+    Travel Row(int id) => life.GameData.AllTravels.Find(id)!;
+
+    void Deal(int eventId) => Player.journey = new Journey { travelId = 2, days = 2, dealtCards = [eventId], eventId = eventId };
+
+    /// <summary>Deals a card several times, and returns the event that an action leads to each time.</summary>
+    IEnumerable<int> Outcomes(int eventId, int times, Action action)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            Deal(eventId);
+            action();
+            yield return Player.journey!.eventId;
+        }
+    }
+}
