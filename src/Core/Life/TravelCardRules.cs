@@ -40,9 +40,9 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>The text ids of the options. Empty unless the event is a choice.</summary>
     public IReadOnlyList<int> Options => Event is { eventType: ChoiceEvent } choice ? choice.optionID : [];
 
-    /// <summary>The mini-game that the event starts, or 0. See <see cref="ConditionSubject.MiniGame"/>.</summary>
-    public int MiniGameId => Event is { eventType: MiniGameEvent } row
-        && life.GetConditionData(row.condition) is { type: ConditionType.MiniGame } condition ? condition.para1 : 0;
+    /// <summary>The condition that names the event's mini-game, or null if the event starts none.</summary>
+    public Condition? MiniGame => Event is { eventType: MiniGameEvent } row
+        && life.GetConditionData(row.condition) is { type: ConditionType.MiniGame } condition ? condition : null;
 
     /// <summary>The reward that closing the card gives; null if there is none or the chain goes on.</summary>
     public Reward? Reward => Event is { nextEventID: [0, ..] } last ? life.GetRewardDataById(last.rewardID) : null;
@@ -109,7 +109,7 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>Pays for a draw and goes on to its follow-up event. Returns the lamp, or null if the draw is refused.</summary>
     public int? DrawLamp()
     {
-        if (MiniGameId != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != 0) return null;
+        if (MiniGame?.para1 != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != 0) return null;
         life.changeDiamonds(-DrawPrice);
         var lamp = life.Random.Next(LampCount);
         btnLogic(getBranchNum(lamp));

@@ -1,11 +1,15 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Life.Travel;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Tests.Life;
 
 /// <summary>The travel club, the trip and its cards, with the real tables.</summary>
 public sealed class TravelTests : IDisposable
 {
+    const int Kite = 45331;
+    const int KiteIsSinged = 45332;
     const int LotusLanterns = 45341;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
@@ -108,6 +112,21 @@ public sealed class TravelTests : IDisposable
     }
 
     [Fact]
+    public void A_card_goes_on_with_the_result_of_its_mini_game()
+    {
+        OpenCard(Kite);
+        game.Press("travel.play");
+
+        game.Press("rules.close");
+        game.Front().All<MiniGameScreen>().Single().Close();
+        game.Advance(1);
+
+        Assert.Equal(KiteIsSinged, Life.TravelCards.Event?.id);
+        game.Press("travel.close");
+        Assert.False(Life.TravelCards.HasCard);
+    }
+
+    [Fact]
     public void Every_destination_has_six_cards_with_pictures_of_their_own()
     {
         var cardIds = game.GameData.AllTravels.SelectMany(travel => travel.randomEventID);
@@ -118,7 +137,7 @@ public sealed class TravelTests : IDisposable
 
     [Theory]
     [InlineData(Language.English)]
-    [InlineData(Language.SimplifiedChinese)]
+    [InlineData(Language.Simplified)]
     public void Every_event_of_a_card_fits_on_it(Language language)
     {
         game.SetLanguage(language);

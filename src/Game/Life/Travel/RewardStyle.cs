@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Life.Travel;
 
 /// <summary>The icon and the colour that stand for the main effect of a card's reward.</summary>
-sealed record RewardStyle(string Icon, SKColor Color)
+public sealed record RewardStyle(string Icon, SKColor Color)
 {
     public static RewardStyle Of(Reward reward)
     {

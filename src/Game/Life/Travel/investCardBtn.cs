@@ -1,3 +1,5 @@
+using LanternStreet.Game.MiniGames;
+
 namespace LanternStreet.Game.Life.Travel;
 
 /// <summary>The event card of a trip. It is dealt face down, and shows the events of its chain one after the other.</summary>
@@ -93,7 +95,7 @@ public sealed class investCardBtn : Node
     IEnumerable<Element> CreateActions()
     {
         if (Cards.Options.Count > 0) return Cards.Options.Select(OptionButton);
-        return Cards.MiniGameId == 0 ? EndingActions() : MiniGameActions();
+        return Cards.MiniGame == null ? EndingActions() : MiniGameActions();
     }
 
     /// <summary>The button of an option. Its icon says what the option gives, or that this is left to chance.</summary>
@@ -125,10 +127,22 @@ public sealed class investCardBtn : Node
             Kind = ButtonKind.Secondary,
             Pressed = () => Apply(Cards.closeCardUI),
         }.Grow();
-        yield return new Button(game.Text(Txt.SeePrizes)) { Name = "travel.play", Icon = "lantern", Pressed = Play }.Grow();
+        var isDraw = Cards.MiniGame?.para1 == ConditionSubject.MiniGame.RotaryGame;
+        yield return new Button(game.Text(isDraw ? Txt.SeePrizes : Txt.Play))
+        {
+            Name = "travel.play",
+            Icon = isDraw ? "lantern" : "play",
+            Pressed = isDraw ? OpenDraw : OpenMiniGame,
+        }.Grow();
     }
 
-    void Play() => new RotaryGame(game, style) { endAction = ShowNextEvent }.Open(game);
+    void OpenDraw() => new RotaryGame(game, style) { endAction = ShowNextEvent }.Open(game);
+
+    void OpenMiniGame()
+    {
+        if (Cards.MiniGame is not { } condition) return;
+        game.GetMiniGame(condition.para1, (int)condition.para2, branch => Apply(() => Cards.btnLogic(branch)));
+    }
 
     /// <summary>Runs a rule that moves the card on, and shows the result.</summary>
     void Apply(Action rule)
@@ -159,5 +173,6 @@ public sealed class investCardBtn : Node
     {
         public const int QuietDay = 15113;
         public const int SeePrizes = 736014;
+        public const int Play = 736018;
     }
 }

@@ -41,7 +41,7 @@ sealed class TravelRoutine : IDailyRoutine
         while (cards.HasCard)
         {
             if (cards.Options.Count > 0) cards.Choose(life.Random.Next(cards.Options.Count));
-            else if (cards.MiniGameId != 0) cards.closeCardUI();
+            else if (cards.MiniGame != null) cards.closeCardUI();
             else cards.btnLogic(0);
         }
     }
