@@ -16,6 +16,7 @@ public static class TaskId
         public const int BuyInvestment = 8;
         public const int UseHouseTicket = 10;
         public const int FreeKite = 11;
+        public const int HandInManuscript = 12;
         public const int FinishNoodle = 13;
         public const int WalkToNightSchool = 14;
         public const int SeeFilms = 15;
@@ -24,6 +25,7 @@ public static class TaskId
         public const int ReadThreeHours = 19;
         public const int QueueWithHeiress = 20;
         public const int Chat = 21;
+        public const int HandInTwoManuscripts = 22;
         public const int FindWindmill = 23;
         public const int BuyStallGoods = 24;
         public const int TravelToIsland = 25;
@@ -60,6 +62,7 @@ public static class TaskId
         public const int ChatWithDoctor = 8;
         public const int ChatWithCoach = 9;
         public const int BuyLotteryTicket = 11;
+        public const int HandInManuscript = 14;
         public const int SeeFilm = 15;
         public const int KungFuLesson = 16;
         public const int DanceLesson = 17;
@@ -71,6 +74,7 @@ public static class TaskId
     {
         public const int BottlesToday = 10001;
         public const int ReadingHours = 10002;
+        public const int WritingSessions = 10003;
         public const int Films = 10005;
         public const int Chats = 10007;
         public const int DanceLessons = 10009;
@@ -93,6 +97,9 @@ public static class TaskId
         public const int ReadNewspaper = 12;
         public const int TakeLoan = 13;
         public const int BuyGood = 14;
+        public const int TakeCommission = 15;
+        public const int Write = 16;
+        public const int HandInManuscript = 17;
         public const int EarnCertificate = 18;
         public const int BuyStallGoods = 19;
         public const int TrainAtGym = 21;

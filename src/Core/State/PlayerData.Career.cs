@@ -27,10 +27,10 @@ public partial class PlayerData
     public int HouseReading; // 1: may read at home but has not yet
 
     public int WritingNumber; // words of the manuscript
-    public int WritingType; // its genre, 1 to 3
-    public int WritingStatus; // 0 no manuscript, 1 writing, 2 written
+    public int WritingType; // a NovelKind: that of the last commission
+    public int WritingStatus; // a ManuscriptStatus
     public int WritingBestScore;
-    public int WritingTip;
+    public int WritingTip; // a WritingHint
     public int writingSubmissions;
     public int[] writingFans = new int[3]; // by genre; not yet added to the company's fans
     public int[] writingFansHouse = new int[3]; // by genre, all that were ever won

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell.Readouts;
@@ -49,6 +50,7 @@ sealed class Dock : Row
         {
             Pressed = ShowInvestments,
         });
+        AddWritingButtons();
         reminders = AddChild(new DockButton(game, "bell", Colors.Rgb(0x5aa9e6), game.Text(Txt.Reminders),
             () => game.PlayerData.remindList.Count)
         {
@@ -87,6 +89,25 @@ sealed class Dock : Row
         {
             contacts.Visible = game.PlayerData.gameStatus == FirstDayStep.Over;
             contacts.Blinks = buffs.ClaimableCount > 0;
+        }));
+    }
+
+    void AddWritingButtons()
+    {
+        var writing = AddChild(new DockButton(game, "pen", Colors.Rgb(0x6f8be6), game.Text(WritingTxt.Writing))
+        {
+            Name = "hud.writing",
+            Pressed = () => writingPanel.InitPanel(game),
+        });
+        var fans = AddChild(new DockButton(game, "people", Colors.Rgb(0xe0805a), game.Text(WritingTxt.Readers))
+        {
+            Name = "hud.fans",
+            Pressed = () => new HomeFansPanel(game).Open(game),
+        });
+        Add(new StateSubscription(game, () =>
+        {
+            writing.Visible = !game.DataManager.FirstDay.IsRunning;
+            fans.Visible = game.PlayerData.writingSubmissions > 0;
         }));
     }
 

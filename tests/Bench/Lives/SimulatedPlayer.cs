@@ -10,9 +10,9 @@ sealed class SimulatedPlayer
     // In the order in which they run each day.
     static readonly IDailyRoutine[] Routines =
     [
-        new RentRoutine(), new DoctorRoutine(), new TravelRoutine(),
-        new WorkRoutine(), new HealthRoutine(), new InvestmentRoutine(),
-        new TaskRoutine(), new ReadingRoutine(), new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
+        new RentRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new HealthRoutine(),
+        new InvestmentRoutine(), new TaskRoutine(), new ReadingRoutine(), new WritingRoutine(), new FriendRoutine(),
+        new LeisureRoutine(), new ProgressRoutine(),
     ];
 
     public SimulatedPlayer(PlayStyle style, GameData tables, int seed)

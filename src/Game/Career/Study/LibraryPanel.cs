@@ -6,7 +6,7 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Career.Study;
 
 /// <summary>The library. The player selects a book in the bookcase and then reads it, one hour for each press.</summary>
-public sealed class LibraryPanel : VenuePanel
+public sealed partial class LibraryPanel : VenuePanel
 {
     const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
     const int HoursBetweenRemarks = 3;
@@ -22,6 +22,7 @@ public sealed class LibraryPanel : VenuePanel
         Reading.EnterLibrary();
         selected = Reading.LibraryBooks.First();
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
+        AddWritingButton();
     }
 
     ReadingRules Reading => Life.Reading;
@@ -30,7 +31,11 @@ public sealed class LibraryPanel : VenuePanel
         ? Game.Text(Txt.ClosesSoon)
         : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
 
-    protected override IEnumerable<Element?> Fill() => readingView != null ? [readingView] : BookSelection();
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (showsEditorPage) return EditorPage();
+        return readingView != null ? [readingView] : BookSelection();
+    }
 
     IEnumerable<Element?> BookSelection()
     {

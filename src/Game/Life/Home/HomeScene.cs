@@ -91,6 +91,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         AddNewspaperHotspot();
         if (Player.sentLetter.Count > 0)
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
+        AddManuscriptHotspot();
         if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");
     }
 

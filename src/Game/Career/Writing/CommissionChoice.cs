@@ -1,0 +1,48 @@
+using LanternStreet.Game.Shell.Shelves;
+
+namespace LanternStreet.Game.Career.Writing;
+
+/// <summary>The two kinds of novel that the editor commissions, and what is still missing before she does.</summary>
+sealed class CommissionChoice : Column
+{
+    const float CoverSize = 124;
+
+    static readonly int[] Kinds = [NovelKind.Shop, NovelKind.Game];
+
+    /// <param name="chosen">Called with the <see cref="NovelKind"/> whose button was pressed.</param>
+    public CommissionChoice(GameStage game, Action<int> chosen) : base(Gap.Tight)
+    {
+        var rules = game.DataManager.Manuscripts;
+        var refusal = rules.RefusalOfCommission();
+        var heading = refusal == 0
+            ? string.Format(game.Text(Txt.Choose), rules.FeePerThousandWords)
+            : string.Format(game.Text(refusal), game.PlayerData.libraryHour);
+        Add(new Label(heading, TextStyle.Body.Strong, refusal == 0 ? Theme.Text : Theme.Bad));
+        Add(new Grid(Kinds.Length, Gap.Block).WithChildren(Kinds.Select(KindCard)).Grow());
+
+        Column KindCard(int kind) => new Column(Gap.Tight)
+        {
+            new Row(Gap.Inner)
+            {
+                new ItemPicture(NovelLook.CoverOf(kind), CoverSize),
+                new Column(Gap.Tight)
+                {
+                    new Label(NovelLook.NameOf(game, kind), TextStyle.Lead),
+                    new Button(game.Text(Txt.TakeCommission))
+                    {
+                        Name = $"commission.{kind}",
+                        Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                        Pressed = () => chosen(kind),
+                    },
+                }.Grow(),
+            },
+            NovelLook.AttributeGains(game, kind),
+        }.WithSurface(Surfaces.Warm, Gap.Block);
+    }
+
+    static class Txt
+    {
+        public const int Choose = 731040;
+        public const int TakeCommission = 731041;
+    }
+}

@@ -1,0 +1,54 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Career.Writing;
+
+/// <summary>Names, pictures and figures of a <see cref="NovelKind"/>, for display.</summary>
+static class NovelLook
+{
+    public static string CoverOf(int kind) => kind switch
+    {
+        NovelKind.Shop => "writing/shop-story",
+        NovelKind.Game => "writing/game-story",
+        NovelKind.Space => "writing/space-story",
+        _ => "writing/manuscript",
+    };
+
+    public static string NameOf(GameStage game, int kind) => game.Text(kind switch
+    {
+        NovelKind.Shop => Txt.ShopStory,
+        NovelKind.Game => Txt.GameStory,
+        _ => Txt.OwnStory,
+    });
+
+    /// <summary>A number of words, such as "2,400 words".</summary>
+    public static string Words(GameStage game, long words) => string.Format(game.Text(Txt.Words), $"{words:#,0}");
+
+    /// <summary>What writing a kind of novel raises: a caption and a chip for each attribute.</summary>
+    public static Column AttributeGains(GameStage game, int kind)
+    {
+        if (kind == NovelKind.None) return new Column { new Label(game.Text(Txt.NoCommission), TextStyle.Note, Theme.Soft) };
+        var caption = string.Format(game.Text(Txt.ForEvery), Words(game, WritingRules.WordsPerAttributePoint));
+        var chips = EffectCaption.ForAttributes(game, WritingRules.AttributesOf(kind)).Select(gain => gain.ToChip());
+        return new Column(Gap.Tiny) { new Label(caption, TextStyle.Note, Theme.Soft), new Flow(Gap.Tight).WithChildren(chips) };
+    }
+
+    /// <summary>Chips for what handing in a manuscript brings.</summary>
+    public static IEnumerable<Chip> RewardChips(GameStage game, long fee, int fans)
+    {
+        yield return new Chip(string.Format(game.Text(Txt.Fee), $"{fee:#,0}"), Theme.Price, "coin");
+        if (fans > 0) yield return new Chip($"{game.Text(WritingTxt.Readers)} +{fans:#,0}", Theme.Good, "people");
+        yield return new Chip(string.Format(game.Text(Txt.Credit), ManuscriptRules.CreditPerManuscript), Theme.Good, "shield");
+    }
+
+    static class Txt
+    {
+        public const int Fee = 11292;
+        public const int ShopStory = 11294;
+        public const int GameStory = 11295;
+        public const int OwnStory = 731000;
+        public const int Words = 731001;
+        public const int ForEvery = 731002;
+        public const int NoCommission = 731003;
+        public const int Credit = 731004;
+    }
+}

@@ -1,0 +1,100 @@
+using LanternStreet.Core.MiniGames.Tiles;
+using LanternStreet.Engine.Storage;
+
+namespace LanternStreet.Game.Career.Writing;
+
+/// <summary>The start of a writing session: the manuscript so far, and the choice of how long to write.</summary>
+public sealed class writingPanel : HeaderSheet
+{
+    const double TipSeconds = 2;
+
+    static readonly Lazy<IReadOnlyList<TileLayout>> LoadedLayouts =
+        new(() => TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles")));
+
+    readonly GameStage game;
+    readonly Action? onSessionEnd;
+    readonly Slider slider;
+    readonly Row costChips = new(Gap.Tight);
+
+    /// <summary>The levels of the tile game.</summary>
+    public static IReadOnlyList<TileLayout> Layouts => LoadedLayouts.Value;
+
+    WritingRules Writing => game.DataManager.Writing;
+
+    int Units => (int)MathF.Round(slider.Value);
+
+    writingPanel(GameStage game, Action? onSessionEnd) : base(null, game.Text(WritingTxt.Writing), "", Theme.Info)
+    {
+        this.game = game;
+        this.onSessionEnd = onSessionEnd;
+        FixedWidth = 960;
+        slider = new Slider(1, 1, Writing.MaxUnits, step: 1)
+        {
+            Name = "writing.hours",
+            Visible = Writing.MaxUnits > 1,
+            Changed = _ => changeByValue(),
+        };
+        var startButton = new Button(game.Text(WritingTxt.StartWriting))
+        {
+            Name = "writing.start",
+            Icon = "pen",
+            Pressed = ReadyGame,
+        };
+
+        Add(new ManuscriptCard(game, NovelLook.AttributeGains(game, game.PlayerData.WritingType)));
+        Add(new Label(game.Text(slider.Visible ? Txt.HowLong : Txt.OnlyTwoHours), TextStyle.Lead));
+        Add(new Label(game.Text(Txt.HowWordsAreCounted), TextStyle.Body, Theme.Soft));
+        Add(slider);
+        Add(new Row(Gap.Block) { costChips.Grow(), startButton });
+        changeByValue();
+    }
+
+    /// <summary>Opens the panel, or tells the player that it is too late or that no energy is left.</summary>
+    /// <param name="onSessionEnd">Called when a session that was started here has ended.</param>
+    public static void InitPanel(GameStage game, Action? onSessionEnd = null)
+    {
+        var writing = game.DataManager.Writing;
+        if (writing.RefusalOfSession(units: 0) is not 0 and var refusal)
+        {
+            ShowRefusal(game, refusal);
+            return;
+        }
+        writing.MarkHintSeen();
+        new writingPanel(game, onSessionEnd).Open(game);
+    }
+
+    static void ShowRefusal(GameStage game, int refusal)
+    {
+        if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
+        else game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
+    }
+
+    /// <summary>Shows the cost of the chosen length.</summary>
+    void changeByValue()
+    {
+        var hours = Units * WritingRules.HoursPerUnit;
+        var endTime = $"{game.PlayerData.hour + hours}:{game.PlayerData.minute:00}";
+        costChips.Clear();
+        costChips.WithChildren(JobText.CostChips(game, hours, -WritingRules.EnergyOf(Units)));
+        costChips.Add(new Label(string.Format(game.Text(Txt.Until), endTime), TextStyle.Body, Theme.Soft));
+    }
+
+    void ReadyGame()
+    {
+        if (Writing.StartSession(Units, Layouts) is not { } session)
+        {
+            ShowRefusal(game, Writing.RefusalOfSession(Units));
+            return;
+        }
+        Close();
+        new WritingGameScreen(game, session) { Ended = onSessionEnd }.Open();
+    }
+
+    static class Txt
+    {
+        public const int HowLong = 11443;
+        public const int OnlyTwoHours = 731008;
+        public const int HowWordsAreCounted = 731009;
+        public const int Until = 731010;
+    }
+}

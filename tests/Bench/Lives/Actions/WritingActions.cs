@@ -1,0 +1,21 @@
+namespace LanternStreet.Tests.Bench.Lives.Actions;
+
+/// <summary>Writing a novel and handing it in.</summary>
+static class WritingActions
+{
+    /// <summary>Plays one game and keeps its words. Returns the settled session, or null if nothing was written.</summary>
+    public static WritingSession? Write(DataManager life, int units, TileBot bot)
+    {
+        if (life.Writing.StartSession(units, TileBot.Layouts) is not { } session) return null;
+        bot.Play(session.Game);
+        return session.Settle() ? session : null;
+    }
+
+    /// <summary>Hands in the manuscript, claims the titles that are earned and takes a new commission.</summary>
+    public static void VisitEditor(DataManager life)
+    {
+        life.Manuscripts.HandIn();
+        foreach (var title in WriterTitle.All) life.Manuscripts.ClaimTitle(title);
+        life.Manuscripts.TakeCommission(NovelKind.Game);
+    }
+}
