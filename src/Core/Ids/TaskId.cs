@@ -35,6 +35,7 @@ public static class TaskId
         public const int TravelToSprings = 29;
         public const int MeetTeaLady = 30;
         public const int ChatWithCafeOwner = 31;
+        public const int DrinkAtBar = 32;
         public const int DanceLessons = 33;
         public const int ReadSixHours = 34;
         public const int GivePresents = 35;
@@ -62,6 +63,7 @@ public static class TaskId
         public const int ChatWithDoctor = 8;
         public const int ChatWithCoach = 9;
         public const int BuyLotteryTicket = 11;
+        public const int DrinkAtBar = 12;
         public const int HandInManuscript = 14;
         public const int SeeFilm = 15;
         public const int KungFuLesson = 16;
@@ -81,6 +83,7 @@ public static class TaskId
         public const int Burpees = 10010;
         public const int KungFuLessons = 10011;
         public const int BirdRunsOfEight = 10012;
+        public const int Bottles = 10014;
         public const int BirdRunOfFiveToday = 10015;
     }
 
@@ -92,6 +95,7 @@ public static class TaskId
         public const int BuyBook = 4;
         public const int Sleep = 6;
         public const int BuyInvestment = 7;
+        public const int DrinkAtBar = 9;
         public const int FollowSellingTip = 10;
         public const int SeeFilm = 11;
         public const int ReadNewspaper = 12;

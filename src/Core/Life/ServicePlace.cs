@@ -10,6 +10,7 @@ sealed record ServicePlace(int Host, CloseSource Source, Booking Booking)
     {
         PlaceId.Cinema => new(ContactId.Projectionist, CloseSource.Film, Booking.Cinema),
         PlaceId.Gym => new(ContactId.Coach, CloseSource.Training, Booking.Gym),
+        PlaceId.Bar => new(ContactId.Barkeeper, CloseSource.Drink, Booking.Bar),
         PlaceId.Cafe => new(ContactId.CafeOwner, CloseSource.Coffee, Booking.Cafe),
         _ => throw new ArgumentOutOfRangeException(nameof(placeId), placeId, "This place sells no services."),
     };

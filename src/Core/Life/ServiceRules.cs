@@ -1,6 +1,9 @@
 namespace LanternStreet.Core.Life;
 
-/// <summary>The services of the gym, the cinema and the café. Each costs money and hours, and changes the player.</summary>
+/// <summary>
+/// The services of the gym, the cinema, the café and the bar. Each costs money and hours, and changes the player. The bar's
+/// drinks are served by <see cref="MiniGames.FizzRules"/>.
+/// </summary>
 public sealed class ServiceRules(DataManager life)
 {
     // Opening hours are written as hour × 100.
@@ -23,7 +26,7 @@ public sealed class ServiceRules(DataManager life)
         if (!EndsBeforeClosing(service)) return SharedTxt.ClosingTime;
         if (Player.money < PriceOf(service)) return SharedTxt.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return Player.energy <= -service.energy ? SharedTxt.TooTired : 0;
+        return IsTooTiredFor(service) ? SharedTxt.TooTired : 0;
     }
 
     /// <summary>Pays for a service and applies it, without any check.</summary>
@@ -35,13 +38,30 @@ public sealed class ServiceRules(DataManager life)
         var effect = life.ChangePlayerPro(service.Effect with { Money = -price });
         life.Book(price, place.Booking);
         CountVisit(service);
-        ReportTasks(ServiceTasks.Of(service));
+        ReportTasks(service);
         var change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);
 
         // Last, because a day that turns here is saved and must include the service.
         life.ChangeDate(0, 0, 0, service.costTime, 0);
         return new ServiceResult(effect, change);
     }
+
+    /// <summary>Advances the tasks that ask for a service.</summary>
+    internal void ReportTasks(Services service)
+    {
+        var tasks = ServiceTasks.Of(service);
+        if (tasks.Week is { } week) life.SyncMyWeekTaskById(week, 1);
+        if (tasks.Daily is { } daily) life.SyncMyTaskDailyById(daily);
+        if (tasks.Promotion is { } promotion) life.SyncJobTask(promotion, 0);
+        if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
+    }
+
+    bool IsTooTiredFor(Services service) => service.serviceType switch
+    {
+        PlaceId.Cafe => false,
+        PlaceId.Gym => Player.energy <= -service.energy,
+        _ => Player.energy <= 0,
+    };
 
     // Only whole hours are compared, so a service may end some minutes after closing time.
     bool EndsBeforeClosing(Services service)
@@ -54,6 +74,8 @@ public sealed class ServiceRules(DataManager life)
             closing += OneDay;
             if (now < place.senceStartTime) now += OneDay;
         }
+        // The café takes orders until it closes, and lets its guests finish them.
+        if (service.serviceType == PlaceId.Cafe) return now >= place.senceStartTime && now < closing;
         return now + service.costTime * OneHour <= closing;
     }
 
@@ -62,13 +84,5 @@ public sealed class ServiceRules(DataManager life)
         if (service.serviceType == PlaceId.Cinema) Player.movieTimes++;
         if (service.serviceType == PlaceId.Cafe) Player.coffeeTimes++;
         life.Gym.CountLesson(service.id);
-    }
-
-    void ReportTasks(ServiceTasks tasks)
-    {
-        if (tasks.Week is { } week) life.SyncMyWeekTaskById(week, 1);
-        if (tasks.Daily is { } daily) life.SyncMyTaskDailyById(daily);
-        if (tasks.Promotion is { } promotion) life.SyncJobTask(promotion, 0);
-        if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
     }
 }

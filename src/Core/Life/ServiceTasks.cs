@@ -17,6 +17,8 @@ sealed record ServiceTasks(int? Week = null, int? Daily = null, int? Promotion =
             (TaskId.Guided.TrainAtGym, KungFuTraining)),
         { serviceType: PlaceId.Cinema } =>
             new(TaskId.Week.SeeFilms, TaskId.Daily.SeeFilm, TaskId.Promotion.Films, (TaskId.Guided.SeeFilm, 0)),
+        { serviceType: PlaceId.Bar } =>
+            new(TaskId.Week.DrinkAtBar, TaskId.Daily.DrinkAtBar, Guided: (TaskId.Guided.DrinkAtBar, 0)),
         { serviceType: PlaceId.Cafe } =>
             new(TaskId.Week.DrinkAtCafe, TaskId.Daily.DrinkAtCafe, Guided: (TaskId.Guided.DrinkAtCafe, 0)),
         _ => new(),

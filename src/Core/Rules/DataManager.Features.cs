@@ -44,6 +44,7 @@ public sealed partial class DataManager
     // Life
     public AppearanceRules Appearance => field ??= new(this);
     public BreakdownRules Breakdowns => field ??= new(this);
+    public CinemaRules Cinema => field ??= new(this);
     public FurnitureRules Furniture => field ??= new(this);
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);
@@ -57,6 +58,7 @@ public sealed partial class DataManager
 
     // MiniGames
     public BirdGameRules BirdGame => field ??= new(this);
+    public FizzRules Fizz => field ??= new(this);
     public PipeOutRules PipeOut => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
     public QuickSumsRules QuickSums => field ??= new(this);

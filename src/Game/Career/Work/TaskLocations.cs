@@ -36,6 +36,7 @@ static class TaskLocations
         { para1: JobTaskKind.HoldCertificate or JobTaskKind.HoldMajor } => PlaceId.College,
         { para1: >= JobTaskKind.ReachLeader and <= JobTaskKind.ReachSocial } => PlaceId.Library,
         { id: TaskId.Promotion.ReadingHours or TaskId.Promotion.WritingSessions } => PlaceId.Library,
+        { id: TaskId.Promotion.Bottles or TaskId.Promotion.BottlesToday } => PlaceId.Bar,
         { id: TaskId.Promotion.Films } => PlaceId.Cinema,
         { id: TaskId.Promotion.DanceLessons or TaskId.Promotion.Burpees or TaskId.Promotion.KungFuLessons } => PlaceId.Gym,
         _ => NoPlace,

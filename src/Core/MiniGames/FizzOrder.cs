@@ -1,0 +1,20 @@
+namespace LanternStreet.Core.MiniGames;
+
+/// <summary>A drink that was ordered at the bar, and the round in which it is drunk.</summary>
+public sealed class FizzOrder(Services drink, FizzRound round)
+{
+    public Services Drink => drink;
+    public FizzRound Round => round;
+
+    /// <summary>What the bottles have really changed so far, within the limits of the values.</summary>
+    public StatChange Effect { get; internal set; }
+
+    /// <summary>The result, or null until the order is settled.</summary>
+    public FizzResult? Result { get; internal set; }
+}
+
+/// <summary>The result of a <see cref="FizzOrder"/>.</summary>
+/// <param name="Paid">The coins that were charged.</param>
+/// <param name="Rank">The percentage of guests who did worse. It has no effect.</param>
+/// <param name="HostCloseness">The change of the closeness to the barkeeper, or null.</param>
+public sealed record FizzResult(int Paid, int Rank, CloseChange? HostCloseness);

@@ -1,0 +1,75 @@
+namespace LanternStreet.Core.MiniGames;
+
+/// <summary>
+/// What the fizz game at the bar costs and gives. Each bottle has its effect at once; all are paid for when the round ends.
+/// </summary>
+public sealed class FizzRules(DataManager life)
+{
+    /// <summary>The seconds on the stool that bring one point of closeness to the barkeeper.</summary>
+    public const int SecondsPerCloseness = 5;
+
+    const int ClosenessPerOrder = 1;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Returns true the first time it is called in a life, when the rules are to be shown.</summary>
+    public bool TakeFirstPlay()
+    {
+        var isFirst = !Player.DrinkPlayed;
+        Player.DrinkPlayed = true;
+        return isFirst;
+    }
+
+    /// <summary>Orders a drink and reports it to the tasks. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
+    public FizzOrder Order(Services drink)
+    {
+        life.Services.ReportTasks(drink);
+        return new FizzOrder(drink, new FizzRound(life.Random));
+    }
+
+    /// <summary>Reaches for the bottle. Returns what drinking it changed, or null if none was caught.</summary>
+    public StatChange? Grab(FizzOrder order)
+    {
+        if (!order.Round.Grab()) return null;
+        var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
+        order.Effect += effect;
+        life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
+        life.SyncJobTask(TaskId.Promotion.Bottles, 0);
+        return effect;
+    }
+
+    /// <summary>What the bottles caught so far cost. The barkeeper takes no more than the player has.</summary>
+    public int BillOf(FizzOrder order) =>
+        order.Result?.Paid ?? (int)Math.Min(order.Round.Bottles * order.Drink.servicePrice, Player.money);
+
+    /// <summary>Ends the round, charges the bill and moves the clock. A second call only returns the same result.</summary>
+    public FizzResult Settle(FizzOrder order)
+    {
+        if (order.Result != null) return order.Result;
+        order.Round.Stop();
+        var place = ServicePlace.Of(PlaceId.Bar);
+        var bill = BillOf(order);
+        life.Pay(bill, place.Booking);
+        order.Result = new FizzResult(bill, DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
+
+        // Last, because a day that turns here is saved and must include the bill.
+        life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);
+        return order.Result;
+    }
+
+    // The closeness for the time on the stool is given even while the job level holds back that of a service.
+    CloseChange? RaiseCloseness(ServicePlace place, double seconds)
+    {
+        if (life.GetNpcById(place.Host) is not { } host) return null;
+        var forTime = (int)seconds / SecondsPerCloseness;
+        return life.Closeness.checkLock(host, forTime + life.Closeness.ByService(host, ClosenessPerOrder), place.Source);
+    }
+
+    int DrawRank(int bottles) => bottles switch
+    {
+        < 10 => life.Random.Next(1, 40),
+        < 50 => life.Random.Next(40, 60),
+        < 150 => life.Random.Next(60, 90),
+        _ => life.Random.Next(90, 100),
+    };
+}
