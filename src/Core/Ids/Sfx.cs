@@ -61,6 +61,9 @@ public static class Sfx
     public const string TileColour = "tile-colour";
     public const string ColourButton = "colour-button";
     public const string ColourSuccess = "colour-success";
+    public const string FizzSlide = "fizz-slide";
+    public const string FizzGulp = "fizz-gulp";
+    public const string Hiccup = "hiccup";
     public const string PipeTurn = "pipe-turn";
     public const string PipeSolved = "pipe-solved";
     public const string Compliment = "compliment";

@@ -84,7 +84,7 @@ public sealed class FizzRound(Random random)
     }
 
     /// <summary>Reaches for the bottle, and returns whether it was caught. The first grab starts the round.</summary>
-    internal bool Grab()
+    public bool Grab()
     {
         if (Phase == FizzPhase.Ready) ResetBottle();
         if (!IsRunning) return false;

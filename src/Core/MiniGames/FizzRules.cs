@@ -12,13 +12,7 @@ public sealed class FizzRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Returns true the first time it is called in a life, when the rules are to be shown.</summary>
-    public bool TakeFirstPlay()
-    {
-        var isFirst = !Player.DrinkPlayed;
-        Player.DrinkPlayed = true;
-        return isFirst;
-    }
+    public void MarkRulesSeen() => Player.DrinkPlayed = true;
 
     /// <summary>Orders a drink and reports it to the tasks. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
     public FizzOrder Order(Services drink)
@@ -27,7 +21,10 @@ public sealed class FizzRules(DataManager life)
         return new FizzOrder(drink, new FizzRound(life.Random));
     }
 
-    /// <summary>Reaches for the bottle. Returns what drinking it changed, or null if none was caught.</summary>
+    /// <summary>
+    /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The bottle that uses up the energy
+    /// ends the round.
+    /// </summary>
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
@@ -35,6 +32,7 @@ public sealed class FizzRules(DataManager life)
         order.Effect += effect;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
         life.SyncJobTask(TaskId.Promotion.Bottles, 0);
+        if (Player.energy <= 0) order.Round.Stop();
         return effect;
     }
 

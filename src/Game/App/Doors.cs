@@ -4,6 +4,9 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Office;
+using LanternStreet.Game.Life.Bar;
+using LanternStreet.Game.Life.Cafe;
+using LanternStreet.Game.Life.Cinema;
 using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Venues;
@@ -23,7 +26,10 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.Library] = game => new LibraryPanel(game),
         [PlaceId.Shop] = game => new ShopPanel(game),
         [PlaceId.College] = game => new CollegePanel(game),
+        [PlaceId.Cinema] = game => new CinemaPanel(game),
         [PlaceId.Gym] = game => new GymPanel(game),
+        [PlaceId.Bar] = game => new BarPanel(game),
+        [PlaceId.Cafe] = game => new CoffeePanel(game),
         [PlaceId.EstateAgent] = game => new AgentPanel(game),
         [PlaceId.Bank] = game => new BankPanel(game),
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),

@@ -8,8 +8,7 @@ static class EveningOptions
     /// <summary>The number of activities that the player has the time, energy and money for.</summary>
     public static int Count(DataManager life)
     {
-        var services = life.GameData.AllServices
-            .Where(row => row.serviceType is PlaceId.Cinema or PlaceId.Gym or PlaceId.Cafe);
+        var services = life.GameData.AllServices;
         var venues = services.Where(row => VenueActions.CanServe(life, row)).Select(row => row.serviceType).Distinct().Count();
         var reading = TripActions.CanArriveInTime(life, PlaceId.Library, 1)
             && StudyActions.CanRead(life, life.GameData.AllBooks[0]);

@@ -12,15 +12,15 @@ public class ServiceRulesTests
         ("Sences", """
             {"id":9,"senceStartTime":1600,"senceEndTime":200}
             {"id":10,"senceStartTime":700,"senceEndTime":2200}
-            {"id":18,"senceEndTime":2400}
+            {"id":18,"senceStartTime":800,"senceEndTime":2300}
             """),
         ("Services", """
             {"id":2001,"serviceType":10,"servicePrice":60,"costTime":1,"energy":-12}
             {"id":2002,"serviceType":10,"servicePrice":50,"costTime":2,"energy":-15,"healthy":2}
             {"id":2003,"serviceType":10,"servicePrice":40,"costTime":1,"energy":-18}
             {"id":2004,"serviceType":10,"servicePrice":90,"costTime":2,"energy":-20}
-            {"id":3001,"serviceType":9,"servicePrice":45,"costTime":2,"press":-12}
-            {"id":5005,"serviceType":18,"servicePrice":30,"costTime":1,"energy":6}
+            {"id":3001,"serviceType":9,"servicePrice":45,"costTime":2,"press":-12,"energy":5}
+            {"id":5005,"serviceType":18,"servicePrice":30,"costTime":2}
             """),
         ("Contact", """{"id":26,"behavorID1":[1],"closeLevel":[20,70,160,300]}"""),
         ("Certificate", string.Join('\n', Enumerable.Range(CertificateId.KungFu1, 4).Select(id => $$"""{"id":{{id}}}"""))));
@@ -32,7 +32,10 @@ public class ServiceRulesTests
     [InlineData(ServiceId.Weights, 21, 50, 16, SharedTxt.ClosingTime)]
     [InlineData(ServiceId.Weights, 20, 49, 16, SharedTxt.NoMoney)]
     [InlineData(ServiceId.Weights, 20, 50, 15, SharedTxt.TooTired)] // would use up all energy
-    [InlineData(Cocoa, 20, 30, 0, 0)] // gives energy, so it needs none
+    [InlineData(Cocoa, 22, 30, 0, 0)] // the café needs no energy, and a drink may last beyond closing time
+    [InlineData(Cocoa, 23, 30, 9, SharedTxt.ClosingTime)]
+    [InlineData(Cocoa, 0, 30, 9, SharedTxt.ClosingTime)]
+    [InlineData(NightFilm, 20, 45, 0, SharedTxt.TooTired)] // although it gives energy
     [InlineData(NightFilm, 23, 45, 1, 0)]
     [InlineData(NightFilm, 1, 45, 1, SharedTxt.ClosingTime)]
     public void A_service_is_refused_for_closing_time_money_or_energy(int service, int hour, int money, int energy, int refusal)

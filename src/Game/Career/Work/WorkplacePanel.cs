@@ -23,9 +23,6 @@ public sealed class WorkplacePanel : VenuePanel
 
     bool HasDialogueDue => Life.Work.IsDismissed || Life.WorkStories.NextDue() != null;
 
-    /// <summary>Whether the building closes when the shift ends, as the bank does. It can then be used only before.</summary>
-    bool ClosesWithShift => Life.Work.HasShiftToday && Sence.senceEndTime == Game.PlayerData.job!.EndWorkHour * 100;
-
     /// <summary>Whether the employer has only one floor of the building.</summary>
     bool SharesBuilding => BuildingInfo.Of(Sence.id).ArtName != employer.Art;
 
@@ -68,12 +65,15 @@ public sealed class WorkplacePanel : VenuePanel
     static BuildingInfo SpotOf(Employer employer, int placeId) =>
         new(placeId, employer.Art, employer.Icon, employer.Color, employer.BossId);
 
-    /// <summary>The button that leads to the building's public part, or null if none is needed.</summary>
-    Button? CustomerButton()
+    /// <summary>The button that leads to the building's public part, or null while it is closed.</summary>
+    Button? CustomerButton() => Sence.id switch
     {
-        if (SharesBuilding) return SecondaryButton(Txt.TakeTheLift, "up", EnterAsCustomer);
-        return ClosesWithShift ? SecondaryButton(Txt.UseTheBank, "bank", EnterAsCustomer) : null;
-    }
+        _ when SharesBuilding => SecondaryButton(Txt.TakeTheLift, "up", EnterAsCustomer),
+        _ when !OpeningHours.IsOpen(Sence, Game.PlayerData) => null,
+        PlaceId.Cinema => SecondaryButton(Txt.SeeFilm, "film", EnterAsCustomer),
+        PlaceId.Bar => SecondaryButton(Txt.HaveDrink, "soda", EnterAsCustomer),
+        _ => SecondaryButton(Txt.UseTheBank, "bank", EnterAsCustomer),
+    };
 
     Button SecondaryButton(int textId, string icon, Action pressed) =>
         new(Game.Text(textId)) { Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
@@ -101,5 +101,7 @@ public sealed class WorkplacePanel : VenuePanel
         public const int CareerLadder = 14178;
         public const int UseTheBank = 69055;
         public const int TakeTheLift = 69560;
+        public const int SeeFilm = 735504;
+        public const int HaveDrink = 735505;
     }
 }

@@ -19,7 +19,15 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         yield return Life.Gym.CertificateToCollect is { } earned ? CertificateRow(earned) : MembershipRow();
     }
 
-    protected override ActivityAnimation CreateAnimation(Services service)
+    protected override void Serve(Services service)
+    {
+        var result = Life.Services.Serve(service);
+        var animation = CreateAnimation(service);
+        animation = animation with { Effects = [.. CaptionsOf(result.Effect), .. animation.Effects] };
+        PlayActivity(animation, () => ShowClosenessChange(result.HostCloseness));
+    }
+
+    ActivityAnimation CreateAnimation(Services service)
     {
         var style = TrainingStyle.Of(service.id);
         var lesson = Life.Gym.LessonsIn(service.id);

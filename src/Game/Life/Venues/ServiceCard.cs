@@ -10,14 +10,16 @@ sealed class ServiceCard : Card
     /// <param name="picture">Shown at the left, as tall as the card. It needs a fixed width.</param>
     /// <param name="refusal">Why the service is not available now, or empty.</param>
     /// <param name="badge">Shown beside the title.</param>
+    /// <param name="description">Shown below the title, unless it is empty.</param>
     public ServiceCard(GameStage game, Element picture, string title, int hours, Button action,
-        IEnumerable<EffectCaption> effects, string refusal = "", Badge? badge = null)
+        IEnumerable<EffectCaption> effects, string refusal = "", Badge? badge = null, string description = "")
     {
         Padding = Gap.Inner;
         Grow = 1;
         var details = new Column(ChipGap)
         {
             new Row(Gap.Inner) { new Label(title, TextStyle.Lead), badge },
+            description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
             new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
             refusal == "" ? null : new Label(refusal, TextStyle.Note.Strong, Theme.Bad),
         };

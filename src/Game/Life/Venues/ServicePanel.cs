@@ -3,16 +3,13 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>
-/// The base of the venues that sell rows of the table Services. A service is paid for and applied at once; then its
-/// animation plays for a few seconds.
-/// </summary>
+/// <summary>The base of the venues that sell rows of the table Services.</summary>
 public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
     bool needsRefresh;
 
-    /// <summary>Creates the animation of a service. Called after the service has been applied.</summary>
-    protected abstract ActivityAnimation CreateAnimation(Services service);
+    /// <summary>Runs the rule of a service that is not refused, and then shows it.</summary>
+    protected abstract void Serve(Services service);
 
     /// <summary>Buys a service, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
     public void ClickService(Services service)
@@ -23,10 +20,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             else Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
             return;
         }
-        var result = Life.Services.Serve(service);
-        var animation = CreateAnimation(service);
-        animation = animation with { Effects = [.. CaptionsOf(result.Effect), .. animation.Effects] };
-        PlayActivity(animation, () => ShowClosenessChange(result.HostCloseness));
+        Serve(service);
     }
 
     protected override void OnEnterStage()
@@ -48,7 +42,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     }
 
     /// <summary>Creates the card of a service, with its price, its effects and the reason for a refusal.</summary>
-    private protected ServiceCard CreateCard(Services service, string buttonText, Element picture, Badge? badge = null)
+    private protected ServiceCard CreateCard(
+        Services service, string buttonText, Element picture, Badge? badge = null, string description = "")
     {
         var price = Life.Services.PriceOf(service);
         var refusal = Life.Services.RefusalOf(service);
@@ -68,7 +63,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             _ => Game.Text(refusal),
         };
         var name = Life.Services.GetServiceName(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, PreviewOf(service), refusalText, badge);
+        return new ServiceCard(Game, picture, name, service.costTime, button, PreviewOf(service), refusalText, badge, description);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>
@@ -77,7 +72,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         .. EffectCaption.ForAttributes(Game, service.Effect.Attributes),
     ];
 
-    IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
+    /// <summary>Describes what a service has really changed.</summary>
+    protected IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
     [
         .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
         .. EffectCaption.ForAttributes(Game, effect.Attributes),

@@ -4,13 +4,16 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 static class TripActions
 {
     const int MinutesOnTheWay = 30;
+    const int Midnight = 2400;
 
     /// <summary>Whether the player can ride there and stay this many hours before it closes.</summary>
     public static bool CanArriveInTime(DataManager life, int place, int hours = 0)
     {
         if (!life.Trips.HasEnergyToRide || life.GameData.AllSences.Find(place) is not { } row) return false;
         var arrival = life.PlayerData.hour * 100 + life.PlayerData.minute + MinutesOnTheWay;
-        return arrival >= row.senceStartTime && arrival + hours * 100 <= row.senceEndTime;
+        // The simulated players do not stay out after midnight.
+        var closing = row.senceEndTime < row.senceStartTime ? Midnight : row.senceEndTime;
+        return arrival >= row.senceStartTime && arrival + hours * 100 <= closing;
     }
 
     /// <summary>Rides there, for a diamond if cash is short. Every building but the home counts as the street.</summary>

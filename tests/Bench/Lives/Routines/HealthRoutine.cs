@@ -30,10 +30,12 @@ sealed class HealthRoutine : IDailyRoutine
     /// <summary>Buys the affordable service of a place that has the highest benefit.</summary>
     public static void BuyBestService(SimulatedPlayer sim, int place, Func<Services, int> benefit)
     {
-        var offers = sim.Life.Services.At(place).Where(row => VenueActions.CanServe(sim.Life, row));
+        var menu = place == PlaceId.Cinema ? sim.Life.Cinema.DrawProgramme() : sim.Life.Services.At(place);
+        var offers = menu.Where(row => VenueActions.CanServe(sim.Life, row));
         if (offers.MaxBy(benefit) is not { } best) return;
         TripActions.GoTo(sim.Life, place);
-        sim.Life.Services.Serve(best);
-        sim.LeisureBudget -= best.servicePrice;
+        var moneyBefore = sim.Life.PlayerData.money;
+        VenueActions.Serve(sim.Life, best);
+        sim.LeisureBudget -= moneyBefore - sim.Life.PlayerData.money;
     }
 }

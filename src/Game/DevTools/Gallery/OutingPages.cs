@@ -1,0 +1,101 @@
+using LanternStreet.Game.Life.Bar;
+using LanternStreet.Game.Life.Cafe;
+using LanternStreet.Game.Life.Cinema;
+using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.MiniGames.Arcade.Fizz;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The cinema, the café and the bar, with the films and the fizz game.</summary>
+sealed class OutingPages : IGalleryPageSet
+{
+    // Rows of the table Services.
+    const int FirstFilm = 3001;
+    const int FilmCount = 8;
+    const int PlumFizz = 4001;
+    const int RabbitMocha = 5002;
+
+    const int LowestCinemaJob = 17;
+    const float ActionDelay = .7f;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("cinema", game => Visit(game, () => new CinemaPanel(game))),
+        new("cinema-staff", CinemaAsStaff),
+        new("cinema-countdown", game => Film(game, FirstFilm, skippedSeconds: 0)),
+        .. Enumerable.Range(FirstFilm, FilmCount).Select(id => new GalleryPage($"cinema-film-{id}", game => Film(game, id, 7))),
+        new("cinema-end", game => Film(game, FirstFilm, skippedSeconds: 15.5f)),
+        new("cafe", game => Visit(game, () => new CoffeePanel(game))),
+        new("cafe-served", game => Visit(game, () => new CoffeePanel(game), RabbitMocha)),
+        new("bar", game => Visit(game, () => new BarPanel(game))),
+        new("fizz-rules", game => Visit(game, () => new BarPanel(game), PlumFizz)),
+        new("fizz", game => Fizz(game, botSeconds: 0)),
+        new("fizz-result", game => Fizz(game, botSeconds: 12)),
+    ];
+
+    static MapScene Visit(GameStage game, Func<ServicePanel> createPanel, int service = 0)
+    {
+        var street = Street(game);
+        var panel = createPanel();
+        panel.Open();
+        if (service != 0) panel.After(ActionDelay, () => panel.ClickService(game.GameData.AllServices.Find(service)!));
+        return street;
+    }
+
+    static MapScene CinemaAsStaff(GameStage game) => Visit(game, () =>
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(LowestCinemaJob)!);
+        game.PlayerData.money = 20;
+        return new CinemaPanel(game);
+    });
+
+    static MapScene Film(GameStage game, int filmId, float skippedSeconds)
+    {
+        var street = Street(game);
+        var film = game.GameData.AllServices.Find(filmId)!;
+        var effects = EffectCaption.ForVitals(game, film.energy, film.healthy, film.press);
+        FastForward(game.Popups.Open(new AuditoriumView(game, film, [.. effects])), skippedSeconds);
+        return street;
+    }
+
+    /// <summary>Opens the fizz game after a bot has played it for a while. The page then goes on without input.</summary>
+    static MapScene Fizz(GameStage game, int botSeconds)
+    {
+        var street = Street(game);
+        var rules = game.DataManager.Fizz;
+        var order = rules.Order(game.GameData.AllServices.Find(PlumFizz)!);
+        var bot = new FizzBot(order.Round, () => rules.Grab(order));
+        for (var step = 0; step < botSeconds * FizzRound.StepsPerSecond; step++)
+        {
+            bot.Act();
+            order.Round.Step();
+        }
+        var screen = new DrinkGame(game, order, DrinkPicture.PathOf(order.Drink)) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        FastForward(screen, botSeconds);
+        return street;
+    }
+
+    static void FastForward(Node node, float seconds)
+    {
+        const float RealSeconds = .5f;
+        node.TimeScale = 1 + seconds / RealSeconds;
+        node.After(RealSeconds, () => node.TimeScale = 1).Unscaled();
+    }
+
+    static MapScene Street(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.money = 800;
+        player.hour = 17;
+        player.energy = 70;
+        player.press = 50;
+        foreach (var host in new[] { ContactId.Projectionist, ContactId.CafeOwner, ContactId.Barkeeper })
+            game.DataManager.changNpcSayHello(host);
+        return new MapScene(game);
+    }
+}

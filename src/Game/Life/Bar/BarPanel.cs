@@ -1,0 +1,38 @@
+using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.MiniGames.Arcade.Fizz;
+
+namespace LanternStreet.Game.Life.Bar;
+
+/// <summary>The bar. Ordering a drink starts the fizz game, in which each bottle that is caught is drunk and paid for.</summary>
+public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Bar, ContactId.Barkeeper)
+{
+    static readonly SKColor Tint = Colors.Rgb(0x8f7ad8);
+
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Welcome, Txt.Order, Txt.Note, Txt.Descriptions);
+
+    protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
+
+    protected override Element CreateCardPicture(Services service) =>
+        new DrinkPicture(service, Tint).FixedWidth(DrinkPicture.CardWidth);
+
+    protected override void Serve(Services service) =>
+        new DrinkGame(Game, Life.Fizz.Order(service), DrinkPicture.PathOf(service)) { Ended = afterDrink }.Open();
+
+    void afterDrink(FizzResult result)
+    {
+        Refresh();
+        Host?.Play("speak", 1);
+        ShowHostLine(Game.Text(Txt.HostLines[Game.Random.Next(Txt.HostLines.Count)]));
+        ShowClosenessChange(result.HostCloseness);
+    }
+
+    static class Txt
+    {
+        public const int Order = 735560;
+        public const int Welcome = 735561;
+        public const int Note = 735562;
+
+        public static readonly TextRange HostLines = new(735565, 4);
+        public static readonly TextRange Descriptions = new(735570, 6);
+    }
+}

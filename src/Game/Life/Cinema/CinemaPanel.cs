@@ -1,0 +1,47 @@
+using LanternStreet.Game.Life.Venues;
+
+namespace LanternStreet.Game.Life.Cinema;
+
+/// <summary>The cinema's foyer: the posters of the films on offer, and the ticket for the selected one.</summary>
+public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Cinema, ContactId.Projectionist)
+{
+    const float PosterHeight = 440;
+    const float StillWidth = 250;
+    const float HostLineSeconds = 4;
+
+    protected override IReadOnlyList<Services> Menu => field ??= Life.Cinema.DrawProgramme();
+
+    protected override ServiceMenuStyle Style =>
+        new(Menu.Count, ShowsNames: false, Txt.Welcome, Txt.BuyTicket, Txt.Note, Txt.Descriptions);
+
+    protected override Element CreateTilePicture(Services service) =>
+        new FilmPoster(FilmScript.Of(service.id), Life.Services.GetServiceName(service)).FixedHeight(PosterHeight);
+
+    protected override Element CreateCardPicture(Services service) =>
+        new FilmPoster(FilmScript.Of(service.id), title: "").FixedWidth(StillWidth);
+
+    protected override void Serve(Services service)
+    {
+        var result = Life.Services.Serve(service);
+        Game.Sound.Play(Sfx.Buy);
+        Game.Popups.Open(new AuditoriumView(Game, service, [.. CaptionsOf(result.Effect)]), closed: ReturnToFoyer);
+
+        void ReturnToFoyer()
+        {
+            if (!OnStage) return;
+            Host?.Play("speak", 1);
+            Host?.Say(TextOf(service, Txt.HostLines), HostLineSeconds);
+            ShowClosenessChange(result.HostCloseness);
+        }
+    }
+
+    static class Txt
+    {
+        public const int BuyTicket = 735530;
+        public const int Welcome = 735531;
+        public const int Note = 735532;
+
+        public static readonly TextRange Descriptions = new(735540, 8);
+        public static readonly TextRange HostLines = new(735550, 8);
+    }
+}

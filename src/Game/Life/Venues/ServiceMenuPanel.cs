@@ -1,0 +1,118 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Life.Venues;
+
+/// <summary>A venue whose services are a grid of pictures. The card below the grid describes and sells the selected one.</summary>
+public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) : ServicePanel(game, placeId, hostId)
+{
+    const float CardHeight = 236;
+    const float FooterHeight = 60;
+
+    Services? selected;
+
+    /// <summary>The services on offer.</summary>
+    protected virtual IReadOnlyList<Services> Menu => field ??= [.. Life.Services.At(Sence.id)];
+
+    protected abstract ServiceMenuStyle Style { get; }
+
+    protected override string WelcomeLine => IsStaff ? "" : Game.Text(Style.WelcomeTextId);
+
+    bool IsStaff => Game.PlayerData.CurrentJob?.sceneId == Sence.id;
+
+    /// <summary>Creates the picture of a service in the grid. It is stretched to the size of its tile.</summary>
+    protected abstract Element CreateTilePicture(Services service);
+
+    /// <summary>Creates the picture on the card of the selected service. It needs a fixed width.</summary>
+    protected abstract Element CreateCardPicture(Services service);
+
+    /// <summary>The text of a service, from a range that has one for each of the venue's rows in table order.</summary>
+    protected string TextOf(Services service, TextRange texts) =>
+        Game.Text(texts[Life.Services.At(Sence.id).TakeWhile(row => row.id != service.id).Count()]);
+
+    protected sealed override IEnumerable<Element?> Fill()
+    {
+        selected ??= Menu[0];
+        foreach (var services in Menu.Chunk(Style.Columns))
+            yield return new Grid(Style.Columns, Gap.Inner).WithChildren(services.Select(CreateTile));
+
+        var description = TextOf(selected, Style.Descriptions);
+        var card = CreateCard(selected, Game.Text(Style.BuyTextId), CreateCardPicture(selected), description: description);
+        card.MinHeight = CardHeight;
+        yield return card;
+        yield return CreateFooter();
+    }
+
+    Card CreateTile(Services service)
+    {
+        var tile = new Card(gap: Gap.Tight)
+        {
+            Name = $"menu.{service.id}",
+            Padding = Gap.Inner,
+            IsSelected = service == selected,
+            Pressed = () => Select(service),
+        };
+        tile.Add(CreateTilePicture(service));
+        if (Style.ShowsNames) tile.Add(new Label(Life.Services.GetServiceName(service), TextStyle.Body.Strong).Centered());
+        var chips = new Row(Gap.Tiny) { new Chip($"{Life.Services.PriceOf(service)}", Theme.Price, "coin") };
+        tile.Add(chips.WithChildren(ShortEffectsOf(service)).AlignSelf(Alignment.Center));
+        return tile;
+    }
+
+    /// <summary>The pressure and the energy of a service as icons with numbers, so that the tiles can be compared.</summary>
+    IEnumerable<Chip> ShortEffectsOf(Services service)
+    {
+        var pressure = EffectCaption.ForVitals(Game, energy: 0, health: 0, service.press);
+        var energy = EffectCaption.ForVitals(Game, Style.ShowsNames ? service.energy : 0, health: 0, pressure: 0);
+        return
+        [
+            .. pressure.Select(effect => ShortChip(effect, service.press)),
+            .. energy.Select(effect => ShortChip(effect, service.energy)),
+        ];
+
+        static Chip ShortChip(EffectCaption effect, int change) => new($"{change:+0;−0}", effect.Color, effect.Icon);
+    }
+
+    Row CreateFooter()
+    {
+        var backToWork = new Button(Game.Text(Txt.BackToWork), small: true)
+        {
+            Name = "menu.work",
+            Kind = ButtonKind.Secondary,
+            Icon = "case",
+            Pressed = EnterAsStaff,
+        };
+        return new Row(Gap.Inner)
+        {
+            new Icon("info", 28, Theme.Soft),
+            new Label(Game.Text(Style.NoteTextId), TextStyle.Note, Theme.Soft).Grow(),
+            IsStaff && Life.Work.HasShiftToday ? backToWork : null,
+        }.FixedHeight(FooterHeight);
+    }
+
+    void Select(Services service)
+    {
+        var hadFocus = Stage.Focus != null;
+        selected = service;
+        Refresh();
+        if (hadFocus) Stage.MoveFocus(Find($"menu.{service.id}"));
+    }
+
+    void EnterAsStaff()
+    {
+        Close();
+        Game.Doors.Enter(Sence.id);
+    }
+
+    static class Txt
+    {
+        public const int BackToWork = 735500;
+    }
+}
+
+/// <summary>The layout and the texts of a <see cref="ServiceMenuPanel"/>.</summary>
+/// <param name="ShowsNames">Whether the tiles are wide and show name and energy. A poster has its name in the picture.</param>
+/// <param name="BuyTextId">The caption of the button that buys the selected service.</param>
+/// <param name="NoteTextId">The line at the bottom that explains how the venue works.</param>
+/// <param name="Descriptions">One text for each of the venue's rows, in table order.</param>
+public sealed record ServiceMenuStyle(
+    int Columns, bool ShowsNames, int WelcomeTextId, int BuyTextId, int NoteTextId, TextRange Descriptions);
