@@ -28,7 +28,7 @@ public sealed class FizzRound(Random random)
     const float TippingTorque = .09f;
     const float MinPushTorque = 2.8f;
     const float MaxPushTorque = 4.5f;
-    const float HiccupTorquePerBottle = .43f;
+    const float HiccupTorquePerBottle = .5f;
 
     /// <summary>The degrees per second that one unit of torque adds.</summary>
     const float SpeedPerTorque = 3.5f;
@@ -38,7 +38,7 @@ public sealed class FizzRound(Random random)
 
     // How strongly a lean increases itself, at the start and more with each second.
     const float StartInstability = .5f;
-    const float InstabilityPerSecond = .12f;
+    const float InstabilityPerSecond = .155f;
 
     int steps;
     float phaseSecondsLeft;

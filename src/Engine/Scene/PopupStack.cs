@@ -43,6 +43,11 @@ public sealed class PopupStack : Node
         if (backdrops.Count > 0) Close(backdrops[0].Content);
     }
 
+    /// <summary>Whether a node lies behind a popup that hides everything behind it.</summary>
+    public bool Covers(Node node) => FindCover() is { } cover
+        && (node.IsInSubtreeOf(Stage.Screen)
+            || backdrops.TakeWhile(backdrop => backdrop.Content != cover).Any(node.IsInSubtreeOf));
+
     /// <summary>The frontmost popup that hides everything behind it, or null.</summary>
     internal Node? FindCover() => Visible
         ? backdrops.FindLast(backdrop => backdrop.Content is { CoversStage: true, Visible: true, Opacity: 1 })?.Content

@@ -45,7 +45,7 @@ public class OutingTests
             var layers = script.Shots.SelectMany(shot => shot.Layers).ToList();
             Assert.All(layers, layer => Assert.True(layer.Picture == null ? layer.Person != null : Art.Has(layer.Picture)));
             Assert.All(layers, layer => Assert.Contains(layer.Do, Wardrobe.Shared.Animations));
-            Assert.All(script.Shots, shot => Assert.NotNull(SoundFolder.Shared.FindEffect(shot.Sound)));
+            Assert.All(script.Shots, shot => Assert.Contains(SoundFolder.Shared.Effects, effect => effect.Name == shot.Sound));
             Assert.All(script.Shots, shot => Assert.Equal(3, shot.Subtitle.Length));
             Assert.Equal(12, Life.Cinema.CommentsOn(film).Distinct().Count());
         }

@@ -54,7 +54,7 @@ public sealed class AuditoriumView : Node
         {
             new Label(game.DataManager.Services.GetServiceName(film), TextStyle.Lead, SKColors.White),
             progressBar.Grow(),
-            new Button(game.Text(SharedTxt.Skip), small: true) { Name = "film.skip", Kind = ButtonKind.Secondary, Pressed = Close },
+            new Button(game.Text(SharedTxt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Close },
         }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight))
             .FixedWidth(BarWidth)
             .Dock(Alignment.Center, Alignment.End)

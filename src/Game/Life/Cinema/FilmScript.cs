@@ -16,7 +16,7 @@ public sealed record FilmScript(FilmPosterFrame Poster, FilmShot[] Shots)
 
     public float ShotSeconds => Seconds / Shots.Length;
 
-    /// <summary>The film of a row of the table Services. An unknown or missing key throws a <see cref="JsonException"/>.</summary>
+    /// <summary>The film of a row of the table Services. A faulty file throws a <see cref="JsonException"/>.</summary>
     public static FilmScript Of(int serviceId) => Cache.GetOrAdd(serviceId, Load);
 
     static FilmScript Load(int serviceId)

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>A venue whose services are a grid of pictures. The card below the grid describes and sells the selected one.</summary>
+/// <summary>A venue whose services are a grid of pictures. The card below the grid sells the selected one.</summary>
 public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) : ServicePanel(game, placeId, hostId)
 {
     const float CardHeight = 236;

@@ -63,7 +63,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             _ => Game.Text(refusal),
         };
         var name = Life.Services.GetServiceName(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, PreviewOf(service), refusalText, badge, description);
+        var effects = PreviewOf(service);
+        return new ServiceCard(Game, picture, name, service.costTime, button, effects, refusalText, badge, description);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>

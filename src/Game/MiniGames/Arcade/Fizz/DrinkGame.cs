@@ -58,7 +58,8 @@ public sealed class DrinkGame : MiniGameScreen
         }.WithSurface(Surfaces.Card, (Gap.Edge, Gap.Block)));
         LeftColumn.Add(effectChips);
 
-        startHint = new Column { new Label(game.Text(Txt.StartHint), TextStyle.Body.Strong) }.WithSurface(Surfaces.Warm, Gap.Edge);
+        var hintLabel = new Label(game.Text(Txt.StartHint), TextStyle.Body.Strong);
+        startHint = new Column { hintLabel }.WithSurface(Surfaces.Warm, Gap.Edge);
         RightColumn.Add(startHint);
         ShowValues();
     }

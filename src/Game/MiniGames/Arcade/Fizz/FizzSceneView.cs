@@ -53,7 +53,8 @@ sealed class FizzSceneView : Node
         playerView.Figure.IdleAnimation = "balance";
         playerView.Figure.Freeze("balance");
 
-        var reach = new SKRect(centerX + FizzRound.CatchStart, BottleBaseY - BottleSize, centerX + FizzRound.CatchEnd, BottleBaseY);
+        var reach = new SKRect(FizzRound.CatchStart, -BottleSize, FizzRound.CatchEnd, 0);
+        reach.Offset(centerX, BottleBaseY);
         catchFrame = AddChild(new FizzCatchFrame(reach));
         var picture = new SceneryPicture(bottlePath, Light.Noon, Season.Summer);
         bottle = AddChild(picture.StandAt(centerX + FizzRound.TrackStart, BottleBaseY, BottleSize / picture.Width));
