@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Life;
 
-/// <summary>Buying a trip of the travel club, and living through its days. Its cards are in <see cref="TravelCardRules"/>.</summary>
+/// <summary>Buying a trip of the travel club, and its days. Its cards are in <see cref="TravelCardRules"/>.</summary>
 public sealed class TravelRules(DataManager life)
 {
     /// <summary>The pressure that every day after the first takes away, in addition to the destination's own effect.</summary>

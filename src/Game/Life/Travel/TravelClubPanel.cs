@@ -11,6 +11,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     const float PostcardWidth = 484;
     const float MinPostcardHeight = 190;
     const float TicketSize = 64;
+    const double TipSeconds = 1.5;
 
     protected override string WelcomeLine => Game.Text(Txt.Greeting);
 
@@ -29,11 +30,13 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     /// <summary>Buys a trip with coins, or first asks a player who has a ticket how to pay.</summary>
     public void ClickService(TravelRow travel)
     {
-        if (!Club.CanUseTicket(travel))
-        {
-            Depart(Club.useMoney(travel));
-            return;
-        }
+        if (Club.CanUseTicket(travel)) AskHowToPay(travel);
+        else if (Club.RefusalOfMoney(travel) is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
+        else Depart(Club.useMoney(travel));
+    }
+
+    void AskHowToPay(TravelRow travel)
+    {
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var payMoney = new Button(Game.Text(Txt.PayMoney))
         {

@@ -26,6 +26,7 @@ sealed class TravelRoutine : IDailyRoutine
         if (!TripActions.CanArriveInTime(life, PlaceId.TravelClub)) return;
         TripActions.GoTo(life, PlaceId.TravelClub);
         life.TravelClub.useMoney(travel);
+        sim.Statistics.RecordMilestone("first trip");
         while (life.TravelClub.Destination != null)
         {
             PlayCard(life);
