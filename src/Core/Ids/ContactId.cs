@@ -27,6 +27,7 @@ public static class ContactId
     public const int DesignSecretary = 37;
     public const int DesignBoss = 38;
     public const int CafeOwner = 39;
+    public const int ExchangeAttendant = 40;
     public const int JobMarketHost = 41;
     public const int Gatekeeper = 42;
     public const int Projectionist = 43;

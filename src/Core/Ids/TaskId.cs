@@ -14,6 +14,7 @@ public static class TaskId
         public const int Greet = 5;
         public const int BuyLotteryTicket = 7;
         public const int BuyInvestment = 8;
+        public const int BuyShares = 16;
         public const int UseHouseTicket = 10;
         public const int FreeKite = 11;
         public const int HandInManuscript = 12;

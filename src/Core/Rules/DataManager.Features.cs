@@ -40,6 +40,7 @@ public sealed partial class DataManager
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
+    public StockRules Stocks => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

@@ -15,7 +15,7 @@ public sealed partial class DataManager
     const int PriceHistoryLength = 5;
 
     /// <summary>The hours at which stock prices move, besides the beginning of the day.</summary>
-    static readonly int[] StockMoveHours = [12, 16];
+    internal static readonly int[] StockMoveHours = [12, 16];
 
     /// <summary>Gives the player an investment, unless the player has it.</summary>
     /// <param name="investId">The row of the table Invest.</param>
@@ -74,6 +74,8 @@ public sealed partial class DataManager
         for (var index = PlayerData.ListedStocks.Count - 1; index >= 0; index--) MovePrice(PlayerData.ListedStocks[index]);
     }
 
+    internal static int MaxPriceStep(int price) => Math.Max((int)(price * MaxPriceStepShare), 1);
+
     static MyInvest CreateInvest(Invest row) =>
         new() { id = row.id, cost = row.costMoney, sellDays = row.sellDay, rewardDayTemp = row.rewardDay };
 
@@ -130,8 +132,7 @@ public sealed partial class DataManager
             stock.PriceRealTime = random.Next((int)(price * MinShareAfterCap), price);
             return;
         }
-        var maxStep = Math.Max((int)(price * MaxPriceStepShare), 1);
-        var step = random.Next(maxStep) + 1;
+        var step = random.Next(MaxPriceStep(price)) + 1;
         var rises = random.Next(2) == 1;
         var newPrice = rises ? price + step : price - step;
         if (!rises && newPrice <= stock.PriceFloor && stock.id != StockId.OwnCompany) Delist(stock);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Finance.Stocks;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Office;
@@ -45,6 +46,7 @@ public sealed class CompanyPanel : VenuePanel
     IEnumerable<Button> RoomButtons(TowerFloor floor)
     {
         if (floor.IsLobby) yield return RoomButton("tower.machine", CompanyMarket.Txt.Title, "soda", OpenVendingMachine);
+        if (floor.IsLobby) yield return RoomButton("tower.exchange", ExchangePanel.Txt.Name, "chart", ReadyShowStockPanel);
         if (!floor.IsWorkplaceOf(Game.PlayerData)) yield break;
 
         yield return RoomButton("tower.boss", Txt.BossOffice, "case", () => Enter(floor));
@@ -55,6 +57,9 @@ public sealed class CompanyPanel : VenuePanel
 
     Button RoomButton(string name, int textId, string icon, Action pressed) =>
         new(Game.Text(textId), small: true) { Name = name, Kind = ButtonKind.Secondary, Icon = icon, Pressed = pressed };
+
+    void ReadyShowStockPanel() =>
+        RideTo(TowerFloor.Lobby, () => new ExchangePanel(Game) { Left = () => new CompanyPanel(Game).Open() });
 
     void OpenVendingMachine() => new CompanyMarket(Game) { Closed = Refresh }.Open(Game);
 

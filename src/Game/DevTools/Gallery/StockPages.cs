@@ -1,0 +1,39 @@
+using LanternStreet.Game.Finance.Stocks;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The stock exchange: opening an account, the market, and one stock.</summary>
+sealed class StockPages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("exchange-account", game => Exchange(game, trades: false)),
+        new("exchange-market", game => Exchange(game, trades: true)),
+        new("exchange-stock", game => Street(game, trades: true),
+            game => new StockInfoPanel(game, game.PlayerData.myStocks[0].id)),
+    ];
+
+    static MapScene Exchange(GameStage game, bool trades)
+    {
+        var street = Street(game, trades);
+        new ExchangePanel(game).Open();
+        return street;
+    }
+
+    static MapScene Street(GameStage game, bool trades)
+    {
+        var life = game.DataManager;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 86_000;
+        if (trades)
+        {
+            life.Stocks.StockOpen();
+            life.Stocks.OpenMarket();
+            life.Stocks.BuyLogic(game.PlayerData.ListedStocks[1].id, blocks: 3);
+            for (var move = 0; move < 4; move++) life.StockFluxLogic();
+        }
+        game.PlayerData.seasonTip = int.MaxValue;
+        return new MapScene(game);
+    }
+}

@@ -1,0 +1,154 @@
+namespace LanternStreet.Game.Finance.Stocks;
+
+/// <summary>One stock: its chart, the player's shares, and a slider each for buying and for selling.</summary>
+public sealed class StockInfoPanel : HeaderSheet
+{
+    const float PanelWidth = 1620;
+    const float OrderWidth = 520;
+    const float ChartHeight = 430;
+    const double TipSeconds = 2.5;
+
+    readonly GameStage game;
+    readonly int stockId;
+
+    StockRules Stocks => game.DataManager.Stocks;
+
+    public StockInfoPanel(GameStage game, int stockId)
+        : base(null, game.DataManager.Stocks.GetStockNameById(stockId), game.DataManager.Stocks.GetStockInfoById(stockId),
+            ExchangePanel.Color)
+    {
+        this.game = game;
+        this.stockId = stockId;
+        FixedWidth = PanelWidth;
+        ShowPurse(new Purse($"{game.PlayerData.money:#,0}"));
+        Add(new Row(Gap.Wide)
+        {
+            Quote().Grow(),
+            new Column(Gap.Block) { BuyOrder(), SellOrder() }.FixedWidth(OrderWidth),
+        }.AlignChildren(Alignment.Start));
+    }
+
+    Column Quote()
+    {
+        var listing = Stocks.GetListedStockById(stockId);
+        var shares = Stocks.GetMyStockById(stockId);
+        return new Column(Gap.Block)
+        {
+            new Row(Gap.Wide)
+            {
+                stockItem.CreateIcon(game, stockId, 84),
+                Figure(stockItem.Txt.Price, listing?.PriceRealTime ?? 0),
+                listing == null ? null : stockItem.CreateMoveChip(listing),
+                new Space(),
+                shares == null ? null : Figure(Txt.BuyPrice, shares.PriceBuy),
+                Figure(stockItem.Txt.Held, shares?.holdings ?? 0),
+            },
+            listing == null ? null : Chart(listing, shares),
+            new Label(LimitsText(listing), TextStyle.Note, Theme.Soft),
+        };
+    }
+
+    Column Figure(int captionId, int value) =>
+        new() { new Label(game.Text(captionId), TextStyle.Note, Theme.Soft), new Label($"{value:#,0}", TextStyle.Title) };
+
+    string LimitsText(ListedStock? listing) => listing switch
+    {
+        null => game.Text(Txt.NotListed),
+        { id: StockId.OwnCompany } => "",
+        _ => string.Format(game.Text(Txt.Limits), listing.PriceFloor, listing.PriceCap),
+    };
+
+    LineChart Chart(ListedStock listing, MyStock? shares)
+    {
+        var prices = StockRules.HistoryOf(listing);
+        string[] names = [.. prices.Select((_, index) => MomentName(movesAgo: prices.Count - 1 - index))];
+        List<ChartLevel> levels = [];
+        if (listing.id != StockId.OwnCompany) levels.Add(new(listing.PriceFloor, game.Text(Txt.Floor), Theme.Bad));
+        if (shares != null) levels.Add(new(shares.PriceBuy, game.Text(Txt.BuyPrice), Theme.Info));
+        var color = prices[^1] >= prices[0] ? Theme.Good : Theme.Price;
+        return new LineChart(ChartHeight, names, [.. prices.Select(price => (float)price)], color)
+        {
+            MarksValues = true,
+            Levels = levels,
+        };
+    }
+
+    string MomentName(int movesAgo) => movesAgo switch
+    {
+        0 => game.Text(Txt.Now),
+        1 => game.Text(Txt.OneMoveAgo),
+        _ => string.Format(game.Text(Txt.MovesAgo), movesAgo),
+    };
+
+    Card BuyOrder()
+    {
+        var refusal = Stocks.RefusalOfBuying(stockId, blocks: 1) switch
+        {
+            0 => "",
+            StockRules.Txt.TooExpensive => string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
+            var textId => string.Format(game.Text(textId), $"{Stocks.HoldingLimit(stockId):#,0}"),
+        };
+        return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought);
+    }
+
+    Card SellOrder() =>
+        Order("stock.sell", Txt.Sell, Stocks.BlocksHeld(stockId), game.Text(Txt.NothingToSell), Stocks.SellLogic, Txt.Sold);
+
+    /// <param name="refusal">Shown in place of the slider if no block can be traded.</param>
+    /// <param name="trade">The rule, which gets the stock and the blocks.</param>
+    Card Order(string name, int titleId, int maxBlocks, string refusal, Func<int, int, bool> trade, int resultId)
+    {
+        var card = new Card(game.Text(titleId));
+        if (maxBlocks == 0)
+        {
+            card.Add(new Label(refusal, TextStyle.Body, Theme.Soft));
+            return card;
+        }
+
+        var blocks = 1;
+        var amount = new Label("", TextStyle.Lead);
+        var button = new Button(game.Text(titleId)) { Name = name, Pressed = Trade };
+        card.Add(amount);
+        if (maxBlocks > 1) card.Add(new Slider(blocks, min: 1, maxBlocks, step: 1) { Changed = value => ShowAmount((int)value) });
+        card.Add(button);
+        ShowAmount(blocks);
+        return card;
+
+        void ShowAmount(int chosen)
+        {
+            blocks = chosen;
+            amount.Text = string.Format(game.Text(Txt.Shares), SharesText(blocks), SharesText(maxBlocks));
+            button.Price = $"{Stocks.PriceOf(stockId, blocks):#,0}";
+        }
+
+        void Trade()
+        {
+            var price = $"{Stocks.PriceOf(stockId, blocks):#,0}";
+            if (!trade(stockId, blocks)) return;
+            game.Sound.Play(Sfx.Cash);
+            Close();
+            var result = string.Format(game.Text(resultId), Stocks.GetStockNameById(stockId), SharesText(blocks), price);
+            game.GlobalTip.showTips(result, TipSeconds);
+        }
+    }
+
+    static string SharesText(int blocks) => $"{blocks * StockRules.SharesPerBlock:#,0}";
+
+    static class Txt
+    {
+        public const int BuyPrice = 11504;
+        public const int NothingToSell = 15221;
+        public const int Buy = 752106;
+        public const int Sell = 752107;
+        public const int Shares = 752108;
+        public const int Bought = 752109;
+        public const int Sold = 752110;
+        public const int BlockCosts = 752111;
+        public const int Limits = 752112;
+        public const int NotListed = 752113;
+        public const int Floor = 752114;
+        public const int Now = 752115;
+        public const int OneMoveAgo = 752116;
+        public const int MovesAgo = 752117;
+    }
+}
