@@ -115,7 +115,7 @@ public class CallTests
     [InlineData(105, 4_000, 0, 1_000, true)] // the savings pay the rest
     [InlineData(50, 3_000, 0, 0, true)] // interest that cannot be paid is waived
     [InlineData(999, 2_000, 999, 2_000, false)]
-    public void A_loan_is_repaid_with_interest_and_booked_as_paid(int cash, int savings, int cashLeft, int savingsLeft, bool repaid)
+    public void A_repayment_has_interest_and_is_booked_as_paid(int cash, int savings, int cashLeft, int savingsLeft, bool repaid)
     {
         Player.money = cash;
         Player.bankAccount = savings;

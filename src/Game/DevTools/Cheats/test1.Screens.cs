@@ -4,6 +4,7 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Social.Phone;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools.Cheats;
@@ -34,6 +35,7 @@ public sealed partial class test1
             Opener("大学岁月", "大學時光", "The university years", () => game.ShowScene(() => new UniversityEvent(game))),
             Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
+            Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(game).Open(game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
             Cheat("所有提醒", "所有提醒", "All reminders", cheats.RemindBtnTest),
             Opener("重新载入场景", "重新載入場景", "Reload the scene", () => game.LoadScene(SceneName.Map))),

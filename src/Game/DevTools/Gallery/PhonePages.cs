@@ -25,6 +25,7 @@ sealed class PhonePages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("contacts", Street, game => new ContactsPanel(game, ContactId.Librarian)),
+        new("contacts-friend", Street, game => new ContactsPanel(game, ContactId.Barkeeper)),
         new("contacts-new", NewLife, game => new ContactsPanel(game)),
         new("contacts-buffs", Street, game => new ContactsPanel(game).ShowBuffContent()),
         new("call-ringing", game => Call(game, () => Incoming(game))),
@@ -65,6 +66,7 @@ sealed class PhonePages : IGalleryPageSet
         lender.loanDays = FriendLoanRules.DaysBetweenCalls;
         lender.giftNum = 5;
         lender.dateNum = 2;
+        lender.unlockTopics = [.. life.GetContactById(lender.id)!.likeId.Take(2)];
         lender.toRaise = PledgeState.Invests;
         life.RelationBuffs.ActiveBuff(game.GameData.AllNpcRelationBuffs[0]);
         return NewLife(game);

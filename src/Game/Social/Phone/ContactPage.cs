@@ -4,8 +4,12 @@ namespace LanternStreet.Game.Social.Phone;
 sealed class ContactPage : Column
 {
     const float PictureWidth = 748;
-    const float PictureHeight = 230;
-    const float PortraitSize = 190;
+    const float PictureHeight = 380;
+
+    /// <summary>The height of the picture above a list of likes.</summary>
+    const float LowPictureHeight = 150;
+
+    const float MaxPortraitSize = 220;
 
     readonly GameStage game;
     readonly Npc npc;
@@ -17,8 +21,9 @@ sealed class ContactPage : Column
         this.game = game;
         this.npc = npc;
         this.WithSurface(Surfaces.Card, Gap.Block);
-        var room = new Picture($"place/{ContactLook.RoomOf(npc.id)}", PictureWidth, PictureHeight) { Light = Light.Noon };
-        var portrait = new Portrait(ContactLook.Of(npc.id), PortraitSize);
+        var height = Life.NpcActions.CanBefriend(npc.id) ? LowPictureHeight : PictureHeight;
+        var room = new Picture($"place/{ContactLook.RoomOf(npc.id)}", PictureWidth, height) { Light = Light.Noon };
+        var portrait = new Portrait(ContactLook.Of(npc.id), Math.Min(height - Gap.Edge, MaxPortraitSize));
         Add(new ZStack { room, new Row { Padding = (Gap.Edge, 0) }.WithChildren([portrait]) });
         Add(new ScrollArea(new Column(Gap.Inner).WithChildren(Details())).Grow());
 
@@ -44,6 +49,19 @@ sealed class ContactPage : Column
         };
         if (Marks().ToArray() is [_, ..] marks) yield return new Flow(Gap.Tight).WithChildren(marks);
         if (Life.ContactBook.IsParent(npc)) yield return new Label(game.Text(Txt.CallHome), TextStyle.Body, Theme.Soft);
+        if (!Life.NpcActions.CanBefriend(npc.id)) yield break;
+
+        if (string.Join(" · ", OpenedByNextHeart()) is not "" and var opened)
+            yield return new Label(string.Format(game.Text(Txt.NextHeartOpens), opened), TextStyle.Note.Strong, Theme.Bad);
+        yield return new LikingsView(game, npc);
+    }
+
+    /// <summary>The names of the actions, calls and proposals that the next heart unlocks.</summary>
+    IEnumerable<string> OpenedByNextHeart()
+    {
+        foreach (var action in Life.NpcActions.OpenedByNextHeart(npc)) yield return Life.GetButtonName((int)action);
+        if (npc.Level + 1 == CallRules.HeartsToCall) yield return game.Text(PhoneTxt.Call);
+        if (Life.Proposals.OpensAtNextHeart(npc)) yield return game.Text(InvestDialogue.Txt.Proposal);
     }
 
     /// <summary>What the player and the contact have done together.</summary>
@@ -86,5 +104,6 @@ sealed class ContactPage : Column
         public const int Dates = 740534;
         public const int Pledge = 740535;
         public const int CallHome = 740536;
+        public const int NextHeartOpens = 741012;
     }
 }

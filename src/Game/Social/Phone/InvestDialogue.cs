@@ -34,7 +34,7 @@ public sealed class InvestDialogue : HeaderSheet
         After(0, () => chat.Play(talk));
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int Proposal = 740523;
     }
