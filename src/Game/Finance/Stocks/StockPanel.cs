@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Finance.Stocks;
 /// <summary>The list of stocks, with a tab for the market and one for the player's shares. A row opens its stock.</summary>
 public sealed class StockPanel : Column
 {
-    const float ListHeight = 730;
+    const float ListHeight = 720;
     const float TabsWidth = 520;
     const int MarketTab = 0;
 
