@@ -41,7 +41,7 @@ public sealed class ChatRules(DataManager life)
         ? life.GameData.AllChats.Find(id)
         : null;
 
-    /// <summary>Asks a contact for a chat, which uses up today's meeting. If there are topics, call <see cref="Choose"/>.</summary>
+    /// <summary>Asks a contact for a chat, which uses up today's meeting. Continue with <see cref="Choose"/>.</summary>
     public ChatOpening StartChat(Npc npc)
     {
         npc.Interacted = true;

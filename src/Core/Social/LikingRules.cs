@@ -18,7 +18,8 @@ public sealed class LikingRules(DataManager life)
 
     /// <summary>Whether the player knows that a contact likes something.</summary>
     public bool IsKnown(Npc npc, Liking liking) =>
-        NotesOf(npc, liking.Kind).Contains(liking.Id) || (liking.Kind == LikingKind.Topic && npc.unlockTopics.Contains(liking.Id));
+        NotesOf(npc, liking.Kind).Contains(liking.Id)
+        || (liking.Kind == LikingKind.Topic && npc.unlockTopics.Contains(liking.Id));
 
     public string NameOf(Liking liking) => liking.Kind switch
     {

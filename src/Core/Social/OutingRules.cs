@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Social;
 
-/// <summary>Treats and dates, together called outings. The player invites a contact and then proposes one of five kinds.</summary>
+/// <summary>Treats and dates, together called outings. The player invites a contact and proposes one of five kinds.</summary>
 public sealed class OutingRules(DataManager life)
 {
     // The ids of OutingKind: first the treats, then the dates.

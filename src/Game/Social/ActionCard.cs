@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Social;
 
-/// <summary>The card of one action with a contact. It says what the action brings and costs, or how many hearts it needs.</summary>
+/// <summary>The card of an action with a contact. It says what that brings and costs, or how many hearts it needs.</summary>
 sealed class ActionCard : Pressable
 {
     public const float CardWidth = 194;

@@ -120,7 +120,7 @@ public class MeetingScene : Node
         if (line.Speaker != MeetingSpeaker.Friend) PlayerView.Play(line.Animation, 2);
     }
 
-    /// <summary>Shows a last line of narration with the effects of the meeting below it. The next click closes the scene.</summary>
+    /// <summary>Shows a last line of narration with the effects below it. The next click closes the scene.</summary>
     public void ShowSummary(string text, CloseChange? change, IEnumerable<Chip> effects)
     {
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };

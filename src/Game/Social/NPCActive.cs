@@ -155,7 +155,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Updates the contact's card after the relationship has changed in another way than by closeness.</summary>
     public void ShowRelationship() => card.Refresh();
 
-    /// <summary>Updates the venue after a scene or a game, in which hours may have passed, and shows its change of closeness.</summary>
+    /// <summary>Updates the venue after a scene or a game, and shows the change of closeness that it brought.</summary>
     public void Resume(CloseChange? change)
     {
         (Parent as VenuePanel)?.Refresh();

@@ -20,7 +20,7 @@ sealed class OutingChoicePanel : HeaderSheet
     public Action? Dismissed { get; init; }
 
     public OutingChoicePanel(GameStage game, Npc npc, ActionName action, int[] kinds)
-        : base(null, TitleOf(game, npc, action), SubtitleOf(game, npc, action), action == ActionName.Date ? Theme.Bad : Theme.Price)
+        : base(null, TitleOf(game, npc, action), SubtitleOf(game, npc, action), NpcActionDefinition.All[action].Color)
     {
         this.game = game;
         this.npc = npc;

@@ -85,7 +85,8 @@ public sealed class ScenesNpc : Column
         var size = game.DataManager.Closeness.HeartSize(npc);
         progress.Visible = size > 0;
         progress.Text = string.Format(game.Text(Txt.ToNextHeart), npc.close, size);
-        var opened = game.DataManager.NpcActions.OpenedByNextHeart(npc).Select(action => game.DataManager.GetButtonName((int)action));
+        var life = game.DataManager;
+        var opened = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action));
         var names = string.Join(" · ", opened);
         nextHeartNote.Visible = names != "";
         nextHeartNote.Text = string.Format(game.Text(Txt.NextHeartOpens), names);

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Social;
 
-/// <summary>The scene of a treat or a date: both people in its place, its lines, and at the end what it cost and brought.</summary>
+/// <summary>The scene of a treat or a date: both people in its place, its lines, and then its effects.</summary>
 sealed class contactPanel : MeetingScene
 {
     const int OpeningRepeats = 3;

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Social;
 using LanternStreet.Game.Social.Rps;
 using LanternStreet.Game.Street.Map;
@@ -15,14 +16,19 @@ sealed class FriendPages : IGalleryPageSet
         new("friend-card", game => InLibrary(game)),
         new("friend-challenge", game => InLibrary(game, ActionName.Game)),
         new("friend-funds", game => InLibrary(game, ActionName.Fundraising)),
+        new("friend-first-date", game => InLibrary(game, ActionName.Date)),
+        new("friend-sums", SampleScenes.Room("library"), FailedSums),
         new("friend-likes", SampleScenes.Room("library"), game => new LikingsPanel(game, Befriend(game, ContactId.Librarian))),
         new("friend-chat", game => Chat(game, answers: false)),
         new("friend-chat-reply", game => Chat(game, answers: true)),
-        new("friend-treats", SampleScenes.Room("bar"), game => Choice(game, ContactId.Barkeeper, ActionName.Treat, [0, 1, 2, 3, 4])),
-        new("friend-dates", SampleScenes.Room("library"), game => Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24])),
+        new("friend-treats", SampleScenes.Room("bar"),
+            game => Choice(game, ContactId.Barkeeper, ActionName.Treat, [0, 1, 2, 3, 4])),
+        new("friend-dates", SampleScenes.Room("library"),
+            game => Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24])),
         new("friend-outing-result", game => Outing(game, kind: 7, showsResult: true)),
         new("friend-rps", game => Match(game, _ => { })),
         new("friend-rps-round", game => Match(game, PlayRound)),
+        new("friend-rps-result", game => Match(game, PlayToTheEnd)),
         new("friend-rps-rules", game => Match(game, screen => screen.After(0, screen.ShowRules))),
         .. OutingRules.KindsOf(ActionName.Treat).Concat(OutingRules.KindsOf(ActionName.Date))
             .Select(kind => new GalleryPage($"outing-{kind}", game => Outing(game, kind))),
@@ -57,6 +63,15 @@ sealed class FriendPages : IGalleryPageSet
         return new MapScene(game);
     }
 
+    static OneSecondGame FailedSums(GameStage game)
+    {
+        var examiner = new SumsExaminer(Wardrobe.Shared.GetPerson($"{ContactId.Librarian}"), "library");
+        var sums = new OneSecondGame(game, FundraisingRules.SumsToPass, examiner) { TimeScale = 4 };
+        var run = sums.Subtree().OfType<QuickSumsView>().Single();
+        sums.After(0, () => run.check(!run.sum.IsTrue));
+        return sums;
+    }
+
     static ChatPanel Chat(GameStage game, bool answers)
     {
         var npc = Befriend(game, ContactId.Librarian);
@@ -89,6 +104,12 @@ sealed class FriendPages : IGalleryPageSet
         screen.Open();
         prepare(screen);
         return new MapScene(game);
+    }
+
+    static void PlayToTheEnd(RPSGame screen)
+    {
+        screen.TimeScale = 100;
+        screen.Tick(10, () => screen.ClickBtn(RpsHand.Paper));
     }
 
     /// <summary>Fast-forwards through the countdown and a round, and stops when both hands are shown.</summary>

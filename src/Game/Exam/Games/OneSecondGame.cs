@@ -7,7 +7,6 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public sealed class OneSecondGame : Sheet, ISettlesOnQuit
 {
-    const float ResultWidth = 640;
     const float HiddenY = -800;
     const float SlideSeconds = .4f;
     const float ExitSeconds = .6f;
@@ -51,7 +50,7 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
         Add(new FittedBox(field));
     }
 
-    /// <summary>Reports a run that has passed. Any other is dropped, so that quitting the game does not count as giving up.</summary>
+    /// <summary>Reports a run that has passed. Any other is dropped, because quitting the game is not giving up.</summary>
     public void SettleOnQuit()
     {
         if (run.num >= target) ExitGame(run.num);
@@ -82,6 +81,7 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
     {
         var hasPassed = run.num >= target;
         var verdict = hasPassed ? game.Text(Txt.Passed) : string.Format(game.Text(Txt.NotPassed), target);
+        var score = new Label(string.Format(game.Text(MiniGamesTxt.Score), run.num), TextStyle.Figure);
         var best = string.Format(game.Text(Txt.BestScore), game.PlayerData.oneSecondGameBestScore);
         var leaveButton = new Button(game.Text(hasPassed ? Txt.Leave : Txt.GiveUp))
         {
@@ -95,13 +95,14 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
             Kind = hasPassed ? ButtonKind.Secondary : ButtonKind.Main,
             Pressed = reStartGame,
         };
-        return new Column(Gap.Block)
+        var card = new Column(Gap.Inner)
         {
-            new Label(string.Format(game.Text(MiniGamesTxt.Score), run.num), TextStyle.Figure).Centered(),
-            new Label(best, TextStyle.Lead, Theme.Soft).Centered(),
+            new Row(Gap.Wide) { score, new Label(best, TextStyle.Lead, Theme.Soft) }.AlignSelf(Alignment.Center),
             new Label(verdict, TextStyle.Body.Strong, hasPassed ? Theme.Good : Theme.Bad).Centered(),
             new Row(Gap.Block) { leaveButton, againButton }.AlignSelf(Alignment.Center),
-        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(ResultWidth);
+        };
+        card.Justify = Alignment.Center;
+        return card.WithSurface(Surfaces.Sheet, Gap.Edge);
     }
 
     void showResultPanel()
@@ -109,7 +110,11 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
         game.DataManager.QuickSums.RecordScore(run.num);
         isLeavingResult = false;
         resultBg.Clear();
-        resultBg.Add(CreateResultCard());
+        // Above the keys, so that a late click on one of them cannot give up.
+        var area = QuickSumsView.DisplayArea;
+        var card = CreateResultCard().FixedWidth(area.Width).FixedHeight(area.Height);
+        resultBg.Add(card.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(area.Left, area.Top, 0, 0)));
+        run.HideSum();
         resultBg.MoveTo(0, 0, SlideSeconds, Ease.OutBack);
     }
 

@@ -10,6 +10,10 @@ public sealed class QuickSumsView : Node
 
     static readonly SKRect CaseBounds = new(410, 22, 1216, 598);
 
+    /// <summary>The part of the calculator above its keys.</summary>
+    public static readonly SKRect DisplayArea =
+        new(CaseBounds.Left + 24, CaseBounds.Top + 22, CaseBounds.Right - 24, CaseBounds.Top + 330);
+
     readonly GameStage game;
     readonly float timef;
     readonly PersonView examinerView;
@@ -68,6 +72,7 @@ public sealed class QuickSumsView : Node
     {
         num = 0;
         ended = false;
+        display.Visible = true;
         examinerView.Play("speak");
         examinerView.Say(game.Text(Txt.IsItRight), seconds: 8);
         MakeSum();
@@ -92,6 +97,9 @@ public sealed class QuickSumsView : Node
         Scored?.Invoke();
         MakeSum();
     }
+
+    /// <summary>Hides the last sum until the next run, to make room for a result.</summary>
+    public void HideSum() => display.Visible = false;
 
     /// <summary>Makes the examiner cheer and say a text.</summary>
     public void Praise(string text)

@@ -24,7 +24,8 @@ sealed class RPSGame : MiniGameScreen
     /// <summary>Called with the settled result when the game has closed.</summary>
     public Action<RpsResult>? Ended { get; init; }
 
-    protected override string? LeaveWarning => match.IsOver ? null : string.Format(Game.Text(Txt.LeavingLoses), FriendGameRules.Forfeit);
+    protected override string? LeaveWarning =>
+        match.IsOver ? null : string.Format(Game.Text(Txt.LeavingLoses), FriendGameRules.Forfeit);
 
     public RPSGame(GameStage game, string place, RpsMatch match) : base(game, Txt.Title)
     {
@@ -46,7 +47,7 @@ sealed class RPSGame : MiniGameScreen
     {
         if (!selectPanel.Visible) return;
         selectPanel.Visible = false;
-        Run(ShowRound(Life.FriendGames.Play(match, hand)));
+        Run(PlayRound(hand));
     }
 
     protected override void OnEnterStage()
@@ -111,10 +112,11 @@ sealed class RPSGame : MiniGameScreen
         nextRound();
     }
 
-    IEnumerable<Wait> ShowRound(RpsRound round)
+    IEnumerable<Wait> PlayRound(RpsHand hand)
     {
         foreach (var wait in CountDown()) yield return wait;
-        Reveal(round);
+        // Only now, because the purse would give a deciding round away.
+        Reveal(Life.FriendGames.Play(match, hand));
         yield return VerdictSeconds;
         if (match.Result is { } result) EndGame(result);
         else nextRound();
@@ -161,7 +163,8 @@ sealed class RPSGame : MiniGameScreen
         var title = string.Format(Game.Text(result.IsWon ? Txt.WonMatch : Txt.LostMatch), match.playerScore, match.npcScore);
         var panel = new MiniGameResultPanel(result.IsWon, "scissors", title);
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
-        chips.WithChildren(EffectCaption.ForChange(Game, SharedTxt.Money, result.Money, "coin").Select(effect => effect.ToChip()));
+        var money = EffectCaption.ForChange(Game, SharedTxt.Money, result.Money, "coin");
+        chips.WithChildren(money.Select(effect => effect.ToChip()));
         if (result.Change is { } change) chips.Add(ClosenessGainView.ChipOf(Game, change));
         panel.Add(chips);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "rps.close", Pressed = Close });
