@@ -12,6 +12,9 @@ public static class SpeechGestures
 
     const int MinCapitalsOfShout = 4;
 
+    /// <summary>Whether an animation is one of these, which only show a way of speaking.</summary>
+    public static bool IsSpeech(string gesture) => gesture is Speak or Ask or Exclaim or Hesitate or Shout or Whisper;
+
     public static string For(string english)
     {
         if (english.StartsWith("(whisper", StringComparison.Ordinal)) return Whisper;

@@ -38,7 +38,7 @@ sealed class Dock : Row
             () => game.PlayerData.myWeekTasks.Count(task => game.DataManager.CheckMyWeekTaskFinished(task.id)))
         {
             Name = "hud.tasks",
-            Pressed = () => new WeekTaskPanel(game).Open(game),
+            Pressed = ShowWeekTaskPanel,
         });
         backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), game.Text(Txt.Backpack).Trim())
         {
@@ -114,6 +114,11 @@ sealed class Dock : Row
     void ShowInvestDot() => investments.Blinks = true;
 
     void ShowBackpackDot() => backpack.Blinks = true;
+
+    void ShowWeekTaskPanel()
+    {
+        if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
+    }
 
     void ShowInventory()
     {

@@ -1,5 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Events;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Platform;
 using LanternStreet.Game.Shell.Wiring;
@@ -28,5 +29,6 @@ public static class GameFactory
         new SceneFactory(game),
         new Doors(game),
         new ViewFactory(game),
-        new DarkPanel(game, createHomeFloor: () => new AsleepOnFloorView(game)));
+        new DarkPanel(game, createHomeFloor: () => new AsleepOnFloorView(game)),
+        new EventDirector(game));
 }

@@ -39,6 +39,7 @@ public sealed class GameStage : Stage
     public IDoors Doors { get; }
     public IViewFactory Views { get; }
     public IDarkPanel DarkPanel { get; }
+    public IEvents Events { get; }
 
     /// <summary>The publishing services: login, age check, advertising and analytics.</summary>
     public PlatformServices Platforms { get; }
@@ -70,6 +71,7 @@ public sealed class GameStage : Stage
         Doors = wiring.Doors;
         Views = wiring.Views;
         DarkPanel = wiring.DarkPanel;
+        Events = wiring.Events;
     }
 
     /// <summary>The language in the settings, or null if they hold no valid one.</summary>

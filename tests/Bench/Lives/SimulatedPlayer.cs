@@ -10,7 +10,7 @@ sealed class SimulatedPlayer
     // In the order in which they run each day.
     static readonly IDailyRoutine[] Routines =
     [
-        new RentRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new HealthRoutine(),
+        new EventRoutine(), new RentRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new HealthRoutine(),
         new InvestmentRoutine(), new TaskRoutine(), new ReadingRoutine(), new WritingRoutine(), new FriendRoutine(),
         new LeisureRoutine(), new ProgressRoutine(),
     ];
@@ -34,7 +34,6 @@ sealed class SimulatedPlayer
 
     public void LiveDay()
     {
-        RentStandIn.MakeRentDue(Life);
         FoundingStandIn.AdvanceStory(Life, (int)(Statistics.Days * Style.StoryPace));
         if (Life.PlayerData.week == 1) Life.changeDiamonds(Style.DiamondsAWeek);
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);

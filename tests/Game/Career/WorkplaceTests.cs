@@ -242,7 +242,7 @@ public class WorkplaceTests
         var story = game.DataManager.WorkStories.NextDue()!;
         new WorkplacePanel(game).Open();
         game.Advance(2);
-        for (var i = 0; i < 6 && game.DataManager.WorkStories.NextDue() == story; i++)
+        for (var i = 0; i < 100 && game.DataManager.WorkStories.NextDue() == story; i++)
         {
             game.KeyPressed(new KeyPress(Key.Space));
             game.Advance(.2);

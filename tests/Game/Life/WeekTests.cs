@@ -63,6 +63,7 @@ public class WeekTests
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.InitMyWeekTask();
+        life.PlayerData.triggerEventList.Clear(); // the stories have tests of their own
         foreach (var host in (int[])[ContactId.Coach, ContactId.Librarian, ContactId.Shopkeeper]) life.changNpcSayHello(host);
     }
 

@@ -9,6 +9,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
 {
     const float FigureScale = 2.1f;
     const float GroundY = 1260;
+    const float MaxFaceY = 540;
     const float LeftX = 520;
     const float RightX = 1400;
     const float ListenerScale = .95f;
@@ -19,6 +20,17 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     readonly string playerName;
     PersonView? other;
     Person? otherPerson;
+
+    /// <summary>Whether the figures are shown and the scene behind them is dimmed.</summary>
+    public bool ShowsPeople
+    {
+        get => people.Visible;
+        set
+        {
+            if (value != people.Visible) Redraw();
+            people.Visible = value;
+        }
+    }
 
     public FaceToFaceTalk(Person player, string playerName)
     {
@@ -32,7 +44,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
 
     public override void ShowOtherLine(Person person, string name, string text)
     {
-        if (otherPerson != person) ReplaceOther(person);
+        ShowOther(person);
         SetSpeaker(other, player);
         Box.ShowLine(text, name, atRight: false);
     }
@@ -49,13 +61,32 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         Box.ShowLine(text);
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f));
+    /// <summary>Brings a person on at the left, without a line.</summary>
+    public void ShowOther(Person person)
+    {
+        if (otherPerson != person) ReplaceOther(person);
+    }
+
+    /// <summary>Replaces the animations of the current line. An empty name keeps that person's.</summary>
+    public void Act(string otherAnimation, string playerAnimation)
+    {
+        if (otherAnimation != "") other?.Play(otherAnimation);
+        if (playerAnimation != "") player.Play(playerAnimation);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (ShowsPeople) canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f));
+    }
 
     void ReplaceOther(Person person)
     {
         other?.Remove();
         otherPerson = person;
-        other = new PersonView(person, FigureScale).StandAt(LeftX, GroundY);
+        other = new PersonView(person, FigureScale);
+
+        // A child is lifted, so that the face stays above the dialogue box.
+        other.StandAt(LeftX, Math.Min(GroundY, MaxFaceY - other.Figure.FaceCenter.Y * FigureScale));
         other.Figure.Turn = .45f;
         people.Add(other);
         var x = other.X;

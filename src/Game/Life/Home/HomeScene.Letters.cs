@@ -5,6 +5,7 @@ public sealed partial class HomeScene
 {
     void WriteLetters()
     {
+        if (Game.Events.StartIfDue()) return;
         if (Life.Letters.RefusalOfWriting() is not 0 and var refusal)
         {
             Life.EnergyLogic(Game.Text(refusal));
@@ -29,6 +30,7 @@ public sealed partial class HomeScene
 
     void ReadLetter()
     {
+        if (Game.Events.StartIfDue()) return;
         if (Life.Letters.TakeNext() is not { } letter) return;
         playerView.Play("read");
         RefreshHotspots();

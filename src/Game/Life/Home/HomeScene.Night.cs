@@ -19,6 +19,7 @@ public sealed partial class HomeScene
             Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
             return;
         }
+        if (Game.Events.StartIfDue()) return;
         if (IsLate)
         {
             GoToBed();
@@ -59,6 +60,7 @@ public sealed partial class HomeScene
 
     internal void Rest()
     {
+        if (Game.Events.StartIfDue()) return;
         if (room.Slot("chair") is not { } chair) return;
         playerView.Sit(chair, "sit");
         new RestPanel(Game) { Closed = playerView.GetUp }.Open(Game);

@@ -88,6 +88,9 @@ public sealed class TownView : Node
         SetLight(light, season);
     }
 
+    /// <summary>Adds a node in front of everything that scrolls with the street.</summary>
+    public T AddInFront<T>(T node) where T : Node => ground.AddChild(node);
+
     /// <summary>Changes the light and season: at once while off stage, otherwise one node per frame.</summary>
     public void SetLight(Light light, Season season)
     {

@@ -21,5 +21,6 @@ public abstract class HudScene : Scene
         // Added last, so that it is drawn above the scene.
         Add(MainUI);
         if (Game.PlayerData.gameStatus != FirstDayStep.Over) Add(new FirstDayGuide(Game));
+        Game.Events.OnArrival();
     }
 }

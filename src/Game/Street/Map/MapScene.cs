@@ -12,6 +12,7 @@ public sealed class MapScene : HudScene
 
     readonly MapRoot map;
     readonly DoorCard doorCard;
+    readonly WaitingContactLayer waitingContacts;
     GameGuidePanel? guide;
     bool wasPopupOpen;
 
@@ -25,6 +26,7 @@ public sealed class MapScene : HudScene
         var friends = GetFriends();
         var town = new TownView(game.GameData, Daylight.LightOf(Player), Daylight.SeasonOf(Player), game.Random, friends);
         map = AddChild(new MapRoot(game, town));
+        waitingContacts = town.AddInFront(new WaitingContactLayer(game));
         doorCard = AddChild(new DoorCard(game));
         foreach (var building in town.Buildings)
         {
@@ -37,9 +39,10 @@ public sealed class MapScene : HudScene
         ApplyTimeOfDay();
     }
 
-    /// <summary>Loads the map. Returns false, with a tip, if it is too late to leave home.</summary>
+    /// <summary>Loads the map. Returns false if a story comes first or, with a tip, if it is too late to leave home.</summary>
     public static bool GoOut(GameStage game)
     {
+        if (game.Events.StartIfDue()) return false;
         if (game.DataManager.Trips.IsTooLateToGoOut)
         {
             game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);
@@ -65,7 +68,7 @@ public sealed class MapScene : HudScene
         var isPopupOpen = Game.Popups.Top != null;
         if (wasPopupOpen && !isPopupOpen) Refresh();
         wasPopupOpen = isPopupOpen;
-        if (!isPopupOpen && Life.ShowBuildingUI) ShowBuildingUI();
+        if (!isPopupOpen && !Game.Interruptions.IsBusy && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
     }
 
@@ -77,11 +80,12 @@ public sealed class MapScene : HudScene
         guide = AddChild(new GameGuidePanel(Game, map) { Closed = () => MainUI.Visible = true });
     }
 
-    /// <summary>Updates the locks and the time of day when the map is shown or a popup has closed.</summary>
+    /// <summary>Updates the locks, the waiting people and the time of day when the map is shown or a popup has closed.</summary>
     void Refresh()
     {
         foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
+        waitingContacts.Refresh();
         ApplyTimeOfDay();
     }
 

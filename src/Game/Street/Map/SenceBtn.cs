@@ -21,6 +21,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <summary>Pays for the ride and tries to enter. The ride to a building that has no screen is free.</summary>
     public void ShowFunction()
     {
+        if (game.Events.StartIfDue()) return;
         if (game.Doors.CanEnter(placeId)) HandlePayment(Life.Trips.TryRide());
         else FunctionLogic();
     }

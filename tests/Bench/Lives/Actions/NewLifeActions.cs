@@ -10,6 +10,7 @@ static class NewLifeActions
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.ShopErrand.BuyNewsPaper();
+        life.PlayerData.startMainEvent = true;
         life.StartMyTaskFollow();
         life.InitMyWeekTask();
     }

@@ -1,12 +1,14 @@
-using LanternStreet.Tests.Bench.Lives.StandIns;
-
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Pays the rent when it is due. A careless player may forget it for some days.</summary>
+/// <summary>Pays a late rent, or rents the first home again after an eviction. A careless player may forget it.</summary>
 sealed class RentRoutine : IDailyRoutine
 {
     public void Run(SimulatedPlayer sim)
     {
-        if (RentStandIn.MustPay(sim.Life) && sim.Chance(0.4 + sim.Style.Care)) RentStandIn.PayRent(sim.Life);
+        var life = sim.Life;
+        var isEvicted = life.PlayerData.myHouse.id == 0;
+        if (!(isEvicted || life.Homes.OwesRent) || !sim.Chance(0.4 + sim.Style.Care)) return;
+        if (isEvicted) life.Homes.dealRent(life.GameData.AllHouses[0]);
+        else life.Homes.PayRent();
     }
 }

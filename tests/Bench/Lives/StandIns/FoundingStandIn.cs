@@ -1,13 +1,12 @@
 namespace LanternStreet.Tests.Bench.Lives.StandIns;
 
-/// <summary>Stands in for founding a company and the stories before it. Delete it when the game has these rules.</summary>
+/// <summary>Stands in for founding a company and two trips before it. Delete it when the game has these rules.</summary>
 static class FoundingStandIn
 {
     public const int Fee = 10;
-    const int JobLevelOfLicence = 4;
 
-    // Contacts who invest in the company, and the day of the story on which they do.
-    static readonly (int Friend, int Day)[] Investors = [(1, 90), (44, 140), (7, 150), (45, 180), (9, 190), (16, 230)];
+    // The investors whose stories need a trip first, and the day of the story on which they invest.
+    static readonly (int Friend, int Day)[] Investors = [(ContactId.Angler, 150), (ContactId.TeaLady, 190)];
 
     public static void AdvanceStory(DataManager life, int day)
     {
@@ -15,7 +14,6 @@ static class FoundingStandIn
         {
             if (day >= from) life.raiseByNpc(friend, PledgeState.Invests);
         }
-        if (life.PlayerData.job?.jobLevel >= JobLevelOfLicence) life.GetCerById(CertificateId.GameCompanyLicence);
     }
 
     public static Attributes RequiredAttributes(DataManager life) =>

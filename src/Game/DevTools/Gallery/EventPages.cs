@@ -1,0 +1,66 @@
+using LanternStreet.Game.Events;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The three presenters of events with their prompts, and the people who wait in the street.</summary>
+sealed class EventPages : IGalleryPageSet
+{
+    const int CompanyNaming = 500020;
+    const int PickleOffer = 700010;
+    const int FirstFestival = 50001;
+
+    /// <summary>Lets a long line finish before the screenshot is taken.</summary>
+    const float TypingSpeedUp = 5;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("story-visit", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, page => page.ContactId != 0)),
+        new("story-shout", game => Show(game, EventKind.Company, BaseEventId.Eviction, HasGesture(SpeechGestures.Shout))),
+        new("story-whisper", game => Show(game, EventKind.Company, BaseEventId.Eviction, HasGesture(SpeechGestures.Whisper))),
+        new("story-picture", game => Show(game, EventKind.Main, MainEventId.DadGivesCart, page => page.Picture != "")),
+        new("story-answers", game => Show(game, EventKind.Main, MainEventId.PhoneStall, HasPrompt)),
+        new("story-invest", game => Show(game, EventKind.Main, MainEventId.MonkeyFirstVisit, HasPrompt)),
+        new("story-insurance", game => Show(game, EventKind.Main, MainEventId.InsuranceOffer, HasPrompt)),
+        new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
+        new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
+        new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
+        new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
+        new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
+        new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
+        new("story-investors", WithInvestors),
+    ];
+
+    static bool HasPrompt(EventPage page) => page.Prompt != null;
+
+    static Func<EventPage, bool> HasGesture(string gesture) => page => page.Line.Gesture == gesture;
+
+    /// <summary>Shows the first line of an event that meets a condition, or else the last line of its first step.</summary>
+    static Node Show(GameStage game, EventKind kind, int stepId, Func<EventPage, bool> isWanted, int hour = 10)
+    {
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        player.hour = hour;
+        player.money = 1250;
+        player.myHouse.id = HouseId.BoxRoom;
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        life.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        var report = life.Events.Start(new EventStart(kind, stepId));
+        while (life.Events.CurrentPage is { IsLastOfStep: false } page && !isWanted(page)) life.Events.Advance();
+
+        var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
+        screen.After(0, () => screen.Begin(report, announces: false));
+        return screen;
+    }
+
+    static Node WithInvestors(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.mode = Mode.平民;
+        player.seasonTip = int.MaxValue;
+        int[] tasks = [TaskId.Week.MeetAngler, TaskId.Week.MeetTeaLady, TaskId.Week.FindWindmill];
+        player.myWeekTasks = [.. tasks.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
+        return new MapScene(game);
+    }
+}

@@ -1,0 +1,47 @@
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Events;
+
+/// <summary>The background of an event: its place, or a picture that fills the screen. A new one fades in over the old.</summary>
+sealed class EventBackdrop(GameStage game) : Node
+{
+    const float FadeSeconds = .5f;
+
+    /// <summary>Stands for the player's own room with its furniture.</summary>
+    const string OwnHome = "";
+
+    (string Name, Light Light)? shown;
+
+    /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
+    public bool Show(EventPage page)
+    {
+        var light = Daylight.LightOf(game.PlayerData);
+        var season = Daylight.SeasonOf(game.PlayerData);
+        var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
+        var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);
+        if (shown == (name, light)) return isPicture;
+        shown = (name, light);
+
+        var earlier = Children.ToArray();
+        var view = AddChild<Node>(
+            isPicture ? new SceneryPicture(name, light, season)
+            : name == OwnHome ? new HomeRoomView(game.DataManager)
+            : new RoomView(name, game.GameData, light, season));
+        if (earlier.Length > 0) view.FadeInWhenCached(FadeSeconds).Then(() => Array.ForEach(earlier, node => node.Remove()));
+        return isPicture;
+    }
+
+    // A saved event resumes on the map, so its kind decides before the current scene does.
+    string DefaultPlaceOf(EventKind kind) => (kind, game.DataManager.senceNow.id) switch
+    {
+        (EventKind.Work, _) when game.PlayerData.job != null => Employer.OfPlayer(game).Art,
+        (EventKind.Main, _) or (_, PlaceId.Home) => OwnHome,
+        (_, PlaceId.Cafe) => "cafe",
+        (_, PlaceId.GameCompany) => Employer.Of(JobLine.GameStudio).Art,
+        (_, PlaceId.OnlineShop) => Employer.Of(JobLine.Logistics).Art,
+        _ => "street",
+    };
+}

@@ -1,0 +1,63 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shell.Tips;
+
+namespace LanternStreet.Game.Events;
+
+/// <summary>The toasts and popups of an event: its announcement, and what it has given or taken.</summary>
+static class EventNotices
+{
+    const float AnnouncementSeconds = .9f;
+    const double TipSeconds = 3;
+
+    /// <summary>Announces a visitor or a call. Returns false for an event that begins without that.</summary>
+    public static bool Announce(GameStage game, EventPage page)
+    {
+        var life = game.DataManager;
+        var beginsAtOnce = page.Kind == EventKind.Work || (page.Kind == EventKind.Story && !life.IsAtHome);
+        if (beginsAtOnce || page.Step.Presentation == Presentation.Narration) return false;
+
+        var (icon, textId, sound) = page.Step switch
+        {
+            { Presentation: Presentation.Phone } => ("phone", Txt.PhoneRings, Sfx.PhoneRing),
+            _ when page.Step.CallsOut || life.senceNow.id == PlaceId.Street => ("chat", Txt.SomebodyCalls, Sfx.Pop),
+            _ => ("hand", Txt.SomebodyKnocks, Sfx.Knock),
+        };
+        var toast = new Toast(icon, Theme.Main, game.Text(textId)) { Seconds = AnnouncementSeconds };
+        toast.Show(game);
+        toast.Shake(seconds: AnnouncementSeconds);
+        game.Sound.Play(sound);
+        return true;
+    }
+
+    /// <summary>Shows the tips and the changed values of a report, and writes its faults to the error output.</summary>
+    public static void Show(GameStage game, EventReport report)
+    {
+        foreach (var fault in report.Faults) ErrorOutput.WriteLine(fault);
+        foreach (var tip in report.Tips) game.GlobalTip.showTips(tip, TipSeconds);
+
+        var change = report.Change;
+        EffectCaption[] effects =
+        [
+            .. EffectCaption.ForChange(game, SharedTxt.Money, change.Money, "coin"),
+            .. EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure),
+            .. EffectCaption.ForAttributes(game, change.Attributes),
+        ];
+        if (effects is not [var first, ..]) return;
+        new Toast(first.Icon, first.Color, string.Join(" · ", effects.Select(effect => effect.Text))).Show(game);
+        game.Sound.Play(change.Money != 0 ? Sfx.Cash : Sfx.Pop);
+    }
+
+    public static void ShowGift(GameStage game, EventGift gift)
+    {
+        var path = gift.Book is { } book ? ItemPicture.PathOf(game.DataManager, book) : ItemPicture.PathOfReward(gift.Icon);
+        new GetRewardPanel(game).ShowPicture(showTip: false, gift.Text, path);
+    }
+
+    static class Txt
+    {
+        public const int SomebodyKnocks = 90004;
+        public const int PhoneRings = 90005;
+        public const int SomebodyCalls = 90006;
+    }
+}

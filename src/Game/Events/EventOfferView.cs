@@ -1,0 +1,73 @@
+namespace LanternStreet.Game.Events;
+
+/// <summary>The terms of an investment or an insurance, the player's cash, and a field for the amount if it is not fixed.</summary>
+sealed class EventOfferView : Column
+{
+    const float IconSize = 56;
+    const float FieldWidth = 620;
+
+    readonly GameStage game;
+    readonly EventOffer offer;
+    readonly Label terms = new("", TextStyle.Body);
+
+    /// <summary>The price that the player has chosen.</summary>
+    public int Amount { get; private set; }
+
+    /// <param name="game">The stage.</param>
+    /// <param name="offer">What is for sale.</param>
+    /// <param name="isNarrow">Puts the field below the terms, to fit a phone.</param>
+    public EventOfferView(GameStage game, EventOffer offer, bool isNarrow) : base(Gap.Tight)
+    {
+        this.game = game;
+        this.offer = offer;
+        this.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+
+        // A click beside the field must not count as a click on the dialogue.
+        Touchable = true;
+        var name = offer.IsInsurance ? game.Text(Txt.Insurance) : game.DataManager.GetInvestName(offer.InvestId);
+        var row = AddChild(new Row(Gap.Block)
+        {
+            isNarrow ? null : new IconTile(offer.IsInsurance ? "shield" : "plant", IconSize, Theme.Good),
+            new Column { new Label(name, TextStyle.Body.Strong), terms }.Grow(),
+        });
+        SetAmount(offer.MinPrice);
+        if (offer.MinPrice == offer.MaxPrice) return;
+
+        var field = new AmountField(offer.MinPrice, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
+        {
+            Name = "event.amount",
+            Changed = SetAmount,
+        };
+        if (isNarrow) Add(field);
+        else row.Add(field.FixedWidth(FieldWidth));
+    }
+
+    void SetAmount(int amount)
+    {
+        Amount = offer.PriceOf(amount);
+        var cash = game.PlayerData.money;
+        var price = string.Format(game.Text(cash >= Amount ? Txt.Price : Txt.PriceTooHigh), Amount, cash, Amount - cash);
+        terms.Text = $"{Gain()}\n{price}";
+    }
+
+    string Gain()
+    {
+        if (offer.IsInsurance)
+            return string.Format(game.Text(Txt.Cover), EventOffer.InsuranceDays, Amount * EventOffer.InsurancePayoutFactor);
+        var life = game.DataManager;
+        var invest = new MyInvest { id = offer.InvestId, cost = Amount };
+        return life.Investments.DividendOf(invest) is { } dividend
+            ? string.Format(game.Text(Txt.Dividend), dividend, life.Investments.RowOf(invest).rewardDay)
+            : game.Text(Txt.NoDividend);
+    }
+
+    static class Txt
+    {
+        public const int Insurance = 11237;
+        public const int Price = 755010;
+        public const int PriceTooHigh = 755011;
+        public const int Cover = 755012;
+        public const int Dividend = 755013;
+        public const int NoDividend = 755014;
+    }
+}

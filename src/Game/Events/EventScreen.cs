@@ -1,0 +1,216 @@
+using LanternStreet.Game.MiniGames;
+using LanternStreet.Game.MiniGames.Arcade.Bill;
+using LanternStreet.Game.Shell.Clips;
+
+namespace LanternStreet.Game.Events;
+
+/// <summary>
+/// Shows the running event: the knock, the background, each line in its <see cref="IEventPresenter"/>, the prompts and the
+/// gifts. It keeps no state of the event; every input goes to the <see cref="EventPlayer"/> first.
+/// </summary>
+public sealed class EventScreen : Node
+{
+    const float AnnouncementSeconds = 1.2f;
+    const float FadeSeconds = .4f;
+    const double RefusalSeconds = 2.5;
+    const string PhoneClipName = "AD_Phone";
+    const int PhoneClipSlot = 17;
+
+    readonly GameStage game;
+    readonly EventBackdrop backdrop;
+    readonly Node presenterLayer = new() { Width = Stage.Width, Height = Stage.Height };
+    readonly EventPictureCard pictureCard = new();
+    IEventPresenter? presenter;
+    CompanyNameInput? nameInput;
+
+    /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
+    bool isBusy = true;
+
+    /// <summary>Called after the last line, unless the event leads to another scene or ends the life.</summary>
+    public Action? Ended { get; init; }
+
+    /// <summary>Whether a line is shown and waits for the player.</summary>
+    public bool AwaitsInput => !isBusy;
+
+    EventPlayer Events => game.DataManager.Events;
+
+    public EventScreen(GameStage game)
+    {
+        this.game = game;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        CoversStage = true;
+        Opacity = 0;
+        backdrop = AddChild(new EventBackdrop(game));
+        Add(presenterLayer);
+        Add(pictureCard);
+    }
+
+    /// <summary>Shows the first line, after a knock or a ring if <paramref name="announces"/>.</summary>
+    public void Begin(EventReport report, bool announces) => Run(Present(report, announces));
+
+    void Proceed(Func<EventReport> input)
+    {
+        if (isBusy) return;
+        isBusy = true;
+        var report = input();
+        Run(Present(report, report.BeginsVisit));
+    }
+
+    IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
+    {
+        EventNotices.Show(game, report);
+        foreach (var gift in report.Gifts)
+        {
+            EventNotices.ShowGift(game, gift);
+            yield return UntilOnTop();
+        }
+
+        var page = Events.CurrentPage;
+        if (page == null || report.NextScene != "")
+        {
+            // Closing this popup would also close a message that the rules have opened above it.
+            yield return UntilOnTop();
+            if (!report.LeavesBuilding) yield return FadeTo(0, FadeSeconds);
+            yield return UntilOnTop();
+            End(report);
+            yield break;
+        }
+        if (beginsVisit)
+        {
+            if (Opacity > 0) yield return FadeTo(0, FadeSeconds);
+            presenter = null;
+            if (EventNotices.Announce(game, page)) yield return AnnouncementSeconds;
+        }
+
+        if (Opacity == 0)
+        {
+            Show(page);
+            yield return FadeInWhenCached(FadeSeconds);
+        }
+        else if (page.Line.FollowsFade)
+        {
+            yield return game.Curtain.Transition(() => Show(page), FadeSeconds);
+        }
+        else
+        {
+            Show(page);
+        }
+        isBusy = false;
+    }
+
+    Wait UntilOnTop() => Wait.Until(() => game.Popups.Top == this);
+
+    void End(EventReport report)
+    {
+        var nextScene = report.LeavesBuilding ? SceneName.Map : report.NextScene;
+        if (nextScene != "")
+        {
+            if (report.CompanyLossText != 0) game.GlobalTip.showTips(game.Text(report.CompanyLossText), 2 * RefusalSeconds);
+            game.LoadingPanel.readyLoading(nextScene);
+            return;
+        }
+        game.Popups.Close(this);
+        if (report.CompanyLossText != 0) game.GlobalTip.ShowTipsNoClose(game.Text(report.CompanyLossText));
+        if (report.BadEndingText != 0) game.DarkPanel.showDarkPanelWithVideo(game.Text(report.BadEndingText));
+        else Ended?.Invoke();
+    }
+
+    void Show(EventPage page)
+    {
+        if (presenter?.Presentation != page.Presentation) ReplacePresenter(page);
+        var fillsScreen = backdrop.Show(page);
+        var hasCard = !fillsScreen && page.Picture != "";
+        pictureCard.Show(hasCard ? page.Picture : "", atSide: page.Presentation == Presentation.Phone);
+        if (page is { LineIndex: 0, Step.PopupPicture: not "" and var popup }) AddChild(new AnimationPanel()).showAnimation(popup);
+
+        presenter!.Conversation.ExtraInput = null;
+        presenter.Show(page, showsPeople: !fillsScreen);
+        game.KeyListener = presenter.KeyTarget;
+        nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
+        if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
+        if (page.Prompt is AnswerPrompt prompt) ShowAnswers(prompt, presenter.Conversation);
+    }
+
+    void ReplacePresenter(EventPage page)
+    {
+        presenter = page.Presentation switch
+        {
+            Presentation.Phone => new PhoneDialogPanel(game, page),
+            Presentation.Narration => new BlackScreenAsidePanel(game),
+            _ => new FaceDialogPanel(game),
+        };
+        presenter.Conversation.NextRequested = ClickDia;
+        presenterLayer.Clear();
+        presenterLayer.Add((Node)presenter);
+    }
+
+    /// <summary>Goes on from a line, to the next one or to the step's game.</summary>
+    void ClickDia()
+    {
+        if (isBusy) return;
+        switch (Events.CurrentPage?.Prompt)
+        {
+            case null:
+                Proceed(Events.Advance);
+                break;
+            case NamePrompt:
+                nameInput?.Submit();
+                break;
+            case GamePrompt { Condition: var condition }:
+                isBusy = true;
+                game.GetMiniGame(condition.para1, (int)condition.para2, FinishGame);
+                break;
+            case BillPrompt:
+                isBusy = true;
+                new PayBillGame(game) { SuccessAction = () => FinishGame(1), FailAction = () => FinishGame(0) }.Open();
+                break;
+        }
+    }
+
+    // A game also reports its result when a change of scene or the end of the program closes it.
+    void FinishGame(int result)
+    {
+        var report = Events.FinishGame(result);
+        if (OnStage) Run(Present(report, report.BeginsVisit));
+    }
+
+    void EnterName(string name)
+    {
+        if (EventPlayer.RefusalOfName(name) is not 0 and var refusal) Refuse(refusal);
+        else Proceed(() => Events.EnterName(name));
+    }
+
+    void ShowAnswers(AnswerPrompt prompt, IConversation conversation)
+    {
+        var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
+        conversation.ExtraInput = offerView;
+        var captions = prompt.TextIds.Select(game.Text).ToArray();
+        if (prompt.ClipAnswer is { } clip)
+            captions[clip] = ClipButton.Caption(game, game.DataManager.GetPropName(GoodsId.BrickPhone));
+        conversation.ShowAnswers(captions, Choose);
+
+        void Choose(int answer)
+        {
+            var amount = offerView?.Amount ?? 0;
+            var refusal = Events.RefusalOfAnswer(answer, amount);
+            if (refusal == 0 && answer != prompt.ClipAnswer && !isBusy)
+            {
+                Proceed(() => Events.Answer(answer, amount));
+                return;
+            }
+
+            // The choice stays open until it has been paid for.
+            conversation.ShowAnswers(captions, Choose);
+            if (refusal != 0) Refuse(refusal);
+            else if (!isBusy) game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+        }
+    }
+
+    void Refuse(int textId)
+    {
+        game.Sound.Play(Sfx.Wrong);
+        game.GlobalTip.showTips(game.Text(textId), RefusalSeconds);
+        presenter?.Conversation.ExtraInput?.Shake();
+    }
+}

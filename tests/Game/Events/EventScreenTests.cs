@@ -1,0 +1,200 @@
+using LanternStreet.Game.Events;
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.MiniGames.Arcade.Bill;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Tests.Events;
+
+public class EventScreenTests
+{
+    const int MaxKeyPresses = 400;
+    const int Friday = 12;
+
+    readonly GameStage game = TestGame.Create();
+
+    DataManager Life => game.DataManager;
+    PlayerData Player => game.PlayerData;
+
+    public EventScreenTests()
+    {
+        Player.mode = Mode.平民;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.money = 5000;
+        Player.rentHome = true;
+        Player.payRent = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.chair_id = 92;
+    }
+
+    [Theory]
+    [InlineData("home.exit")]
+    [InlineData("home.bed")]
+    [InlineData("home.chair")]
+    [InlineData("home.letters")]
+    [InlineData("hud.tasks")]
+    public void A_due_visit_comes_before_an_action_at_home(string control)
+    {
+        game.LoadScene(SceneName.Home);
+        MakeVisitDue();
+        game.Press(control, thenWait: 5);
+
+        Assert.IsType<EventScreen>(Assert.Single(game.Popups.Children).Children[0]);
+        Assert.IsType<HomeScene>(game.Screen.Children[0]);
+        Assert.Equal(MainEventId.MonkeyFirstVisit, Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void An_offer_stays_open_without_the_cash_and_is_bought_at_the_chosen_amount()
+    {
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+        var buy = ((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0];
+        game.Press(game.Get("event.amount").All<Slider>().Single());
+        var amount = ((AmountField)game.Get("event.amount")).Value;
+
+        Player.money = amount - 1;
+        game.PressButton(buy);
+        Assert.Empty(Player.myInvests);
+
+        Player.money = amount;
+        game.PressButton(buy);
+        Assert.Equal((0, amount), (Player.money, Assert.Single(Player.myInvests).cost));
+    }
+
+    [Fact]
+    public void The_way_to_work_goes_on_after_a_story_in_the_street()
+    {
+        Life.Hiring.Employ(game.GameData.AllJobs[0]);
+        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.QueueWithHeiress, maxValue = 1 });
+        Life.Trips.SetDestination(Player.job!.sceneId);
+        game.LoadScene(SceneName.Map);
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        ReadOn();
+
+        Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.QueueWithHeiress));
+        game.WaitUntil(() => game.Popups.Top is VenuePanel);
+    }
+
+    [Fact]
+    public void A_call_that_was_quit_resumes_at_its_line_and_takes_the_rent_once()
+    {
+        Life.AddProp2(GoodsId.BrickPhone, 1);
+        Player.waitingBaseEvents.Add(BaseEventControlId.HomeRent);
+        game.LoadScene(SceneName.Home);
+        WaitForLine();
+        game.PressKey(Key.Enter);
+        var line = Life.Events.CurrentPage!.Line;
+
+        game.LoadScene(SceneName.Map);
+        WaitForLine();
+        Assert.Contains(line.Text, game.Front().Texts());
+        ReadOn();
+        Assert.Equal((5000 - Life.Homes.PriceOfCurrentHome, true), (Player.money, Player.payRent));
+    }
+
+    [Fact]
+    public void An_evicted_player_is_taken_to_the_street()
+    {
+        Player.payRent = false;
+        Player.delayDay = HomeRules.MaxDaysOverdue;
+        game.LoadScene(SceneName.Home);
+        Life.Sleep.SleepAtHome();
+        game.Press("home.bed");
+        ReadOn();
+        game.WaitUntil(() => game.Screen.Children[0] is MapScene);
+    }
+
+    [Fact]
+    public void The_phone_for_a_clip_needs_the_whole_clip()
+    {
+        Begin(MainEventId.PhoneStall, day: 28);
+        game.PressClipButton();
+        game.Popups.Close(game.Popups.Top!);
+        game.Advance(1);
+        Assert.Equal(MainEventId.PhoneStall, Life.Events.CurrentPage?.Step.Id);
+
+        game.PressClipButton(thenWait: ZumoVideo.Seconds + 1);
+        if (game.Popups.Top is ClipPlayer clip) game.Popups.Close(clip);
+        ReadOn();
+        Assert.Equal(1, Life.getProp2NumById(GoodsId.BrickPhone));
+    }
+
+    [Fact]
+    public void A_company_needs_a_valid_name()
+    {
+        Begin(game.GameData.AllMainEvents.First(row => row.eventType == 5).id, Friday);
+        var field = (TextField)game.Get("event.name");
+        field.Text = "A!";
+        game.Press("event.name.ok");
+        Assert.True(Life.Events.IsPlaying);
+
+        field.Text = "Ducks";
+        game.Press("event.name.ok");
+        Assert.Equal(("Ducks", false), (Player.myCompanyName, Life.Events.IsPlaying));
+    }
+
+    [Fact]
+    public void The_result_of_the_bill_game_chooses_the_next_step()
+    {
+        var lunch = game.GameData.AllMainEvents.First(row => row.functionID == 3);
+        Begin(lunch.id, day: 21);
+        game.PressKey(Key.Space);
+        var contest = game.Popups.All<PayBillGame>().Single();
+        game.Popups.Close(contest);
+        contest.SuccessAction!();
+        WaitForLine();
+        Assert.Equal(lunch.nextEvent_Normal[1], Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void A_click_on_an_investor_begins_the_story()
+    {
+        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.MeetAngler, maxValue = 1 });
+        game.LoadScene(SceneName.Map);
+        game.Press($"street.contact.{ContactId.Angler}");
+        WaitForLine();
+        Assert.Equal(StoryEventId.Angler, Life.Events.CurrentPage?.Step.Id);
+    }
+
+    void MakeVisitDue()
+    {
+        SetDay(Friday);
+        Player.startMainEvent = true;
+        Player.isTriggerMainEvent = true;
+    }
+
+    void SetDay(int day)
+    {
+        Player.day = day;
+        Player.week = (day - 1) % 7 + 1;
+    }
+
+    void Begin(int mainEventId, int day)
+    {
+        SetDay(day);
+        Player.startMainEvent = true;
+        game.LoadScene(SceneName.Home);
+        game.Events.Start(new EventStart(EventKind.Main, mainEventId));
+        ReadOn();
+    }
+
+    void WaitForLine() => game.WaitUntil(() => game.Popups.Top is EventScreen { AwaitsInput: true });
+
+    /// <summary>Presses Space until the event has closed, or until the line of a prompt has been typed out.</summary>
+    void ReadOn()
+    {
+        WaitForLine();
+        for (var presses = 0; Life.Events.CurrentPage is { Prompt: null } || game.Popups.Top is GetRewardPanel; presses++)
+        {
+            Assert.True(presses < MaxKeyPresses, game.Describe());
+            game.PressKey(Key.Space, thenWait: .1);
+        }
+        game.Advance(8);
+    }
+}
