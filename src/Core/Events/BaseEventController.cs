@@ -38,7 +38,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
 
             // A call waits at its place until the player has a phone. The landlady knocks instead.
-            var isCall = Tables.AllBaseEvents.Find(rule.eventHeadID) is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
+            var head = Tables.AllBaseEvents.Find(rule.eventHeadID);
+            var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
             return isCall && !Life.checkPhone() ? null : new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
         }
         return null;
@@ -81,7 +82,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             var text = Life.GetBaseEventDialogContent(line);
             var isNarrated = presentation == Presentation.Narration || line.diaLOR == (int)LineSpeaker.Narrator;
             var number = presentation == Presentation.Phone ? Life.Homes.PriceOfCurrentHome : 0;
-            text = isNarrated ? Life.ReplaceTextLogic(line.textReplaceID, text, number) : FillPlaceholders(line.textReplaceID, text);
+            if (isNarrated || line.textReplaceID != 0) text = Life.ReplaceTextLogic(line.textReplaceID, text, number);
             var contactId = line.npcId == AssistantSpeaker ? Assistant : line.npcId;
             return EventLine.From(line, line.id, line.diaLOR, contactId, text, line.content_eng);
         }

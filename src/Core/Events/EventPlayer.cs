@@ -11,7 +11,7 @@ public sealed class EventPlayer(DataManager life)
 
     public bool IsPlaying => Player.runningEvent != null;
 
-    /// <summary>The line to show. Null if no event is running, or if its row is broken and <see cref="Resume"/> must end it.</summary>
+    /// <summary>The line to show. Null if no event is running, or if its row is broken.</summary>
     public EventPage? CurrentPage
     {
         get
@@ -124,7 +124,7 @@ public sealed class EventPlayer(DataManager life)
         SourceOf(run).EnterLine(page);
     }
 
-    /// <summary>Runs a change of the running event. A broken row ends the event, and a new day is saved only afterwards.</summary>
+    /// <summary>Changes the running event. A broken row ends it, and a new day is saved only afterwards.</summary>
     EventReport Apply(Action<RunningEvent, EventReport> change)
     {
         var report = new EventReport();

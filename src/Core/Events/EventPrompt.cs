@@ -21,10 +21,10 @@ public sealed record NamePrompt : EventPrompt;
 /// <param name="Condition">Names the game in <c>para1</c>, and its difficulty in <c>para2</c>.</param>
 public sealed record GamePrompt(Condition Condition) : EventPrompt;
 
-/// <summary>The contest for a restaurant's bill. Its result goes to <see cref="EventPlayer.FinishGame"/>: 1 won, 0 lost.</summary>
+/// <summary>The contest for the bill. Its result goes to <see cref="EventPlayer.FinishGame"/>: 1 won, 0 lost.</summary>
 public sealed record BillPrompt : EventPrompt;
 
-/// <summary>An investment or an insurance for sale. The player chooses the price, in steps, unless both limits are equal.</summary>
+/// <summary>An investment or an insurance for sale. The player chooses the price, unless both limits are equal.</summary>
 /// <param name="InvestId">The row of the table Invest; 0 for the insurance.</param>
 /// <param name="MinPrice">The lowest price.</param>
 /// <param name="MaxPrice">The highest price.</param>

@@ -88,7 +88,8 @@ public abstract class EventSource
             ? Life.GetConditionResult(RequireRow(Tables.AllConditions, conditionId))
             : result.Branch;
 
-    private protected EventGift GiftOf(int goodsId) => new(Life.GetPropName(goodsId), RequireRow(Tables.AllGoods, goodsId).sprite);
+    private protected EventGift GiftOf(int goodsId) =>
+        new(Life.GetPropName(goodsId), RequireRow(Tables.AllGoods, goodsId).sprite);
 
     private protected static Presentation PresentationOf(StepMode mode) => mode switch
     {

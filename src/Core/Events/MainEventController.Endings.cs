@@ -10,7 +10,7 @@ public sealed partial class MainEventController
     const int PhoneForClip = 1;
     const int AttributeCostOfPhone = 50;
 
-    /// <summary>The values of <see cref="MainEvent.functionID"/>. All but <see cref="Stop"/> choose between two follow-ups.</summary>
+    /// <summary>The values of <see cref="MainEvent.functionID"/>. Most choose between two follow-ups.</summary>
     enum EndFunction { Phone = 1, PayBill = 3, Stop = 4, InsuranceClaim = 5, Stall = 6, OwnHome = 7 }
 
     /// <summary>The id of the text that says why an offer cannot be accepted for this amount, or 0.</summary>
@@ -188,7 +188,8 @@ public sealed partial class MainEventController
 
     void UnlockShopStall(int id)
     {
-        if (id is not (MainEventId.DadGivesCart or MainEventId.FatherEnvelope) || Player.UnlockStall != UnlockState.Locked) return;
+        var givesCart = id is MainEventId.DadGivesCart or MainEventId.FatherEnvelope;
+        if (!givesCart || Player.UnlockStall != UnlockState.Locked) return;
         Player.UnlockStall = UnlockState.JustUnlocked;
         Player.remindList.Add(new Remind { type = RemindType.Story, infoID = Txt.StallReminder });
         Life.Shell.StartRemindBlink();

@@ -26,7 +26,7 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         Storyline.Roof, Storyline.GrannyPlum, Storyline.RollCall,
     ];
 
-    /// <summary>The event that is due at this hour: the first due follow-up, or else today's head event. Null if none is.</summary>
+    /// <summary>The event that is due at this hour: the first due follow-up, or else today's head event, or null.</summary>
     public EventStart? initEvent()
     {
         if (!Player.startMainEvent || Player.hour is < FirstHour or > LastHour) return null;

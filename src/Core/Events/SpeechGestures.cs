@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Events;
 
-/// <summary>Chooses the animation of a spoken line that names none. It reads the English text, so all languages act alike.</summary>
+/// <summary>Chooses the animation of a spoken line that names none. All languages use that of the English text.</summary>
 public static class SpeechGestures
 {
     public const string Speak = "speak";

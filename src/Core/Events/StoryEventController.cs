@@ -36,7 +36,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .DistinctBy(trigger => trigger.clickNpc)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
-    /// <summary>The story that is due now, or null. A call waits, with the stories after it, until the player has a phone.</summary>
+    /// <summary>The story that is due now, or null. Without a phone, a call holds up the stories after it.</summary>
     public EventStart? checkTrigger()
     {
         if (Player.triggerEventList.Find(trigger => !WaitsForClick(trigger) && Fits(trigger)) is not { } due) return null;

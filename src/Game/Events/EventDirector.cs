@@ -19,7 +19,8 @@ public sealed class EventDirector(GameStage game) : IEvents
         return true;
     }
 
-    public void Start(EventStart start, Action? ended = null) => game.Interruptions.EnqueueUrgent(start, () => Open(start, ended));
+    public void Start(EventStart start, Action? ended = null) =>
+        game.Interruptions.EnqueueUrgent(start, () => Open(start, ended));
 
     public void OnArrival() => EnqueueDue(played: []);
 

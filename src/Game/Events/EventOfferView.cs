@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Events;
 
-/// <summary>The terms of an investment or an insurance, the player's cash, and a field for the amount if it is not fixed.</summary>
+/// <summary>The terms of an investment or an insurance, the player's cash, and a field for a free amount.</summary>
 sealed class EventOfferView : Column
 {
     const float IconSize = 56;

@@ -39,7 +39,8 @@ sealed class EventPictureCard : Node
     {
         canvas.Shadow(0, 0, Size, Size, Corner.Card, 16, .35f, 8);
         canvas.Box(0, 0, Size, Size, SKColors.White, Corner.Card);
-        canvas.Box(Gap.Inner, Gap.Inner, Size - 2 * Gap.Inner, Size - 2 * Gap.Inner, Colors.Rgb(0xffeed6), Corner.Card - Gap.Tight);
+        const float InnerSize = Size - 2 * Gap.Inner;
+        canvas.Box(Gap.Inner, Gap.Inner, InnerSize, InnerSize, Colors.Rgb(0xffeed6), Corner.Card - Gap.Tight);
         canvas.DrawArt(path, new SKRect(Inset, Inset, Size - Inset, Size - Inset));
     }
 }

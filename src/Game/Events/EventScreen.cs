@@ -122,7 +122,8 @@ public sealed class EventScreen : Node
         var fillsScreen = backdrop.Show(page);
         var hasCard = !fillsScreen && page.Picture != "";
         pictureCard.Show(hasCard ? page.Picture : "", atSide: page.Presentation == Presentation.Phone);
-        if (page is { LineIndex: 0, Step.PopupPicture: not "" and var popup }) AddChild(new AnimationPanel()).showAnimation(popup);
+        if (page is { LineIndex: 0, Step.PopupPicture: not "" and var popup })
+            AddChild(new AnimationPanel()).showAnimation(popup);
 
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
@@ -203,9 +204,12 @@ public sealed class EventScreen : Node
             // The choice stays open until it has been paid for.
             conversation.ShowAnswers(captions, Choose);
             if (refusal != 0) Refuse(refusal);
-            else if (!isBusy) game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+            else if (!isBusy) AnswerAfterClip(answer);
         }
     }
+
+    void AnswerAfterClip(int answer) =>
+        game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
 
     void Refuse(int textId)
     {

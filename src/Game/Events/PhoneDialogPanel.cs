@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Events;
 
-/// <summary>Shows an event as a chat on the phone, between the caller in a frame at the left and the player at the right.</summary>
+/// <summary>Shows an event as a chat on the phone, between the caller at the left and the player at the right.</summary>
 sealed class PhoneDialogPanel : Node, IEventPresenter
 {
     const string Speaks = "phone";

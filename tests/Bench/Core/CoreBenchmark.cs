@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using LanternStreet.Core.Save;
+using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Core;
 
@@ -64,7 +65,11 @@ static class CoreBenchmark
     {
         var life = WorstCaseLife.Create(tables, slots);
         var end = life.PlayerData.year + YearsOfLife;
-        while (life.PlayerData.year < end) life.ChangeDate(0, 0, 0, 1, 0);
+        while (life.PlayerData.year < end)
+        {
+            life.ChangeDate(0, 0, 0, 1, 0);
+            EventActions.PlayDue(life, answer: prompt => prompt.TextIds.Count - 1);
+        }
         return life;
     }
 }

@@ -12,6 +12,9 @@ static class WorstCaseLife
     {
         var life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(1), slots);
         life.senceNow = tables.AllSences.Find(PlaceId.Home)!;
+        life.PlayerData.mode = Mode.平民;
+        life.PlayerData.gameStatus = FirstDayStep.Over;
+        life.PlayerData.startMainEvent = true;
         AddJob(life);
         AddBelongings(life);
         AddFriends(life);

@@ -14,7 +14,6 @@ sealed record PlayStyle(string Name)
     public double LeisureShare { get; init; } // of all income
     public double InvestShare { get; init; } // of the offers that can be paid
     public double Care { get; init; } // for bills, health and plans
-    public double StoryPace { get; init; } // days of the story in a day of the life
     public double HomePriceFactor { get; init; } // buys a home with this multiple of its price in cash
     public int DiamondsAWeek { get; init; }
 
@@ -31,7 +30,6 @@ sealed record PlayStyle(string Name)
         LeisureShare = 0.10,
         InvestShare = 0.85,
         Care = 1,
-        StoryPace = 1.15,
         HomePriceFactor = 1.6,
         DiamondsAWeek = 15,
     };
@@ -49,7 +47,6 @@ sealed record PlayStyle(string Name)
         LeisureShare = 0.22,
         InvestShare = 0.60,
         Care = 0.8,
-        StoryPace = 1,
         HomePriceFactor = 1.5,
         DiamondsAWeek = 8,
     };
@@ -67,7 +64,6 @@ sealed record PlayStyle(string Name)
         LeisureShare = 0.45,
         InvestShare = 0.30,
         Care = 0.4,
-        StoryPace = 0.65,
         HomePriceFactor = 1.15,
         DiamondsAWeek = 3,
     };

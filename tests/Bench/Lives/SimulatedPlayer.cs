@@ -34,7 +34,6 @@ sealed class SimulatedPlayer
 
     public void LiveDay()
     {
-        FoundingStandIn.AdvanceStory(Life, (int)(Statistics.Days * Style.StoryPace));
         if (Life.PlayerData.week == 1) Life.changeDiamonds(Style.DiamondsAWeek);
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);
         foreach (var routine in Routines) routine.Run(this);

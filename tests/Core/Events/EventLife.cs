@@ -10,7 +10,7 @@ static class EventLife
 
     public static GameData Tables { get; } = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets"));
 
-    /// <summary>A tenant at home on the morning of the first day, with the tutorial over and the storylines switched on.</summary>
+    /// <summary>A tenant at home on the first morning, with the tutorial over and the storylines switched on.</summary>
     public static DataManager Create(Mode birth = Mode.平民, IShell? shell = null, SaveSlots? slots = null, int seed = 1)
     {
         var life = DataManager.NewLife(Tables, shell ?? new SilentShell(), new StoppedClock(), new Random(seed), slots);
@@ -30,13 +30,14 @@ static class EventLife
     public static void GoTo(this DataManager life, int placeId) => life.senceNow = new Sence { id = placeId };
 
     /// <summary>Does what the current page asks for. The branch is the answer, or the result of the game.</summary>
-    public static EventReport Proceed(this EventPlayer events, int branch = 0, int amount = 0) => events.CurrentPage!.Prompt switch
-    {
-        AnswerPrompt => events.Answer(branch, amount),
-        NamePrompt => events.EnterName("Ducks"),
-        null => events.Advance(),
-        _ => events.FinishGame(branch),
-    };
+    public static EventReport Proceed(this EventPlayer events, int branch = 0, int amount = 0) =>
+        events.CurrentPage!.Prompt switch
+        {
+            AnswerPrompt => events.Answer(branch, amount),
+            NamePrompt => events.EnterName("Ducks"),
+            null => events.Advance(),
+            _ => events.FinishGame(branch),
+        };
 
     /// <summary>Goes on to the next prompt, or to the end of the event.</summary>
     public static void ReadOn(this EventPlayer events)

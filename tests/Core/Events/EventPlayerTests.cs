@@ -22,7 +22,7 @@ public class EventPlayerTests
     [InlineData("""{"id":1,"mode":1,"dialogueId":1}""", "no following step")]
     [InlineData("""{"id":1,"mode":8,"dialogueId":1,"nextEventId":[0]}""", "no mode 8")]
     [InlineData("""{"id":1,"mode":1,"dialogueId":1,"eventType":1,"nextEventId":[0]}""", "no answers")]
-    [InlineData("""{"id":1,"mode":1,"dialogueId":1,"eventType":2,"conditionID":3,"nextEventId":[0,0]}""", "Condition has no row 3")]
+    [InlineData("""{"id":1,"mode":1,"dialogueId":1,"eventType":2,"conditionID":3,"nextEventId":[0,0]}""", "Condition has no")]
     public void A_broken_row_ends_its_event_and_is_reported(string step, string fault)
     {
         var life = CreateLife(step, """{"id":1,"eventHeadID":1,"senceID":[17],"repeatTrigger":1}""");

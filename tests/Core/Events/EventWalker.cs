@@ -38,7 +38,8 @@ static class EventWalker
     {
         var steps = ReachableSteps(tables).ToLookup(step => step.Kind, step => step.StepId);
         var main = tables.AllMainEvents.IntersectBy(steps[EventKind.Main], row => row.id).ToList();
-        var story = tables.AllStoryEvents.IntersectBy([.. steps[EventKind.Story], .. steps[EventKind.Work]], row => row.id).ToList();
+        var storyIds = steps[EventKind.Story].Concat(steps[EventKind.Work]);
+        var story = tables.AllStoryEvents.IntersectBy(storyIds, row => row.id).ToList();
         var company = tables.AllBaseEvents.IntersectBy(steps[EventKind.Company], row => row.id).ToList();
         var storyLines = story.SelectMany(row => Linked(row.dialogueId, id => tables.AllStoryDialogues.Find(id)?.nextID));
         var companyLines = company.SelectMany(row => Linked(row.dialogId, id => tables.AllBaseEventDialogs.Find(id)?.nextID));
@@ -78,7 +79,8 @@ static class EventWalker
         for (var lines = 0; events.CurrentPage is { } page && problems.Count == 0; lines++)
         {
             if (lines == MaxLinesOfWalk) return [$"It does not end. It is at step {page.Step.Id}."];
-            if (page.Line.Text == "" || page.Line.Text.Contains("XXX")) problems.Add($"Line {page.Line.Id} has no complete text.");
+            if (page.Line.Text == "" || page.Line.Text.Contains("XXX"))
+                problems.Add($"Line {page.Line.Id} has no complete text.");
             if (page.Line is { Speaker: LineSpeaker.Other, ContactId: <= 0 } && page.Kind != EventKind.Company)
                 problems.Add($"Line {page.Line.Id} has no speaker.");
             beforeLine?.Invoke(page);

@@ -30,6 +30,7 @@ public sealed partial class HomeScene
 
     void ReadNewspaper()
     {
+        if (Game.Events.StartIfDue()) return;
         ShowNewspaper.PickUp(Game);
         RefreshHotspots();
     }

@@ -12,6 +12,6 @@ public interface IEvents
     /// <summary>Starts a certain event above the open panels, and calls <paramref name="ended"/> after its last line.</summary>
     void Start(EventStart start, Action? ended = null);
 
-    /// <summary>Called when a scene of the main game begins. Resumes a saved event, then plays those that are due there.</summary>
+    /// <summary>Called when a scene of the main game begins. Resumes a saved event, then plays those that are due.</summary>
     void OnArrival();
 }

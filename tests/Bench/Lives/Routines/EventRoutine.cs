@@ -1,6 +1,8 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Plays the events of the morning: the visits and calls at home, the stories of the street, and those of the boss.</summary>
+/// <summary>Plays the events of the morning: at home, in the street and at work.</summary>
 sealed class EventRoutine : IDailyRoutine
 {
     const int CashReserve = 1000;
@@ -9,37 +11,17 @@ sealed class EventRoutine : IDailyRoutine
     {
         var life = sim.Life;
         var place = life.senceNow;
-        PlayDue(sim);
+        EventActions.PlayDue(life, Answer);
         life.senceNow = life.GameData.AllSences.Find(PlaceId.Street)!;
-        PlayDue(sim);
-        foreach (var (_, story) in life.StoryEvents.WaitingContacts.ToArray()) Play(sim, story);
+        EventActions.PlayDue(life, Answer);
+        foreach (var (_, story) in life.StoryEvents.WaitingContacts.ToArray()) EventActions.Play(life, story, Answer);
         life.senceNow = place;
-        if (life.Events.FindDue(EventKind.Work) is { } workStory) Play(sim, workStory);
+        if (life.Events.FindDue(EventKind.Work) is { } workStory) EventActions.Play(life, workStory, Answer);
+
+        int Answer(AnswerPrompt prompt) => ChooseAnswer(sim, prompt);
     }
 
-    static void PlayDue(SimulatedPlayer sim)
-    {
-        while (sim.Life.Events.FindDue() is { } due) Play(sim, due);
-    }
-
-    static void Play(SimulatedPlayer sim, EventStart start)
-    {
-        var events = sim.Life.Events;
-        var report = events.Start(start);
-        while (report.Faults.Count == 0 && events.CurrentPage is { } page)
-        {
-            report = page.Prompt switch
-            {
-                null => events.Advance(),
-                AnswerPrompt prompt => events.Answer(ChooseAnswer(sim, prompt)),
-                NamePrompt => events.EnterName("Ducks"),
-                _ => events.FinishGame(sim.Life.Random.Next(2)),
-            };
-        }
-        if (report.Faults is [var fault, ..]) throw new InvalidOperationException(fault);
-    }
-
-    /// <summary>Watches a clip if that is offered, accepts some offers at their lowest price, and otherwise answers at random.</summary>
+    /// <summary>Watches clips, accepts some offers at their lowest price, and otherwise answers at random.</summary>
     static int ChooseAnswer(SimulatedPlayer sim, AnswerPrompt prompt)
     {
         if (prompt.Offer is not { } offer) return prompt.ClipAnswer ?? sim.Life.Random.Next(prompt.TextIds.Count);

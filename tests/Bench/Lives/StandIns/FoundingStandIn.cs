@@ -1,20 +1,9 @@
 namespace LanternStreet.Tests.Bench.Lives.StandIns;
 
-/// <summary>Stands in for founding a company and two trips before it. Delete it when the game has these rules.</summary>
+/// <summary>Stands in for founding a company. Delete it when the game has these rules.</summary>
 static class FoundingStandIn
 {
     public const int Fee = 10;
-
-    // The investors whose stories need a trip first, and the day of the story on which they invest.
-    static readonly (int Friend, int Day)[] Investors = [(ContactId.Angler, 150), (ContactId.TeaLady, 190)];
-
-    public static void AdvanceStory(DataManager life, int day)
-    {
-        foreach (var (friend, from) in Investors)
-        {
-            if (day >= from) life.raiseByNpc(friend, PledgeState.Invests);
-        }
-    }
 
     public static Attributes RequiredAttributes(DataManager life) =>
         life.GameData.AllCompanyAttrs.Find(CompanyType.GameCompany)!.RequiredAttributes;
