@@ -48,7 +48,5 @@ public static class ContactId
     public const int Guide = 59;
     public const int Twins = 61;
     public const int UncleWhale = 62;
-    public const int Angler = 7;
-    public const int TeaLady = 9;
     public const int WindmillOwner = 16;
 }
