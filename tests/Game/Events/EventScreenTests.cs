@@ -153,6 +153,22 @@ public class EventScreenTests
     }
 
     [Fact]
+    public void Leaving_a_storys_game_takes_its_first_branch()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Events.Start(new EventStart(EventKind.Story, StoryEventId.Kite));
+        ReadOn();
+        var branches = game.GameData.AllStoryEvents.Find(Life.Events.CurrentPage!.Step.Id)!.nextEventId;
+        game.PressKey(Key.Space);
+        game.Press("rules.close");
+        game.Press("game.leave");
+        if (game.Root.Find("game.leave.confirm") != null) game.Press("game.leave.confirm");
+
+        WaitForLine();
+        Assert.Equal(branches[0], Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
     public void A_click_on_an_investor_begins_the_story()
     {
         Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.MeetAngler, maxValue = 1 });
