@@ -27,7 +27,7 @@ sealed class EventBackdrop(GameStage game) : Node
 
         var earlier = Children.ToArray();
         var view = AddChild<Node>(
-            isPicture ? new SceneryPicture(name, light, season)
+            isPicture ? new StoryPictureView(game, name)
             : name == OwnHome ? new HomeRoomView(game.DataManager)
             : new RoomView(name, game.GameData, light, season));
         if (earlier.Length > 0) view.FadeInWhenCached(FadeSeconds).Then(() => Array.ForEach(earlier, node => node.Remove()));

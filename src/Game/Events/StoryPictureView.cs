@@ -1,0 +1,38 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Events;
+
+/// <summary>A picture that fills the screen, with the people that its slots name. See content/art/README.md.</summary>
+sealed class StoryPictureView : Node
+{
+    /// <summary>The width of the slot of a person at full size.</summary>
+    const float FullSizeWidth = 200;
+    const float Turn = .4f;
+
+    public StoryPictureView(GameStage game, string path)
+    {
+        Width = Stage.Width;
+        Height = Stage.Height;
+        var season = Daylight.SeasonOf(game.PlayerData);
+        var slots = Art.Get(path, Light.Noon, season).Slots;
+        var light = Enum.GetValues<Light>()
+            .FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), Daylight.LightOf(game.PlayerData));
+        Add(new SceneryPicture(path, light, season));
+
+        // From the back to the front.
+        foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))
+        {
+            if (name.Split('_') is not [("stand" or "behind") and var pose, var who, var animation]) continue;
+            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(who);
+            var view = AddChild(new PersonView(person, bounds.Width / FullSizeWidth));
+            if (pose == "behind") view.StandBehind(bounds);
+            else view.StandAt(bounds);
+            view.Figure.Turn = bounds.MidX > Width / 2 ? -Turn : Turn;
+
+            // At night, lanterns light the faces.
+            view.Figure.Light = color => Art.ApplyLight(color, light == Light.Night ? Light.Dusk : light, room: true);
+            view.Play(animation);
+        }
+    }
+}
