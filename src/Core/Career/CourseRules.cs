@@ -41,6 +41,12 @@ public sealed class CourseRules(DataManager life)
     {
         if (Player.cer is not { levels: >= LessonsPerCourse } course) return null;
         Player.cer = null;
+        return Grant(course);
+    }
+
+    /// <summary>Grants the certificate of a course, or the major and a random university of an adult course.</summary>
+    internal CourseAward Grant(Certificate course)
+    {
         if (life.GameData.AllProfessions.Find(course.MajorId) is not { } major)
         {
             life.GetCerById(course.id);

@@ -24,8 +24,11 @@ public sealed class ReadingRules(DataManager life)
     {
         if (Player.hour >= LibraryClosingHour) return SharedTxt.ClosingTime;
         if (!isOpen && Player.energy < MinEnergyToBegin) return SharedTxt.TooTired;
-        return Math.Abs(book.energy) < Player.energy ? 0 : SharedTxt.TooTired;
+        return HasEnergyFor(book) ? 0 : SharedTxt.TooTired;
     }
+
+    /// <summary>Whether some energy is left after an hour of reading a book.</summary>
+    public bool HasEnergyFor(Book book) => Math.Abs(book.energy) < Player.energy;
 
     /// <summary>The attributes that an hour of reading adds: those of the book plus the player's reading buffs.</summary>
     public Attributes GainsOf(Book book) => book.Gains + Player.ReadingBonus;

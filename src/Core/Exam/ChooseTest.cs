@@ -44,7 +44,8 @@ public sealed class ChooseTest(DataManager life)
         Player.testMode = ExamMode.Skipped;
     }
 
-    void DrawQuestions(string[] subjects)
+    /// <summary>Replaces the questions of the running test by a random one of each subject.</summary>
+    internal void DrawQuestions(string[] subjects)
     {
         Player.testArray = [.. subjects.Select(DrawQuestion)];
         Player.testNum = 0;

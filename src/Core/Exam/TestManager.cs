@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Exam;
 /// The rules of the entrance exam: its timer, its answers and its result. Each answer is saved at once, so a player who quits
 /// continues with the next question. An instance holds the running timer, so a scene creates its own.
 /// </summary>
-public sealed partial class TestManager(DataManager life)
+public sealed partial class TestManager(DataManager life) : ITestRun
 {
     public const int MaxScore = 750;
     public const int DurationMinutes = 45;
@@ -23,6 +23,10 @@ public sealed partial class TestManager(DataManager life)
 
     /// <summary>The seconds that are left.</summary>
     public double allTime { get; private set; }
+
+    public int Score => Player.examScore;
+
+    public int FullScore => MaxScore;
 
     /// <summary>The index of the last question. An exam keeps its questions when the player changes the language.</summary>
     public int topicLimit => Player.testArray.Count - 1;

@@ -94,6 +94,7 @@ public static class TaskId
         public const int FinishShift = 1;
         public const int Greet = 2;
         public const int BuyBook = 4;
+        public const int ReadAtHome = 5;
         public const int Sleep = 6;
         public const int BuyInvestment = 7;
         public const int DrinkAtBar = 9;

@@ -7,8 +7,11 @@ public sealed partial class DataManager
     public CareerRules Career => field ??= new(this);
     public CourseRules Courses => field ??= new(this);
     public HiringRules Hiring => field ??= new(this);
+    public HomeReadingRules HomeReading => field ??= new(this);
     public ManuscriptRules Manuscripts => field ??= new(this);
     public ReadingRules Reading => field ??= new(this);
+    public ReadingBuffRules ReadingBuffs => field ??= new(this);
+    public StudentLessonRules StudentLessons => field ??= new(this);
     public WorkRules Work => field ??= new(this);
     public WorkCardRules WorkCards => field ??= new(this);
     public WorkStoryRules WorkStories => field ??= new(this);

@@ -19,12 +19,13 @@ public partial class PlayerData
     public int lessonDay;
     public Certificate? cer; // being studied
     public List<Certificate> cers = [];
+    public List<int> failedCourses = []; // ids of the courses whose test was failed at least once
 
     public List<MyBook> books = [];
     public int libraryHour;
     public int[] ReadingBuffs = new int[5]; // level for each attribute
     public int[] ReadingBuffPro = [10, 10, 10, 10, 10]; // percent for each attribute
-    public int HouseReading; // 1: may read at home but has not yet
+    public int HouseReading; // 1: may read at home but has not yet; 2: has read at home
 
     public int WritingNumber; // words of the manuscript
     public int WritingType; // a NovelKind: that of the last commission

@@ -5,8 +5,8 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>Chooses the attribute to improve: first what the next promotion needs, then what founding a company needs.</summary>
 static class AttributeGoals
 {
-    /// <summary>An attribute, the kind of promotion task that asks for it, and the index of its reading buff.</summary>
-    public sealed record AttributeGoal(AttributeKind Kind, int PromotionTaskKind, int ReadingBuffIndex)
+    /// <summary>An attribute, and the kind of promotion task that asks for it.</summary>
+    public sealed record AttributeGoal(AttributeKind Kind, int PromotionTaskKind)
     {
         public int Value(PlayerData player) => player.Attributes[Kind];
 
@@ -15,11 +15,11 @@ static class AttributeGoals
 
     static readonly AttributeGoal[] Goals =
     [
-        new(AttributeKind.Leader, JobTaskKind.ReachLeader, 0),
-        new(AttributeKind.Passion, JobTaskKind.ReachPassion, 2),
-        new(AttributeKind.Iq, JobTaskKind.ReachIq, 4),
-        new(AttributeKind.Foresight, JobTaskKind.ReachForesight, 1),
-        new(AttributeKind.Social, JobTaskKind.ReachSocial, 3),
+        new(AttributeKind.Leader, JobTaskKind.ReachLeader),
+        new(AttributeKind.Passion, JobTaskKind.ReachPassion),
+        new(AttributeKind.Iq, JobTaskKind.ReachIq),
+        new(AttributeKind.Foresight, JobTaskKind.ReachForesight),
+        new(AttributeKind.Social, JobTaskKind.ReachSocial),
     ];
 
     public static AttributeGoal Choose(SimulatedPlayer sim)

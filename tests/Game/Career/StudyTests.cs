@@ -1,14 +1,18 @@
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Career;
 
-/// <summary>The screens of the college and the library.</summary>
+/// <summary>The screens of the college, the library and reading at home.</summary>
 public class StudyTests
 {
     const int FirstBankCourse = 1;
+    const int AdultCourse = 17;
 
     readonly GameStage game = TestGame.Create();
 
@@ -46,25 +50,121 @@ public class StudyTests
     }
 
     [Fact]
+    public void A_student_pays_diamonds_and_an_hour_for_a_lesson()
+    {
+        game.PlayerData.isStudent = true;
+        game.PlayerData.Diamonds = 2;
+        game.PlayerData.hour = 21;
+        OpenCollegeWith(FirstBankCourse);
+
+        game.Press("college.lesson");
+        Assert.Equal(0, game.PlayerData.Diamonds);
+        SolvePipePuzzle();
+        game.Advance(8);
+        game.PressButton(MiniGamesTxt.NextLevel);
+
+        Assert.IsType<CollegePanel>(game.Popups.Top);
+        Assert.Equal((22, 1), (game.PlayerData.hour, game.PlayerData.cer!.levels));
+    }
+
+    [Fact]
+    public void Passing_the_university_test_grants_the_major_of_the_course()
+    {
+        OpenCollegeWith(AdultCourse);
+        game.Press("college.test");
+        game.Press("college.test.start");
+        var test = Assert.IsType<CollegeTestPanel>(game.Popups.Top);
+
+        // The first question is answered with the keyboard, and retried after a wrong answer.
+        var question = game.PlayerData.testArray[0];
+        var isFirstOptionRight = question.Option(0) == question.itemAnswer;
+        game.PressKey(isFirstOptionRight ? Key.B : Key.A);
+        game.PressKey(Key.Enter);
+        game.PressClipButton();
+        game.WaitUntil(() => game.Popups.Top == test, timeout: 30);
+        for (var index = 0; index < game.PlayerData.testArray.Count; index++)
+        {
+            test.OtherGameNext(test.All<QuestionPage>().Single(), test.GetScore(index));
+            game.Advance(1);
+        }
+
+        Assert.True(game.DataManager.checkProfessionById(Certificate.MajorOf(AdultCourse)));
+        Assert.Contains(game.Front().Texts(), text => text.Contains("100"));
+        game.Press("diploma.hang");
+        Assert.IsType<CollegePanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_test_is_failed_when_its_time_is_up()
+    {
+        OpenCollegeWith(FirstBankCourse);
+        game.Press("college.test");
+        game.Press("college.test.start");
+
+        game.WaitUntil(() => game.PlayerData.cer == null, timeout: 301);
+        game.Advance(1);
+        game.Press("college.test.failed");
+
+        Assert.IsType<CollegePanel>(game.Popups.Top);
+        Assert.False(game.DataManager.CheckCerById(FirstBankCourse));
+    }
+
+    [Fact]
+    public void A_book_from_the_shop_is_read_at_home_late_at_night()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.hour = 22;
+        game.DataManager.buyBookById(game.GameData.AllBooks[0].id);
+        game.LoadScene(SceneName.Home);
+        game.Advance(2);
+
+        game.Press("home.books", thenWait: 3);
+        game.Press("reading.buffs");
+        Assert.Contains(game.Text(ReadingBuffRules.Txt.NeedsPromotion), game.Toasts());
+        game.Press("reading.read");
+        Assert.Equal((23, 1), (game.PlayerData.hour, game.PlayerData.libraryHour));
+        Assert.True(game.Screen.All<HomeScene>().Single().RoleIsBusy);
+
+        game.PressKey(Key.Escape);
+        Assert.False(game.Screen.All<HomeScene>().Single().RoleIsBusy);
+    }
+
+    [Fact]
+    public void A_roll_in_the_library_is_paid_once_and_kept_if_its_animation_is_left()
+    {
+        game.PlayerData.money = 50_000;
+        game.PlayerData.ReadingBuffPro = [100, 10, 10, 10, 10];
+        new LibraryPanel(game).Open();
+        game.Advance(1);
+        game.Press("reading.buffs");
+        game.Press("buff.Leader");
+
+        game.DoubleClick(game.Get("buff.roll").StageCenter);
+        game.PressKey(Key.Escape);
+
+        Assert.Equal((49_000, 1), (game.PlayerData.money, game.PlayerData.ReadingBonus.Leader));
+    }
+
+    [Fact]
     public void Each_press_reads_one_hour_until_the_library_closes()
     {
         game.PlayerData.hour = 19;
         new LibraryPanel(game).Open();
         game.Advance(1);
-        game.Press("library.read");
+        game.Press("reading.read");
         Assert.Equal((20, 92), (game.PlayerData.hour, game.PlayerData.energy));
 
         // A double click reads only one hour.
-        game.DoubleClick(game.Get("library.on").StageCenter);
+        game.DoubleClick(game.Get("reading.on").StageCenter);
         game.Advance(1);
         Assert.Equal(21, game.PlayerData.hour);
 
-        game.Press("library.on");
-        game.Click(game.Get("library.on")); // locked, because the library has closed
+        game.Press("reading.on");
+        game.Click(game.Get("reading.on")); // locked, because the library has closed
         game.Advance(1);
         Assert.Equal((22, 3), (game.PlayerData.hour, game.PlayerData.libraryHour));
-        game.Press("library.leave");
-        game.Click(game.Get("library.read"));
+        game.Press("reading.leave");
+        game.Click(game.Get("reading.read"));
         game.Advance(1);
         Assert.Equal(22, game.PlayerData.hour);
     }
@@ -97,6 +197,31 @@ public class StudyTests
                 Assert.Empty(StageAudit.FindProblems(game));
             }
         }
+    }
+
+    [Fact]
+    public void The_longest_page_fits_the_open_book_in_the_library()
+    {
+        game.SetLanguage(Language.English);
+        new LibraryPanel(game).Open();
+        game.Advance(1);
+        game.Press("reading.read", thenWait: 3);
+        var buttonBounds = game.Get("reading.on").StageBounds;
+        var pages = game.GameData.AllBooks[0].textEngList;
+        var passage = game.Front().All<Label>().Single(label => pages.Contains(label.Text));
+
+        passage.Text = game.GameData.AllBooks.SelectMany(book => book.textEngList).MaxBy(page => page.Length)!;
+        game.Advance(1);
+
+        Assert.Equal(buttonBounds, game.Get("reading.on").StageBounds);
+        Assert.Empty(StageAudit.FindProblems(game));
+    }
+
+    void OpenCollegeWith(int courseId)
+    {
+        game.PlayerData.cer = game.GameData.AllCertificates.Find(courseId)! with { };
+        new CollegePanel(game).Open();
+        game.Advance(1);
     }
 
     void SolvePipePuzzle()

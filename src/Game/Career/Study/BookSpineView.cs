@@ -30,16 +30,18 @@ sealed class BookSpineView : Pressable
     public BookSpineView(ShelfItem book, Attributes gains, bool isSelected)
     {
         this.book = book;
-        var raised = AttributeStyle.All.Where(style => gains[style.Kind] > 0).ToArray();
-        gainIcons = [.. raised.Select(style => style.Icons[0])];
-        // Like its cover, a book has the colour of the attribute that it raises most.
-        var main = raised.Length < AttributeStyle.All.Count ? raised.MaxBy(style => gains[style.Kind]) : null;
-        coverColor = main?.Color ?? GeneralBookColor;
+        gainIcons = [.. AttributeStyle.All.Where(style => gains[style.Kind] > 0).Select(style => style.Icons[0])];
+        coverColor = CoverColorOf(gains);
         this.isSelected = isSelected;
         CanShrink = true;
         CornerRadius = 10;
         FixedHeight = MaxBookHeight;
     }
+
+    /// <summary>The colour of the attribute that a book raises most, or a neutral one if it raises all.</summary>
+    public static SKColor CoverColorOf(Attributes gains) => AttributeStyle.All.All(style => gains[style.Kind] > 0)
+        ? GeneralBookColor
+        : AttributeStyle.All.MaxBy(style => gains[style.Kind])!.Color;
 
     protected override void Draw(SKCanvas canvas)
     {

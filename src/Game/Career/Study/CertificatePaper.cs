@@ -10,13 +10,14 @@ sealed class CertificatePaper : Paper
 
     readonly DocumentStamp stamp;
 
-    public CertificatePaper(GameStage game, CourseAward award) : base(PaperWidth)
+    /// <param name="test">The test that ended the course, or null if its lessons did.</param>
+    public CertificatePaper(GameStage game, CourseAward award, JobTestResult? test = null) : base(PaperWidth)
     {
         var life = game.DataManager;
         Body.Spacing = Gap.Edge;
         stamp = new DocumentStamp(game.Text(Txt.Stamp)) { Opacity = 0 };
 
-        Add(PrintedLabel(game.Text(Txt.Title), TextStyle.Head.Size).Centered());
+        Add(PrintedLabel(game.Text(award.University == null ? Txt.Title : Txt.GraduationTitle), TextStyle.Head.Size).Centered());
         Add(Divider(4));
         Add(PrintedLabel(game.Text(Txt.CourseCompleted), TextStyle.Body.Size).Centered());
         Add(PrintedLabel(life.GetCertificateName(award.Course), TextStyle.Figure.Size, bold: true).Centered());
@@ -25,13 +26,16 @@ sealed class CertificatePaper : Paper
             var admission = string.Format(game.Text(Txt.HasAdmittedYou), life.GetUniversityName(university));
             Add(PrintedLabel(admission, TextStyle.Lead.Size, bold: true).Centered());
         }
+        var dedicationId = test == null ? Txt.AwardedTo : Txt.PassedTest;
+        var dedication = string.Format(game.Text(dedicationId), game.PlayerData.name, test?.Score);
         Add(new Row(Gap.Wide)
         {
             new Portrait(PlayerAppearance.Of(game.PlayerData), 150),
-            PrintedLabel(string.Format(game.Text(Txt.AwardedTo), game.PlayerData.name), TextStyle.Lead.Size).Grow(),
+            PrintedLabel(dedication, TextStyle.Lead.Size).Grow(),
         });
         Add(new Row(Gap.Wide) { PrintedLabel(game.Text(Txt.Signature), TextStyle.Body.Size).Grow(), stamp });
         Add(Divider());
+        if (test != null) Add(new TestRewardChips(game, test));
         var closeButton = new Button(game.Text(Txt.HangOnWall)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close };
         Add(closeButton.AlignSelf(Alignment.Center));
     }
@@ -48,6 +52,7 @@ sealed class CertificatePaper : Paper
 
     static class Txt
     {
+        public const int GraduationTitle = 11078;
         public const int Signature = 11083;
         public const int AwardedTo = 69408;
         public const int HangOnWall = 69409;
@@ -55,5 +60,6 @@ sealed class CertificatePaper : Paper
         public const int Title = 69412;
         public const int HasAdmittedYou = 82010;
         public const int CourseCompleted = 730053;
+        public const int PassedTest = 731534;
     }
 }

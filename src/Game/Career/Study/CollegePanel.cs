@@ -5,8 +5,9 @@ namespace LanternStreet.Game.Career.Study;
 
 /// <summary>
 /// The college: a wall with all courses, and a card for the selected one. Each lesson of a course is one pipe puzzle.
+/// A test can replace the lessons.
 /// </summary>
-public sealed class CollegePanel : VenuePanel
+public sealed partial class CollegePanel : VenuePanel
 {
     readonly PipeOutPanel pipeGame;
     Certificate selected;
@@ -75,7 +76,8 @@ public sealed class CollegePanel : VenuePanel
     {
         var caption = string.Format(Game.Text(Txt.TakeLesson), lessonsPassed + 1);
         var progress = string.Format(Game.Text(Txt.Progress), lessonsPassed, CourseRules.LessonsPerCourse);
-        return (new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = ToPipOut }, progress);
+        var lessonButton = new Button(caption) { Name = "college.lesson", Icon = "play", Pressed = StartLesson };
+        return (new Column(Gap.Tight) { lessonButton, TestButton() }, Game.PlayerData.isStudent ? StudentLessonCost : progress);
     }
 
     /// <summary>Says what a course consists of, or why the player cannot enrol.</summary>
@@ -91,14 +93,22 @@ public sealed class CollegePanel : VenuePanel
     /// <summary>Enrols in a course and starts its first lesson.</summary>
     void ConfirmBtn(Certificate course)
     {
-        if (Courses.Enrol(course)) ToPipOut();
+        if (!Courses.Enrol(course)) return;
+        Refresh();
+        StartLesson();
+    }
+
+    void StartLesson()
+    {
+        if (Game.PlayerData.isStudent) StartClass();
+        else ToPipOut();
     }
 
     /// <summary>
     /// Starts the pipe puzzle of the next lesson. The certificate is granted as soon as the last puzzle is solved, so quitting
     /// before it is shown loses nothing.
     /// </summary>
-    void ToPipOut()
+    PipeOutGame ToPipOut()
     {
         CourseAward? award = null;
         var lesson = pipeGame.LoadGame(PipeOutType.Certificate, () =>
@@ -107,6 +117,7 @@ public sealed class CollegePanel : VenuePanel
             if (award != null) new CertificatePaper(Game, award) { Closed = CelebrateCertificate }.Open(Game);
         });
         lesson.Won = () => award ??= Courses.CheckGetCer();
+        return lesson;
     }
 
     void CelebrateCertificate()
@@ -126,6 +137,7 @@ public sealed class CollegePanel : VenuePanel
         public const int RemarkOnHanging = 69411;
         public const int Enrol = 82016;
         public const int CourseLength = 730052;
+        public const int StudentLessonCost = 731535;
         public static readonly TextRange Greetings = new(69400, 2);
     }
 }

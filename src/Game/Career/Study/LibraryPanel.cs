@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 
@@ -10,7 +9,7 @@ public sealed partial class LibraryPanel : VenuePanel
 {
     const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
     const int HoursBetweenRemarks = 3;
-    const float PictureSize = 150;
+    const float BuffButtonY = 100;
     const double TipSeconds = 1.2;
 
     Book selected;
@@ -23,6 +22,8 @@ public sealed partial class LibraryPanel : VenuePanel
         selected = Reading.LibraryBooks.First();
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
         AddWritingButton();
+        var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);
+        Add(buffButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(WritingButtonX, BuffButtonY, 0, 0)));
     }
 
     ReadingRules Reading => Life.Reading;
@@ -43,26 +44,8 @@ public sealed partial class LibraryPanel : VenuePanel
         var books = Reading.LibraryBooks.Select(book => labels.Create(book, () => Select(book))).ToArray();
         var selectedWare = books.First(book => book.Id == selected.id);
         yield return new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains);
-        yield return BookCard(selectedWare).Grow();
-    }
-
-    SelectionCard BookCard(ShelfItem book)
-    {
         var refusal = Reading.RefusalOf(selected, isOpen: false);
-        var isLocked = ReadingView.LocksButton(refusal);
-        var readButton = new Button(Game.Text(Txt.ReadOneHour))
-        {
-            Name = "library.read",
-            Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
-            Pressed = () => ClickService(selected),
-        };
-        var picture = new ItemPicture(book.PicturePath, PictureSize);
-        var card = new SelectionCard(picture, book.Name, book.Description, hasWideEffects: true);
-        card.AddEffects(EffectCaption.ForAttributes(Game, Reading.GainsOf(selected)).Select(gain => gain.ToChip()));
-        var costs = new Flow(Gap.Tight).WithChildren(JobText.CostChips(Game, hours: 1, selected.energy));
-        if (!isLocked) card.AddAction(costs.AlignSelf(Alignment.Center));
-        card.AddAction(readButton, isLocked ? Game.Text(refusal) : "");
-        return card;
+        yield return new BookCard(Game, selected, refusal, () => ClickService(selected)).Grow();
     }
 
     void Select(Book book)
@@ -75,7 +58,11 @@ public sealed partial class LibraryPanel : VenuePanel
     void ClickService(Book book)
     {
         if (ShowRefusalIfAny(book)) return;
-        readingView = new ReadingView(Game, book) { ReadOnPressed = StartReading, PutBackPressed = StopReading };
+        readingView = new ReadingView(Game, book, new ReadingNookView(Game))
+        {
+            ReadOnPressed = StartReading,
+            PutBackPressed = StopReading,
+        };
         Refresh();
         StartReading();
     }
@@ -101,6 +88,8 @@ public sealed partial class LibraryPanel : VenuePanel
         return refusal != 0;
     }
 
+    void ShowBuffPanel() => new ReadingBuffPanel(Game) { Closed = Refresh }.Open(Game);
+
     void StopReading()
     {
         readingView = null;
@@ -110,7 +99,6 @@ public sealed partial class LibraryPanel : VenuePanel
     static class Txt
     {
         public const int ClosesSoon = 69432;
-        public const int ReadOneHour = 69433;
         public static readonly TextRange Greetings = new(69430, 2);
         public static readonly TextRange Remarks = new(69440, 4);
     }

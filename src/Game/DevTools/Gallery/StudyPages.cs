@@ -23,6 +23,14 @@ sealed class StudyPages : IGalleryPageSet
         new("college-diploma", game => College(game, NotEnrolled), game => Diploma(game, LendingCourse)),
         new("college-university", game => College(game, NotEnrolled),
             game => Diploma(game, AdultUniversityCourse, university: true)),
+        new("college-test-offer", game => Test(game, LendingCourse, "college.test")),
+        new("college-test-offer-university", game => Test(game, AdultUniversityCourse, "college.test")),
+        new("college-test", game => Test(game, LendingCourse, "college.test", "college.test.start")),
+        new("college-test-university", game => Test(game, AdultUniversityCourse, "college.test", "college.test.start")),
+        new("college-test-hand-in", game => Test(game, LendingCourse, "college.test", "college.test.start", "test.hand-in")),
+        new("college-test-failed", game =>
+            Test(game, LendingCourse, "college.test", "college.test.start", "test.hand-in", "test.hand-in.confirm")),
+        new("college-test-passed", game => College(game, NotEnrolled), PassedTest),
         new("library", Library),
         new("library-last-book", LastBook),
         new("library-reading", Reading),
@@ -61,6 +69,22 @@ sealed class StudyPages : IGalleryPageSet
         return street;
     }
 
+    /// <summary>Opens the college with a running course, and presses buttons one after another.</summary>
+    static MapScene Test(GameStage game, int course, params string[] buttonNames)
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.cer = game.GameData.AllCertificates.Find(course)! with { };
+        new CollegePanel(game).Open();
+        foreach (var name in buttonNames) ((Button)game.Popups.Top!.Find(name)!).Pressed!();
+        return new MapScene(game);
+    }
+
+    static CertificatePaper PassedTest(GameStage game)
+    {
+        var award = new CourseAward(game.GameData.AllCertificates.Find(AdultUniversityCourse)!, game.GameData.AllUniversities[3]);
+        return new CertificatePaper(game, award, new JobTestResult(Score: 80, Bonus: 10, Points: 24, award, IsTimeUp: false));
+    }
+
     static CertificatePaper Diploma(GameStage game, int course, bool university = false) => new(game, new CourseAward(
         game.GameData.AllCertificates.Find(course)!, university ? game.GameData.AllUniversities[3] : null));
 
@@ -83,7 +107,7 @@ sealed class StudyPages : IGalleryPageSet
     {
         game.PlayerData.hour = 16;
         var street = Library(game);
-        street.After(.1f, () => ((Button)game.Popups.Top!.Find("library.read")!).Pressed!());
+        street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
         return street;
     }
 }

@@ -10,7 +10,7 @@ public sealed class AnswerFeedbackBar : Row
     public Action? NextPressed { get; init; }
     public Action? RetryPressed { get; init; }
 
-    public AnswerFeedbackBar(GameStage game, TestManager exam, bool isRight, string rightAnswer) : base(Gap.Block)
+    public AnswerFeedbackBar(GameStage game, ITestRun exam, bool isRight, string rightAnswer) : base(Gap.Block)
     {
         var index = game.PlayerData.testNum;
         var color = isRight ? Theme.Good : Theme.Bad;
@@ -23,7 +23,8 @@ public sealed class AnswerFeedbackBar : Row
         Add(new Label(headline, TextStyle.Head, color).Grow());
         if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
         else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), ButtonKind.Secondary));
-        var nextCaption = game.Text(index == exam.topicLimit ? Txt.HandIn : Txt.NextQuestion);
+        var isLastQuestion = index == game.PlayerData.testArray.Count - 1;
+        var nextCaption = game.Text(isLastQuestion ? Txt.HandIn : Txt.NextQuestion);
         Add(new Button(nextCaption) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
     }
 

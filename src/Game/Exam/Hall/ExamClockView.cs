@@ -3,12 +3,16 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>Shows the time that is left, on the face of the tower clock outside the window and on a plate below it.</summary>
 sealed class ExamClockView : Node
 {
-    const float FullCircleSeconds = 60 * 60;
-    const float WarningSeconds = 5 * 60;
     const float PlateWidth = 172;
     const float PlateHeight = 54;
 
     double secondsLeft;
+
+    /// <summary>The time that the whole face stands for.</summary>
+    public float FullCircleSeconds { get; set; } = 60 * 60;
+
+    /// <summary>The time left at which the clock turns red.</summary>
+    public float WarningSeconds { get; set; } = 5 * 60;
 
     /// <param name="faceBounds">The bounds of the clock in the background picture.</param>
     public ExamClockView(SKRect faceBounds)

@@ -1,7 +1,5 @@
 using LanternStreet.Game.Exam.Birth;
-using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Hall;
 
@@ -14,32 +12,15 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     const float DialogIconSize = 84;
 
     readonly TestManager exam;
-    readonly ExamClockView clock;
-    readonly InvigilatorView invigilator;
-    readonly ExamProgressBar progressBar;
-    readonly QuestionSheetView sheet;
-    readonly ExamActionBar actionBar;
+    readonly ExamHallView hall;
 
     ExamHallScene(GameStage game, TestManager exam) : base(game, PlaceId.ExamHall)
     {
         this.exam = exam;
         exam.ReadyExam();
-        Add(new SceneryPicture(Picture, Light.Noon, Season.Summer));
-        var art = Art.Get(Picture, Light.Noon, Season.Summer);
-        clock = AddChild(new ExamClockView(art.Slot("clock")));
-        invigilator = AddChild(new InvigilatorView(art.Slot("host")));
-        progressBar = new ExamProgressBar(game, exam);
-
-        // Handing in is at the top, away from the buttons that the player presses for every question.
-        var handIn = new Button(game.Text(Txt.HandInEarly)) { Kind = ButtonKind.Secondary, Icon = "flag", Pressed = Done };
-        Add(new Row(Gap.Block) { progressBar, new Space(), handIn }
-            .FixedWidth(QuestionSheetView.SheetWidth)
-            .Dock(Alignment.Start, Alignment.Start)
-            .Margin(new Padding(QuestionSheetView.LeftMargin, Gap.Block, 0, 0)));
-        sheet = AddChild(new QuestionSheetView(game, exam));
-        actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw));
+        hall = AddChild(new ExamHallView(game, exam, this));
         Add(new StationToolbar(game, new MusicBtn(game, MusicId.Exam), StationToolbar.ExitButton(game, ToBackMainMenu)));
-        ShowQuestion();
+        hall.ShowQuestion();
     }
 
     /// <summary>Creates the scene for the exam station. A skipped exam leads straight to the admission letter.</summary>
@@ -56,24 +37,16 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     public void NextButton(QuestionPage page, string anwser, int score)
     {
         if (exam.IsAnswered) return;
-        var isRight = score > 0;
         exam.RecordAnswer(score);
-        page.DisableInput();
-        ShowMark(isRight);
-        sheet.Stamp(isRight, score);
-        if (page.Index == 0) invigilator.Say(Game.Text(isRight ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
-        actionBar.ShowFeedback(new AnswerFeedbackBar(Game, exam, isRight, anwser)
-        {
-            NextPressed = DoNext,
-            RetryPressed = ShowVideo,
-        });
+        hall.ShowAnswer(page, anwser, score, DoNext, ShowVideo);
+        if (page.Index == 0) hall.Invigilator.Say(Game.Text(score > 0 ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
     }
 
     public void OtherGameNext(QuestionPage page, int score)
     {
         if (exam.IsAnswered) return;
         exam.RecordAnswer(score);
-        ShowMark(isRight: score > 0);
+        hall.ShowMark(isRight: score > 0);
         DoNext();
     }
 
@@ -94,29 +67,14 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     protected override void Update(float seconds)
     {
         if (exam.Timer(seconds)) Finish();
-        clock.Show(exam.allTime);
+        hall.Clock.Show(exam.allTime);
     }
 
-    protected override bool OnKey(KeyPress key) => actionBar.HandleKey(key) || base.OnKey(key);
-
-    void ShowQuestion()
-    {
-        progressBar.Refresh();
-        var page = QuestionPages.Create(Game, this, Game.PlayerData.testNum);
-        sheet.ShowPage(page);
-        actionBar.Reset(withScratchPad: page is not GamePage);
-    }
-
-    void ShowMark(bool isRight)
-    {
-        Game.Sound.Play(isRight ? Sfx.Right : Sfx.Wrong);
-        progressBar.Refresh();
-        invigilator.React(isRight);
-    }
+    protected override bool OnKey(KeyPress key) => hall.HandleKey(key) || base.OnKey(key);
 
     void DoNext()
     {
-        if (exam.GoToNext()) ShowQuestion();
+        if (exam.GoToNext()) hall.ShowQuestion();
         else Finish();
     }
 
@@ -141,11 +99,8 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         // The time may have run out during the clip.
         if (!OnStage) return;
         exam.DoAgain();
-        ShowQuestion();
+        hall.ShowQuestion();
     });
-
-    /// <summary>Opens the scratch pad.</summary>
-    void ShowDraw() => new Draw(Game).Open(Game);
 
     /// <summary>Saves the exam with the time that is left, and leaves for the title screen.</summary>
     void ToBackMainMenu()

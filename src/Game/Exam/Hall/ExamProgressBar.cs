@@ -3,19 +3,19 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The bar above the question sheet: a dot with the mark of each question, and the total score.</summary>
 sealed class ExamProgressBar : Row
 {
-    readonly TestManager exam;
+    readonly ITestRun exam;
     readonly GameStage game;
     readonly List<QuestionDot> dots = [];
     readonly Label scoreLabel = new("", TextStyle.Lead, SKColors.White);
 
-    public ExamProgressBar(GameStage game, TestManager exam) : base(Gap.Tight)
+    public ExamProgressBar(GameStage game, ITestRun exam) : base(Gap.Tight)
     {
         this.game = game;
         this.exam = exam;
         Padding = (Gap.Edge, 0);
         MinHeight = 60;
         Surface = Surfaces.Dark;
-        for (var index = 0; index <= exam.topicLimit; index++) dots.Add(AddChild(new QuestionDot()));
+        for (var index = 0; index < game.PlayerData.testArray.Count; index++) dots.Add(AddChild(new QuestionDot()));
         Add(new Column { FixedWidth = Gap.Inner });
         Add(scoreLabel);
     }
@@ -24,7 +24,7 @@ sealed class ExamProgressBar : Row
     {
         for (var index = 0; index < dots.Count; index++)
             dots[index].Show(exam.GetMark(index), isCurrent: index == game.PlayerData.testNum);
-        var text = string.Format(game.Text(Txt.Score), game.PlayerData.examScore, TestManager.MaxScore);
+        var text = string.Format(game.Text(Txt.Score), exam.Score, exam.FullScore);
         if (text == scoreLabel.Text) return;
         scoreLabel.Text = text;
         if (OnStage) scoreLabel.Pop(.3f);

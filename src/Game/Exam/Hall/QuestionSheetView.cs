@@ -12,10 +12,10 @@ sealed class QuestionSheetView : Column
     const float SidePadding = 40;
 
     readonly GameStage game;
-    readonly TestManager exam;
+    readonly ITestRun exam;
     QuestionPage? page;
 
-    public QuestionSheetView(GameStage game, TestManager exam) : base(Gap.Inner)
+    public QuestionSheetView(GameStage game, ITestRun exam) : base(Gap.Inner)
     {
         this.game = game;
         this.exam = exam;

@@ -81,6 +81,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         hotspots.Clear();
         captions.Clear();
+        AddBookshelf();
         AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(Game.Text(WindowRemark())));
         AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: "home.exit");
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;

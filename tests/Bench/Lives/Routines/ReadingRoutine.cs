@@ -1,5 +1,4 @@
 using LanternStreet.Tests.Bench.Lives.Actions;
-using LanternStreet.Tests.Bench.Lives.StandIns;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
@@ -21,7 +20,7 @@ sealed class ReadingRoutine : IDailyRoutine
         while (hours-- > 0 && life.PlayerData.energy > MinEnergy && StudyActions.CanRead(life, book))
             life.Reading.ReadInLibrary(book);
 
-        var isCheap = ReadingBuffStandIn.PriceOf(life, goal.ReadingBuffIndex) < life.PlayerData.money * sim.Style.Care / 20;
-        if (isCheap) ReadingBuffStandIn.Roll(life, goal.ReadingBuffIndex);
+        var isCheap = life.ReadingBuffs.GetCost(goal.Kind) < life.PlayerData.money * sim.Style.Care / 20;
+        if (isCheap) life.ReadingBuffs.Roll(goal.Kind);
     }
 }

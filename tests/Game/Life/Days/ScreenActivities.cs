@@ -27,9 +27,9 @@ sealed class ScreenActivities(GameStage game) : IDayActivities
     public void Read(int hours)
     {
         Enter(PlaceId.Library);
-        game.Press("library.read");
-        for (; hours > 1; hours--) game.Press("library.on");
-        game.Press("library.leave");
+        game.Press("reading.read");
+        for (; hours > 1; hours--) game.Press("reading.on");
+        game.Press("reading.leave");
         game.Press("leave");
     }
 

@@ -42,8 +42,14 @@ public sealed partial class PipeOutGame
 
     void AddNextAndLeaveChoices(MiniGameResultPanel result)
     {
-        result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Pressed = () => InitGame(enterType) });
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Pressed = PlayNext });
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+    }
+
+    void PlayNext()
+    {
+        if (MayPlayNext?.Invoke() == false) Close();
+        else InitGame(enterType);
     }
 
     void AddClaimAndClipChoices(MiniGameResultPanel result, Column rewardChips)

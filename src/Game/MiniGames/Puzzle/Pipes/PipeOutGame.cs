@@ -41,6 +41,9 @@ public sealed partial class PipeOutGame : MiniGameScreen
     /// <summary>Asks the player before an unsolved level is left. Its argument leaves the level.</summary>
     public Action<Action>? ConfirmGiveUp { get; set; }
 
+    /// <summary>Asked before the next level of a course or a shift. If it returns false, the game closes instead.</summary>
+    public Func<bool>? MayPlayNext { get; set; }
+
     public PipeOutType enterType { get; private set; }
 
     /// <summary>How many times the reward of this level has been paid: 1, or more after a sponsor's clip.</summary>

@@ -1,0 +1,43 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>Reading the player's own books at home. An hour gives the same as in the library, at any time of day.</summary>
+public sealed class HomeReadingRules(DataManager life)
+{
+    // Value of PlayerData.HouseReading.
+    const int HasReadAtHome = 2;
+
+    const int HoursToUnlockLibrary = 2;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Whether the home should point out the books: the player owns one and has never read at home.</summary>
+    public bool IsHintDue => HasBooks && Player.HouseReading < HasReadAtHome;
+
+    bool HasBooks => life.Bookshelf.OwnedBooks.Any();
+
+    /// <summary>The id of the text that says why the player cannot choose a book now, or 0.</summary>
+    public int RefusalOfOpening()
+    {
+        if (!HasBooks) return Txt.NoBooks;
+        return Player.energy > 0 ? 0 : SharedTxt.TooTired;
+    }
+
+    /// <summary>The id of the text that says why the player cannot read a book for an hour now, or 0.</summary>
+    public int RefusalOf(Book book) => life.Reading.HasEnergyFor(book) ? 0 : SharedTxt.TooTired;
+
+    /// <summary>Reads for an hour. Returns the attributes gained.</summary>
+    public Attributes Read(Book book)
+    {
+        Player.HouseReading = HasReadAtHome;
+        var gains = life.Reading.ReadForAnHour(book);
+        if (Player is { UnlockLibrary: UnlockState.Locked, libraryHour: >= HoursToUnlockLibrary })
+            Player.UnlockLibrary = UnlockState.JustUnlocked;
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadAtHome, 0);
+        return gains;
+    }
+
+    public static class Txt
+    {
+        public const int NoBooks = 15125;
+    }
+}

@@ -1,0 +1,62 @@
+namespace LanternStreet.Core.Career;
+
+/// <summary>
+/// The reading buffs, one for each attribute. Each level adds a point of its attribute to every hour of reading. The player
+/// pays for a roll that may raise the level; each failure makes the next roll more likely to succeed.
+/// </summary>
+public sealed class ReadingBuffRules(DataManager life)
+{
+    public const int MaxLevel = 6;
+
+    const int FirstCost = 1000;
+    const int CostFactor = 10;
+    const int FirstChance = 10;
+    const int ChanceStep = 10;
+    const int Certain = 100;
+    const int MinJobLevelAtHome = 2;
+
+    /// <summary>The order of <see cref="PlayerData.ReadingBuffs"/> and <see cref="PlayerData.ReadingBuffPro"/>.</summary>
+    static readonly AttributeKind[] SavedOrder =
+        [AttributeKind.Leader, AttributeKind.Foresight, AttributeKind.Passion, AttributeKind.Social, AttributeKind.Iq];
+
+    PlayerData Player => life.PlayerData;
+
+    public int LevelOf(AttributeKind kind) => Player.ReadingBuffs[IndexOf(kind)];
+
+    /// <summary>The chance in percent that the next roll succeeds.</summary>
+    public int ChanceOf(AttributeKind kind) => Player.ReadingBuffPro[IndexOf(kind)];
+
+    /// <summary>The price of one roll.</summary>
+    public int GetCost(AttributeKind kind) => FirstCost * (int)Math.Pow(CostFactor, LevelOf(kind));
+
+    /// <summary>The id of the text that says why no rolls are sold at home, or 0. The library always sells them.</summary>
+    public int RefusalAtHome() => Player.TopJobLevel < MinJobLevelAtHome ? Txt.NeedsPromotion : 0;
+
+    /// <summary>The id of the text that says why the player cannot buy a roll, or 0.</summary>
+    public int RefusalOfRoll(AttributeKind kind)
+    {
+        if (LevelOf(kind) >= MaxLevel) return Txt.AtMaxLevel;
+        return Player.money < GetCost(kind) ? SharedTxt.NoMoney : 0;
+    }
+
+    /// <summary>Pays for a roll, unless it is refused. Returns whether the level rose.</summary>
+    public bool Roll(AttributeKind kind)
+    {
+        if (RefusalOfRoll(kind) != 0) return false;
+        var cost = GetCost(kind);
+        var index = IndexOf(kind);
+        var succeeds = life.Random.Next(Certain) < ChanceOf(kind);
+        if (succeeds) Player.ReadingBuffs[index]++;
+        Player.ReadingBuffPro[index] = succeeds ? FirstChance : Math.Min(ChanceOf(kind) + ChanceStep, Certain);
+        life.Pay(cost, Booking.Study);
+        return succeeds;
+    }
+
+    static int IndexOf(AttributeKind kind) => Array.IndexOf(SavedOrder, kind);
+
+    public static class Txt
+    {
+        public const int NeedsPromotion = 15323;
+        public const int AtMaxLevel = 15327;
+    }
+}

@@ -1,0 +1,112 @@
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+
+namespace LanternStreet.Game.Career.Study;
+
+/// <summary>
+/// Reading at home: the player's own books, or the one that is open. The sheet is at the side, so that the player's figure and
+/// the light of the room stay in view.
+/// </summary>
+sealed class ReadingPanel : HeaderSheet
+{
+    const float SheetWidth = 1080;
+    const float ReadingHeight = 420;
+    const double RefusalSeconds = 3;
+
+    readonly GameStage game;
+    readonly Book[] books;
+    Book selected;
+    ReadingView? readingView;
+
+    /// <summary>Called with true when a book is opened, and with false when it is put back.</summary>
+    public Action<bool>? ReadingChanged { get; init; }
+
+    DataManager Life => game.DataManager;
+
+    /// <summary>Creates the panel. The player must own a book.</summary>
+    public ReadingPanel(GameStage game) : base(null, game.Text(Txt.Title), "", Colors.Rgb(0x8a4a5a))
+    {
+        this.game = game;
+        FixedWidth = SheetWidth;
+        BackdropDimming = 0;
+        Dock = (Alignment.End, Alignment.Center);
+        Margin = new Padding(0, 0, Gap.Edge, 0);
+        books = [.. Life.Bookshelf.OwnedBooks];
+        selected = books[^1];
+        var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);
+        ShowPurse(new ClockPill(game), new VitalsView(game, energyOnly: true), buffButton);
+        ShowHoursRead();
+        ShowBooks();
+    }
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        if (game.DarkPanel.isShow) Close();
+    }
+
+    void ShowBooks()
+    {
+        var factory = new ShelfItemFactory(game);
+        var items = books.Select(book => factory.Create(book, () => Select(book))).ToArray();
+        Clear();
+        Add(new BookcaseView(items, items[Array.IndexOf(books, selected)], item => Life.GetBookDataById(item.Id)!.Gains));
+        Add(new BookCard(game, selected, Life.HomeReading.RefusalOf(selected), StartReading));
+    }
+
+    void Select(Book book)
+    {
+        selected = book;
+        ShowBooks();
+    }
+
+    /// <summary>Reads the selected book for an hour, and opens it first if it is closed.</summary>
+    void StartReading()
+    {
+        if (Life.HomeReading.RefusalOf(selected) is not 0 and var refusal)
+        {
+            Life.EnergyLogic(game.Text(refusal));
+            return;
+        }
+        readingView ??= OpenBook();
+        var gains = Life.HomeReading.Read(selected);
+        readingView.ShowHour(gains, Life.HomeReading.RefusalOf(selected));
+        ShowHoursRead();
+    }
+
+    ReadingView OpenBook()
+    {
+        var view = new ReadingView(game, selected, nook: null) { ReadOnPressed = StartReading, PutBackPressed = StopReading };
+        Clear();
+        Add(view.FixedHeight(ReadingHeight));
+        ReadingChanged?.Invoke(true);
+        return view;
+    }
+
+    void StopReading()
+    {
+        readingView = null;
+        ShowBooks();
+        ReadingChanged?.Invoke(false);
+    }
+
+    void ShowHoursRead() => ShowSubtitle(string.Format(game.Text(Txt.HoursRead), $"{game.PlayerData.libraryHour:#,0}"));
+
+    void ShowBuffPanel()
+    {
+        var refusal = Life.ReadingBuffs.RefusalAtHome();
+        if (refusal != 0) game.GlobalTip.showTips(game.Text(refusal), RefusalSeconds);
+        else new ReadingBuffPanel(game) { Closed = RefreshGains }.Open(game);
+    }
+
+    void RefreshGains()
+    {
+        if (readingView == null) ShowBooks();
+    }
+
+    internal static class Txt
+    {
+        public const int HoursRead = 11285;
+        public const int Title = 731500;
+    }
+}

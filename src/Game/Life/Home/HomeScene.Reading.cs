@@ -1,0 +1,56 @@
+using LanternStreet.Game.Career.Study;
+
+namespace LanternStreet.Game.Life.Home;
+
+// The bookshelf, and reading the books on it.
+public sealed partial class HomeScene
+{
+    const string BookshelfSlot = "books";
+
+    void AddBookshelf()
+    {
+        if (room.Slot(BookshelfSlot) is not { } bounds) return;
+        hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, room.Light));
+        if (Life.FirstDay.IsRunning) return;
+        var hasNoBooks = Life.HomeReading.RefusalOfOpening() == HomeReadingRules.Txt.NoBooks;
+        var note = Game.Text(hasNoBooks ? HomeReadingRules.Txt.NoBooks : ReadingTxt.AtAnyHour);
+        var caption = Game.Text(ReadingPanel.Txt.Title);
+        AddHotspot(BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: Life.HomeReading.IsHintDue);
+    }
+
+    internal void showReadingPanel()
+    {
+        var refusal = Life.HomeReading.RefusalOfOpening();
+        if (refusal == HomeReadingRules.Txt.NoBooks)
+        {
+            Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
+            return;
+        }
+        if (Game.Events.StartIfDue()) return;
+        if (refusal != 0)
+        {
+            Life.EnergyLogic(Game.Text(refusal));
+            return;
+        }
+        ShowReader(isReading: false);
+        new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
+    }
+
+    void ShowReader(bool isReading)
+    {
+        if (room.Slot("chair") is { } chair) playerView.Sit(chair, isReading ? "sit-read" : "sit");
+        // The bookcase needs the whole height of the screen. The open book leaves room for the rising attributes.
+        MainUI.Visible = isReading;
+    }
+
+    void StopReading()
+    {
+        MainUI.Visible = true;
+        playerView.GetUp();
+    }
+
+    static class ReadingTxt
+    {
+        public const int AtAnyHour = 731501;
+    }
+}
