@@ -65,6 +65,7 @@ public sealed class GameData(TableLoader loader)
     public Table<Treat> AllTreats { get; } = loader.Table<Treat>(idColumn: nameof(Treat.npcId));
     public Table<TreatText> AllTreatTexts { get; } = loader.Table<TreatText>(idColumn: nameof(TreatText.Id));
     public Table<DateEvent> AllDateEvents { get; } = loader.Table<DateEvent>(idColumn: nameof(DateEvent.dateId));
+    public Table<Courtship> AllCourtships { get; } = loader.Table<Courtship>();
     public Table<OutingKind> AllOutingKinds { get; } = loader.Table<OutingKind>();
     public Table<OutingLine> AllOutingLines { get; } = loader.Table<OutingLine>();
 

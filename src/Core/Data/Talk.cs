@@ -29,6 +29,17 @@ public sealed record ActivePre
     public string option2 = "", option2_cht = "", option2_eng = "";
 }
 
+/// <summary>The confession and the wedding with one contact. The lines are rows of CommentDialogue.</summary>
+public sealed record Courtship
+{
+    public int id; // the Contact
+    public int letterId; // the Letter that a neglected partner sends
+    public string place = ""; // of the confession, a picture in art/place
+    public int[] opening = []; // before the player shows the lantern
+    public int[] closing = []; // after the contact has said yes
+    public int[] vows = []; // at the wedding
+}
+
 /// <summary>A line somebody says about an action.</summary>
 public sealed record NpcDialogue
 {

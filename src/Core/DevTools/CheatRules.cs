@@ -165,6 +165,13 @@ public sealed class CheatRules(DataManager life)
         Player.gameCompanyBase.payRent = true;
     }
 
+    /// <summary>Marks the game company as listed, which the wedding asks for.</summary>
+    public void ListGameCompany()
+    {
+        GiveGameCompany(Player.gameCompanyBase.officeLevel);
+        Player.gameCompanyBase.Listing = true;
+    }
+
     // Progress.
     public void openStall() => Player.UnlockStall = UnlockState.FirstVisit;
     public void NoGuide() => Player.gameStatus = FirstDayStep.Over;

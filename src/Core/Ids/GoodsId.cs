@@ -10,9 +10,11 @@ public static class GoodsId
     public const int QuietComputer = 6;
     public const int TowerComputer = 7;
     public const int HouseTicket = 8;
+    public const int LanternForTwo = 9;
     public const int PorkBun = 10;
     public const int BeefNoodles = 11;
     public const int Apple = 14;
+    public const int Bicycle = 15;
     public const int JuiceTower = 16;
     public const int HotSpringWeekend = 17;
     public const int AlarmClock = 18;

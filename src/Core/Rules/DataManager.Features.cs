@@ -92,6 +92,8 @@ public sealed partial class DataManager
     public OutingRules Outings => field ??= new(this);
     public ProposalRules Proposals => field ??= new(this);
     public RelationBuffRules RelationBuffs => field ??= new(this);
+    public RomanceRules Romance => field ??= new(this);
+    public RomanceConditionRules RomanceConditions => field ??= new(this);
 
     // Street
     public BuildingLockRules BuildingLocks => field ??= new(this);

@@ -8,7 +8,7 @@ public sealed class ClosenessRules(DataManager life)
     const int BonusPerJobLevel = 5;
 
     /// <summary>A partner leaves after this many days without a present, a treat or a date.</summary>
-    const int DaysUntilBreakUp = 28;
+    public const int DaysUntilBreakUp = 28;
 
     PlayerData Player => life.PlayerData;
 

@@ -25,6 +25,7 @@ public sealed class Npc
     public List<int> knownGifts = []; // favourite goods that the player knows of
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
     public List<int> declinedOutings = [];
+    public List<int> knownConditions = []; // RomanceCondition values that the contact has named
     public bool called; // today
     public int loanStatus; // a FriendLoanStatus
     public int loanDays;

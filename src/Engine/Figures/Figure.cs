@@ -67,6 +67,9 @@ public sealed partial class Figure
     /// <summary>The middle of the face in the current pose.</summary>
     public SKPoint FaceCenter => skeleton.Head.MapPoint(0, 0);
 
+    /// <summary>The wrist in the current pose. Side -1 is on the left of the picture, side 1 on the right.</summary>
+    public SKPoint Wrist(int side) => skeleton.Neck.MapPoint(skeleton.Arm(side).End);
+
     /// <summary>The radius of the head, including hair.</summary>
     public float HeadRadius => 80 * body.HeadScale * Person.Height * body.Scale;
 

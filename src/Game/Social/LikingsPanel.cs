@@ -1,9 +1,11 @@
+using LanternStreet.Game.Social.Romance;
+
 namespace LanternStreet.Game.Social;
 
 /// <summary>The sheet that a contact's card opens to show the <see cref="LikingsView"/>.</summary>
 sealed class LikingsPanel : HeaderSheet
 {
-    const float SheetWidth = 980;
+    const float SheetWidth = 1180;
     const float PortraitSize = 150;
 
     public LikingsPanel(GameStage game, Npc npc)
@@ -12,6 +14,7 @@ sealed class LikingsPanel : HeaderSheet
         FixedWidth = SheetWidth;
         var portrait = new Portrait(Wardrobe.Shared.GetPerson(npc.id.ToString()), PortraitSize);
         Add(new Row(Gap.Wide) { portrait, new LikingsView(game, npc).Grow() });
+        Add(CourtshipView.Create(game, npc));
         Add(new Label(game.Text(Txt.HowToLearn), TextStyle.Note, Theme.Soft).Centered());
     }
 

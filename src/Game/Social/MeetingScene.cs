@@ -41,7 +41,10 @@ public class MeetingScene : Node
     /// <param name="contactId">The other person.</param>
     /// <param name="light">The time of day that the scene shows. By default the current one.</param>
     /// <param name="distance">How far the two people stand apart.</param>
-    public MeetingScene(GameStage game, string place, int contactId, Light? light = null, float distance = DefaultDistance)
+    /// <param name="dress">Changes the look of both people for this scene.</param>
+    public MeetingScene(
+        GameStage game, string place, int contactId, Light? light = null, float distance = DefaultDistance,
+        Action<Person>? dress = null)
     {
         Game = game;
         Width = Stage.Width;
@@ -51,8 +54,12 @@ public class MeetingScene : Node
         this.light = light ?? Daylight.LightOf(game.PlayerData);
         friendName = game.DataManager.GetContactNameById(contactId);
         Room = AddChild(new RoomView(place, game.GameData, this.light, Daylight.SeasonOf(game.PlayerData)));
-        PlayerView = AddPerson(PlayerAppearance.Of(game.PlayerData), (Width - distance) / 2);
-        FriendView = AddPerson(Wardrobe.Shared.GetPerson(contactId.ToString()), (Width + distance) / 2);
+        var player = PlayerAppearance.Of(game.PlayerData);
+        var friend = Wardrobe.Shared.GetPerson(contactId.ToString());
+        dress?.Invoke(player);
+        dress?.Invoke(friend);
+        PlayerView = AddPerson(player, (Width - distance) / 2);
+        FriendView = AddPerson(friend, (Width + distance) / 2);
         Talk = AddChild(new SceneTalk(PlayerView, game.PlayerData.name, FriendView));
     }
 
@@ -101,7 +108,7 @@ public class MeetingScene : Node
     }
 
     /// <summary>Shows one line. Follow it with <c>Talk.ShowAnswers</c> to ask a question.</summary>
-    public void ShowLine(MeetingLine line)
+    public virtual void ShowLine(MeetingLine line)
     {
         switch (line.Speaker)
         {
@@ -138,12 +145,17 @@ public class MeetingScene : Node
         AddChild(new ParticleEmitter(ParticleStyle.Hearts) { X = head.X, Y = head.Y, RemoveWhenEmpty = true }).Burst(HeartCount);
     }
 
+    /// <summary>Drops the lines that are left, and goes on with what follows them.</summary>
+    public void SkipLines()
+    {
+        remainingLines.Clear();
+        Talk.NextRequested?.Invoke();
+    }
+
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (key.Repeated) return true;
-        remainingLines.Clear();
-        Talk.NextRequested?.Invoke();
+        if (!key.Repeated) SkipLines();
         return true;
     }
 

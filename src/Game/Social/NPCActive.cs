@@ -113,7 +113,8 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
     /// <param name="isMet">Whether the player has what the contact asks about.</param>
     /// <param name="accepted">Called after the reply if the player has it and gives the first answer.</param>
-    public void AskPrompt(ActivePre prompt, bool isMet, Action? accepted = null)
+    /// <param name="details">What the player should know before answering, or null.</param>
+    public void AskPrompt(ActivePre prompt, bool isMet, Action? accepted = null, Element? details = null)
     {
         var data = Game.GameData;
         var question = data.Pick(prompt.content, prompt.content_cht, prompt.content_eng);
@@ -124,7 +125,7 @@ public sealed class NPCActive : HostOverlay
         }
         var yesButton = new Button(Game.Text(yesTextId)) { Name = "prompt.yes", Pressed = isMet ? Accept : Doubt };
         var noButton = new Button(Game.Text(noTextId)) { Name = "prompt.no", Kind = ButtonKind.Secondary, Pressed = Decline };
-        Ask(question, null, yesButton, noButton);
+        Ask(question, details, yesButton, noButton);
 
         void Accept()
         {

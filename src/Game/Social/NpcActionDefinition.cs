@@ -1,3 +1,5 @@
+using LanternStreet.Game.Social.Romance;
+
 namespace LanternStreet.Game.Social;
 
 /// <summary>The look and the handler of an action with a contact.</summary>
@@ -37,6 +39,9 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
             },
             [ActionName.Treat] = OutingAction.Define(ActionName.Treat, "noodles", Theme.Price),
             [ActionName.Date] = OutingAction.Define(ActionName.Date, "kite", Theme.Bad),
+            [ActionName.Flirt] = RomanceAction.Flirt,
+            [ActionName.Love] = RomanceAction.Love,
+            [ActionName.Marry] = RomanceAction.Marry,
         };
 
     /// <summary>Returns what the player lacks for the action and where to get it, or null if nothing is lacking.</summary>

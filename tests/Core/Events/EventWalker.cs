@@ -43,7 +43,10 @@ static class EventWalker
         var company = tables.AllBaseEvents.IntersectBy(steps[EventKind.Company], row => row.id).ToList();
         var storyLines = story.SelectMany(row => Linked(row.dialogueId, id => tables.AllStoryDialogues.Find(id)?.nextID));
         var companyLines = company.SelectMany(row => Linked(row.dialogId, id => tables.AllBaseEventDialogs.Find(id)?.nextID));
-        var mainLines = main.SelectMany(row => row.dialogueId).Concat(Enumerable.Range(0, FirstStorylineLine));
+        var flirtLines = tables.AllNpcActives.SelectMany(row => row.teaseDialogueId).SelectMany(RomanceRules.ParseFlirt);
+        var courtshipLines = tables.AllCourtships.SelectMany(row => row.opening.Concat(row.closing).Concat(row.vows));
+        var mainLines = main.SelectMany(row => row.dialogueId).Concat(Enumerable.Range(0, FirstStorylineLine))
+            .Concat(flirtLines).Concat(courtshipLines);
         return
         [
             .. RowsExcept(tables.AllMainEvents, main.Select(row => row.id)),

@@ -13,6 +13,7 @@ sealed class MissingPictureCheck : IContentCheck
         ShopLottery.icon -> goods
         TaskFollow.icon -> icon
         ChatLike.icon -> icon
+        Courtship.place -> place
         OutingKind.place -> place
         OutingKind.picture -> outing
         NpcRelationBuff.Icon -> icon

@@ -60,6 +60,11 @@ sealed class MissingRowCheck : IContentCheck
         TreatText.lines -> OutingLine
         DateEvent.lines -> OutingLine
         OutingLine.onlyWith -> Contact
+        Courtship.id -> Contact
+        Courtship.letterId -> Letter
+        Courtship.opening -> CommentDialogue
+        Courtship.closing -> CommentDialogue
+        Courtship.vows -> CommentDialogue
 
         NpcActive.NpcId -> Contact
         NpcActive.dialogueId -> Chat when behavorID=2

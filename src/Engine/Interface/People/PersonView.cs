@@ -36,6 +36,10 @@ public sealed class PersonView : Node
     /// <summary>The top of the head as a point in this node. It follows the pose, also when the person lies down.</summary>
     public SKPoint HeadTopPoint => new(Pivot.X * Width + Figure.FaceCenter.X * size, HeadTop);
 
+    /// <summary><see cref="Figure.Wrist"/> as a point in this node.</summary>
+    public SKPoint WristPoint(int side) =>
+        new(Pivot.X * Width + Figure.Wrist(side).X * size, Pivot.Y * Height + Figure.Wrist(side).Y * size);
+
     /// <summary>Creates the view. An adult is about 510 units tall at size 1.</summary>
     public PersonView(Person person, float size = 1)
     {

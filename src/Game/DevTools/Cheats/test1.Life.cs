@@ -82,6 +82,7 @@ public sealed partial class test1
             Cheat("五位朋友出资", "五位朋友出資", "Five friends pledge", cheats.getRaisedByNpcId)),
         WithAmount(game.Say("拥有游戏公司（办公室等级）", "擁有遊戲公司（辦公室等級）", "Own a game company of this office level"),
             3, 1, 3, cheats.GiveGameCompany),
+        Buttons(Cheat("游戏公司上市", "遊戲公司上市", "List the game company", cheats.ListGameCompany)),
         Buttons(
             Cheat("公司资金 +800 万", "公司資金 +800 萬", "Company funds +8 million", cheats.costFunds),
             Cheat("结转公司年度账目", "結轉公司年度帳目", "Close the company's yearly accounts", Life.ResetGameCompanyFundFlu)),

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Social.Romance;
+
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>The selected contact's page of the contacts book: the person, the relationship, and the buttons.</summary>
@@ -54,6 +56,7 @@ sealed class ContactPage : Column
         if (string.Join(" · ", OpenedByNextHeart()) is not "" and var opened)
             yield return new Label(string.Format(game.Text(Txt.NextHeartOpens), opened), TextStyle.Note.Strong, Theme.Bad);
         yield return new LikingsView(game, npc);
+        if (CourtshipView.Create(game, npc, columns: 1) is { } courtship) yield return courtship;
     }
 
     /// <summary>The names of the actions, calls and proposals that the next heart unlocks.</summary>

@@ -1,0 +1,21 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>Something that a contact asks for before a flirt, a confession or the wedding. The values are saved.</summary>
+public enum RomanceCondition
+{
+    Manuscript,
+    Computer,
+    Shares,
+    Bicycle,
+    KungFu,
+    StraightLine,
+    Phone,
+    Lantern,
+    OwnHome,
+    RiverHome,
+    RooftopHome,
+    Lighthouse,
+    Company,
+    LargeOffice,
+    ListedCompany,
+}

@@ -1,0 +1,101 @@
+namespace LanternStreet.Core.Social;
+
+/// <summary>What each contact asks for at each step of a courtship, and how much of it the player has been told.</summary>
+public sealed class RomanceConditionRules(DataManager life)
+{
+    const int LargeOfficeLevel = 3;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>All conditions of a flirt, a confession or the wedding with a contact, known or not.</summary>
+    public static RomanceCondition[] AllOf(Npc npc, ActionName action) => action switch
+    {
+        ActionName.Flirt => OfFlirt(npc.id),
+        ActionName.Love => [RomanceCondition.Lantern, .. OfConfession(npc.id)],
+        ActionName.Marry => [RomanceCondition.ListedCompany, RomanceCondition.OwnHome],
+        _ => [],
+    };
+
+    /// <summary>The conditions of an action that the contact has named.</summary>
+    public RomanceCondition[] KnownOf(Npc npc, ActionName action) =>
+        [.. AllOf(npc, action).Where(condition => npc.knownConditions.Contains((int)condition))];
+
+    public bool IsMet(RomanceCondition condition) => condition switch
+    {
+        RomanceCondition.Manuscript => Player.writingSubmissions > 0,
+        RomanceCondition.Computer => life.checkComputer(),
+        RomanceCondition.Shares => Player.myStocks.Count > 0,
+        RomanceCondition.Bicycle => life.checkProp2(GoodsId.Bicycle),
+        RomanceCondition.KungFu => Player.learnkongfu > 0,
+        RomanceCondition.StraightLine => life.CheckCerById(CertificateId.StraightLine),
+        RomanceCondition.Phone => life.checkPhone(),
+        RomanceCondition.Lantern => life.checkPropById(GoodsId.LanternForTwo),
+        RomanceCondition.OwnHome => Player.hasHome,
+        RomanceCondition.RiverHome => OwnsHomeFrom(HouseId.RiverRooms),
+        RomanceCondition.RooftopHome => OwnsHomeFrom(HouseId.RooftopGarden),
+        RomanceCondition.Lighthouse => OwnsHomeFrom(HouseId.Lighthouse),
+        RomanceCondition.Company => HasCompany,
+        RomanceCondition.LargeOffice => HasCompany && HighestOfficeLevel >= LargeOfficeLevel,
+        RomanceCondition.ListedCompany => Player is { myCompanyType: CompanyType.GameCompany, gameCompanyBase.Listing: true },
+        _ => throw new ArgumentOutOfRangeException(nameof(condition)),
+    };
+
+    public string NameOf(RomanceCondition condition) => life.GetCommonContentById(Txt.Names.First + (int)condition);
+
+    /// <summary>A sentence that says where the player gets what a condition asks for.</summary>
+    public string HintOf(RomanceCondition condition) => life.GetCommonContentById(Txt.Hints.First + (int)condition);
+
+    /// <summary>Says what a contact is known to wait for, with a hint for the first thing. Null if there is nothing.</summary>
+    public string? DescribeMissing(Npc npc, ActionName action)
+    {
+        var missing = Array.FindAll(KnownOf(npc, action), condition => !IsMet(condition));
+        if (missing.Length == 0) return null;
+        var names = string.Join(" · ", missing.Select(NameOf));
+        return string.Format(life.GetCommonContentById(Txt.WaitsFor), life.GetContactNameById(npc.id), names, HintOf(missing[0]));
+    }
+
+    /// <summary>Makes conditions known to the player. Returns whether all of them are met.</summary>
+    internal bool Reveal(Npc npc, params RomanceCondition[] conditions)
+    {
+        npc.knownConditions = [.. npc.knownConditions.Union(conditions.Select(condition => (int)condition))];
+        return conditions.All(IsMet);
+    }
+
+    bool HasCompany => Player.myCompanyType != CompanyType.None;
+
+    int HighestOfficeLevel => Math.Max(Player.gameCompanyBase.officeLevel, Player.businessCompanyBase.officeLevel);
+
+    bool OwnsHomeFrom(int houseId) => Player.hasHome && Player.myHouse.id >= houseId;
+
+    static RomanceCondition[] OfFlirt(int contactId) => contactId switch
+    {
+        ContactId.Librarian => [RomanceCondition.Manuscript],
+        ContactId.NetCafeOwner or ContactId.Projectionist => [RomanceCondition.Computer],
+        ContactId.Banker => [RomanceCondition.Shares],
+        ContactId.TravelGuide => [RomanceCondition.Bicycle],
+        ContactId.GameStudioBoss => [RomanceCondition.KungFu],
+        ContactId.DesignBoss => [RomanceCondition.StraightLine],
+        ContactId.CafeOwner => [RomanceCondition.Phone],
+        _ => [],
+    };
+
+    static RomanceCondition[] OfConfession(int contactId) => contactId switch
+    {
+        ContactId.Librarian => [RomanceCondition.OwnHome],
+        ContactId.NetCafeOwner or ContactId.TravelGuide => [RomanceCondition.RiverHome, RomanceCondition.Company],
+        ContactId.Banker or ContactId.GameStudioBoss => [RomanceCondition.RooftopHome, RomanceCondition.LargeOffice],
+        ContactId.CafeOwner => [RomanceCondition.Lighthouse, RomanceCondition.ListedCompany],
+        _ => [],
+    };
+
+    static class Txt
+    {
+        public const int WaitsFor = 741540;
+
+        /// <summary>By <see cref="RomanceCondition"/>.</summary>
+        public static readonly TextRange Names = new(741500, 15);
+
+        /// <summary>By <see cref="RomanceCondition"/>.</summary>
+        public static readonly TextRange Hints = new(741520, 15);
+    }
+}

@@ -1,0 +1,165 @@
+using System.Globalization;
+
+namespace LanternStreet.Core.Social;
+
+/// <summary>
+/// The steps of a courtship: flirts, the confession and the wedding. Each is complete before its scene is shown. A partner's
+/// leaving is in <see cref="ClosenessRules"/>.
+/// </summary>
+public sealed class RomanceRules(DataManager life)
+{
+    // Values of CommentDialogue.itemType.
+    const int GiftOfGoods = 1;
+    const int GiftOfBook = 2;
+
+    // Values of CommentDialogue.diaLOR.
+    const int ContactSpeaks = 1;
+    const int PlayerSpeaks = 2;
+
+    const string NoImage = "0";
+
+    RomanceConditionRules Conditions => life.RomanceConditions;
+
+    /// <summary>The ids of the CommentDialogue rows in an entry of <see cref="NpcActive.teaseDialogueId"/>.</summary>
+    public static int[] ParseFlirt(string entry) =>
+        [.. entry.Split(',').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];
+
+    /// <summary>The closeness that a flirt brings. All flirts with a contact bring the same.</summary>
+    public int GainOfFlirt(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Flirt) is { teaseDialogueId: [var entry, ..] }
+        ? life.Closeness.GainOf(npc, ClosenessOf(RowsOf(ParseFlirt(entry))))
+        : 0;
+
+    /// <summary>Flirts, which uses up today's meeting.</summary>
+    public RomanceAnswer Flirt(Npc npc)
+    {
+        npc.Interacted = true;
+        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Flirt) is not { } row) return Refusal(Txt.NoFlirt);
+        if (row.SuccessRate[0] < 0) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
+        if (row.teaseDialogueId.Length <= 1) return Refusal(Txt.NoAnswerYet);
+
+        var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Flirt));
+        if (isMet) return StartFlirt(npc, row.teaseDialogueId);
+        return QuestionOf(npc, ActionName.Flirt) is { } prompt ? new RomanceQuestion(prompt, IsMet: false) : Refusal(Txt.NoFlirt);
+    }
+
+    /// <summary>Begins a confession, which uses up today's meeting. If the contact agrees, call <see cref="Confess"/>.</summary>
+    public RomanceAnswer Love(Npc npc)
+    {
+        npc.Interacted = true;
+        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Refusal(Txt.TooEarly);
+        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
+        var hasLantern = Conditions.Reveal(npc, RomanceCondition.Lantern);
+        if (!hasLantern) return new RomanceDemand(life.NpcActions.GetDialogue(row.TreatDateFailId));
+
+        var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Love));
+        return QuestionOf(npc, ActionName.Love) is { } prompt ? new RomanceQuestion(prompt, isMet) : new RomanceConsent();
+    }
+
+    /// <summary>Gives the lantern away and makes the contact a partner. Returns null if that is no longer possible.</summary>
+    public FinishedConfession? Confess(Npc npc)
+    {
+        var isPossible = npc.gfState == RomanceState.None && MeetsAll(npc, ActionName.Love);
+        if (!isPossible || life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return null;
+
+        var courtship = life.GameData.AllCourtships.Find(npc.id)!;
+        life.removePropById(GoodsId.LanternForTwo);
+        npc.gfState = RomanceState.Together;
+        npc.toRaise = PledgeState.Invests;
+        life.Letters.SendToPlayer(courtship.letterId);
+        var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
+
+        MeetingLine[] offer =
+        [
+            new(MeetingSpeaker.Player, life.GetCommonContentById(Txt.TakeTheOtherSide)),
+            new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
+        ];
+        return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing), change);
+    }
+
+    /// <summary>The id of the text that says why the player cannot propose to anybody, or 0.</summary>
+    public int RefusalOfMarriage() => life.CheckMarried() ? Txt.AlreadyMarried : 0;
+
+    /// <summary>Proposes, which uses up today's meeting. If the partner agrees, call <see cref="HoldWedding"/>.</summary>
+    public RomanceAnswer Marry(Npc npc)
+    {
+        if (RefusalOfMarriage() is not 0 and var refusal) return Refusal(refusal);
+        npc.Interacted = true;
+        if (Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Marry))) return new RomanceConsent();
+        var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome : Txt.NeedsListing;
+        return new RomanceDemand(life.GetCommonContentById(textId));
+    }
+
+    /// <summary>Marries a partner. Returns the lines of the vows, or null if the wedding is no longer possible.</summary>
+    public MeetingLine[]? HoldWedding(Npc npc)
+    {
+        if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !MeetsAll(npc, ActionName.Marry)) return null;
+        npc.gfState = RomanceState.Married;
+        life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
+        return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
+    }
+
+    FinishedFlirt StartFlirt(Npc npc, string[] entries)
+    {
+        var rows = RowsOf(ParseFlirt(entries[life.Random.Next(entries.Length)]));
+        var effect = default(StatChange);
+        foreach (var row in rows)
+        {
+            if (row.changePro.Length > 1) effect += life.ApplyEventEffect(StatChange.FromColumn(row.changePro));
+            if (row.itemId != 0) GiveItem(row);
+        }
+        var closeness = ClosenessOf(rows);
+        var change = closeness == 0 ? null : life.Closeness.checkLock(npc, closeness, CloseSource.Meeting);
+
+        var hours = rows.Select(row => row.time).DefaultIfEmpty().Max() - life.PlayerData.hour;
+        if (hours > 0) life.ChangeDate(0, 0, 0, hours, 0);
+        return new FinishedFlirt([.. rows.Select(LineOf)], effect, change);
+    }
+
+    void GiveItem(CommentDialogue row)
+    {
+        if (row.itemType == GiftOfGoods && life.GetGoodsDataById(row.itemId) != null) life.GiveGoods(row.itemId, 1);
+        else if (row.itemType == GiftOfBook) life.buyBookById(row.itemId);
+    }
+
+    // The closeness goes to the flirt partner, whichever contact a line names.
+    static int ClosenessOf(CommentDialogue[] rows) => rows.Where(row => row.effectNpcId != 0).Sum(row => row.close);
+
+    bool MeetsAll(Npc npc, ActionName action) => RomanceConditionRules.AllOf(npc, action).All(Conditions.IsMet);
+
+    RomanceRefusal Refusal(int textId) => new(life.GetCommonContentById(textId));
+
+    ActivePre? QuestionOf(Npc npc, ActionName action) =>
+        life.GameData.AllActivePres.FirstOrDefault(row => row.npcId == npc.id && row.type == (int)action);
+
+    CommentDialogue[] RowsOf(int[] ids) =>
+        [.. ids.Select(id => life.GameData.AllCommentDialogues.Find(id)).OfType<CommentDialogue>()];
+
+    MeetingLine[] LinesOf(int[] ids) => [.. RowsOf(ids).Select(LineOf)];
+
+    MeetingLine LineOf(CommentDialogue row)
+    {
+        var speaker = row.diaLOR switch
+        {
+            ContactSpeaks => MeetingSpeaker.Friend,
+            PlayerSpeaks => MeetingSpeaker.Player,
+            _ => MeetingSpeaker.Narrator,
+        };
+        return new MeetingLine(speaker, life.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng), row.gesture)
+        {
+            Reaction = row.reaction,
+            Picture = row.image == NoImage ? row.picture : $"goods/{row.image}",
+            Answers = row.options.Length > 1 ? [.. row.options.Select(id => life.GetCommonContentById(id))] : null,
+        };
+    }
+
+    static class Txt
+    {
+        public const int NoFlirt = 11331;
+        public const int NoAnswerYet = 11332;
+        public const int TooEarly = 11336;
+        public const int TakeTheOtherSide = 11346;
+        public const int NeedsListing = 15233;
+        public const int NeedsHome = 15234;
+        public const int AlreadyMarried = 15362;
+    }
+}

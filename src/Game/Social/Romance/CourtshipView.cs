@@ -1,0 +1,53 @@
+namespace LanternStreet.Game.Social.Romance;
+
+/// <summary>What a contact is known to ask for at each open step of a courtship, and how long a partner will wait.</summary>
+sealed class CourtshipView : Column
+{
+    /// <summary>With this many days left or fewer, the note about a partner's patience is a warning.</summary>
+    const int WarningDays = 12;
+
+    CourtshipView() : base(Gap.Tight) { }
+
+    /// <summary>Returns null for a contact who cannot be courted, or no longer.</summary>
+    public static CourtshipView? Create(GameStage game, Npc npc, int columns = 2)
+    {
+        if (npc.inBlackList || npc.gfState is RomanceState.Parted or RomanceState.Married) return null;
+        var steps = game.DataManager.NpcActions.OffersOf(npc)
+            .Where(offer => offer.State != OfferState.Done && RomanceConditionRules.AllOf(npc, offer.Action).Length > 0)
+            .Select(offer => CreateStepCard(game, npc, offer.Action))
+            .ToArray();
+        if (steps.Length == 0) return null;
+        return new CourtshipView
+        {
+            new Label(game.Text(Txt.Heading), TextStyle.Body.Strong),
+            new Grid(Math.Min(columns, steps.Length), Gap.Inner).WithChildren(steps),
+            npc.gfState == RomanceState.Together ? CreatePatienceNote(game, npc) : null,
+        };
+    }
+
+    static Column CreateStepCard(GameStage game, Npc npc, ActionName action)
+    {
+        var known = game.DataManager.RomanceConditions.KnownOf(npc, action);
+        var hasUnknown = known.Length < RomanceConditionRules.AllOf(npc, action).Length;
+        return new Column(Gap.Tight)
+        {
+            new Label(game.DataManager.GetButtonName((int)action), TextStyle.Body.Strong, Theme.Text),
+            known.Length > 0 ? new RomanceConditionList(game, known) : null,
+            hasUnknown ? new Label(game.Text(Txt.TryToLearn), TextStyle.Note, Theme.Soft) : null,
+        }.WithSurface(Surfaces.Card, Gap.Block);
+    }
+
+    static Label CreatePatienceNote(GameStage game, Npc npc)
+    {
+        var daysLeft = ClosenessRules.DaysUntilBreakUp - npc.gfDays;
+        var text = string.Format(game.Text(Txt.Patience), daysLeft);
+        return new Label(text, TextStyle.Note.Strong, daysLeft <= WarningDays ? Theme.Bad : Theme.Soft);
+    }
+
+    static class Txt
+    {
+        public const int Heading = 741550;
+        public const int TryToLearn = 741551;
+        public const int Patience = 741552;
+    }
+}

@@ -1,0 +1,134 @@
+using LanternStreet.Game.Shell.Backdrops;
+
+namespace LanternStreet.Game.Social.Romance;
+
+/// <summary>The wedding: a line in the dark, the vows in the street, the couple's picture, and a last line at home.</summary>
+sealed class MarryPanel : RomanceScene
+{
+    const float FadeSeconds = .9f;
+    const float RibbonSeconds = .6f;
+    const int RibbonsPerBurst = 22;
+
+    /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
+    const float PictureSeconds = 2;
+
+    static readonly SKPoint[] RibbonPoints =
+        [new(768, 344), new(256, 336), new(1575, 270), new(500, 280), new(1380, 365), new(1115, 300)];
+
+    readonly MeetingLine[] vows;
+    readonly WeddingGuestsView guests;
+    readonly Element namePlate;
+    readonly Button continueButton;
+    Node? cover;
+    Motion? ribbons;
+
+    public MarryPanel(GameStage game, Npc npc, MeetingLine[] vows)
+        : base(game, "wedding", npc, Light.Dusk, LanternDistance, RomanceClothes.DressForWedding)
+    {
+        this.vows = vows;
+        Room.Add(RomanceParticles.CreateSkyLanterns());
+        guests = Room.AddChild(new WeddingGuestsView(game));
+        PlayerView.BringToFront();
+        FriendView.BringToFront();
+        Room.Add(RomanceParticles.CreatePetals());
+        namePlate = AddChild(CreateNamePlate(npc).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
+        continueButton = AddChild(new Button(game.Text(Txt.GoHome)) { Name = "wedding.next", Visible = false, Pressed = ShowHome }
+            .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
+        ShowBlack();
+    }
+
+    void ShowBlack()
+    {
+        ShowCover("romance/lamps");
+        namePlate.Visible = false;
+        Play([new(MeetingSpeaker.Narrator, Game.Text(Txt.EveryLamp))], Show1);
+    }
+
+    /// <summary>Shows the street and plays the vows.</summary>
+    void Show1()
+    {
+        var darkness = cover!;
+        darkness.FadeTo(0, FadeSeconds).Then(darkness.Remove);
+        namePlate.Visible = true;
+        Game.Sound.Play(Sfx.Gong);
+        Play(vows, Show2);
+    }
+
+    /// <summary>Shows the couple with the lantern among the cheering guests, without the dialogue box.</summary>
+    void Show2()
+    {
+        Talk.Visible = false;
+        ShowLantern().Share();
+        PlayerView.Play(CarryAnimation);
+        FriendView.Play(CarryAnimation);
+        ShowHearts(PlayerView);
+        ShowHearts(FriendView);
+        guests.Cheer();
+        namePlate.Pop();
+        Game.Sound.Play(Sfx.Cheering);
+        ribbons = Run(showRibbons());
+        After(PictureSeconds, () =>
+        {
+            continueButton.Visible = true;
+            continueButton.Pop();
+            Talk.NextRequested = ShowHome;
+        });
+    }
+
+    IEnumerable<Wait> showRibbons()
+    {
+        var emitters = RibbonPoints
+            .Select(point => new ParticleEmitter(ParticleStyle.Confetti) { X = point.X, Y = point.Y })
+            .ToArray();
+        foreach (var emitter in emitters) Room.AddChild(emitter).Burst(RibbonsPerBurst);
+        for (var i = 0; ; i++)
+        {
+            yield return RibbonSeconds;
+            emitters[i % emitters.Length].Burst(RibbonsPerBurst);
+        }
+    }
+
+    void ShowHome()
+    {
+        ribbons?.Stop();
+        continueButton.Visible = false;
+        namePlate.Visible = false;
+        var home = ShowCover("romance/slippers");
+        home.Opacity = 0;
+        home.FadeTo(1, FadeSeconds).Then(() => Room.Visible = false);
+        Talk.Visible = true;
+        Play([new(MeetingSpeaker.Narrator, Game.Text(Txt.TwoPairsOfSlippers))], Close);
+    }
+
+    /// <summary>Hides the street behind a full-screen picture.</summary>
+    Node ShowCover(string path)
+    {
+        cover = AddChild(new SceneryPicture(path, Light.Noon, Season.Summer));
+        Talk.BringToFront();
+        return cover;
+    }
+
+    Row CreateNamePlate(Npc npc)
+    {
+        var names = string.Format(Game.Text(Txt.Names), Game.DataManager.GetContactNameById(npc.id), Game.PlayerData.name);
+        return new Row(Gap.Block) { Ornament(), new Label(names, TextStyle.Title, Colors.Rgb(0xffe9b0)), Ornament() }
+            .WithSurface(DrawPlate, (Gap.Wide, Gap.Block));
+
+        static Icon Ornament() => new("hearts", 40, Colors.Rgb(0xffc94d));
+    }
+
+    static void DrawPlate(SKCanvas canvas, Element plate)
+    {
+        canvas.Shadow(0, 0, plate.Width, plate.Height, Corner.Card, 10, .35f, 6);
+        canvas.Box(0, 0, plate.Width, plate.Height, Colors.Rgb(0xa81f3c), Corner.Card);
+        canvas.Frame(6, 6, plate.Width - 12, plate.Height - 12, Colors.Rgb(0xffc94d), Corner.Card - 6, 3);
+    }
+
+    static class Txt
+    {
+        public const int EveryLamp = 170001;
+        public const int TwoPairsOfSlippers = 170002;
+        public const int Names = 741562;
+        public const int GoHome = 741563;
+    }
+}

@@ -1,0 +1,94 @@
+using LanternStreet.Core.DevTools;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Social;
+
+namespace LanternStreet.Tests.Social;
+
+public class RomanceSceneTests
+{
+    readonly GameStage game = TestGame.Create();
+    readonly Npc npc;
+
+    public RomanceSceneTests()
+    {
+        npc = game.DataManager.GetNpcById(ContactId.CafeOwner)!;
+        npc.sayHello = true;
+        npc.Level = 5;
+    }
+
+    [Fact]
+    public void A_condition_is_asked_once_and_then_costs_no_more_days()
+    {
+        Choose(ActionName.Flirt);
+        Assert.Contains(game.DataManager.RomanceConditions.NameOf(RomanceCondition.Phone), game.Root.Texts());
+        game.Press("prompt.yes");
+
+        Choose(ActionName.Flirt);
+
+        Assert.False(npc.Interacted);
+        Assert.Contains(game.DataManager.RomanceConditions.DescribeMissing(npc, ActionName.Flirt), game.Toasts());
+    }
+
+    [Fact]
+    public void A_courtship_is_played_to_the_wedding_and_can_be_left_at_each_question()
+    {
+        var cheats = new CheatRules(game.DataManager);
+        cheats.getPhone();
+        cheats.ListGameCompany();
+        cheats.addPropById(GoodsId.LanternForTwo);
+        game.PlayerData.hasHome = true;
+        game.PlayerData.myHouse.id = HouseId.Lighthouse;
+
+        Choose(ActionName.Flirt);
+        ClickThroughScene();
+        Assert.Equal(game.DataManager.Romance.GainOfFlirt(npc), npc.close);
+
+        ChooseUntil(ActionName.Love, "prompt.yes");
+        ChooseUntil(ActionName.Love, "prompt.yes");
+        game.Press("prompt.yes", thenWait: 3);
+        Assert.Equal(RomanceState.Together, npc.gfState);
+        ClickThroughScene();
+
+        Choose(ActionName.Marry);
+        Choose(ActionName.Marry);
+        game.Press("wedding.yes");
+        Assert.Equal(RomanceState.Married, npc.gfState);
+        ClickThroughScene();
+        Assert.Contains(game.DataManager.getNpcLevelName(npc), game.Root.Texts());
+    }
+
+    /// <summary>Leaves whatever is open, comes back on another day and presses an action's card.</summary>
+    void Choose(ActionName action)
+    {
+        game.Popups.CloseAll();
+        npc.Interacted = false;
+        new EmptyVenuePanel(game, npc.id).Open();
+        game.Press($"host.{action}");
+    }
+
+    void ChooseUntil(ActionName action, string buttonName)
+    {
+        Choose(action);
+        for (var visits = 0; visits < 10 && game.Root.Find(buttonName) == null; visits++) Choose(action);
+    }
+
+    void ClickThroughScene()
+    {
+        Assert.IsAssignableFrom<MeetingScene>(game.Popups.Top);
+        for (var clicks = 0; clicks < 80 && game.Popups.Top is MeetingScene scene; clicks++)
+        {
+            if (scene.AllVisible<Button>().FirstOrDefault() is { } button)
+            {
+                game.Advance(4);
+                game.Press(button);
+            }
+            else game.PressKey(Key.Space, thenWait: .5);
+        }
+        Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top);
+    }
+
+    sealed class EmptyVenuePanel(GameStage game, int contactId) : VenuePanel(game, PlaceId.Library, contactId)
+    {
+        protected override IEnumerable<Element?> Fill() => [];
+    }
+}
