@@ -6,9 +6,6 @@ namespace LanternStreet.Core.Events;
 /// </summary>
 public class StoryEventController(DataManager life) : EventSource(life)
 {
-    /// <summary>The value of <see cref="PlayerData.AgentHouseTicket"/> while the estate agent offers the wheel.</summary>
-    const int TicketOffered = 1;
-
     // Values of StoryEvent.extra.
     const int ShowsPicture = 2;
     const int LoadsScene = 3;
@@ -61,7 +58,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
     {
         if (Life.senceNow.id == PlaceId.Cafe) Life.RemoveRemindByType(RemindType.Cafe);
         if (!Player.triggeredStoryEventIDList.Contains(run.stepId)) Player.triggeredStoryEventIDList.Add(run.stepId);
-        if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0) Player.AgentHouseTicket = TicketOffered;
+        if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0)
+            Player.AgentHouseTicket = HouseTicketWheel.Offered;
         WeekTask_Check(run);
     }
 

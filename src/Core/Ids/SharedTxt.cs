@@ -23,6 +23,7 @@ public static class SharedTxt
 
     // Claiming a reward.
     public const int Claim = 14122;
+    public const int ComeBackTomorrow = 15315;
 
     // Saving.
     public const int SaveFailed = 15007;

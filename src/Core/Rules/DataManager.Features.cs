@@ -75,6 +75,7 @@ public sealed partial class DataManager
     public LotteryRules Lottery => field ??= new(this);
     public PurchaseRules Purchases => field ??= new(this);
     public ShopErrandRules ShopErrand => field ??= new(this);
+    public SignInRules SignIn => field ??= new(this);
     public StallStockRules StallStock => field ??= new(this);
     public TaskRewardRules TaskRewards => field ??= new(this);
 

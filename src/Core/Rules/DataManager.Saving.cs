@@ -86,7 +86,7 @@ public sealed partial class DataManager
         return false;
     }
 
-    /// <summary>The automatic save of a new day. Only a failure shows a tip.</summary>
+    /// <summary>The automatic save, of a new day or a real-time reward. Only a failure shows a tip.</summary>
     internal void AutoSave()
     {
         if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines || gameDate == NewspaperTutorialDate) return;

@@ -2,6 +2,7 @@ using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
+using LanternStreet.Game.Shopping.CoinShop;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Social;
 using LanternStreet.Game.Social.Phone;
@@ -13,11 +14,14 @@ sealed class ViewFactory(GameStage game) : IViewFactory
 {
     public Element CreateDock(Action toggleAttributes) => new Dock(game, toggleAttributes);
 
+    public Element[] CreateWalletButtons() => Dock.CreateWalletButtons(game);
+
     public Element CreateTaskTracker() => new TaskFollowPanel(game);
 
     public void OpenCashPanel()
     {
         if (game.DataManager is { testVersion: true, senceNow.id: PlaceId.Street }) new test1(game).Open(game);
+        else new CoinShopPanel(game).Open(game);
     }
 
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);

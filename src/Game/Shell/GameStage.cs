@@ -22,6 +22,9 @@ public sealed class GameStage : Stage
     public GameData GameData { get; }
     public Settings Settings { get; }
 
+    /// <summary>The same settings, for rules that keep a value for the machine and not for one life.</summary>
+    public ISettings CoreSettings => field ??= new CoreSettingsAdapter(Settings);
+
     /// <summary>The current life: its state and all rules. Scenes and venue panels reach it as <c>Life</c>.</summary>
     public DataManager DataManager { get; }
     public PlayerData PlayerData => DataManager.PlayerData;

@@ -23,7 +23,7 @@ sealed class JobRemindBtn : Row
     {
         this.game = game;
         CanShrink = false;
-        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), game.Text(CareerTxt.Job))
+        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
         {
             Name = "hud.job",
             Pressed = ShowJobRemindPanel,

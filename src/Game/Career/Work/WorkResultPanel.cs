@@ -74,6 +74,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         card = new cardBtn(game, employer, slip!.Card) { Turned = UpdateMainButton };
         StopMotions(nameof(Show));
         workday!.Finish();
+        Add(new LeavesSpwan(Width, Height));
         SlideIn(new PayslipPaper(game, employer, slip, mainButton) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -15,6 +16,8 @@ sealed class HudPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("hud", Street),
+        new("hud-full", game => Fullest(game, () => new MapScene(game))),
+        new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-points", game => Pressing("hud.points", AfterSomeWeeks(game))),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
@@ -51,8 +54,38 @@ sealed class HudPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    /// <summary>The street, for a player with a job, certificates, an illness and three weeks of accounts.</summary>
+    /// <summary>The HUD with every button, the widest figures, and the guided task with the longest description.</summary>
+    static Node Fullest(GameStage game, Func<Node> createScene)
+    {
+        var player = game.PlayerData;
+        var data = game.GameData;
+        LiveSomeWeeks(game);
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.money = 88_888_888;
+        player.Diamonds = 8888;
+        player.point = 888;
+        player.healthy = 100;
+        player.energy = 120;
+        player.press = 100;
+        player.overstressWaring = true;
+        player.year += 11;
+        player.month = 3;
+        player.day = 24;
+        player.week = 3;
+        player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
+        game.DataManager.ResetNews();
+        return createScene();
+    }
+
     static Node AfterSomeWeeks(GameStage game)
+    {
+        LiveSomeWeeks(game);
+        return Street(game);
+    }
+
+    /// <summary>Gives the player a job, certificates, an illness and three weeks of accounts.</summary>
+    static void LiveSomeWeeks(GameStage game)
     {
         var player = game.PlayerData;
         var data = game.GameData;
@@ -80,7 +113,6 @@ sealed class HudPages : IGalleryPageSet
         life.ResetWorkRemind();
         life.ResetSickRemind();
         life.ResetUpRemind();
-        return Street(game);
     }
 
     static Node BlackOut(GameStage game, Action<IDarkPanel> show)
@@ -99,7 +131,8 @@ sealed class HudPages : IGalleryPageSet
 
     static Node WithChanges(GameStage game, Node scene)
     {
-        scene.After(.2f, () => ChangeEverything(game));
+        // Late, so that the flying coins have not reached a building's sign when the page is audited.
+        scene.After(.6f, () => ChangeEverything(game));
         return scene;
     }
 

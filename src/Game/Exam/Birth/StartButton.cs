@@ -9,9 +9,6 @@ namespace LanternStreet.Game.Exam.Birth;
 /// </summary>
 public sealed class StartButton : Scene
 {
-    /// <summary>The setting that holds the number of rich cards. They belong to the machine, not to one life.</summary>
-    public const string RichCardsKey = "RichCards";
-
     const string Picture = "birth/fair";
     const float GroundY = 912;
     const float ChildScale = .8f;
@@ -57,7 +54,7 @@ public sealed class StartButton : Scene
         ShowButtons();
     }
 
-    int RichCardCount => Math.Max(0, Game.Settings.GetInt(RichCardsKey));
+    int RichCardCount => Math.Max(0, Game.Settings.GetInt(RichCardWheel.RichCardsKey));
 
     bool IsRich => Game.PlayerData.mode == Mode.富人;
 
@@ -140,7 +137,7 @@ public sealed class StartButton : Scene
     void RichBornLogic()
     {
         if (RichCardCount == 0) return;
-        Game.Settings.Set(RichCardsKey, RichCardCount - 1);
+        Game.Settings.Set(RichCardWheel.RichCardsKey, RichCardCount - 1);
         ChooseLife(BirthRules.RichCardPoorPercent);
     }
 

@@ -13,6 +13,7 @@ public sealed class RoleSkinPanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
+        CoversStage = true;
         Add(new DressingRoom(game, PlayerLook.Of(game.PlayerData), Txt.Title, Txt.NothingIsKept,
             closer: new RoundButton("close", Close) { Focusable = false }));
     }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Shopping.Wheels;
 
 namespace LanternStreet.Game.Finance.Estate;
 
@@ -62,7 +63,7 @@ public sealed partial class AgentPanel : VenuePanel
     IEnumerable<Element?> AllHomes()
     {
         var houses = Game.GameData.AllHouses;
-        yield return new HomePreview(Game, selected, PreviewWidth, PreviewHeight);
+        yield return new ZStack { new HomePreview(Game, selected, PreviewWidth, PreviewHeight), HouseTicketButton() };
         yield return new HomeFactsView(Game, selected);
         yield return new Space();
         yield return new Grid(houses.Count, Gap.Inner).WithChildren(houses.Select(CardOf));
@@ -74,6 +75,20 @@ public sealed partial class AgentPanel : VenuePanel
             Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
             dealButton,
         };
+    }
+
+    /// <summary>The button that opens the house-ticket wheel, in the corner of the picture. Null unless it is offered.</summary>
+    Row? HouseTicketButton()
+    {
+        if (!HouseTicketWheel.IsOfferedTo(Player)) return null;
+        var button = new Button(Game.Text(HouseTicketPanel.Txt.Title))
+        {
+            Name = "agent.wheel",
+            Kind = ButtonKind.Gem,
+            Icon = "wheel",
+            Pressed = () => new HouseTicketPanel(Game) { Closed = Refresh }.Open(Game),
+        };
+        return new Row { button }.Padding(Gap.Block).AlignSelf(Alignment.End);
     }
 
     HomeCard CardOf(House house) => new(Game, house) { IsSelected = house == selected, Pressed = () => Select(house) };

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Invest;
@@ -5,8 +6,6 @@ namespace LanternStreet.Game.Finance.Invest;
 // The card that shows an outcome, and the answers to it.
 public sealed partial class InvestSellPanel
 {
-    const float CoinShowerSeconds = 2;
-
     void ShowOutcome(SaleOutcome outcome)
     {
         Closable = false;
@@ -125,7 +124,7 @@ public sealed partial class InvestSellPanel
         ringControls.Clear();
         table.ShowSale();
         game.Sound.Play(Sfx.Cash);
-        game.Shower(ParticleStyle.Coins, CoinShowerSeconds, rate: 15 * (int)offer);
+        table.Add(new LeavesSpwan(table.Width, table.Height));
         var doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "sale.done", Pressed = Close };
         ShowCard(game.Text(Txt.SoldFor), Details(offer), doneButton);
     }

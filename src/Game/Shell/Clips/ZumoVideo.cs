@@ -13,7 +13,8 @@ public sealed class ZumoVideo(GameStage game)
         "AD_Match3Buy", "AD_WritingSettle", "AD_MiniGame", "AD_Boxing", "AD_StallNoDell", "AD_WorkSettle", "AD_TaskReward",
         "AD_InvestSell", "AD_CompanyInvestSell", "AD_PopStar_Refresh", "AD_PopStar_Bomb", "AD_PopStar_CleanAColumn",
         "AD_PopStar_Change", "AD_RichCard", "AD_HouseTicket", "AD_Shop", "AD_Quest", "AD_Sokoban", "AD_BallGameHeart",
-        "AD_OneLineTip", "AD_BlockOutTip",
+        "AD_OneLineTip", "AD_BlockOutTip", "AD_Diamonds", "AD_MulticolorCandy", "AD_Marmalade", "AD_ExplodeArea", "AD_Bomb",
+        "AD_Money2000", "AD_ExtraMoves", "AD_Stripes",
     ];
 
     /// <summary>The duration of every clip.</summary>

@@ -6,6 +6,7 @@ public sealed class WalletView : Row
     const long MinAbbreviatedMoney = 100_000_000;
     const float FlightSeconds = 1.1f;
     const int MaxSprites = 8;
+    const float PlusSize = 32;
 
     static readonly SKColor MoneyColor = Colors.Rgb(0xffc94d);
     static readonly SKColor DiamondColor = Colors.Rgb(0x9fb0ff);
@@ -28,9 +29,24 @@ public sealed class WalletView : Row
         diamonds = new StatPill("gem", DiamondColor, hasCaptions ? game.Text(SharedTxt.Diamonds) : null);
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
-        Add(cashPressed == null ? money : new Pressable { Name = "hud.cash", Pressed = cashPressed }.WithChildren([money]));
+        Add(cashPressed == null ? money : CreateCashButton(cashPressed));
         Add(diamonds);
         Add(new StateSubscription(game, Refresh));
+    }
+
+    /// <summary>Wraps the cash in a button. A plus sign and a golden frame show that it can be pressed.</summary>
+    Pressable CreateCashButton(Action pressed)
+    {
+        money.Add(new IconTile("plus", PlusSize, Theme.BrightGood, round: true));
+        money.Padding = money.Padding with { Right = Gap.Tight };
+        money.TooltipText = null;
+        var button = new Pressable { Name = "hud.cash", Pressed = pressed, TooltipText = game.Text(Txt.OpensShop) };
+        button.Surface = (canvas, _) =>
+        {
+            canvas.Box(0, 0, button.Width, button.Height, MoneyColor.Fade(button.Hovered ? .3f : .1f), Corner.Card);
+            canvas.Frame(0, 0, button.Width, button.Height, MoneyColor, Corner.Card, 2.5f);
+        };
+        return button.WithChildren([money]);
     }
 
     void Refresh()
@@ -62,5 +78,6 @@ public sealed class WalletView : Row
     static class Txt
     {
         public const int Wallet = 68250;
+        public const int OpensShop = 747062;
     }
 }

@@ -9,6 +9,9 @@ public interface IViewFactory
     /// <param name="toggleAttributes">Shows or hides the HUD's attribute bar.</param>
     Element CreateDock(Action toggleAttributes);
 
+    /// <summary>Creates the buttons between the HUD's wallet and its settings button.</summary>
+    Element[] CreateWalletButtons();
+
     /// <summary>Creates the HUD's note that shows the current guided task.</summary>
     Element CreateTaskTracker();
 

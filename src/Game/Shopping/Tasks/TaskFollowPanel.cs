@@ -13,8 +13,6 @@ public sealed class TaskFollowPanel : Row
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
     const int Workplace = -1;
 
-    const float PanelWidth = 720;
-
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
@@ -23,7 +21,6 @@ public sealed class TaskFollowPanel : Row
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        FixedWidth = PanelWidth;
         Padding = (Gap.Block, Gap.Inner);
         Surface = Surfaces.Dark;
         Visible = false;

@@ -2,20 +2,28 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>A button of the dock: a round icon above its name, with a badge that shows the number of pending items.</summary>
-sealed class DockButton : Pressable
+/// <summary>A button of the HUD: a round icon above its name, with a badge that shows the number of pending items.</summary>
+class DockButton : Pressable
 {
     const int MaxCount = 99;
-    const float Size = 56;
-    const float MinButtonWidth = 80;
+    const float TileSize = 56;
+    const float SmallTileSize = 42;
+    const float MinButtonWidth = 76;
 
-    readonly GameStage game;
-    readonly Func<int> getCount;
     readonly IconTile tile;
     readonly Label countLabel = new("", TextStyle.Tiny.Strong, SKColors.White);
     readonly Row badge;
 
-    /// <summary>Whether the icon swings to attract attention.</summary>
+    /// <summary>Returns the number on the badge. With 0 there is no badge.</summary>
+    public Func<int>? GetCount { get; init; }
+
+    /// <summary>Returns whether the button is visible. If null, it always is.</summary>
+    public Func<bool>? IsShown { get; init; }
+
+    /// <summary>Whether the icon swings for as long as there is a badge.</summary>
+    public bool BlinksWithBadge { get; init; }
+
+    /// <summary>Whether the icon swings to attract attention. A press stops it.</summary>
     public bool Blinks
     {
         get;
@@ -28,28 +36,35 @@ sealed class DockButton : Pressable
         }
     }
 
-    public DockButton(GameStage game, string icon, SKColor color, string name, Func<int>? getCount = null)
+    /// <param name="small">Fits the button into the HUD's top row.</param>
+    public DockButton(GameStage game, string icon, SKColor color, int nameId, bool small = false)
     {
-        this.game = game;
-        this.getCount = getCount ?? (() => 0);
         MinWidth = MinButtonWidth;
         Padding = (Gap.Tiny, 0);
-        tile = new IconTile(icon, Size, color, round: true);
+        tile = new IconTile(icon, small ? SmallTileSize : TileSize, color, round: true);
         badge = new Row { Justify = Alignment.Center, MinWidth = 28, MinHeight = 28 }
             .WithSurface(Surfaces.Pill(Theme.Main), (7, 0));
         badge.Add(countLabel);
-        Add(new Column(Gap.Tiny)
+        Add(new Column(small ? 0 : Gap.Tiny)
         {
             new BadgeAnchor(tile, badge),
-            new Label(name, TextStyle.Tiny.Strong, SKColors.White).Centered(),
+            new Label(game.Text(nameId).Trim(), TextStyle.Tiny.Strong, SKColors.White).Centered(),
         });
         Add(new StateSubscription(game, Refresh));
     }
 
-    public void Refresh()
+    protected void Refresh()
     {
-        var count = getCount();
+        if (IsShown != null) Visible = IsShown();
+        var count = GetCount?.Invoke() ?? 0;
         badge.Visible = count > 0;
         countLabel.Text = count > MaxCount ? $"{MaxCount}+" : count.ToString();
+        if (BlinksWithBadge) Blinks = count > 0;
+    }
+
+    protected override void Press()
+    {
+        if (!BlinksWithBadge) Blinks = false;
+        base.Press();
     }
 }

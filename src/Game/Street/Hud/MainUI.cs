@@ -6,18 +6,23 @@ using LanternStreet.Game.Street.BlackOut;
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
-/// The HUD. Along the top are the portrait and vital stats, the date, and the wallet; along the bottom, the task tracker and
-/// the dock.
+/// The HUD. Along the top are the portrait, the vital stats and the reminders, then the date, then the wallet and its buttons.
+/// Along the bottom are the task tracker and the dock. The gallery pages "hud-full" show it at its fullest.
 /// </summary>
 public sealed class MainUI : Node
 {
     const float ScreenMargin = 18;
     const float TalentPanelBottom = 140;
     const float ShadowMargin = 24;
+    const float MaxTrackerWidth = 720;
+
+    static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
 
     readonly GameStage game;
     readonly Node widgets;
     readonly Node trackerLayer;
+    readonly Element tracker;
+    readonly Element dock;
     readonly AttributeBar talents;
 
     public MainUI(GameStage game)
@@ -32,39 +37,44 @@ public sealed class MainUI : Node
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
         trackerLayer = widgets.AddChild(new Node { Width = Width, Height = Height });
-        trackerLayer.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+        tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
+        trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
-        widgets.Add(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        dock = widgets.AddChild(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
     }
 
     protected override void Update(float seconds)
     {
         // The HUD is hidden while a building is open, because a building shows its own readouts.
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
-        trackerLayer.Visible = !talents.IsExplaining;
+
+        // The tracker makes way for a dock with many buttons, and for the attribute bar.
+        tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
+        trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
     }
 
     Column CreatePlayerCorner()
     {
         var vitals = new Pressable { Name = "hud.vitals", Pressed = ExplainVitals };
         vitals.Add(new VitalsView(game));
+        var plate = OnDarkPlate(new Row(Gap.Tiny) { vitals, new RemindBtn(game) });
         return new Column(Gap.Tight)
         {
-            new Row(Gap.Tight) { new PlayerInfoBtn(game), OnDarkPlate(vitals) }.AlignChildren(Alignment.Start),
+            new Row(Gap.Tight) { new PlayerInfoBtn(game), plate }.AlignChildren(Alignment.Start),
             new IllnessBadge(game).AlignSelf(Alignment.Start),
         };
     }
 
     Row CreateWalletRow()
     {
-        var settings = new Pressable { Name = "hud.settings", Pressed = OpenSettings, Padding = (Gap.Inner, Gap.Tiny) };
-        settings.Add(new Column(Gap.Tiny)
+        var settings = new DockButton(game, "gear", SettingsColor, MenuTxt.Settings, small: true)
         {
-            new Icon("gear", 32, SKColors.White),
-            new Label(game.Text(MenuTxt.Settings), TextStyle.Tiny.Strong, SKColors.White).Centered(),
-        });
+            Name = "hud.settings",
+            Pressed = OpenSettings,
+        };
         var wallet = new WalletView(game, hasCaptions: true, game.Views.OpenCashPanel);
-        return new Row(Gap.Tight) { OnDarkPlate(wallet), OnDarkPlate(settings) }.AlignChildren(Alignment.Stretch);
+        var buttons = new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren([.. game.Views.CreateWalletButtons(), settings]);
+        return new Row(Gap.Tight) { OnDarkPlate(wallet), OnDarkPlate(buttons) }.AlignChildren(Alignment.Stretch);
     }
 
     void ExplainVitals() => new PressInfoPanel(game).Open(game);

@@ -26,14 +26,14 @@ public sealed class FateWheelTests : IDisposable
     [Fact]
     public void A_rich_card_spins_the_wheel_again_and_is_used_up()
     {
-        session.Settings.Set(StartButton.RichCardsKey, 1);
+        session.Settings.Set(RichCardWheel.RichCardsKey, 1);
         Spin();
         Assert.Equal(Mode.平民, session.Player.mode);
         session.Game.Advance(8);
 
         session.Game.Press(session.FindButton(StartButton.Txt.RichCard)!, thenWait: 0);
         session.Restart();
-        Assert.Equal((Mode.富人, 0), (session.Player.mode, session.Settings.GetInt(StartButton.RichCardsKey)));
+        Assert.Equal((Mode.富人, 0), (session.Player.mode, session.Settings.GetInt(RichCardWheel.RichCardsKey)));
         Assert.Null(session.FindButton(StartButton.Txt.RichCard));
     }
 

@@ -1,5 +1,4 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Game.App;
 
 namespace LanternStreet.Tests.Exam.Birth;
 

@@ -20,6 +20,9 @@ public sealed class WheelPanel : ZStack
         Add(wheel);
     }
 
+    /// <summary>Puts the prize with this index under the pointer without an animation.</summary>
+    public void JumpToSector(int prizeIndex) => wheel.JumpToSector(prizeIndex);
+
     /// <summary>Spins to the prize with this index. Ignored while the wheel turns.</summary>
     public void Spin(int prizeIndex)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
 
-namespace LanternStreet.Game.App;
+namespace LanternStreet.Game.Shell;
 
 /// <summary>Stores Core's settings, such as the captions of the save slots, in the player's settings file.</summary>
 public sealed class CoreSettingsAdapter(Settings settings) : ISettings

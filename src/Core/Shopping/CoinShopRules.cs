@@ -1,0 +1,88 @@
+using System.Globalization;
+using LanternStreet.Core.Save;
+
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>What an offer of the coin shop gives. All but the first two are boosters of the match-3 game.</summary>
+public enum CoinShopGift
+{
+    Diamonds,
+    Money,
+    MulticolorCandy,
+    Marmalade,
+    ExplodeArea,
+    Bomb,
+    ExtraMoves,
+    Stripes,
+}
+
+/// <summary>An offer of the coin shop, which is paid for by watching a sponsor's clip.</summary>
+/// <param name="ClipName">The name under which the clip is requested.</param>
+/// <param name="LastUseKey">For a daily offer, the setting that holds the time of its last use.</param>
+public sealed record CoinShopOffer(CoinShopGift Gift, int Amount, string ClipName, string? LastUseKey = null)
+{
+    public bool IsDaily => LastUseKey != null;
+}
+
+/// <summary>The offers of the coin shop. A daily offer can be used once per real day and machine.</summary>
+public sealed class CoinShopRules(DataManager life, ISettings settings)
+{
+    public static readonly IReadOnlyList<CoinShopOffer> Offers =
+    [
+        new(CoinShopGift.Diamonds, DataManager.DiamondsForClip, "AD_Diamonds"),
+        new(CoinShopGift.MulticolorCandy, 2, "AD_MulticolorCandy"),
+        new(CoinShopGift.Marmalade, 2, "AD_Marmalade"),
+        new(CoinShopGift.ExplodeArea, 2, "AD_ExplodeArea"),
+        new(CoinShopGift.Bomb, 4, "AD_Bomb"),
+        new(CoinShopGift.Money, 2000, "AD_Money2000", "VideoBtn6Time"),
+        new(CoinShopGift.ExtraMoves, 2, "AD_ExtraMoves", "DailyVideoBtn1Time"),
+        new(CoinShopGift.Stripes, 2, "AD_Stripes", "DailyVideoBtn2Time"),
+    ];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>How much of a gift the player has.</summary>
+    public long AmountHeld(CoinShopGift gift) => gift switch
+    {
+        CoinShopGift.Diamonds => Player.Diamonds,
+        CoinShopGift.Money => Player.money,
+        _ => BoosterCount(gift),
+    };
+
+    /// <summary>The id of the text that says why an offer cannot be used now, or 0.</summary>
+    public int RefusalOfClaim(CoinShopOffer offer)
+    {
+        if (offer.LastUseKey is not { } key) return 0;
+        var lastUse = settings.GetString(key);
+        var isDate = DateTime.TryParse(lastUse, CultureInfo.InvariantCulture, out _);
+        return isDate && life.GetIntervalDays(lastUse) <= 0 ? SharedTxt.ComeBackTomorrow : 0;
+    }
+
+    /// <summary>Gives what an offer names, and saves the life. Call it after the clip. Returns false if it is refused.</summary>
+    public bool Claim(CoinShopOffer offer)
+    {
+        if (RefusalOfClaim(offer) != 0) return false;
+        if (offer.LastUseKey is { } key)
+            settings.SetString(key, life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture));
+
+        if (offer.Gift == CoinShopGift.Diamonds) life.changeDiamonds(offer.Amount);
+        else if (offer.Gift == CoinShopGift.Money) life.Earn(offer.Amount, Booking.Windfall);
+        else BoosterCount(offer.Gift) += offer.Amount;
+        life.AutoSave();
+        return true;
+    }
+
+    ref int BoosterCount(CoinShopGift booster)
+    {
+        switch (booster)
+        {
+            case CoinShopGift.MulticolorCandy: return ref Player.Match3_MulticolorCandys;
+            case CoinShopGift.Marmalade: return ref Player.Match3_Marmalades;
+            case CoinShopGift.ExplodeArea: return ref Player.Match3_ExplodeAreas;
+            case CoinShopGift.Bomb: return ref Player.Match3_Bombs;
+            case CoinShopGift.ExtraMoves: return ref Player.Match3_ExtraMoves;
+            case CoinShopGift.Stripes: return ref Player.Match3_Stripes;
+            default: throw new ArgumentOutOfRangeException(nameof(booster), booster, "This gift is not a booster.");
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>What a day of the sign-in calendar pays: diamonds or free points.</summary>
+public readonly record struct SignInReward(int Diamonds = 0, int Points = 0);
+
+/// <summary>Diamonds that are paid once in a life, with the sign-in of this number.</summary>
+public readonly record struct SignInBonus(int SignIns, int Diamonds);
+
+public enum SignInDayState
+{
+    Waiting,
+    Claimable,
+    Claimed,
+    Missed,
+}
+
+/// <summary>
+/// The daily sign-in. It follows the real calendar: a cycle starts when its first day is claimed and lasts seven days, whether
+/// they are claimed or not. Days are counted from 0.
+/// </summary>
+public sealed class SignInRules(DataManager life)
+{
+    /// <summary>The factor on a day's reward after a sponsor clip. It does not apply to a bonus.</summary>
+    public const int TimesAfterClip = 3;
+
+    public static readonly IReadOnlyList<SignInReward> Rewards =
+    [
+        new(Diamonds: 2), new(Points: 5), new(Diamonds: 2), new(Points: 5), new(Diamonds: 3), new(Points: 10), new(Diamonds: 5),
+    ];
+
+    public static readonly IReadOnlyList<SignInBonus> Bonuses = [new(SignIns: 2, Diamonds: 5), new(SignIns: 4, Diamonds: 10)];
+
+    PlayerData Player => life.PlayerData;
+
+    int DaysSinceStart => life.GetIntervalDays(Player.SignStartTime);
+
+    bool IsCycleRunning => Player.SignStartTime != "" && DaysSinceStart < Rewards.Count;
+
+    /// <summary>Today's day of the cycle. It is negative if the machine's date was set back to before the start.</summary>
+    public int Today => IsCycleRunning ? DaysSinceStart : 0;
+
+    public SignInDayState StateOf(int day)
+    {
+        if (IsCycleRunning && Player.SignDayList.Contains(DigitOf(day))) return SignInDayState.Claimed;
+        if (day == Today) return SignInDayState.Claimable;
+        return day < Today ? SignInDayState.Missed : SignInDayState.Waiting;
+    }
+
+    /// <summary>The id of the text that says why nothing can be claimed now, or 0.</summary>
+    public int RefusalOfClaim()
+    {
+        if (Today < 0) return Txt.DateIsBeforeStart;
+        return StateOf(Today) == SignInDayState.Claimed ? SharedTxt.ComeBackTomorrow : 0;
+    }
+
+    /// <summary>Pays today's reward and any bonus, and saves the life. Returns false if the claim is refused.</summary>
+    public bool Claim(int times = 1)
+    {
+        if (RefusalOfClaim() != 0) return false;
+        if (!IsCycleRunning) StartCycle();
+        var day = Today;
+        Player.SignDayList += DigitOf(day);
+        Player.SignDays++;
+
+        var bonus = Bonuses.FirstOrDefault(candidate => candidate.SignIns == Player.SignDays);
+        life.changePlayerPoint(Rewards[day].Points * times);
+        life.changeDiamonds(Rewards[day].Diamonds * times + bonus.Diamonds);
+        life.AutoSave();
+        return true;
+    }
+
+    static char DigitOf(int day) => (char)('0' + day);
+
+    void StartCycle()
+    {
+        Player.SignStartTime = life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture);
+        Player.SignDayList = "";
+    }
+
+    static class Txt
+    {
+        public const int DateIsBeforeStart = 747000;
+    }
+}

@@ -1,0 +1,104 @@
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shopping.Wheels;
+
+namespace LanternStreet.Game.Shopping.SignIn;
+
+/// <summary>The daily sign-in: a calendar of seven days, the two bonuses, and the way to the rich-card wheel.</summary>
+public sealed class SignPanel : HeaderSheet
+{
+    const string ClipName = "AD_Sign";
+    const int ClipSlot = 18;
+    const float SheetWidth = 1520;
+    const float ClaimRowHeight = 72;
+    const float FooterPictureSize = 110;
+
+    readonly GameStage game;
+    SignInDayCard[] dayCards = [];
+
+    public SignPanel(GameStage game) : base(null, game.Text(Txt.Title), "", Colors.Rgb(0xe0688e))
+    {
+        this.game = game;
+        FixedWidth = SheetWidth;
+        ShowPurse(new WalletView(game));
+        Refresh();
+    }
+
+    SignInRules SignIn => game.DataManager.SignIn;
+
+    void Refresh()
+    {
+        Clear();
+        ShowSubtitle(string.Format(game.Text(Txt.DaysSignedIn), game.PlayerData.SignDays));
+        dayCards = [.. Enumerable.Range(0, SignInRules.Rewards.Count).Select(day => new SignInDayCard(game, day))];
+        Add(new Label(game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft).Centered());
+        Add(new Grid(dayCards.Length, Gap.Inner).WithChildren(dayCards));
+        Add(new Row(Gap.Block) { Justify = Alignment.Center, MinHeight = ClaimRowHeight }.WithChildren(ClaimControls()));
+        Add(new Row(Gap.Inner).AlignChildren(Alignment.Stretch)
+            .WithChildren([.. SignInRules.Bonuses.Select(bonus => BonusCard(bonus).Grow()), RichCardOffer()]));
+    }
+
+    Element[] ClaimControls()
+    {
+        var refusal = SignIn.RefusalOfClaim();
+        if (refusal != 0) return [new Icon("moon", 32, Theme.Gold), new Label(game.Text(refusal), TextStyle.Lead)];
+
+        var button = new Button(game.Text(SharedTxt.Claim)) { Name = "sign.claim", MinWidth = 260, Pressed = () => Claim(1) };
+        return [button, ClipButton.Create(game, $"×{SignInRules.TimesAfterClip}", WatchClip)];
+    }
+
+    Row BonusCard(SignInBonus bonus)
+    {
+        var signIns = game.PlayerData.SignDays;
+        Element progress = signIns >= bonus.SignIns
+            ? new Chip(game.Text(GiftTxt.Claimed), Theme.Good, "check")
+            : new Chip($"{signIns} / {bonus.SignIns}", Theme.Info, "date");
+        return new Row(Gap.Inner)
+        {
+            new ItemPicture("goods/gift-box", FooterPictureSize),
+            new Column(Gap.Tiny)
+            {
+                new Label(string.Format(game.Text(Txt.BonusCondition), bonus.SignIns), TextStyle.Note, Theme.Soft),
+                new Label($"{game.Text(SharedTxt.Diamonds)} +{bonus.Diamonds}", TextStyle.Body.Strong, Theme.Gem),
+                progress.AlignSelf(Alignment.Start),
+            }.Grow(),
+        }.WithSurface(Surfaces.Card, Gap.Block);
+    }
+
+    Row RichCardOffer() => new Row(Gap.Block)
+    {
+        new ItemPicture(RichCardPanel.PicturePath, FooterPictureSize),
+        new Column(Gap.Tight)
+        {
+            new Label(game.Text(Txt.RichCardHint), TextStyle.Body.Strong),
+            new Button(game.Text(RichCardPanel.Txt.Title))
+            {
+                Name = "sign.wheel",
+                Kind = ButtonKind.Secondary,
+                Icon = "wheel",
+                Pressed = () => new RichCardPanel(game).Open(game),
+            }.AlignSelf(Alignment.Start),
+        }.Grow(),
+    }.WithSurface(Surfaces.Warm, Gap.Block).FixedWidth(SheetWidth * .42f);
+
+    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () => Claim(SignInRules.TimesAfterClip));
+
+    void Claim(int times)
+    {
+        var isClaimed = SignIn.Claim(times);
+        Refresh();
+        if (!isClaimed) return;
+        game.UpdateLayout();
+        dayCards[SignIn.Today].Celebrate(times);
+    }
+
+    static class Txt
+    {
+        public const int Title = 14082;
+        public const int DaysSignedIn = 14083;
+        public const int Explanation = 14084;
+        public const int BonusCondition = 747001;
+        public const int RichCardHint = 747002;
+    }
+}
