@@ -12,6 +12,7 @@ public static class TaskId
         public const int EnterCollege = 3;
         public const int FinishShifts = 4;
         public const int Greet = 5;
+        public const int OpenStall = 6;
         public const int BuyLotteryTicket = 7;
         public const int BuyInvestment = 8;
         public const int BuyShares = 16;
@@ -78,6 +79,7 @@ public static class TaskId
         public const int BottlesToday = 10001;
         public const int ReadingHours = 10002;
         public const int WritingSessions = 10003;
+        public const int StallOpenings = 10004;
         public const int Films = 10005;
         public const int Chats = 10007;
         public const int DanceLessons = 10009;
@@ -108,6 +110,7 @@ public static class TaskId
         public const int HandInManuscript = 17;
         public const int EarnCertificate = 18;
         public const int BuyStallGoods = 19;
+        public const int OpenStall = 20;
         public const int TrainAtGym = 21;
         public const int PayLoan = 23;
         public const int BuyKindOfGoods = 24;

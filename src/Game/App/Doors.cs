@@ -12,6 +12,7 @@ using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Shopping.Stall;
 
 namespace LanternStreet.Game.App;
 
@@ -25,6 +26,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.TravelClub] = game => new TravelClubPanel(game),
         [PlaceId.Library] = game => new LibraryPanel(game),
         [PlaceId.Shop] = game => new ShopPanel(game),
+        [PlaceId.NightStall] = game => new StallPanel(game),
         [PlaceId.College] = game => new CollegePanel(game),
         [PlaceId.Cinema] = game => new CinemaPanel(game),
         [PlaceId.Gym] = game => new GymPanel(game),

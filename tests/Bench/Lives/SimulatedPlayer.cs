@@ -11,8 +11,8 @@ sealed class SimulatedPlayer
     static readonly IDailyRoutine[] Routines =
     [
         new EventRoutine(), new RentRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new HealthRoutine(),
-        new InvestmentRoutine(), new TaskRoutine(), new ReadingRoutine(), new WritingRoutine(), new FriendRoutine(),
-        new LeisureRoutine(), new ProgressRoutine(),
+        new InvestmentRoutine(), new TaskRoutine(), new StallRoutine(), new ReadingRoutine(), new WritingRoutine(),
+        new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
     ];
 
     public SimulatedPlayer(PlayStyle style, GameData tables, int seed)

@@ -10,14 +10,14 @@ static class TaskActions
     static readonly int[] LongWeekTasks =
     [
         TaskId.Week.RegisterCompany, TaskId.Week.FinishShifts, TaskId.Week.UseHouseTicket, TaskId.Week.TravelToIsland,
-        TaskId.Week.MeetAngler, TaskId.Week.TravelToSprings, TaskId.Week.MeetTeaLady,
+        TaskId.Week.MeetAngler, TaskId.Week.TravelToSprings, TaskId.Week.MeetTeaLady, TaskId.Week.OpenStall,
     ];
 
     static readonly int[] LongGuidedTasks =
     [
         TaskId.Guided.EarnCertificate, TaskId.Guided.ReachWealth, TaskId.Guided.ReachGameStage, TaskId.Guided.ReachEngineLevel,
         TaskId.Guided.ReachOfficeLevel, TaskId.Guided.ListCompany, TaskId.Guided.Marry, TaskId.Guided.ReachHearts,
-        TaskId.Guided.TrainStaff, TaskId.Guided.PlaceAdvert,
+        TaskId.Guided.TrainStaff, TaskId.Guided.PlaceAdvert, TaskId.Guided.OpenStall,
     ];
 
     /// <summary>Claims all rewards. Returns how many tasks of the week were paid.</summary>

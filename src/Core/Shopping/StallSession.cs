@@ -1,0 +1,182 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>Pieces of one good that were sold from a slot of the stall.</summary>
+public sealed record StallSale(int GoodsId, int Slot, int Pieces, int Coins);
+
+/// <summary>What a stop of the lights has brought. The sales are already paid.</summary>
+public sealed record StallResult(StallOutcome Outcome, params IReadOnlyList<StallSale> Sales)
+{
+    public int Coins => Sales.Sum(sale => sale.Coins);
+}
+
+/// <summary>One visit to the night stall: choosing goods and a price, then selling in rounds of two hours.</summary>
+public sealed class StallSession
+{
+    public const int SlotCount = 4;
+    public const int HoursPerRound = 2;
+    public const int EnergyPerRound = 10;
+    public const int PressureRelief = 5;
+    const int ClosingHour = 22;
+
+    readonly DataManager life;
+    readonly List<Prop> goods = [];
+    bool isSpinning;
+
+    internal StallSession(DataManager life) => this.life = life;
+
+    /// <summary>The goods on the stall, by slot. They are the backpack's own entries.</summary>
+    public IReadOnlyList<Prop> onSaleList => goods;
+
+    /// <summary>The multiplier of all shop prices, in tenths.</summary>
+    public decimal priceTimes { get; private set; } = StallRules.LowestPriceTimes;
+
+    public int RoundsPlayed { get; private set; }
+    public int Takings { get; private set; }
+
+    /// <summary>Whether the player has yet to choose between <see cref="SaveGoods"/> and <see cref="delAllLogic"/>.</summary>
+    public bool IsRaining { get; private set; }
+
+    /// <summary>How many rounds can still start before closing time.</summary>
+    public int RoundsLeft => Math.Max(0, (ClosingHour - life.PlayerData.hour + HoursPerRound - 1) / HoursPerRound);
+
+    /// <summary>What the goods on the stall cost in the shop.</summary>
+    public int StockCost => goods.Sum(good => good.stallPrice * good.stallNum);
+
+    /// <summary>What the goods on the stall bring if all are sold.</summary>
+    public int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
+
+    public int PriceOf(Prop good) => (int)Math.Round(priceTimes * good.stallPrice, MidpointRounding.ToEven);
+
+    public bool checkOnSale(int goodsId) => goods.Exists(good => good.propId == goodsId);
+
+    /// <summary>The id of the text that says why no further good can be picked, or 0.</summary>
+    public int RefusalOfPick() => goods.Count >= SlotCount ? Txt.StallFull : 0;
+
+    /// <summary>Puts all pieces of a good from the backpack on the stall, unless it is there or the stall is full.</summary>
+    public void clickPend(Prop good)
+    {
+        if (RefusalOfPick() != 0 || checkOnSale(good.propId)) return;
+        good.stallPrice = life.GetGoodsDataById(good.propId)!.shopPrice;
+        good.stallNum = good.propHeld;
+        goods.Add(good);
+    }
+
+    /// <summary>Takes a good off the stall. An empty stall returns to the shop price.</summary>
+    public void delRightData(int goodsId)
+    {
+        goods.RemoveAll(good => good.propId == goodsId);
+        if (goods.Count == 0) priceTimes = StallRules.LowestPriceTimes;
+    }
+
+    /// <summary>Sets how many pieces of a good are on the stall. The others stay in the backpack, safe from rain.</summary>
+    public void SetPieces(Prop good, int pieces)
+    {
+        if (goods.Contains(good)) good.stallNum = Math.Clamp(pieces, 1, good.propHeld);
+    }
+
+    public void ChangePrice(decimal times) =>
+        priceTimes = Math.Clamp(Math.Round(times, 1), StallRules.LowestPriceTimes, life.Stall.MaxPriceTimes);
+
+    /// <summary>The id of the text that says why the lights cannot be started, or 0.</summary>
+    public int RefusalOfSpin()
+    {
+        if (RoundsLeft == 0) return Txt.ClosingTime;
+        if (goods.Count > 0) return 0;
+        return RoundsPlayed == 0 ? Txt.NothingPicked : Txt.NothingLeft;
+    }
+
+    /// <summary>Starts the lights. It costs nothing until they are stopped.</summary>
+    public bool StartSpin()
+    {
+        if (isSpinning || IsRaining || RefusalOfSpin() != 0) return false;
+        isSpinning = true;
+        life.PlayerData.SetStall = true;
+        return true;
+    }
+
+    /// <summary>Charges the round and applies the outcome of two cells. Returns null if the lights are not running.</summary>
+    public StallResult? stopLogic(int yellow, int blue)
+    {
+        if (!isSpinning) return null;
+        isSpinning = false;
+        // Counted here and not on opening, which is free and could be repeated without limit.
+        if (RoundsPlayed == 0) CountOpening();
+        RoundsPlayed++;
+        var result = ApplyOutcome(StallRing.OutcomeOf(yellow, blue), StallRing.SlotOf(yellow));
+        goods.RemoveAll(good => good.stallNum == 0);
+        Collect(result.Coins);
+        life.ChangePlayerPro(0, 0, energy: -EnergyPerRound);
+        life.ChangeDate(0, 0, 0, HoursPerRound, 0);
+        return result;
+    }
+
+    /// <summary>Ends the rain without a loss. It is the reward of a sponsor's clip.</summary>
+    public void SaveGoods() => IsRaining = false;
+
+    /// <summary>Gives up the goods on the stall if it is raining. Leaving the stall calls it too.</summary>
+    public void delAllLogic()
+    {
+        if (!IsRaining) return;
+        IsRaining = false;
+        foreach (var good in goods) RemovePieces(good, good.stallNum);
+        goods.Clear();
+    }
+
+    void CountOpening()
+    {
+        life.ChangePlayerPro(0, 0, press: -PressureRelief);
+        life.SyncJobTask(TaskId.Promotion.StallOpenings, 0);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.OpenStall, 0);
+        life.SyncMyWeekTaskById(TaskId.Week.OpenStall, 1);
+    }
+
+    StallResult ApplyOutcome(StallOutcome outcome, int slot)
+    {
+        switch (outcome)
+        {
+            case StallOutcome.OnePiece when slot < goods.Count:
+                return new(outcome, Sell(slot, pieces: 1));
+            case StallOutcome.OneGood:
+                return new(outcome, SellOut(life.Random.Next(goods.Count)));
+            case StallOutcome.Everything:
+                return new(outcome, [.. Enumerable.Range(0, goods.Count).Select(SellOut)]);
+            case StallOutcome.Rain:
+                IsRaining = true;
+                return new(outcome);
+            default:
+                return new(StallOutcome.NoSale);
+        }
+    }
+
+    StallSale SellOut(int slot) => Sell(slot, goods[slot].stallNum);
+
+    StallSale Sell(int slot, int pieces)
+    {
+        var good = goods[slot];
+        var coins = PriceOf(good) * pieces;
+        RemovePieces(good, pieces);
+        return new StallSale(good.propId, slot, pieces, coins);
+    }
+
+    void Collect(int coins)
+    {
+        life.OpenCashFlow();
+        life.ChangePlayerPro(coins);
+        life.Book(coins, Booking.Stall);
+        Takings += coins;
+    }
+
+    void RemovePieces(Prop good, int pieces)
+    {
+        good.stallNum -= pieces;
+        for (var i = 0; i < pieces; i++) life.removePropById(good.propId);
+    }
+
+    public static class Txt
+    {
+        public const int NothingPicked = 15115;
+        public const int StallFull = 15176;
+        public const int NothingLeft = 15183;
+        public const int ClosingTime = 15184;
+    }
+}

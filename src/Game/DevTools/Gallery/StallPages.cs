@@ -1,0 +1,71 @@
+using LanternStreet.Game.Shopping.Stall;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The night stall: its setup and its selling screen.</summary>
+sealed class StallPages : IGalleryPageSet
+{
+    const int RainCell = 6;
+    const int SellAllCell = 9;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("stall-empty", game => Setup(game, kindsOwned: 0)),
+        new("stall-setup", game => Setup(game, kindsOwned: 8)),
+        new("stall-demand-met", game => Setup(game, kindsOwned: 2, takings: StallRules.WeeklyDemand)),
+        new("stall-ready", game => Selling(game, _ => { })),
+        new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
+        new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
+        new("stall-rain", game => Selling(game, screen => PlayRound(screen, RainCell))),
+    ];
+
+    static MapScene Setup(GameStage game, int kindsOwned, int takings = 0)
+    {
+        StockUp(game, kindsOwned);
+        game.DataManager.Book(takings, Booking.Stall);
+        var panel = new StallPanel(game);
+        PickGoods(game, panel.Session, kinds: 3);
+        panel.Open();
+        return new MapScene(game);
+    }
+
+    static MapScene Selling(GameStage game, Action<StallGame> play)
+    {
+        StockUp(game, StallSession.SlotCount);
+        game.PlayerData.hour = 19;
+        var session = game.DataManager.Stall.CreateSession();
+        PickGoods(game, session, StallSession.SlotCount);
+        var screen = new StallGame(game, session) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        play(screen);
+        return new MapScene(game);
+    }
+
+    static void PlayRound(StallGame screen, int yellow)
+    {
+        screen.OnClickStartFun();
+        // Skips ahead to the moment at which the customers leave.
+        screen.TimeScale = 20;
+        screen.After(2, () => screen.StopAt(yellow, StallRing.SellAllPairs.GetValueOrDefault(yellow)));
+        screen.After(3.4f, () => screen.TimeScale = 1);
+    }
+
+    static void StockUp(GameStage game, int kinds)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.money = 1860;
+        game.DataManager.OpenCashFlow();
+        player.hour = 17;
+        var goods = game.GameData.AllGoods.Where(good => good.shopType == GoodsKind.StallStock).Reverse().Take(kinds);
+        player.propList = [.. goods.Select((good, index) => new Prop { propId = good.shopId, propHeld = 4 - index % 3 })];
+    }
+
+    static void PickGoods(GameStage game, StallSession session, int kinds)
+    {
+        foreach (var good in game.DataManager.Stall.Goods.Take(kinds)) session.clickPend(good);
+        if (session.onSaleList.Count > 0) session.ChangePrice(1.7m);
+    }
+}

@@ -1,0 +1,259 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Shopping.Stall;
+
+/// <summary>Selling at the night stall: the player stops two rings of lights, which decide what the customers buy.</summary>
+public sealed class StallGame : MiniGameScreen
+{
+    const float RingSize = 800;
+    const float ExampleRingSize = 420;
+    const float RingControlsWidth = 270;
+    const float NoticeLeft = 800;
+    const float NoticeTop = 150;
+    const float NoticeWidth = 470;
+    const float LegendWidth = 964;
+    const int ClipSlot = 6;
+
+    /// <summary>How long the ring has no button after a stop, so that a second click does not start the next round.</summary>
+    const float ResultSeconds = 1;
+
+    readonly StallSession session;
+    readonly RoomView room;
+    readonly StallView stall;
+    readonly StallLanterns lanterns;
+    readonly RainOverlay rain = new();
+    readonly Column ringControls = new(Gap.Tight);
+    readonly Column notice = new(Gap.Inner) { Visible = false };
+    readonly Label takingsLabel = new("", TextStyle.Lead, SKColors.White);
+    bool canStart;
+
+    /// <summary>Called when the player has packed up.</summary>
+    public Action? Ended { get; init; }
+
+    public DoubleLampRing Ring => lanterns.Ring;
+
+    protected override string? LeaveWarning => session.IsRaining ? Game.Text(Txt.LeaveInRain) : null;
+
+    protected override (int Button, int Question) LeaveTextIds => (Txt.PackUp, Txt.PackUpNow);
+
+    public StallGame(GameStage game, StallSession session) : base(game, Txt.Title)
+    {
+        this.session = session;
+        var player = game.PlayerData;
+        room = Field.AddChild(new RoomView("stall", game.GameData, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        stall = room.AddChild(new StallView(game, room, session));
+        lanterns = new StallLanterns(Life, session, RingSize);
+        Ring.Center.Add(ringControls.FixedWidth(RingControlsWidth).Dock(Alignment.Center, Alignment.Center));
+        Field.Add(rain);
+        Field.Add(Ring.Dock(Alignment.Start, Alignment.End).Margin(Gap.Edge));
+        Field.Add(CreateLegend().FixedWidth(LegendWidth).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
+        notice.WithSurface(Surfaces.Card, Gap.Edge).FixedWidth(NoticeWidth);
+        Field.Add(notice.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(NoticeLeft, NoticeTop, 0, 0)));
+
+        LeftColumn.Add(new Row(Gap.Tight) { new Icon("coin", 32, Theme.Gold), takingsLabel }
+            .WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).AlignSelf(Alignment.Start));
+        LeftColumn.Add(new Row(Gap.Inner) { new ClockPill(game), new VitalsView(game, energyOnly: true) });
+        ShowGoodsAndTakings();
+        ShowNextRound();
+    }
+
+    public void OnClickStartFun()
+    {
+        if (!session.StartSpin()) return;
+        canStart = false;
+        notice.Visible = false;
+        Game.Sound.Play(Sfx.Start);
+        ShowRingControls(RingText(Game.Text(Txt.GetReady)));
+        stall.CallCustomers();
+        Ring.Start(StallRing.SpeedAt(session.priceTimes), () => ShowRingControls(RingButton("stall.stop", Txt.Stop, stopDraw)));
+    }
+
+    /// <summary>Stops the lights on two cells, and shows what the rules make of them.</summary>
+    public void StopAt(int yellow, int blue)
+    {
+        if (session.stopLogic(yellow, blue) is not { } result) return;
+        Ring.StopAt(yellow, blue);
+        ShowRingControls();
+        room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+        stall.ShowResult(result);
+        ShowGoodsAndTakings();
+        ShowNotice(result.Outcome, Describe(result));
+        if (session.IsRaining)
+        {
+            OfferRescue();
+            return;
+        }
+        Game.Sound.Play(result.Coins > 0 ? Sfx.Cash : Sfx.Oh);
+        if (result.Outcome == StallOutcome.Everything) Field.Shower(ParticleStyle.Confetti);
+        After(ResultSeconds, ShowNextRound);
+    }
+
+    protected override MiniGameHelp CreateHelp()
+    {
+        var ring = new StallLanterns(Life, session, ExampleRingSize).Ring;
+        ring.Run(PlayExample(ring));
+        var example = new Node { Width = ExampleRingSize, Height = ExampleRingSize };
+        example.Add(ring);
+        return new MiniGameHelp(example, Game.Text(Txt.Rules), "hand", "crown", "rain");
+    }
+
+    protected override void Settle()
+    {
+        session.delAllLogic();
+        Ended?.Invoke();
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is not { Key: Key.Space, Repeated: false }) return base.OnKey(key);
+        if (canStart) OnClickStartFun();
+        else stopDraw();
+        return true;
+    }
+
+    static IEnumerable<Wait> PlayExample(DoubleLampRing ring)
+    {
+        while (true)
+        {
+            yield return .5f;
+            ring.Start(StallRing.SpeedAt(StallRules.LowestPriceTimes));
+            yield return 2.5f;
+            ring.StopAt(1, StallRing.SellAllPairs[1]);
+            yield return 2f;
+        }
+    }
+
+    void stopDraw()
+    {
+        if (Ring.CanStop) StopAt(Ring.LitCells.Outer, Ring.LitCells.Inner);
+    }
+
+    void ShowNextRound()
+    {
+        var refusal = session.RefusalOfSpin();
+        canStart = refusal == 0;
+        if (!canStart)
+        {
+            ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, Close));
+            return;
+        }
+        var energy = EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Single();
+        var cost = $"{Game.Text(StallTxt.EachRound)}\n{DurationText.Hours(Game, StallSession.HoursPerRound)} · {energy.Text}";
+        ShowRingControls(
+            RingText(string.Format(Game.Text(Txt.RoundsLeft), session.RoundsLeft)),
+            RingButton("stall.start", SharedTxt.Start, OnClickStartFun),
+            new Label(cost, TextStyle.Note, SKColors.White).Centered());
+    }
+
+    void OfferRescue()
+    {
+        rain.IsRaining = true;
+        Game.Sound.Play(Sfx.Wrong);
+        notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, small: true));
+        notice.Add(new Button(string.Format(Game.Text(Txt.GiveUpGoods), $"{session.StockCost:#,0}"), small: true)
+        {
+            Name = "stall.discard",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => EndRain(session.delAllLogic, Txt.GoodsLost),
+        });
+    }
+
+    void ReadyNoDellByVideo() =>
+        Game.ZumoVideo.LoadRewardAd("AD_StallNoDell", 0, ClipSlot, () => EndRain(session.SaveGoods, Txt.GoodsSaved));
+
+    void EndRain(Action applyChoice, int noticeTextId)
+    {
+        applyChoice();
+        rain.IsRaining = false;
+        stall.ShowGoods();
+        ShowGoodsAndTakings();
+        ShowNotice(StallOutcome.Rain, Game.Text(noticeTextId));
+        ShowNextRound();
+    }
+
+    string Describe(StallResult result)
+    {
+        var textId = result.Outcome switch
+        {
+            StallOutcome.OnePiece => Txt.SoldOne,
+            StallOutcome.OneGood => Txt.SoldOut,
+            StallOutcome.Everything => Txt.SoldEverything,
+            StallOutcome.Rain => Txt.Cloudburst,
+            _ => Txt.NoSale,
+        };
+        var name = result.Sales is [var first, ..] ? Life.GetPropName(first.GoodsId) : "";
+        return string.Format(Game.Text(textId), name, $"{result.Coins:#,0}");
+    }
+
+    void ShowNotice(StallOutcome outcome, string text)
+    {
+        var (icon, color) = StallLanterns.StyleOf(outcome);
+        notice.Clear();
+        notice.Add(new Row(Gap.Block) { new IconTile(icon, 64, color), new Label(text, TextStyle.Body.Strong).Grow() });
+        notice.Visible = true;
+        notice.Pop(.08f);
+    }
+
+    void ShowGoodsAndTakings()
+    {
+        lanterns.ShowGoods();
+        takingsLabel.Text = string.Format(Game.Text(Txt.Takings), $"{session.Takings:#,0}");
+    }
+
+    void ShowRingControls(params IEnumerable<Element> controls)
+    {
+        ringControls.Clear();
+        ringControls.WithChildren(controls);
+    }
+
+    static Label RingText(string text) => new Label(text, TextStyle.Body.Strong, SKColors.White).Centered();
+
+    Button RingButton(string name, int textId, Action pressed) =>
+        new(Game.Text(textId)) { Name = name, Large = true, Pressed = pressed };
+
+    Grid CreateLegend()
+    {
+        StallOutcome[] outcomes = [StallOutcome.OnePiece, StallOutcome.OneGood, StallOutcome.Everything, StallOutcome.Rain];
+        return new Grid(outcomes.Length, Gap.Tight)
+            .WithChildren(outcomes.Select((outcome, index) => LegendEntry(outcome, Txt.Legend[index])))
+            .WithSurface(Surfaces.Dark, (Gap.Block, Gap.Inner));
+    }
+
+    Row LegendEntry(StallOutcome outcome, int textId)
+    {
+        var (icon, color) = StallLanterns.StyleOf(outcome);
+        return new Row(Gap.Tight)
+        {
+            new IconTile(icon, 48, color, round: true),
+            new Label(Game.Text(textId), TextStyle.Note, SKColors.White).Grow(),
+        };
+    }
+
+    static class Txt
+    {
+        public const int Cloudburst = 11293;
+        public const int Stop = 14182;
+        public const int SoldOut = 15185;
+        public const int NoSale = 15229;
+        public const int Title = 746520;
+        public const int Rules = 746521;
+        public const int PackUp = 746522;
+        public const int PackUpNow = 746523;
+        public const int LeaveInRain = 746524;
+        public const int GetReady = 746525;
+        public const int RoundsLeft = 746526;
+        public const int Takings = 746527;
+        public const int SoldOne = 746528;
+        public const int SoldEverything = 746529;
+        public const int KeepGoods = 746530;
+        public const int GiveUpGoods = 746531;
+        public const int GoodsLost = 746532;
+        public const int GoodsSaved = 746533;
+
+        public static readonly TextRange Legend = new(746540, 4);
+    }
+}

@@ -1,0 +1,208 @@
+using System.Globalization;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Shopping.Stall;
+
+/// <summary>The setup of the night stall: the player picks goods and a price, and a customer comments on it.</summary>
+public sealed class StallPanel : VenuePanel
+{
+    const float BackpackWidth = 400;
+    const float RowHeight = 136;
+    const float PictureSize = 84;
+    const float SmallPictureSize = 52;
+    const float StepperWidth = 190;
+    const float PriceCaptionWidth = 180;
+    const float PriceStep = .1f;
+    const double TipSeconds = 1.8;
+
+    readonly StallView stall;
+    readonly Column pickedList = new(Gap.Tight);
+    readonly Row speedNote = new(Gap.Inner);
+    readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
+    readonly Label profitLabel = new("", TextStyle.Body.Strong);
+
+    public StallSession Session { get; }
+
+    public StallPanel(GameStage game) : base(game, PlaceId.NightStall, hostId: 0)
+    {
+        Session = Life.Stall.CreateSession();
+        stall = Room.AddChild(new StallView(game, Room, Session));
+        stall.AddWaitingCustomer();
+    }
+
+    /// <summary>Puts a good on the stall, or takes it off if it is there.</summary>
+    public void TogglePick(Prop good)
+    {
+        if (Session.checkOnSale(good.propId)) Session.delRightData(good.propId);
+        else if (Session.RefusalOfPick() is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
+        else
+        {
+            Session.clickPend(good);
+            Game.Sound.Play(Sfx.Drop);
+        }
+        Refresh();
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        var backpack = new Column(Gap.Tight)
+        {
+            new Label(Game.Text(Txt.Backpack), TextStyle.Lead),
+            new Grid(2, Gap.Tight).WithChildren(Life.Stall.Goods.Select(BackpackCard)),
+            Life.Stall.Goods.Count <= StallSession.SlotCount ? RestockNote() : null,
+        };
+        var caption = string.Format(Game.Text(Txt.TonightsGoods), Session.onSaleList.Count, StallSession.SlotCount);
+        var picked = new Column(Gap.Tight) { new Label(caption, TextStyle.Lead), pickedList };
+        yield return new Row(Gap.Edge)
+        {
+            backpack.FixedWidth(BackpackWidth).AlignSelf(Alignment.Start),
+            picked.Grow().AlignSelf(Alignment.Start),
+        };
+        yield return new Space();
+        yield return PriceCard();
+        yield return StartRow();
+        ShowPickedGoods();
+    }
+
+    Card BackpackCard(Prop good)
+    {
+        var card = new Card(gap: 0)
+        {
+            Name = $"stall.good.{good.propId}",
+            IsSelected = Session.checkOnSale(good.propId),
+            Pressed = () => TogglePick(good),
+        };
+        card.Add(new Row(Gap.Tight)
+        {
+            new ItemPicture(Life.GetGoodsDataById(good.propId)!, SmallPictureSize),
+            new Label($"×{good.propHeld}", TextStyle.Lead),
+        }.AlignSelf(Alignment.Center));
+        card.Add(new Label(Life.GetPropName(good.propId), TextStyle.Tiny).Centered());
+        return card.FixedHeight(RowHeight);
+    }
+
+    Row RestockNote() => new Row(Gap.Inner)
+    {
+        new IconTile("cart", SmallPictureSize, Theme.Gold),
+        new Label(Game.Text(Txt.WhereToRestock), TextStyle.Note).Grow(),
+    }.WithSurface(Surfaces.Warm, Gap.Block);
+
+    Column PriceCard()
+    {
+        var rules = Life.Stall;
+        var canChangePrice = Session.onSaleList.Count > 0 && !rules.IsDemandMet;
+        var slider = new Slider((float)Session.priceTimes, (float)StallRules.LowestPriceTimes, (float)rules.MaxPriceTimes)
+        {
+            Name = "stall.price",
+            Step = PriceStep,
+            Changed = ChangePrice,
+            Released = _ => stall.CommentOnPrice(),
+        };
+        var noteId = rules.IsDemandMet ? Txt.DemandMet : Txt.DemandLeft;
+        var demandNote = string.Format(Game.Text(noteId), $"{rules.TakingsThisWeek:#,0}", StallRules.WeeklyDemand);
+        return new Column(Gap.Tiny)
+        {
+            new Row(Gap.Block)
+            {
+                priceTimesText.FixedWidth(PriceCaptionWidth),
+                canChangePrice ? slider.Grow() : new Space(),
+                speedNote.FixedWidth(PriceCaptionWidth),
+            }.FixedHeight(Pressable.MinTargetSize),
+            rules.IsDemandMet ? null : new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
+            new Label(demandNote, TextStyle.Note, rules.IsDemandMet ? Theme.Bad : Theme.Soft),
+        }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
+    }
+
+    Row StartRow()
+    {
+        var costs = new Row(Gap.Tight)
+        {
+            new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft),
+            DurationText.HoursChip(Game, StallSession.HoursPerRound),
+        }.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
+        costs.Add(new Label(Game.Text(Txt.FirstRound), TextStyle.Note, Theme.Soft));
+        costs.WithChildren(EffectCaption.ForVitals(Game, 0, 0, -StallSession.PressureRelief).Select(effect => effect.ToChip()));
+        return new Row(Gap.Block)
+        {
+            new Column(Gap.Tight) { profitLabel, costs }.Grow(),
+            new Button(Game.Text(Txt.OpenStall))
+            {
+                Name = "stall.open",
+                Kind = Session.RefusalOfSpin() == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Pressed = startStall,
+            },
+        };
+    }
+
+    void ChangePrice(float times)
+    {
+        Session.ChangePrice((decimal)times);
+        ShowPickedGoods();
+    }
+
+    void ShowPickedGoods()
+    {
+        pickedList.Clear();
+        pickedList.WithChildren(Session.onSaleList.Select(PickedRow));
+        for (var slot = Session.onSaleList.Count; slot < StallSession.SlotCount; slot++) pickedList.Add(EmptyRow());
+        ShowTotals();
+    }
+
+    void ShowTotals()
+    {
+        priceTimesText.Text = Game.Text(Txt.PriceTimes) + Session.priceTimes.ToString("0.0", CultureInfo.InvariantCulture);
+        var isFast = StallRing.SpeedAt(Session.priceTimes) > StallRing.SpeedAt(StallRules.LowestPriceTimes);
+        speedNote.Clear();
+        speedNote.Add(new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern"));
+        var profit = Session.StockValue - Session.StockCost;
+        profitLabel.Text = Session.RefusalOfSpin() is not 0 and var refusal
+            ? Game.Text(refusal)
+            : string.Format(Game.Text(Txt.IfAllSell), $"{Session.StockValue:#,0}", $"{profit:#,0}");
+        stall.ShowGoods();
+    }
+
+    Row PickedRow(Prop good) => new Row(Gap.Inner)
+    {
+        new ItemPicture(Life.GetGoodsDataById(good.propId)!, PictureSize),
+        new Column(Gap.Tiny)
+        {
+            new Label(Life.GetPropName(good.propId), TextStyle.Body.Strong).ShrinkToFit(),
+            new Label(string.Format(Game.Text(Txt.PriceAndCost), Session.PriceOf(good), good.stallPrice), TextStyle.Note,
+                Theme.Price),
+        }.Grow(),
+        new Stepper(good.stallNum, 1, good.propHeld) { FixedWidth = StepperWidth, Changed = pieces => SetPieces(good, pieces) },
+        new IconButton("close", () => TogglePick(good)) { TooltipText = Game.Text(Txt.TakeOff) },
+    }.WithSurface(Surfaces.Card, (Gap.Inner, 0)).FixedHeight(RowHeight);
+
+    Row EmptyRow() => new Row { new Label(Game.Text(Txt.EmptySlot), TextStyle.Note, Theme.Soft).Centered().Grow() }
+        .WithSurface(Surfaces.Well).FixedHeight(RowHeight);
+
+    void SetPieces(Prop good, int pieces)
+    {
+        Session.SetPieces(good, pieces);
+        ShowTotals();
+    }
+
+    void startStall() => new StallGame(Game, Session) { Ended = Close }.Open();
+
+    static class Txt
+    {
+        public const int TonightsGoods = 11414;
+        public const int PriceTimes = 11495;
+        public const int PriceHelp = 15228;
+        public const int Backpack = 746500;
+        public const int WhereToRestock = 746501;
+        public const int DemandLeft = 746502;
+        public const int DemandMet = 746503;
+        public const int FirstRound = 746504;
+        public const int OpenStall = 746505;
+        public const int SlowLights = 746506;
+        public const int FastLights = 746507;
+        public const int IfAllSell = 746508;
+        public const int PriceAndCost = 746509;
+        public const int TakeOff = 746510;
+        public const int EmptySlot = 746511;
+    }
+}

@@ -1,0 +1,155 @@
+using LanternStreet.Game.Shopping.Stall;
+
+namespace LanternStreet.Tests.Shopping;
+
+/// <summary>The night stall's rules and screens, with the real tables.</summary>
+public sealed class StallTests
+{
+    // Goods that cost 13 and 45 in the shop.
+    const int Charm = 82;
+    const int Scarf = 87;
+
+    const int Cash = 1000;
+    const int RainCell = 6;
+
+    readonly GameStage game = TestGame.Create();
+
+    DataManager Life => game.DataManager;
+    PlayerData Player => game.PlayerData;
+
+    public StallTests()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.money = Cash;
+        Player.hour = 18;
+        Player.minute = 0;
+        Player.energy = 80;
+        Player.press = 30;
+        Life.AddProp(Charm, 1);
+        Life.AddProp(Scarf, 3);
+    }
+
+    [Theory]
+    [InlineData(2, 0, StallOutcome.OnePiece, 20, 3)] // 19.5 rounds up to the even number
+    [InlineData(4, 0, StallOutcome.OnePiece, 68, 3)]
+    [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
+    [InlineData(2, 15, StallOutcome.Everything, 224, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 224, 0)]
+    [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
+    [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
+    public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
+    {
+        var session = OpenWithAllGoods(1.5m);
+
+        Assert.Equal(outcome, PlayRound(session, yellow, blue).Outcome);
+        Assert.Null(session.stopLogic(yellow, blue));
+
+        Assert.Equal((Cash + coins, coins, coins), (Player.money, Life.Stall.TakingsThisWeek, Player.dayCashFlow.stall));
+        Assert.Equal((piecesLeft, 20, 70), (Life.getInventoryNums(), Player.hour, Player.energy));
+    }
+
+    [Fact]
+    public void A_sold_out_good_makes_room_and_the_market_closes_at_ten()
+    {
+        var session = OpenWithAllGoods(1);
+
+        Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 135), PlayRound(session, 8).Sales.Single());
+
+        Assert.Equal(StallSession.Txt.ClosingTime, session.RefusalOfSpin());
+        Assert.False(session.StartSpin());
+    }
+
+    [Fact]
+    public void An_opening_counts_once_and_only_when_a_round_is_played()
+    {
+        var task = new MyWeekTask { id = TaskId.Week.OpenStall, maxValue = 2 };
+        Player.myWeekTasks.Add(task);
+        OpenWithAllGoods(1).StartSpin();
+        Assert.Equal((30, true), (Player.press, Player.SetStall));
+
+        var session = OpenWithAllGoods(1);
+        PlayRound(session, 3);
+        PlayRound(session, 3);
+        Assert.Equal((25, false), (Player.press, Life.CheckMyWeekTaskFinished(task.id)));
+
+        Player.hour = 16;
+        PlayRound(OpenWithAllGoods(1), 3);
+        Assert.True(Life.CheckMyWeekTaskFinished(task.id));
+    }
+
+    [Fact]
+    public void Once_the_weeks_demand_is_met_only_the_shop_price_can_be_asked_until_the_next_week()
+    {
+        Life.OpenCashFlow();
+        Life.Book(StallRules.WeeklyDemand - 1, Booking.Stall);
+        Assert.Equal(2, OpenWithAllGoods(9).priceTimes);
+
+        Life.Book(1, Booking.Stall);
+        Assert.Equal(1, OpenWithAllGoods(2).priceTimes);
+
+        for (var day = 0; day < 7; day++) Life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(2, OpenWithAllGoods(2).priceTimes);
+    }
+
+    [Fact]
+    public void The_player_picks_goods_stops_the_lights_and_packs_up()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(PlaceId.NightStall);
+        Assert.Contains(game.Text(StallSession.Txt.NothingPicked), game.Front().Texts());
+
+        game.Press($"stall.good.{Scarf}");
+        game.Press("stall.price");
+        game.Press("stall.open");
+        game.Press("rules.close");
+        var ring = Assert.IsType<StallGame>(game.Front()).Ring;
+        game.Press("stall.start");
+        game.WaitUntil(() => ring.CanStop);
+        while (ring.LitCells.Outer != 8) game.Advance(.01);
+        game.PressKey(Key.Space);
+        game.Press("stall.finish");
+
+        Assert.Equal((Cash + 3 * 68, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData("clip", 4)]
+    [InlineData("discard", 1)]
+    [InlineData("quit", 1)]
+    public void Only_a_clip_saves_the_goods_on_the_stall_from_rain(string choice, int piecesLeft)
+    {
+        var session = OpenWithAllGoods(1);
+        session.SetPieces(session.onSaleList[1], 2);
+        var screen = new StallGame(game, session) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        game.Press("stall.start");
+        screen.StopAt(RainCell, 0);
+
+        if (choice == "clip")
+        {
+            game.PressClipButton();
+            game.WaitUntil(() => !session.IsRaining, timeout: 30);
+        }
+        if (choice == "discard") game.Press("stall.discard");
+        screen.SettleOnQuit();
+
+        Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
+    }
+
+    StallSession OpenWithAllGoods(decimal priceTimes)
+    {
+        var session = Life.Stall.CreateSession();
+        foreach (var good in Life.Stall.Goods) session.clickPend(good);
+        session.ChangePrice(priceTimes);
+        return session;
+    }
+
+    static StallResult PlayRound(StallSession session, int yellow, int blue = 0)
+    {
+        Assert.True(session.StartSpin());
+        return session.stopLogic(yellow, blue)!;
+    }
+}
