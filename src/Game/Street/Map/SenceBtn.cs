@@ -38,7 +38,13 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     }
 
     /// <summary>The id of the text that a building without a screen shows at its door.</summary>
-    public static int NobodyInTextId(int placeId) => Txt.NobodyIn[BuildingInfo.All.TakeWhile(spot => spot.Id != placeId).Count()];
+    public static int NobodyInTextId(int placeId) => placeId switch
+    {
+        PlaceId.NetCafe => Txt.NobodyInNetCafe,
+        PlaceId.OnlineShop => Txt.NobodyInOnlineShop,
+        PlaceId.GameCompany => Txt.NobodyInGameCompany,
+        _ => throw new ArgumentOutOfRangeException(nameof(placeId), placeId, "The building has no door message."),
+    };
 
     /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
     void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond());
@@ -99,13 +105,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         public const int WaitForFree = 11159;
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
+        public const int NobodyInNetCafe = 68108;
+        public const int NobodyInOnlineShop = 68120;
+        public const int NobodyInGameCompany = 68121;
         public const int HoursAndMinutes = 725024;
-
-        /// <summary>One text for each building, in the order of <see cref="BuildingInfo.All"/>.</summary>
-        public static readonly int[] NobodyIn =
-        [
-            68101, 68102, 68103, 68104, 68105, 68106, 68107, 68108, 68109,
-            68110, 68111, 68112, 68114, 68116, 68118, 68119, 68120, 68121,
-        ];
     }
 }

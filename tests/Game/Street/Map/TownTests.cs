@@ -125,8 +125,11 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
-    public void Every_building_has_a_door_message() =>
-        Assert.All(BuildingInfo.All, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.Id))));
+    public void Every_building_without_a_screen_has_a_door_message()
+    {
+        var closed = BuildingInfo.All.Where(spot => !game.Doors.CanEnter(spot.Id));
+        Assert.All(closed, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.Id))));
+    }
 
     public void Dispose() => folder.Delete(recursive: true);
 
