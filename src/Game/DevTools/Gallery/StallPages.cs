@@ -45,10 +45,16 @@ sealed class StallPages : IGalleryPageSet
     static void PlayRound(StallGame screen, int yellow)
     {
         screen.OnClickStartFun();
-        // Skips ahead to the moment at which the customers leave.
+        // Skips ahead until the customers leave, and until the purse's change has left the overlay.
+        var overlay = screen.Stage.Overlay;
         screen.TimeScale = 20;
+        overlay.TimeScale = 80;
         screen.After(2, () => screen.StopAt(yellow, StallRing.SellAllPairs.GetValueOrDefault(yellow)));
-        screen.After(3.4f, () => screen.TimeScale = 1);
+        screen.After(3, () =>
+        {
+            screen.TimeScale = 1;
+            overlay.TimeScale = 1;
+        });
     }
 
     static void StockUp(GameStage game, int kinds)

@@ -88,7 +88,7 @@ public sealed class StallGame : MiniGameScreen
             return;
         }
         Game.Sound.Play(result.Coins > 0 ? Sfx.Cash : Sfx.Oh);
-        if (result.Outcome == StallOutcome.Everything) Field.Shower(ParticleStyle.Confetti);
+        if (result.Outcome == StallOutcome.Everything) room.Shower(ParticleStyle.Confetti);
         After(ResultSeconds, ShowNextRound);
     }
 
