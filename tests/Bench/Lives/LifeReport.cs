@@ -15,7 +15,10 @@ static class LifeReport
         [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
 
     static readonly string[] Milestones =
-        ["rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "first trip", "own home", "fit to found", "company"];
+    [
+        "rung 2", "rung 3", "rung 4", "rung 5", "3 hearts", "5 hearts", "first stall", "first trip", "own home", "fit to found",
+        "company",
+    ];
 
     static readonly (string Name, Func<LifeStatistics[], string> Answer)[] Measures =
     [

@@ -50,11 +50,8 @@ sealed class StallPages : IGalleryPageSet
         screen.TimeScale = 20;
         overlay.TimeScale = 80;
         screen.After(2, () => screen.StopAt(yellow, StallRing.SellAllPairs.GetValueOrDefault(yellow)));
-        screen.After(3, () =>
-        {
-            screen.TimeScale = 1;
-            overlay.TimeScale = 1;
-        });
+        screen.After(3, () => screen.TimeScale = 1);
+        screen.After(3.4f, () => overlay.TimeScale = 1);
     }
 
     static void StockUp(GameStage game, int kinds)
