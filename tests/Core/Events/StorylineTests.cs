@@ -33,6 +33,28 @@ public class StorylineTests
     }
 
     [Theory]
+    [InlineData(Mode.平民, new[] { 11018, 300015, 500031, 700016, 800013, 900020 })]
+    [InlineData(Mode.富人, new[] { 200009, 400025, 600031, 700016, 800013, 900020 })]
+    public void Every_storyline_plays_its_last_scene_once_in_two_years(Mode birth, int[] lastScenes)
+    {
+        const int Days = 2 * 4 * 28;
+        var life = EventLife.Create(birth);
+        life.PlayerData.money = 1_000_000;
+        List<int> steps = [];
+        for (var day = 0; day < Days; day++)
+        {
+            while (life.Events.FindDue(EventKind.Main) is { } due)
+            {
+                life.Events.Start(due);
+                steps.AddRange(life.Events.PlayToEnd(Decline));
+            }
+            life.PlayerData.payRent = true;
+            life.NextMorning();
+        }
+        Assert.Equal(lastScenes, steps.Where(lastScenes.Contains).Order());
+    }
+
+    [Theory]
     [InlineData(12, 6, null)]
     [InlineData(12, 7, MainEventId.MonkeyFirstVisit)]
     [InlineData(12, 13, MainEventId.MonkeyFirstVisit)]
