@@ -64,6 +64,10 @@ public static class Sfx
     public const string FizzSlide = "fizz-slide";
     public const string FizzGulp = "fizz-gulp";
     public const string Hiccup = "hiccup";
+    public const string PetBark = "pet-bark";
+    public const string PetMeow = "pet-meow";
+    public const string PetMunch = "pet-munch";
+    public const string PetWhine = "pet-whine";
     public const string PipeTurn = "pipe-turn";
     public const string PipeSolved = "pipe-solved";
     public const string Compliment = "compliment";

@@ -45,6 +45,7 @@ public static class TaskId
         public const int PlayWithFriend = 41;
         public const int KungFuLessons = 44;
         public const int TreatToMidnightSnack = 46;
+        public const int BrowseAtNetCafe = 63;
         public const int MeetOldFriend = 64;
         public const int MeetFather = 65;
         public const int MeetInsurer = 66;
@@ -115,6 +116,7 @@ public static class TaskId
         public const int PayLoan = 23;
         public const int BuyKindOfGoods = 24;
         public const int Call = 25;
+        public const int PlayBirdGame = 26;
         public const int Box = 27;
         public const int PlayWithFriend = 28;
         public const int TreatToMidnightSnack = 29;

@@ -3,7 +3,77 @@ namespace LanternStreet.Core.Life;
 /// <summary>The dog and the cat. They get hungry every morning, and are lost after too many days without food.</summary>
 public sealed class PetRules(DataManager life)
 {
+    public const int MaxHearts = 4;
+
     PlayerData Player => life.PlayerData;
+
+    /// <summary>The pets that the player has, the dog first.</summary>
+    public IEnumerable<MyPet> All => new[] { Player.pet_dog, Player.pet_cat }.OfType<MyPet>();
+
+    public static bool IsHungry(MyPet pet) => pet.status == PetStatus.Hungry;
+
+    /// <summary>Whether a pet has lost hearts. Only medicine restores them.</summary>
+    public static bool IsIll(MyPet pet) => pet.hp < MaxHearts;
+
+    /// <summary>Whether a pet is lost at midnight unless it is fed.</summary>
+    public static bool IsAboutToLeave(MyPet pet) => IsHungry(pet) && pet.hp <= 1;
+
+    /// <summary>The goods id of the food that a pet eats.</summary>
+    public static int FoodOf(MyPet pet) => pet.type == GoodsKind.Dog ? GoodsId.DogFood : GoodsId.CatFood;
+
+    /// <summary>The id of the text that says why the player cannot play with a pet now, or 0.</summary>
+    public static int RefusalOfPlaying(MyPet pet)
+    {
+        if (IsHungry(pet)) return Txt.TooHungryToPlay;
+        return pet.playTimes > 0 ? 0 : Txt.PlayedToday;
+    }
+
+    /// <summary>Plays with a pet, without any check. Returns what really changed for the player.</summary>
+    public StatChange Play(MyPet pet)
+    {
+        pet.playTimes--;
+        return life.ChangePlayerPro(new StatChange(Pressure: -pet.pressValue));
+    }
+
+    /// <summary>The id of the text that says why a pet cannot be fed now, or 0.</summary>
+    public int RefusalOfFeeding(MyPet pet)
+    {
+        if (pet.feedTimes <= 0) return Txt.FedToday;
+        return life.checkPropById(FoodOf(pet)) ? 0 : Txt.NoFood;
+    }
+
+    /// <summary>Feeds a pet from the backpack, without any check.</summary>
+    public void Feed(MyPet pet)
+    {
+        life.UsePropById(FoodOf(pet));
+        pet.feedTimes--;
+        pet.status = PetStatus.Fed;
+        // Otherwise a pet that has its only meal of the day before 7:00 would get hungry, and could not be fed.
+        pet.statusChanged = true;
+    }
+
+    /// <summary>The id of the text that says why a pet cannot be treated now, or 0.</summary>
+    public int RefusalOfTreating(MyPet pet)
+    {
+        if (pet.treatTimes <= 0) return Txt.TreatedToday;
+        return life.checkPropById(GoodsId.PetMedicine) ? 0 : Txt.NoMedicine;
+    }
+
+    /// <summary>Restores all hearts with medicine from the backpack, without any check. A healthy pet uses it up too.</summary>
+    public void Treat(MyPet pet)
+    {
+        life.UsePropById(GoodsId.PetMedicine);
+        pet.treatTimes--;
+        pet.hp = Math.Max(pet.hp, MaxHearts);
+    }
+
+    /// <summary>Returns the goods id of a lost pet that the player has not been told about, and forgets it; or 0.</summary>
+    public int TakeLostPet()
+    {
+        if (Player.lostPetIds is not [var goodsId, ..]) return 0;
+        Player.lostPetIds.RemoveAt(0);
+        return goodsId;
+    }
 
     /// <summary>Makes the pets hungry, once a day.</summary>
     internal void MakeHungry()
@@ -40,6 +110,17 @@ public sealed class PetRules(DataManager life)
         pet.hp--;
         if (pet.hp > 0) return pet;
         life.RemoveProp2ById(pet.id);
+        Player.lostPetIds.Add(pet.id);
         return null;
+    }
+
+    public static class Txt
+    {
+        public const int PlayedToday = 15178;
+        public const int FedToday = 15179;
+        public const int TreatedToday = 15180;
+        public const int NoFood = 15181;
+        public const int NoMedicine = 15182;
+        public const int TooHungryToPlay = 736700;
     }
 }

@@ -8,6 +8,8 @@ public sealed class BirdGameRules(DataManager life)
     public const int Hours = 3;
 
     const int PayPerChimney = 10;
+    const int ChimneysPerClosenessStep = 10;
+    const int ClosenessPerStep = 3;
 
     // Chimneys that the tasks ask for.
     const int ShortRun = 5;
@@ -15,6 +17,9 @@ public sealed class BirdGameRules(DataManager life)
     const int WeekTaskRun = 18;
 
     public static int PayFor(int chimneys) => chimneys * PayPerChimney;
+
+    /// <summary>The closeness to the café's owner that a run brings.</summary>
+    public static int ClosenessFor(int chimneys) => chimneys / ChimneysPerClosenessStep * ClosenessPerStep;
 
     /// <summary>Pays a finished run by the chimneys passed, reports it to the tasks, and moves the clock.</summary>
     public void Settle(int chimneys)

@@ -48,7 +48,9 @@ public sealed partial class DataManager
     // Life
     public AppearanceRules Appearance => field ??= new(this);
     public BreakdownRules Breakdowns => field ??= new(this);
+    public BrowsingRules Browsing => field ??= new(this);
     public CinemaRules Cinema => field ??= new(this);
+    public ComputerRules Computers => field ??= new(this);
     public FurnitureRules Furniture => field ??= new(this);
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);

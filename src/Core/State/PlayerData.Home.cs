@@ -22,6 +22,7 @@ public partial class PlayerData
 
     public MyPet? pet_dog;
     public MyPet? pet_cat;
+    public List<int> lostPetIds = []; // goods ids, until the player has been told at home
 
     // People and letters.
     public List<Npc> npcs = []; // one for each contact, in the order of the table

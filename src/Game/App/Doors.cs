@@ -7,6 +7,7 @@ using LanternStreet.Game.Finance.Office;
 using LanternStreet.Game.Life.Bar;
 using LanternStreet.Game.Life.Cafe;
 using LanternStreet.Game.Life.Cinema;
+using LanternStreet.Game.Life.NetCafe;
 using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Venues;
@@ -28,6 +29,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.Shop] = game => new ShopPanel(game),
         [PlaceId.NightStall] = game => new StallPanel(game),
         [PlaceId.College] = game => new CollegePanel(game),
+        [PlaceId.NetCafe] = game => new NetBarPanel(game),
         [PlaceId.Cinema] = game => new CinemaPanel(game),
         [PlaceId.Gym] = game => new GymPanel(game),
         [PlaceId.Bar] = game => new BarPanel(game),

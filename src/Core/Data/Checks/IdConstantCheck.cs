@@ -36,6 +36,7 @@ sealed class IdConstantCheck : IContentCheck
         TaskId.Guided.Date,
         TaskId.Guided.ReachEngineLevel,
         TaskId.Guided.TrainStaff,
+        TaskId.Guided.PlayBirdGame,
     ];
 
     public IEnumerable<ContentFault> Run(CheckedContent content)

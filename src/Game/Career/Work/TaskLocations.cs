@@ -37,6 +37,7 @@ static class TaskLocations
         { para1: >= JobTaskKind.ReachLeader and <= JobTaskKind.ReachSocial } => PlaceId.Library,
         { id: TaskId.Promotion.ReadingHours or TaskId.Promotion.WritingSessions } => PlaceId.Library,
         { id: TaskId.Promotion.Bottles or TaskId.Promotion.BottlesToday } => PlaceId.Bar,
+        { id: TaskId.Promotion.BirdRunsOfEight or TaskId.Promotion.BirdRunOfFiveToday } => PlaceId.NetCafe,
         { id: TaskId.Promotion.Films } => PlaceId.Cinema,
         { id: TaskId.Promotion.DanceLessons or TaskId.Promotion.Burpees or TaskId.Promotion.KungFuLessons } => PlaceId.Gym,
         _ => NoPlace,

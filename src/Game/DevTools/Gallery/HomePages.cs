@@ -68,8 +68,8 @@ sealed class HomePages : IGalleryPageSet
         player.mural_id = StarryMural;
         player.flowerpot1_id = PotOfMint;
         player.flowerpot2_id = LemonTree;
-        player.pet_dog = new MyPet { id = DumplingTheDog };
-        player.pet_cat = new MyPet { id = ProfessorTheCat };
+        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts };
+        player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = PetRules.MaxHearts };
         return Home(game, home: 3, hour: 17);
     }
 

@@ -27,6 +27,7 @@ sealed class HomeEffectTexts(GameStage game)
             var warning = game.Text(night.WillOverspend ? Txt.WillOverspend : Txt.MayOverspend);
             lines.Add(string.Format(warning, SleepRules.PressureForOverspending));
         }
+        lines.AddRange(HungryPetWarnings());
         return string.Join('\n', lines);
     }
 
@@ -44,6 +45,17 @@ sealed class HomeEffectTexts(GameStage game)
         var effects = List(new StatChange(Pressure: good?.press ?? 0, Energy: good?.energy ?? 0));
         if (effects == "") return game.Text(Txt.Decoration);
         return string.Format(game.Text(Txt.EachHourOfSleep), effects, SleepRules.MaxHoursOfRelief);
+    }
+
+    /// <summary>One line for each pet that a sleep across midnight would harm.</summary>
+    IEnumerable<string> HungryPetWarnings()
+    {
+        if (game.PlayerData.hour < SleepRules.WakeUpHour) yield break;
+        foreach (var pet in game.DataManager.Pets.All.Where(PetRules.IsHungry))
+        {
+            var warning = PetRules.IsAboutToLeave(pet) ? PetTxt.LeavesTonight : PetTxt.LosesHeartTonight;
+            yield return string.Format(game.Text(warning), game.DataManager.GetPropName(pet.id));
+        }
     }
 
     string List(StatChange change) => List(EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure));

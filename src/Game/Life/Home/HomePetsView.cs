@@ -2,34 +2,113 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The player's dog and cat. They sit side by side, in front of the strip on which the player walks.</summary>
+/// <summary>The player's dog and cat. Decides where they walk: they greet and follow the player, and wander.</summary>
 sealed class HomePetsView : Node
 {
-    const float PetSize = 170;
+    const float MinX = 260;
+    const float MaxX = 1660;
 
-    readonly PlayerData player;
+    /// <summary>The distance at which pets rest from each other. It keeps their tags apart.</summary>
+    const float PetDistance = 320;
+
+    const float PlayerDistance = 170;
+    const float SearchStep = 20;
+    const float GreetingDelay = .8f;
+    const float MinPause = 5;
+    const float MaxPause = 11;
+    const float CatFollowChance = .4f;
+
+    /// <summary>Small clickable things on the floor, which a resting pet must not cover.</summary>
+    static readonly string[] KeptFreeSlots = ["news", "post"];
+
+    readonly GameStage game;
     readonly HomeRoomView room;
+    readonly HomePlayerView playerView;
 
-    public HomePetsView(PlayerData player, HomeRoomView room)
+    IEnumerable<PetLogic> Pets => Children.OfType<PetLogic>();
+
+    public HomePetsView(GameStage game, HomeRoomView room, HomePlayerView playerView)
     {
-        this.player = player;
+        this.game = game;
         this.room = room;
+        this.playerView = playerView;
         Width = Stage.Width;
         Height = Stage.Height;
         Refresh();
     }
 
-    /// <summary>Shows the pets that the player has now, in the room's current light.</summary>
+    /// <summary>Shows the pets that the player has now, in their current state.</summary>
     public void Refresh()
     {
-        Clear();
-        if (room.Slot("pet") is not { } area) return;
-        var top = area.Bottom - PetSize * (1 - ItemPicture.BelowGround);
-        MyPet?[] pets = [player.pet_dog, player.pet_cat];
-        foreach (var (index, pet) in pets.OfType<MyPet>().Index())
+        var owned = game.DataManager.Pets.All.ToArray();
+        foreach (var view in Pets.Where(view => !owned.Contains(view.myPet)).ToArray()) view.Remove();
+        foreach (var view in Pets) view.Refresh();
+        foreach (var pet in owned.Where(pet => Pets.All(view => view.myPet != pet)))
         {
-            var bounds = SKRect.Create(area.Left + index * PetSize, top, PetSize, PetSize);
-            Add(new FurniturePicture($"place/home/pet_{pet.id}", bounds, room.Light, room.Season));
+            var x = FreePlaceNear(room.Slot("pet")?.Left ?? MinX, null);
+            var view = AddChild(new PetLogic(game, room, pet, x) { CaredFor = BringPlayerTo });
+            view.Run(Wander(view));
         }
+    }
+
+    /// <summary>Lets the pets follow the player to a point on the floor. The cat does not always want to.</summary>
+    public void Follow(SKPoint goal)
+    {
+        foreach (var view in Pets.Where(view => view.CanWalk))
+        {
+            if (view.myPet.type == GoodsKind.Cat && game.Random.NextSingle() > CatFollowChance) continue;
+            view.WalkTo(FreePlaceNear(goal.X, view), runs: true);
+        }
+    }
+
+    protected override void Update(float seconds)
+    {
+        foreach (var view in Pets) view.IsNapping = playerView.IsInBed;
+        if (game.PlayerData.lostPetIds.Count > 0) game.Interruptions.Enqueue(typeof(HomePetsView), ShowLostPet);
+    }
+
+    IEnumerable<Wait> Wander(PetLogic view)
+    {
+        yield return GreetingDelay;
+        if (view.CanWalk) view.WalkTo(FreePlaceNear(playerView.GoalX, view), runs: true, view.Greet);
+        while (true)
+        {
+            yield return float.Lerp(MinPause, MaxPause, game.Random.NextSingle());
+            var goal = float.Lerp(MinX, MaxX, game.Random.NextSingle());
+            if (view.CanWalk) view.WalkTo(FreePlaceNear(goal, view));
+        }
+    }
+
+    /// <summary>The nearest place at which a pet covers neither the player, nor another pet, nor a thing on the floor.</summary>
+    float FreePlaceNear(float goalX, PetLogic? walker)
+    {
+        var keptFree = KeptFreeSlots.Select(room.Slot).OfType<SKRect>().ToArray();
+        return Enumerable.Range(0, (int)((MaxX - MinX) / SearchStep))
+            .Select(step => MinX + step * SearchStep)
+            .Where(x => MathF.Abs(x - playerView.GoalX) >= PlayerDistance)
+            .Where(x => Pets.All(other => other == walker || MathF.Abs(x - other.GoalX) >= PetDistance))
+            .Where(x => keptFree.All(slot => MathF.Abs(x - slot.MidX) >= (slot.Width + PetFigure.Size) / 2))
+            .DefaultIfEmpty(MinX)
+            .MinBy(x => MathF.Abs(x - goalX));
+    }
+
+    void BringPlayerTo(PetLogic view)
+    {
+        var side = playerView.GoalX < view.GoalX ? -1 : 1;
+        var place = WalkableFloor.InFrontOf(SKRect.Create(view.GoalX + side * PlayerDistance, Height, 0, 0));
+        playerView.GoTo(place, () => playerView.Play("happy", -side, times: 1));
+    }
+
+    ConfirmDialog? ShowLostPet()
+    {
+        var life = game.DataManager;
+        if (life.GetGoodsDataById(life.Pets.TakeLostPet()) is not { } pet) return null;
+        var title = string.Format(game.Text(PetTxt.HasLeft), life.GetPropName(pet.shopId));
+        var picture = new ItemPicture(pet, ItemPicture.CardSize);
+        var button = new Button(game.Text(SharedTxt.Continue));
+        var dialog = new ConfirmDialog(picture, title, game.Text(PetTxt.WhyItLeft), null, button);
+        dialog.Open(game);
+        game.Sound.Play(Sfx.Oh);
+        return dialog;
     }
 }

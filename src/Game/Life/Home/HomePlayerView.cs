@@ -29,17 +29,24 @@ sealed class HomePlayerView : Node
     /// <summary>Whether the figure sits on the chair or lies in the bed.</summary>
     public bool IsOccupied { get; private set; }
 
+    public bool IsInBed => blanket is { OnStage: true };
+
+    /// <summary>Where the figure is, or where its current walk ends.</summary>
+    public float GoalX { get; private set; }
+
     public HomePlayerView(PlayerData player, HomeRoomView room, SKPoint start)
     {
         person = AddChild(new PersonView(PlayerAppearance.Of(player), FigureScale));
         person.Figure.Light = color => Art.ApplyLight(color, room.Light, room: true);
         StandAt(start);
+        GoalX = start.X;
     }
 
     /// <summary>Walks to a point, then calls <paramref name="arrived"/>. A new walk cancels this one and its callback.</summary>
     public void GoTo(SKPoint goal, Action? arrived = null)
     {
         StopMotions(nameof(GoTo));
+        GoalX = goal.X;
         Run(Walk(goal)).Named(nameof(GoTo)).Then(() => arrived?.Invoke());
     }
 
@@ -56,6 +63,7 @@ sealed class HomePlayerView : Node
         StopMotions(nameof(GoTo));
         IsOccupied = true;
         feet = new SKPoint(chair.MidX, chair.Bottom);
+        GoalX = feet.X;
         person.SitOn(chair.MidX, chair.Bottom - SeatHeight);
         person.Figure.Turn = SittingTurn;
         person.Figure.Freeze(animation);

@@ -28,11 +28,11 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         effectTexts = new HomeEffectTexts(game);
         room = AddChild(new HomeRoomView(Life));
-        Add(new WalkableFloor(goal => playerView!.GoTo(goal)));
+        Add(new WalkableFloor(WalkTo));
         hotspots = AddChild(new Node { Width = Width, Height = Height });
         var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
-        pets = AddChild(new HomePetsView(Player, room));
+        pets = AddChild(new HomePetsView(game, room, playerView));
         captions = AddChild(new Node { Width = Width, Height = Height });
         Add(new NewsController(game) { Pressed = ReadNewspaper });
         Life.FirstDay.Complete(FirstDayStep.GoHome);
@@ -70,6 +70,12 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         RefreshHotspots();
     }
 
+    void WalkTo(SKPoint goal)
+    {
+        playerView.GoTo(goal);
+        pets.Follow(goal);
+    }
+
     void OnRoomCleaned()
     {
         Life.FirstDay.Complete(FirstDayStep.CleanRoom);
@@ -89,6 +95,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
         if (Life.FirstDay.IsRunning) AddBedHotspot();
         else AddFurnitureHotspots();
+        AddComputerHotspot();
         AddNewspaperHotspot();
         if (Player.sentLetter.Count > 0)
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");

@@ -14,7 +14,9 @@ static class GoodsPurpose
             _ when DataManager.IsComputer(good.shopId) => Format(Txt.Computer, DataManager.InternetCost),
             GoodsKind.Phone => Format(Txt.Phone, DataManager.PhoneCost),
             GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
-            GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy => game.Text(Txt.ForPet),
+            GoodsKind.PetFood => game.Text(Txt.PetFood),
+            GoodsKind.PetMedicine => Format(Txt.PetMedicine, PetRules.MaxHearts),
+            GoodsKind.PetToy => game.Text(Txt.ForPet),
             GoodsKind.StallStock => game.Text(Txt.ForStall),
             GoodsKind.LotteryTicket => string.Format(game.Text(Txt.LotteryTicket), $"{LotteryTicket.GetReward(1):#,0}"),
             GoodsKind.Chair => game.Text(Txt.Chair),
@@ -31,6 +33,8 @@ static class GoodsPurpose
         public const int Present = 69571;
         public const int ForPet = 69572;
         public const int ForStall = 69573;
+        public const int PetFood = 736730;
+        public const int PetMedicine = 736731;
         public const int Consumable = 745001;
         public const int Pet = 745002;
         public const int Computer = 745003;

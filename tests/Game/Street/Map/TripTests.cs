@@ -40,8 +40,8 @@ public class TripTests
     [Fact]
     public void A_trip_to_a_building_without_a_screen_is_free()
     {
-        RideTo(PlaceId.NetCafe);
-        Assert.NotNull(doorMessage);
+        Assert.False(game.Doors.CanEnter(PlaceId.GameCompany));
+        RideTo(PlaceId.GameCompany);
         Assert.Equal((100, 100, 0), ((int)Player.money, Player.energy, Player.minute));
     }
 

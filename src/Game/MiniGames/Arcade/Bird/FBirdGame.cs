@@ -20,6 +20,9 @@ public sealed class FBirdGame : MiniGameScreen
     /// <summary>Called after the run has been settled.</summary>
     public Action? gameOverAction { get; init; }
 
+    /// <summary>The number of chimneys passed.</summary>
+    public int count => flight.count;
+
     protected override bool IsRunning => flight.state == GameState.Playing;
 
     protected override string? LeaveWarning => hasUnsettledRun
@@ -101,7 +104,7 @@ public sealed class FBirdGame : MiniGameScreen
         canvas.Glow(node.Width / 2, node.Height - 40, 12, 12, 6, Colors.Rgb(0x43d3c0, .7f));
     };
 
-    static class Txt
+    internal static class Txt
     {
         public const int Time = 11298;
         public const int Title = 775014;

@@ -1,0 +1,62 @@
+namespace LanternStreet.Core.Life;
+
+/// <summary>The computers of the internet café and the player's own, and when a game can start on them.</summary>
+public sealed class ComputerRules(DataManager life)
+{
+    /// <summary>The energy that the player needs to start any game. Each game charges its own cost.</summary>
+    public const int MinEnergyForGame = 30;
+
+    const int LastHourForGames = 21;
+
+    /// <summary>From the best to the simplest.</summary>
+    static readonly int[] Models = [GoodsId.TowerComputer, GoodsId.QuietComputer, GoodsId.BeigeComputer];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The goods id of the best computer that the player owns, or 0.</summary>
+    public int computerId => Array.Find(Models, life.checkProp2);
+
+    /// <summary>Whether the café is closed. A game can last beyond midnight, so the opening time counts too.</summary>
+    public bool IsCafeClosed => life.GameData.AllSences.Find(PlaceId.NetCafe) is not { } cafe
+        || life.gameTime < cafe.senceStartTime
+        || life.gameTime >= cafe.senceEndTime;
+
+    /// <summary>Whether the café should point at its computers, because the player has not used them yet.</summary>
+    public bool IsCafeHintDue => Player.UnlockNetBar == UnlockState.FirstVisit;
+
+    /// <summary>The id of the text that says why the computer at home cannot be switched on now, or 0.</summary>
+    public int RefusalOfOpening() => Player.energy > 0 ? 0 : SharedTxt.TooTired;
+
+    /// <summary>The id of the text that says why no game can start now, or 0.</summary>
+    public int RefusalOfGame(ComputerPlace place)
+    {
+        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return Txt.TooLateForGame;
+        return Player.energy < MinEnergyForGame ? SharedTxt.TooTired : 0;
+    }
+
+    /// <summary>Notes that a game starts in the café.</summary>
+    /// <param name="guidedAction">The game's <see cref="TaskId.Guided"/> action, or 0.</param>
+    /// <param name="dailyTask">The game's <see cref="TaskId.Daily"/> task, or 0.</param>
+    public void StartCafeGame(int guidedAction, int dailyTask)
+    {
+        EndCafeHint();
+        if (guidedAction != 0) life.DoneMyTaskFollow_Repeat(guidedAction, 0);
+        if (dailyTask != 0) life.SyncMyTaskDailyById(dailyTask);
+    }
+
+    /// <summary>Adds closeness to the café's owner. Returns null if the owner cannot come closer.</summary>
+    public CloseChange? addNpcClose(int value) => life.Closeness.ServedBy(ContactId.NetCafeOwner, value, CloseSource.Internet);
+
+    /// <summary>Notes that the player has seen all owned computers at home. Returns true if one of them was new.</summary>
+    public bool MarkAsSeen() => Array.FindAll(Models, life.Furniture.MarkAsSeen).Length > 0;
+
+    internal void EndCafeHint()
+    {
+        if (IsCafeHintDue) Player.UnlockNetBar = UnlockState.Open;
+    }
+
+    public static class Txt
+    {
+        public const int TooLateForGame = 15283;
+    }
+}

@@ -1,0 +1,62 @@
+using LanternStreet.Game.MiniGames.Arcade.Bird;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Life.NetCafe;
+
+/// <summary>A game on the computers of the internet café. To add one, add an entry to <see cref="All"/>.</summary>
+/// <param name="Name">The name of its cover in art/computer. Its card is the node "computer.Name".</param>
+/// <param name="Hours">The hours that the game itself charges, like <paramref name="Energy"/>.</param>
+/// <param name="Gains">Describes what playing gives.</param>
+/// <param name="Open">Opens the game. Once settled, it calls its second argument with the closeness that it has earned.</param>
+sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
+    Func<GameStage, IEnumerable<EffectCaption>> Gains, Action<GameStage, Action<int>> Open)
+{
+    static readonly ComputerGame[] All =
+    [
+        new("bird", FBirdGame.Txt.Title, BirdGameRules.Hours, BirdGameRules.EnergyCost, BirdGameGains, showFBirdGame)
+        {
+            GuidedAction = TaskId.Guided.PlayBirdGame,
+        },
+    ];
+
+    /// <summary>Whether the computer at home has the game too.</summary>
+    public bool IsAtHome { get; init; }
+
+    /// <summary>The <see cref="TaskId.Guided"/> action that starting it in the café counts for, or 0.</summary>
+    public int GuidedAction { get; init; }
+
+    /// <summary>The <see cref="TaskId.Daily"/> task that starting it in the café counts for, or 0.</summary>
+    public int DailyTask { get; init; }
+
+    public static IEnumerable<ComputerGame> At(ComputerPlace place) =>
+        All.Where(entry => place == ComputerPlace.NetCafe || entry.IsAtHome);
+
+    /// <summary>Opens the game, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
+    /// <param name="ended">Called after the game has been settled, with the change of closeness to the café's owner.</param>
+    public void Start(GameStage game, ComputerPlace place, Action<CloseChange?> ended)
+    {
+        var life = game.DataManager;
+        if (life.Computers.RefusalOfGame(place) is not 0 and var refusal)
+        {
+            if (refusal == SharedTxt.TooTired) life.EnergyLogic(game.Text(refusal));
+            else game.GlobalTip.showTips(game.Text(refusal), 1.2);
+            return;
+        }
+        var isInCafe = place == ComputerPlace.NetCafe;
+        if (isInCafe) life.Computers.StartCafeGame(GuidedAction, DailyTask);
+        Open(game, closeness => ended(isInCafe ? life.Computers.addNpcClose(closeness) : null));
+    }
+
+    static IEnumerable<EffectCaption> BirdGameGains(GameStage game) =>
+    [
+        .. EffectCaption.ForAttributes(game, new Attributes(Foresight: BirdGameRules.ForesightGain)),
+        new(string.Format(game.Text(FBirdGame.Txt.PayPerChimney), BirdGameRules.PayFor(1)), "coin", Theme.Good),
+    ];
+
+    static void showFBirdGame(GameStage game, Action<int> ended)
+    {
+        FBirdGame? screen = null;
+        screen = new FBirdGame(game) { gameOverAction = () => ended(BirdGameRules.ClosenessFor(screen!.count)) };
+        screen.Open();
+    }
+}

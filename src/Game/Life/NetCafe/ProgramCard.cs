@@ -1,0 +1,84 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Life.NetCafe;
+
+/// <summary>The card that starts a program of a computer: its cover, its costs and gains, and why it is refused.</summary>
+sealed class ProgramCard : Card
+{
+    public const int FewCards = 3;
+
+    const float MinCoverSize = 130;
+    const float ChipGap = 6;
+
+    /// <param name="name">The name of the cover in art/computer.</param>
+    /// <param name="refusal">Why the program cannot start now, or empty.</param>
+    public ProgramCard(string name, string title, IEnumerable<Chip> chips, Action start, string refusal = "")
+    {
+        Name = $"computer.{name}";
+        Padding = Gap.Inner;
+        Pressed = start;
+        Add(new Picture($"computer/{name}", MinCoverSize, MinCoverSize) { Light = Light.Noon }.Grow());
+        Add(new Row(Gap.Tight)
+        {
+            new Label(title, TextStyle.Lead).ShrinkToFit().Grow(),
+            new IconTile(refusal == "" ? "play" : "lock", 40, refusal == "" ? Theme.Main : Theme.Soft, round: true),
+        });
+        Add(new Flow(ChipGap).WithChildren(chips));
+        if (refusal != "") Add(new Label(refusal, TextStyle.Note.Strong, Theme.Bad));
+    }
+
+    public static ProgramCard ForBrowsing(GameStage game, ComputerPlace place, BrowsingKind kind, Action start)
+    {
+        var maxGains = BrowsingRules.MaxGainsOf(kind);
+        var gains = AttributeStyle.All.Where(style => maxGains[style.Kind] > 0).Select(style =>
+            new Chip(string.Format(game.Text(Txt.MayGain), game.Text(style.NameTextId).Trim()), Theme.Good, style.Icons[0]));
+        Chip[] chips =
+        [
+            new(string.Format(game.Text(Txt.PerHour), BrowsingRules.PricePerHour), Theme.Price, "coin"),
+            .. EnergyChips(game, BrowsingRules.EnergyPerHour),
+            .. gains,
+        ];
+        var refusal = game.DataManager.Browsing.RefusalOf(place);
+        var name = kind == BrowsingKind.Web ? "web" : "social";
+        return new ProgramCard(name, BrowserView.TitleOf(game, kind), chips, start, refusal == 0 ? "" : game.Text(refusal));
+    }
+
+    /// <param name="ended">See <see cref="ComputerGame.Start"/>.</param>
+    public static ProgramCard ForGame(GameStage game, ComputerPlace place, ComputerGame entry, Action<CloseChange?> ended)
+    {
+        Chip[] chips =
+        [
+            DurationText.HoursChip(game, entry.Hours),
+            .. EnergyChips(game, entry.Energy),
+            .. entry.Gains(game).Select(gain => gain.ToChip()),
+        ];
+        var refusal = game.DataManager.Computers.RefusalOfGame(place) switch
+        {
+            0 => "",
+            SharedTxt.TooTired => string.Format(game.Text(Txt.NeedsEnergy), ComputerRules.MinEnergyForGame),
+            var textId => game.Text(textId),
+        };
+        return new ProgramCard(entry.Name, game.Text(entry.TitleTextId), chips, () => entry.Start(game, place, ended), refusal);
+    }
+
+    /// <summary>Lays a few cards out so that they fill the free space, and more of them as a grid that scrolls.</summary>
+    /// <param name="columns">The number of cards in a row, if they are few.</param>
+    public static Element CreateLayout(IReadOnlyList<ProgramCard> cards, int columns)
+    {
+        if (cards.Count > FewCards) return new ScrollArea(new Grid(FewCards, Gap.Inner).WithChildren(cards)).Grow();
+        return new Column(Gap.Inner).WithChildren(cards.Chunk(columns).Select(CreateRow)).Grow();
+
+        static Row CreateRow(ProgramCard[] row) =>
+            new Row(Gap.Inner).WithChildren(row.Select(card => card.Grow())).AlignChildren(Alignment.Stretch).Grow();
+    }
+
+    static IEnumerable<Chip> EnergyChips(GameStage game, int cost) =>
+        EffectCaption.ForVitals(game, -cost, health: 0, pressure: 0).Select(effect => effect.ToChip());
+
+    static class Txt
+    {
+        public const int MayGain = 736502;
+        public const int PerHour = 736503;
+        public const int NeedsEnergy = 736510;
+    }
+}

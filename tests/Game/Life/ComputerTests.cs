@@ -1,0 +1,95 @@
+using LanternStreet.Game.Finance.Stocks;
+using LanternStreet.Game.Life.NetCafe;
+using LanternStreet.Game.MiniGames.Arcade.Bird;
+
+namespace LanternStreet.Tests.Life;
+
+/// <summary>The internet café and the computer at home, driven by clicks.</summary>
+public class ComputerTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    PlayerData Player => game.PlayerData;
+
+    public ComputerTests()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.money = 100;
+        Player.energy = 80;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        game.DataManager.changNpcSayHello(ContactId.NetCafeOwner);
+    }
+
+    [Fact]
+    public void Browsing_ends_at_closing_time_and_the_cafe_closes_after_the_bedtime_tip()
+    {
+        EnterCafe(hour: 21);
+        game.Press("computer.web");
+        game.WaitUntil(() => Player.hour == 23);
+        game.Advance(10);
+        Assert.Equal((80, 23), ((int)Player.money, Player.hour));
+        Assert.Equal(2, game.DataManager.GetNpcById(ContactId.NetCafeOwner)!.close);
+
+        game.Press<Button>(_ => true);
+        game.WaitUntil(() => game.Popups.Top == null);
+        Assert.False(game.DataManager.inNetBar);
+    }
+
+    [Fact]
+    public void An_hour_waits_under_a_dialog_and_costs_nothing_if_it_is_stopped()
+    {
+        EnterCafe(hour: 12);
+        game.Press("computer.social");
+        var dialog = new ConfirmDialog("info", Theme.Info, "?", "", new Button("OK"));
+        dialog.Open(game);
+        game.Advance(10);
+        dialog.Close();
+        game.Press("browser.stop", thenWait: 10);
+
+        Assert.Equal((100, 12), ((int)Player.money, Player.hour));
+        Assert.NotNull(game.Root.Find("computer.web"));
+    }
+
+    [Fact]
+    public void The_bird_game_is_played_and_leads_back_to_the_cafe()
+    {
+        game.Settings.Set($"RulesSeen.{nameof(FBirdGame)}", 1);
+        EnterCafe(hour: 12);
+        game.Press("computer.bird");
+        game.PressButton(SharedTxt.Start);
+        game.PressKey(Key.Space);
+        game.PressButton(SharedTxt.Continue);
+
+        Assert.Equal((50, 15), (Player.energy, Player.hour));
+        Assert.IsType<NetBarPanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_best_computer_opens_the_stock_list_and_browses_at_night()
+    {
+        game.DataManager.AddProp2(GoodsId.TowerComputer, 1);
+        game.DataManager.AddProp2(GoodsId.BeigeComputer, 1);
+        Player.hour = 3;
+        game.LoadScene(SceneName.Home);
+        game.Press("home.computer");
+        game.Press("computer.stocks");
+        Assert.Single(game.Front().All<StockPanel>());
+        game.PressKey(Key.Escape);
+        Assert.Contains(game.DataManager.GetPropName(GoodsId.TowerComputer), game.Front().Texts());
+
+        game.Press("computer.web");
+        game.WaitUntil(() => Player.hour == 5);
+        game.Press("computer.close", thenWait: 10);
+        Assert.Equal((80, 5), ((int)Player.money, Player.hour));
+    }
+
+    void EnterCafe(int hour)
+    {
+        Player.hour = hour;
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(PlaceId.NetCafe);
+        game.Advance(1);
+    }
+}
