@@ -1,0 +1,47 @@
+using LanternStreet.Game.Finance.Newspaper;
+
+namespace LanternStreet.Tests.Finance;
+
+public class NewspaperTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    DataManager Life => game.DataManager;
+    PlayerData Player => game.PlayerData;
+
+    [Fact]
+    public void The_two_lessons_finish_their_week_tasks_even_if_the_first_is_interrupted()
+    {
+        Player.money = 3000;
+        Player.gameStatus = FirstDayStep.Over;
+        Life.Homes.dealRent(game.GameData.AllHouses[0]);
+        Life.ShopErrand.BuyNewsPaper();
+        Life.InitMyWeekTask();
+        game.LoadScene(SceneName.Home);
+        Life.Sleep.SleepAtHome();
+        var cash = Player.money;
+        var price = Life.GetInvestAmount();
+
+        FollowTip("news.buy");
+        game.SaveProgress();
+        game.LoadScene(SceneName.Home);
+        FollowTip("news.buy");
+        game.Press("news.invest");
+        Assert.Equal((cash - price, price), (Player.money, Assert.Single(Player.myInvests).cost));
+        Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.InvestFromNewspaper));
+
+        Life.Sleep.SleepAtHome();
+        cash = Player.money;
+        FollowTip("news.sell");
+        game.PressButton(ShowNewspaper.Txt.Negotiate);
+        foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
+        Assert.Equal(cash + 3 * price, Player.money);
+        Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));
+    }
+
+    void FollowTip(string button)
+    {
+        game.Press("home.news", thenWait: 5);
+        game.Press(button);
+    }
+}
