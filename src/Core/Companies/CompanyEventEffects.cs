@@ -8,7 +8,9 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <summary>The event tables give company money in thousands.</summary>
     public const long FundsUnit = 1000;
 
-    const int StartUpCostUnit = 10_000;
+    /// <summary>The unit of <see cref="MyCompanyInvest.cost"/>.</summary>
+    public const long StartUpCostUnit = 10_000;
+
     const int DaysPerWeek = 7;
     const int RentPerStorageUnit = 10;
     const int DonationDivisor = 10;
@@ -181,7 +183,7 @@ public sealed class CompanyEventEffects(DataManager life)
         if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] } startUp) return;
         var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
         life.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
-        var cost = (long)startUp.cost * StartUpCostUnit;
+        var cost = startUp.cost * StartUpCostUnit;
         if (HasStudio) life.GameCompanyAccount().investCost += cost;
         if (HasShop) life.OnlineShopAccount().investCost += cost;
     }

@@ -126,7 +126,8 @@ public sealed class CompanyEventQueue(DataManager life)
         SpecialCondition.TaxableProfit => life.CompanyTax.HasFullYear && life.CompanyTax.countTax(arguments[0]),
         SpecialCondition.DaysSinceEvent =>
             life.GetDaysFromOldDate(GetTriggeredBaseEventTrendDate(rule.specialConditionPara[0])) >= arguments[0],
-        SpecialCondition.HasAssistant => Player.gameCompanyBase.AssistantStatus is 1 or 3,
+        SpecialCondition.HasAssistant =>
+            Player.gameCompanyBase.AssistantStatus is AssistantState.FirstWorks or AssistantState.SecondWorks,
         SpecialCondition.ProfitBelow => life.CompanyTax.HasFullYear && life.CompanyTax.countTax2(arguments[0]),
         SpecialCondition.HasSpecialist => life.GetStaffByType(
             Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopSpecialistJob),

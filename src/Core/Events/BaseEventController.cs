@@ -9,11 +9,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     /// <summary>The <see cref="BaseEventDialog.npcId"/> that stands for the game company's current assistant.</summary>
     const int AssistantSpeaker = -3;
 
-    // Values of GameCompanyBase.AssistantStatus.
-    const int FirstAssistantWorks = 1;
-    const int FirstAssistantHasLeft = 2;
-    const int SecondAssistantWorks = 3;
-
     // Values of BaseEvent.conditionId that name no row.
     const int FundsCoverRent = -1;
     const int CashCoversRent = -2;
@@ -128,8 +123,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     int Assistant => Player.gameCompanyBase.AssistantStatus switch
     {
-        FirstAssistantWorks => ContactId.FirstAssistant,
-        SecondAssistantWorks => ContactId.Guide,
+        AssistantState.FirstWorks => ContactId.FirstAssistant,
+        AssistantState.SecondWorks => ContactId.Guide,
         _ => 0,
     };
 
@@ -152,9 +147,9 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         var company = Player.gameCompanyBase;
         company.AssistantStatus = stepId switch
         {
-            BaseEventId.FirstAssistantJoins => FirstAssistantWorks,
-            BaseEventId.FirstAssistantLeaves => FirstAssistantHasLeft,
-            BaseEventId.SecondAssistantJoins => SecondAssistantWorks,
+            BaseEventId.FirstAssistantJoins => AssistantState.FirstWorks,
+            BaseEventId.FirstAssistantLeaves => AssistantState.FirstHasLeft,
+            BaseEventId.SecondAssistantJoins => AssistantState.SecondWorks,
             _ => company.AssistantStatus,
         };
     }

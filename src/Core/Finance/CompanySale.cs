@@ -3,14 +3,11 @@ namespace LanternStreet.Core.Finance;
 /// <summary>The sale of an investment of the player's company. It pays into the funds; losses are the player's own.</summary>
 public sealed class CompanySale(DataManager life, MyCompanyInvestData invest) : InvestmentSale(life)
 {
-    /// <summary>The unit of <see cref="MyCompanyInvest.cost"/>.</summary>
-    const long CostUnit = 10_000;
-
     const int PressureOfRuin = 5;
 
     public override SaleRoulette Roulette => SaleRoulette.Company;
     public override string Name => Life.GameData.Pick(Row.name, Row.name_cht, Row.name_eng);
-    public override long Cost => Row.cost * CostUnit;
+    public override long Cost => Row.cost * CompanyEventEffects.StartUpCostUnit;
 
     protected override bool IsHeld => Life.MyCompanyInvests.Contains(invest);
 

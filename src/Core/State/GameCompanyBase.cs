@@ -10,7 +10,7 @@ public sealed class GameCompanyBase
     public int[] techParas = [1, 1, 1, 1, 1, 1]; // the six qualities, 1 to 9
     public int[] techProcess = new int[6];
     public List<CompanyShareHolding> shareHoldings = [];
-    public int AssistantStatus; // 1 the first assistant, 3 the second
+    public int AssistantStatus; // an AssistantState
     public bool payRent;
     public int rentCost; // per year; -1 when the office is owned
     public int[] payRentDate = new int[2]; // month, day

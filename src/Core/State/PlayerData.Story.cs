@@ -3,7 +3,7 @@ namespace LanternStreet.Core.State;
 public partial class PlayerData
 {
     public bool hasStories; // triggerEventList has been filled from the table
-    public bool startMainEvent; // the first job or the first posted letter starts the story
+    public bool startMainEvent; // the first posted letter starts the storylines
     public List<MainEvent> mainEvent = [];
     public List<MainEvent> setMainEvent = []; // scheduled, counting their days down
     public List<MainEvent> MainHeadEventList = [];
