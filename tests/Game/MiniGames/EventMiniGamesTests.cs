@@ -45,6 +45,20 @@ public class EventMiniGamesTests
     }
 
     [Fact]
+    public void Quitting_reports_a_turntable_only_after_its_spin_has_started()
+    {
+        Open(ConditionSubject.MiniGame.TurntableGame, parameter: 0);
+        game.SaveProgress();
+        Assert.Empty(results);
+
+        game.PressButton(SharedTxt.Spin, thenWait: 1);
+        game.SaveProgress();
+        Assert.Equal([0], results);
+        game.Advance(10);
+        Assert.Single(results);
+    }
+
+    [Fact]
     public void A_jigsaw_that_is_dragged_together_is_won_even_if_the_player_quits_at_once()
     {
         Open(ConditionSubject.MiniGame.JigsawGame);

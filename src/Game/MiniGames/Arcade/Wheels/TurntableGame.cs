@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 
 /// <summary>A wheel that is spun once to decide whether something succeeds. Its winning sectors show the chance.</summary>
-public sealed class TurntableGame : Sheet
+public sealed class TurntableGame : Sheet, ISettlesOnQuit
 {
     const int SectorCount = 20;
     const float SpinSeconds = 5.8f;
@@ -56,11 +56,21 @@ public sealed class TurntableGame : Sheet
         gamerResult = isSuccess ? 1 : 0;
         var matchingSectors = Enumerable.Range(0, SectorCount).Where(sector => IsWinning(sector) == isSuccess).ToArray();
         var targetSector = matchingSectors[game.Random.Next(matchingSectors.Length)];
-        circle.Spin(targetSector, SpinSeconds).Then(() => After(SecondsAfterSpin, () =>
-        {
-            Close();
-            endAction?.Invoke(gamerResult);
-        }));
+        circle.Spin(targetSector, SpinSeconds).Then(() => After(SecondsAfterSpin, Finish));
+    }
+
+    /// <summary>Reports a spin that has started, so that quitting gives no second one.</summary>
+    public void SettleOnQuit()
+    {
+        if (spinButton.Disabled) Finish();
+    }
+
+    void Finish()
+    {
+        Close();
+        var report = endAction;
+        endAction = null;
+        report?.Invoke(gamerResult);
     }
 
     /// <summary>Whether a sector wins. The winning sectors are spread evenly around the wheel.</summary>
