@@ -124,6 +124,22 @@ public class StorylineTests
     }
 
     [Fact]
+    public void A_claim_is_paid_on_the_day_that_the_hospital_names_and_lapses_after_it()
+    {
+        var life = Start(MainEventId.InsuranceOffer);
+        var player = life.PlayerData;
+        player.SetDate(month: 2, day: 4);
+        life.Events.PlayToEnd(amount: 500);
+        player.myInsurance!.triggerDialogue = true;
+        for (var days = player.myInsurance.days; days > 0; days--) life.NextMorning();
+        Assert.Equal(player.setMainEvent[0].id, life.Events.FindDue(EventKind.Main)?.StepId);
+        Assert.True(player.myInsurance.triggerDialogue);
+
+        life.NextMorning();
+        Assert.False(player.myInsurance.triggerDialogue);
+    }
+
+    [Fact]
     public void Fathers_envelope_grows_with_the_neighbours_and_does_not_lock_an_open_stall()
     {
         var life = EventLife.Create(Mode.富人);
