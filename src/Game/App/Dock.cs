@@ -65,7 +65,7 @@ sealed class Dock : Row
         {
             Name = "hud.writing",
             IsShown = () => !life.FirstDay.IsRunning,
-            Pressed = () => writingPanel.InitPanel(game),
+            Pressed = ShowWritingPanel,
         });
         Add(new DockButton(game, "people", Colors.Rgb(0xe0805a), WritingTxt.Readers)
         {
@@ -105,6 +105,11 @@ sealed class Dock : Row
     {
         game.DataManager.AddInvestEvent -= ShowInvestDot;
         game.DataManager.AddPropEvent -= ShowBackpackDot;
+    }
+
+    void ShowWritingPanel()
+    {
+        if (!game.Events.StartIfDue()) writingPanel.InitPanel(game);
     }
 
     void ShowWeekTaskPanel()

@@ -35,9 +35,19 @@ public class EventScreenTests
     [InlineData("home.bed")]
     [InlineData("home.chair")]
     [InlineData("home.letters")]
+    [InlineData("home.news")]
+    [InlineData("home.books")]
+    [InlineData("home.writing")]
+    [InlineData("hud.news")]
     [InlineData("hud.tasks")]
+    [InlineData("hud.writing")]
     public void A_due_visit_comes_before_an_action_at_home(string control)
     {
+        Life.ResetNews();
+        Life.buyBookById(game.GameData.AllBooks[0].id);
+        Player.WritingStatus = ManuscriptStatus.Commissioned;
+        // The manuscript lies where the letters do.
+        if (control == "home.writing") Player.sentLetter.Clear();
         game.LoadScene(SceneName.Home);
         MakeVisitDue();
         game.Press(control, thenWait: 5);

@@ -16,6 +16,7 @@ public sealed partial class HomeScene
 
         void Write()
         {
+            if (Game.Events.StartIfDue()) return;
             writingPanel.InitPanel(Game);
             RefreshHotspots();
         }
