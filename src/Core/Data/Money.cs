@@ -15,6 +15,7 @@ public sealed record Invest
     public double per; // a payout, as a fraction of the money invested
     public int rewardDay;
     public int sellDay; // days before it may be sold
+    public string picture = "news/coins"; // a path in art
 
     // Columns that no rule reads: what the player holds is a MyInvest.
     public int startRewardDay;
@@ -32,7 +33,7 @@ public sealed record News
     public int newsType;
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     public int[] InvestIdArray = []; // the Invest it is about
-    public string picture = "birth/street"; // a path in art
+    public string picture = "news/noticeboard"; // a path in art
 }
 
 /// <summary>A share on the stock market; id 999 is kept for the player's own company.</summary>

@@ -18,6 +18,7 @@ sealed class MissingPictureCheck : IContentCheck
         OutingKind.picture -> outing
         NpcRelationBuff.Icon -> icon
         Stock.icon -> icon
+        Invest.picture -> .
         News.picture -> .
         CommonEvent.place -> place
         CommonEvent.picture -> travel

@@ -19,12 +19,21 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-offer", game => Home(game, Offer), Paper),
         new("news-unaffordable", game => Home(game, BothTips, cash: 120), Paper),
         new("news-selling", game => Home(game, BothTips, invests: true), Paper),
+        new("news-selling-many", OwningAllWanted, Paper),
         new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
         new("news-in-vain", game => Pressing("news.sell", Home(game, BothTips), game), Paper),
     ];
 
     static ShowNewspaper Paper(GameStage game) => new(game);
+
+    /// <summary>The longest list of names that a selling tip can show.</summary>
+    static HomeScene OwningAllWanted(GameStage game)
+    {
+        var tip = game.GameData.AllNews.MaxBy(article => article.InvestIdArray.Length)!;
+        foreach (var investId in tip.InvestIdArray) game.DataManager.AddInvest(investId, 0);
+        return Home(game, [tip.newsId, .. BothTips[1..]]);
+    }
 
     static HomeScene Pressing(string buttonName, HomeScene home, GameStage game)
     {

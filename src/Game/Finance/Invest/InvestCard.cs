@@ -1,13 +1,14 @@
 namespace LanternStreet.Game.Finance.Invest;
 
-/// <summary>An investment, shown as a potted plant that grows until the investment can be sold.</summary>
+/// <summary>An investment: its picture, and a potted plant that grows until the investment can be sold.</summary>
 sealed class InvestCard : Card
 {
     const int PlantPictureCount = 4;
-    const float PlantWidth = 150;
-    const float PlantHeight = 170;
+    const float PlantWidth = 90;
+    const float PlantHeight = 102;
     const float MinPlantScale = .55f;
     const float WindowHeight = 184;
+    const float SillHeight = 18;
 
     readonly GameStage game;
     readonly MyInvest invest;
@@ -20,8 +21,8 @@ sealed class InvestCard : Card
         this.invest = invest;
         this.hasTip = hasTip;
         Padding = Gap.Inner;
-        Add(new Column { new Space(), Plant().AlignSelf(Alignment.Center) }
-            .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tight))
+        Add(new Column { new Space(), Plant().AlignSelf(Alignment.End) }
+            .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tiny))
             .FixedHeight(WindowHeight));
         Add(new Label(game.DataManager.GetInvestName(invest.id), TextStyle.Lead).Centered().ShrinkToFit());
         var cost = string.Format(game.Text(Txt.Invested), $"{Investments.CostOf(invest):#,0}");
@@ -87,16 +88,18 @@ sealed class InvestCard : Card
         _ => game.Text(hasTip ? Txt.BuyerWaits : Txt.ReadyToSell),
     };
 
-    /// <summary>Draws the window and the sill behind the plant.</summary>
-    static void DrawWindow(SKCanvas canvas, Element element)
+    /// <summary>Draws the picture of the investment, and the sill on which the plant stands.</summary>
+    void DrawWindow(SKCanvas canvas, Element element)
     {
-        var width = element.Width;
-        var height = element.Height;
-        canvas.GradientBox(0, 0, width, height, Colors.Rgb(0xc4e6fa), Colors.Rgb(0xfff0dc), Corner.Picture);
-        canvas.Line(width / 2, 0, width / 2, height - 20, SKColors.White.Fade(.7f), 8);
-        canvas.Line(0, height * .42f, width, height * .42f, SKColors.White.Fade(.7f), 8);
-        canvas.Box(0, height - 22, width, 22, Colors.Rgb(0xd9a070), Corner.Chip);
-        canvas.Box(0, height - 22, width, 7, SKColors.White.Fade(.35f), 4);
+        var view = SKRect.Create(element.Width, element.Height - SillHeight / 2);
+        canvas.Save();
+        canvas.ClipRoundRect(new SKRoundRect(view, Corner.Picture), antialias: true);
+        canvas.DrawArt(Investments.RowOf(invest).picture, view, cover: true);
+        canvas.Restore();
+
+        var sillTop = element.Height - SillHeight;
+        canvas.Box(0, sillTop, element.Width, SillHeight, Colors.Rgb(0xd9a070), Corner.Chip);
+        canvas.Box(0, sillTop, element.Width, 7, SKColors.White.Fade(.35f), 4);
     }
 
     static class Txt

@@ -171,11 +171,11 @@ public sealed class ShowNewspaper : Paper
         if (wanted.Count == 0)
         {
             var text = string.Format(game.Text(Txt.WithCosts), game.Text(Txt.WentInVain), game.Text(Txt.CostsInVain));
-            ShowOutcome(ArticleColumn.Illustration(game, "place/doorstep"), text, new Button(game.Text(Txt.GoHome)));
+            ShowOutcome(ArticleColumn.Illustration(game, "news/goat"), text, new Button(game.Text(Txt.GoHome)));
             return;
         }
         var negotiate = new Button(game.Text(Txt.Negotiate)) { Pressed = () => InvestPanel.showPanel2(game, wanted) };
-        ShowOutcome(ArticleColumn.Illustration(game, "place/doorstep"), game.Text(Txt.FoundBuyer), negotiate);
+        ShowOutcome(ArticleColumn.Illustration(game, "news/buyer"), game.Text(Txt.FoundBuyer), negotiate);
     }
 
     void ShowOutcome(Element picture, string text, params Button[] buttons) =>
