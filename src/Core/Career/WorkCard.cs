@@ -7,4 +7,15 @@ public sealed record WorkCard(RandomEvent Card, StatChange Effect)
 {
     /// <summary>Whether the card waits for an answer.</summary>
     public bool AwaitsAnswer => Card.AsksQuestion;
+
+    /// <summary>Whether the player lost something and gained nothing.</summary>
+    public bool IsSetback
+    {
+        get
+        {
+            var attributes = Attributes.Kinds.Select(kind => Effect.Attributes[kind]);
+            int[] gains = [Effect.Money, Effect.Health, Effect.Energy, -Effect.Pressure, .. attributes];
+            return gains.Min() < 0 && gains.Max() <= 0;
+        }
+    }
 }

@@ -46,6 +46,19 @@ public class WorkCardRulesTests
         Assert.Equal((coins, energy), cards.WorkCards.CertainCostOf(question, 0));
     }
 
+    [Theory]
+    [InlineData(0, 4, 0, true)]
+    [InlineData(-15, 0, 0, true)]
+    [InlineData(-15, -2, 0, false)] // less pressure is a gain
+    [InlineData(0, 4, 2, false)]
+    [InlineData(0, 0, 0, false)]
+    public void A_setback_is_a_loss_without_any_gain(int money, int pressure, int iq, bool isSetback)
+    {
+        var effect = new StatChange(money, Pressure: pressure, Attributes: new Attributes(Iq: iq));
+
+        Assert.Equal(isSetback, new WorkCard(new RandomEvent(), effect).IsSetback);
+    }
+
     [Fact]
     public void A_card_reports_only_the_coins_that_it_could_take()
     {

@@ -2,7 +2,7 @@ namespace LanternStreet.Game.Career.Market;
 
 /// <summary>The look and the texts of a company that hires. There is one for each career line.</summary>
 /// <param name="Line">The career line, a <see cref="JobLine"/>.</param>
-/// <param name="Art">The name of two pictures: its room in the art folder "place", and its product in "work".</param>
+/// <param name="Art">The name of its pictures: the room in "place", the product in "work" and the cards in "workcard".</param>
 /// <param name="Icon">The icon on its sign.</param>
 /// <param name="Color">The colour of its stall, panels and certificates.</param>
 sealed record Employer(int Line, string Art, string Icon, SKColor Color)

@@ -9,6 +9,7 @@ public sealed class cardBtn : ZStack
     const float CardWidth = 450;
     const float CardHeight = 680;
     const float PictureHeight = 190;
+    const float Border = 18;
     const float HalfFlipSeconds = .14f;
 
     readonly GameStage game;
@@ -99,15 +100,13 @@ public sealed class cardBtn : ZStack
 
     Column CreateFront(WorkCard? card)
     {
-        var front = new Column(Gap.Block)
-        {
-            AlignSelf = Alignment.Stretch,
-            Padding = new Padding(Gap.Edge, PictureHeight + Gap.Edge, Gap.Edge, Gap.Edge),
-            Surface = DrawFront,
-        };
+        var picture = new Picture(PicturePath(card), CardWidth - 2 * Border, PictureHeight) { Light = Light.Noon, Radius = 26 };
         var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
         var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
-        return front.WithChildren([new Space(), new Label(text, TextStyle.Lead).Centered(), new Space(), .. footer]);
+        var body = new Column(Gap.Block) { Padding = new Padding(Gap.Edge - Border, 0, Gap.Edge - Border, Gap.Edge - Border) }
+            .WithChildren([new Space(), new Label(text, TextStyle.Lead).Centered(), new Space(), .. footer]);
+        return new Column { AlignSelf = Alignment.Stretch, Padding = Border, Surface = DrawFront }
+            .WithChildren([picture, body.Grow()]);
     }
 
     IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((_, answer) => AnswerButton(card, answer));
@@ -139,16 +138,21 @@ public sealed class cardBtn : ZStack
         return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
     }
 
-    void DrawFront(SKCanvas canvas, Element front)
+    string PicturePath(WorkCard? card)
     {
-        var color = employer.Color;
-        var centerX = front.Width / 2;
-        var pictureCenterY = PictureHeight / 2 + 18;
+        var kind = card switch
+        {
+            { AwaitsAnswer: true } => "question",
+            { IsSetback: true } => "bad",
+            _ => "good",
+        };
+        return $"workcard/{employer.Art}-{kind}";
+    }
+
+    static void DrawFront(SKCanvas canvas, Element front)
+    {
         canvas.Shadow(0, 0, front.Width, front.Height, 40, 20, .35f, 14);
         canvas.Box(0, 0, front.Width, front.Height, SKColors.White, 40);
-        canvas.GradientBox(18, 18, front.Width - 36, PictureHeight, color.Lighten(.55f), color.Lighten(.1f), 26);
-        canvas.Dot(centerX, pictureCenterY, 82, SKColors.White.Fade(.28f));
-        canvas.DrawArt($"work/{employer.Art}", SKRect.Create(centerX - 74, pictureCenterY - 66, 148, 132));
     }
 
     static class Txt

@@ -10,11 +10,16 @@ sealed class WorkPages : IGalleryPageSet
 {
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
-    const int PricedCard = 8030;
     const int PageEditorJob = 36;
     const int NewspaperAward = 7;
     const int WhisperCertificate = 7;
     const int LastHour = 22;
+
+    // Rows of the table RandomEvent.
+    const int PricedCard = 8030; // its first answer costs coins, its second energy
+    const int LongQuestionCard = 8070;
+    const int GoodCard = 2080;
+    const int BadCard = 5120;
 
     // Values of gameType.
     const int QuietShift = 0;
@@ -29,7 +34,10 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
         new("payslip-card", TurnedCard),
-        new("payslip-card-prices", CardWithPrices),
+        new("payslip-card-prices", game => CardFront(game, PricedCard)),
+        new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
+        new("payslip-card-good", game => CardFront(game, GoodCard)),
+        new("payslip-card-bad", game => CardFront(game, BadCard)),
         new("workplace-senior", game =>
         {
             game.PlayerData.payRatio = 1.75;
@@ -91,13 +99,12 @@ sealed class WorkPages : IGalleryPageSet
         return street;
     }
 
-    /// <summary>A card whose first answer costs coins, and whose second costs energy.</summary>
-    static MapScene CardWithPrices(GameStage game)
+    static MapScene CardFront(GameStage game, int cardId)
     {
         game.PlayerData.seasonTip = int.MaxValue;
-        var street = Employed(game, PageEditorJob);
-        var question = new WorkCard(game.GameData.AllRandomEvents.Find(PricedCard)!, Effect: default);
-        var card = new cardBtn(game, Employer.OfPlayer(game), question) { Turned = () => { } };
+        var row = game.GameData.AllRandomEvents.Find(cardId)!;
+        var street = Employed(game, row.mode[0]);
+        var card = new cardBtn(game, Employer.OfPlayer(game), new WorkCard(row, row.EffectOf(0))) { Turned = () => { } };
         game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center));
         card.BackToFront();
         return street;
