@@ -89,7 +89,7 @@ public class WorkplaceTests
     }
 
     [Fact]
-    public void A_key_skips_the_animation_and_the_payslip_stays_until_its_card_is_answered()
+    public void A_key_skips_the_animation()
     {
         game.LoadScene(SceneName.Map);
         new WorkplacePanel(game).Open();
@@ -98,11 +98,17 @@ public class WorkplaceTests
         game.KeyPressed(new KeyPress(Key.Space));
         game.Advance(1);
 
-        for (var i = 0; i < 2; i++)
-        {
-            game.KeyPressed(new KeyPress(Key.Escape));
-            game.Advance(1);
-        }
+        Assert.IsType<WorkResultPanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_payslip_stays_until_its_card_is_answered()
+    {
+        game.LoadScene(SceneName.Map);
+        WorkUntilCardAsks(turnCard: () => game.KeyPressed(new KeyPress(Key.Escape)));
+
+        game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(1);
         var answers = Answers();
         Assert.Equal(2, answers.Length);
         game.Click(answers[0]);
@@ -205,8 +211,7 @@ public class WorkplaceTests
     public void Quitting_at_the_payslip_answers_a_waiting_card_once()
     {
         game.LoadScene(SceneName.Map);
-        do WorkAndTurnCard();
-        while (Answers().Length == 0);
+        WorkUntilCardAsks(turnCard: () => game.Press("work.card"));
         var changes = 0;
         game.DataManager.changePlayerEvent += () => changes++;
 
@@ -221,17 +226,6 @@ public class WorkplaceTests
         Assert.Empty(Answers());
         game.Press("payslip.next");
         Assert.Null(game.Popups.Top);
-
-        void WorkAndTurnCard()
-        {
-            game.Popups.CloseAll();
-            game.PlayerData.hour = 12;
-            game.PlayerData.energy = 100;
-            game.PlayerData.healthy = 100;
-            new WorkResultPanel(game).Show(hours: 1, points: 0, gameGains: default, GameWithoutGains);
-            game.Advance(1);
-            game.Press("work.card");
-        }
     }
 
     [Fact]
@@ -287,6 +281,23 @@ public class WorkplaceTests
     }
 
     Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
+
+    /// <summary>Works shifts until the card after one of them asks a question.</summary>
+    void WorkUntilCardAsks(Action turnCard)
+    {
+        do
+        {
+            game.Popups.CloseAll();
+            game.PlayerData.hour = 12;
+            game.PlayerData.energy = 100;
+            game.PlayerData.healthy = 100;
+            new WorkResultPanel(game).Show(hours: 1, points: 0, gameGains: default, GameWithoutGains);
+            game.Advance(1);
+            turnCard();
+            game.Advance(1);
+        }
+        while (Answers().Length == 0);
+    }
 
     void FinishCard()
     {
