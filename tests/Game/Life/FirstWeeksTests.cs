@@ -11,8 +11,10 @@ public class FirstWeeksTests
     const int MinEnergy = 20;
     const int PresentBudget = 150;
 
-    /// <summary>The week tasks that this test does not play: opening the night stall, and match-3.</summary>
-    static readonly int[] UnplayedTasks = [6, 69];
+    /// <summary>The week task of the match-3 game, which this test does not play.</summary>
+    const int UnplayedTask = 69;
+
+    static readonly int[] LastTasksOfDay = [TaskId.Week.HandInManuscript, TaskId.Week.OpenStall];
 
     static readonly (int Place, int ContactId)[] Hosts =
     [
@@ -24,7 +26,7 @@ public class FirstWeeksTests
     PlayerData Player => life.PlayerData;
 
     IEnumerable<int> OpenTasks =>
-        Player.myWeekTasks.Select(task => task.id).Where(id => !life.CheckMyWeekTaskFinished(id)).Except(UnplayedTasks);
+        Player.myWeekTasks.Select(task => task.id).Where(id => id != UnplayedTask && !life.CheckMyWeekTaskFinished(id));
 
     [Theory]
     [InlineData(Mode.平民, 0)]
@@ -51,10 +53,10 @@ public class FirstWeeksTests
         ReadNewspaper();
         if (Player.isSick && Visit(PlaceId.Hospital)) VenueActions.BeCured(life);
 
-        // A novel needs days off work, and takes the energy that the other tasks leave.
+        // A novel needs days off work.
         if (!OpenTasks.Contains(TaskId.Week.HandInManuscript)) Work();
         else life.Trips.WaitAtDoor(OpeningHours.GetWaitTime(life.GameData.AllSences.Find(PlaceId.Library)!, Player));
-        foreach (var task in OpenTasks.OrderBy(task => task == TaskId.Week.HandInManuscript).ToArray())
+        foreach (var task in OpenTasks.OrderBy(task => Array.IndexOf(LastTasksOfDay, task)).ToArray())
         {
             if (Player.energy > MinEnergy) WorkOn(task);
         }
@@ -99,7 +101,10 @@ public class FirstWeeksTests
                 Order(PlaceId.Cafe);
                 break;
             case TaskId.Week.BuyStallGoods:
-                BuyStallGoods(life.GetMyWeekTaskById(task)!.maxValue);
+                if (life.StallStock.IsUnlocked) StallActions.Restock(life, life.Stall.Goods.Sum(good => good.propHeld) + 1);
+                break;
+            case TaskId.Week.OpenStall:
+                OpenStall();
                 break;
             case TaskId.Week.BuyDevice:
                 BuyPhone();
@@ -149,11 +154,11 @@ public class FirstWeeksTests
         if (Visit(place, service.costTime) && life.Services.RefusalOf(service) == 0) life.Services.Serve(service);
     }
 
-    void BuyStallGoods(int amount)
+    void OpenStall()
     {
-        if (!life.StallStock.IsUnlocked || !Visit(PlaceId.Shop)) return;
-        var good = life.GameData.AllGoods.Where(good => good.shopType == GoodsKind.StallStock).MaxBy(good => good.shopPrice)!;
-        life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [good] = amount / good.shopPrice + 1 });
+        StallActions.Restock(life, maxPieces: 1);
+        life.ChangeDate(0, 0, 0, Math.Max(0, StallActions.OpeningHour(life) - Player.hour), 0);
+        StallActions.Sell(life, StallBot.Blind, StallRules.HighestPriceTimes, maxRounds: 1);
     }
 
     void BuyPhone()
