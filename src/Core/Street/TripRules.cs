@@ -49,10 +49,7 @@ public sealed class TripRules(DataManager life)
         placeId is PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower;
 
     /// <summary>The cost of heading for a building: the walk to the street, and the ride if it follows at once.</summary>
-    /// <param name="placeId">The destination.</param>
-    /// <param name="canEnter">Whether the building has a screen. The ride to one without a screen is free.</param>
-    public TripCost CostOfHeadingFor(int placeId, bool canEnter) =>
-        IsVisitedAtOnce(placeId) && canEnter && !RidesAreFree ? CostFromHere : CostToStreet;
+    public TripCost CostOfHeadingFor(int placeId) => IsVisitedAtOnce(placeId) && !RidesAreFree ? CostFromHere : CostToStreet;
 
     /// <summary>Asks the map to show a building the next time the map is visible.</summary>
     public void SetDestination(int placeId)

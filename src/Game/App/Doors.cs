@@ -39,7 +39,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),
     };
 
-    public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId) || IsWorkplace(placeId);
+    public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId);
 
     public bool Enter(int placeId, bool asCustomer = false)
     {
@@ -49,11 +49,9 @@ sealed class Doors(GameStage game) : IDoors
             game.LoadingPanel.readyLoading(SceneName.Home);
             return true;
         }
-        var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && IsWorkplace(placeId);
-        var panel = !asStaff && Panels.TryGetValue(placeId, out var create) ? create(game) : new WorkplacePanel(game);
+        var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);
+        var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
         panel.Open();
         return true;
     }
-
-    bool IsWorkplace(int placeId) => WorkplacePanel.IsPlayersWorkplace(game, placeId);
 }

@@ -12,8 +12,7 @@ public static class MapNavigation
     }
 
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
-    public static TripCost CostOf(GameStage game, int placeId) =>
-        game.DataManager.Trips.CostOfHeadingFor(placeId, game.Doors.CanEnter(placeId));
+    public static TripCost CostOf(GameStage game, int placeId) => game.DataManager.Trips.CostOfHeadingFor(placeId);
 
     static bool TryWalkToStreet(GameStage game)
     {

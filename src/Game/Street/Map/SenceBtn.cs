@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Street.Map;
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="placeId">The building.</param>
-/// <param name="sayAtDoor">Shows the message of a building that is locked or has no screen.</param>
+/// <param name="sayAtDoor">Shows the message of a locked building or of a company office.</param>
 public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDoor)
 {
     const double RefusalSeconds = 3;
@@ -18,7 +18,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     DataManager Life => game.DataManager;
     PlayerData Player => game.PlayerData;
 
-    /// <summary>Pays for the ride and tries to enter. The ride to a building that has no screen is free.</summary>
+    int ClosedOfficeTextId => placeId == PlaceId.OnlineShop ? Txt.NobodyInOnlineShop : Txt.NobodyInGameCompany;
+
+    /// <summary>Pays for the ride and tries to enter. The ride to a company office, which has no screen, is free.</summary>
     public void ShowFunction()
     {
         if (game.Events.StartIfDue()) return;
@@ -34,17 +36,8 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
-        else if (!game.Doors.Enter(placeId)) sayAtDoor(game.Text(NobodyInTextId(placeId)));
+        else if (!game.Doors.Enter(placeId)) sayAtDoor(game.Text(ClosedOfficeTextId));
     }
-
-    /// <summary>The id of the text that a building without a screen shows at its door.</summary>
-    public static int NobodyInTextId(int placeId) => placeId switch
-    {
-        PlaceId.NetCafe => Txt.NobodyInNetCafe,
-        PlaceId.OnlineShop => Txt.NobodyInOnlineShop,
-        PlaceId.GameCompany => Txt.NobodyInGameCompany,
-        _ => throw new ArgumentOutOfRangeException(nameof(placeId), placeId, "The building has no door message."),
-    };
 
     /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
     void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond());
@@ -105,7 +98,6 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         public const int WaitForFree = 11159;
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
-        public const int NobodyInNetCafe = 68108;
         public const int NobodyInOnlineShop = 68120;
         public const int NobodyInGameCompany = 68121;
         public const int HoursAndMinutes = 725024;

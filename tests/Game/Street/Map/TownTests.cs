@@ -125,10 +125,10 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
-    public void Every_building_without_a_screen_has_a_door_message()
+    public void Every_building_but_the_company_offices_can_be_entered()
     {
-        var closed = BuildingInfo.All.Where(spot => !game.Doors.CanEnter(spot.Id));
-        Assert.All(closed, spot => Assert.NotEqual("", game.Text(SenceBtn.NobodyInTextId(spot.Id))));
+        var closed = BuildingInfo.All.Select(spot => spot.Id).Where(placeId => !game.Doors.CanEnter(placeId));
+        Assert.Equal([PlaceId.OnlineShop, PlaceId.GameCompany], closed.Order());
     }
 
     public void Dispose() => folder.Delete(recursive: true);
