@@ -66,11 +66,12 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         var rulesButton = new Button(game.Text(Txt.Rules)) { Icon = "help", Kind = ButtonKind.Secondary, Pressed = ShowRules };
         leaveButton = new Button("") { Name = "game.leave", Icon = "exit", Kind = ButtonKind.Secondary, Pressed = AskToLeave };
         buttonRow = new Row(Gap.Inner) { rulesButton, leaveButton.Grow() };
-        var right = new Column(Gap.Inner) { new WalletView(game).AlignSelf(Alignment.End), buttonRow, RightColumn };
+        var controls = new Column(Gap.Inner) { buttonRow, RightColumn }.FixedWidth(ColumnWidth);
+        var right = new Column(Gap.Inner) { new WalletView(game, hasControlsBelow: true), controls }.AlignChildren(Alignment.End);
 
         Add(Field);
         Add(left.FixedWidth(ColumnWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
-        Add(right.FixedWidth(ColumnWidth).Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        Add(right.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
     public void Open() => Game.Popups.Open(this);

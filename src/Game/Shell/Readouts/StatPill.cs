@@ -30,6 +30,9 @@ public sealed class StatPill : Row
     /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
     public bool LowerIsBetter { get; init; }
 
+    /// <summary>A row that takes the labels with the differences. If null, they drop out of the pill.</summary>
+    public Row? DifferenceRow { get; init; }
+
     /// <summary>Formats the number. The default adds thousands separators.</summary>
     public Func<long, string> Format { get; init; } = WithSeparators;
 
@@ -107,9 +110,21 @@ public sealed class StatPill : Row
     {
         var isGood = LowerIsBetter ? change < 0 : change > 0;
         var text = (change > 0 ? "+" : "−") + WithSeparators(Math.Abs(change));
+        var difference = new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
+            .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2));
+        if (DifferenceRow == null)
+        {
+            Drop(difference);
+            return;
+        }
+        DifferenceRow.AddChild(difference).Pop();
+        difference.After(DifferenceSeconds, () => difference.FadeTo(0, DifferenceFadeSeconds).Then(difference.Remove));
+    }
+
+    void Drop(Row difference)
+    {
         var anchor = Stage.Overlay.AddChild(new Node());
-        anchor.Add(new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
-            .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2)));
+        anchor.Add(difference);
         var ordinal = ++differencesShown;
         Follow(0);
         anchor.Animate(DifferenceSeconds + DifferenceFadeSeconds, Follow, Ease.OutCubic).Then(anchor.Remove);

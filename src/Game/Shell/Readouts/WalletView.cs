@@ -21,17 +21,22 @@ public sealed class WalletView : Row
 
     /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
     /// <param name="cashPressed">Called when the cash is pressed. If null, it cannot be pressed.</param>
-    public WalletView(GameStage game, bool hasCaptions = false, Action? cashPressed = null) : base(Gap.Tight)
+    /// <param name="hasControlsBelow">Shows gains and losses at the left, so that they do not cover the controls.</param>
+    public WalletView(GameStage game, bool hasCaptions = false, Action? cashPressed = null, bool hasControlsBelow = false)
+        : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
-        money = new StatPill("coin", MoneyColor, hasCaptions ? game.Text(Txt.Wallet) : null) { Format = FormatMoney };
-        diamonds = new StatPill("gem", DiamondColor, hasCaptions ? game.Text(SharedTxt.Diamonds) : null);
+        var differences = hasControlsBelow ? AddChild(new Row(Gap.Tight)) : null;
+        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = FormatMoney, DifferenceRow = differences };
+        diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { DifferenceRow = differences };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(cashPressed == null ? money : CreateCashButton(cashPressed));
         Add(diamonds);
         Add(new StateSubscription(game, Refresh));
+
+        string? Caption(int textId) => hasCaptions ? game.Text(textId) : null;
     }
 
     /// <summary>Wraps the cash in a button. A plus sign and a golden frame show that it can be pressed.</summary>
