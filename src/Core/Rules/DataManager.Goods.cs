@@ -23,7 +23,7 @@ public sealed partial class DataManager
     /// <summary>The capacity of the backpack, in pieces.</summary>
     public int getInventoryMax() => GameData.AllBagUpgrades.Find(PlayerData.InventoryLevel)?.capacity ?? DefaultBackpackCapacity;
 
-    /// <summary>Puts pieces of a good into the backpack. If not all of them fit, adds none and shows a tip.</summary>
+    /// <summary>Puts bought pieces of a good into the backpack. If not all of them fit, adds none and shows a tip.</summary>
     public void AddProp(int goodsId, int count)
     {
         if (getInventoryNums() + count > getInventoryMax())
@@ -32,6 +32,14 @@ public sealed partial class DataManager
             return;
         }
         PutIntoBackpack(goodsId, count);
+    }
+
+    /// <summary>Gives a gift or a prize. It is never lost, so it may fill the backpack beyond its capacity.</summary>
+    internal void GiveGoods(int goodsId, int count)
+    {
+        if (GetGoodsDataById(goodsId) is not { } row) return;
+        if (row.inInventory != 0) PutIntoBackpack(goodsId, count);
+        else AddProp2(goodsId, count);
     }
 
     /// <summary>Whether the backpack has a good.</summary>

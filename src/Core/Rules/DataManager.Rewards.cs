@@ -133,14 +133,6 @@ public sealed partial class DataManager
         if (reward.Gains is { } gains) ChangePlayerPro(new StatChange(Attributes: gains));
     }
 
-    internal void GiveGoods(int goodsId, int count)
-    {
-        if (GetGoodsDataById(goodsId) is not { } row) return;
-        // A gift is never lost, so it may fill the backpack beyond its capacity.
-        if (row.inInventory != 0) PutIntoBackpack(goodsId, count);
-        else AddProp2(goodsId, count);
-    }
-
     void GiveCompanyFunds(long amount)
     {
         // Outside the office, the amount is booked as a reduction of the month's rent.

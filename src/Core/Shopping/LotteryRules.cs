@@ -31,9 +31,6 @@ public sealed class LotteryRules(DataManager life)
         }
     }
 
-    /// <summary>The free places that the backpack needs, so that every prize of the next draw fits.</summary>
-    public int PlacesNeeded => Prizes.Max(prize => prize.itemId > 0 ? prize.num : 0);
-
     /// <summary>Buys a lottery ticket and draws its numbers. Returns null if the purchase is refused.</summary>
     public LotteryTicket? BuyTicket()
     {
@@ -43,12 +40,8 @@ public sealed class LotteryRules(DataManager life)
         return ticket;
     }
 
-    /// <summary>The id of the text that says why no draw is possible now, or 0. Its {0} is <see cref="PlacesNeeded"/>.</summary>
-    public int RefusalOfDraw()
-    {
-        if (Player.lotteries < TicketsPerDraw) return Txt.TooFewTickets;
-        return life.getInventoryNums() + PlacesNeeded > life.getInventoryMax() ? Txt.NoRoomForPrize : 0;
-    }
+    /// <summary>The id of the text that says why no draw is possible now, or 0.</summary>
+    public int RefusalOfDraw() => Player.lotteries < TicketsPerDraw ? Txt.TooFewTickets : 0;
 
     /// <summary>Pays three draw tickets and draws a prize. Returns null if that is refused.</summary>
     public PrizeDraw? Draw()
@@ -73,6 +66,5 @@ public sealed class LotteryRules(DataManager life)
     static class Txt
     {
         public const int TooFewTickets = 15131;
-        public const int NoRoomForPrize = 746000;
     }
 }

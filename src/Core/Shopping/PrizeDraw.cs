@@ -19,7 +19,7 @@ public sealed class PrizeDraw(DataManager life, int cell, ShopLottery prize)
     {
         if (isCollected) return;
         isCollected = true;
-        if (prize.itemId > 0) life.AddProp(prize.itemId, prize.num);
+        if (prize.itemId > 0) life.GiveGoods(prize.itemId, prize.num);
         else if (prize.itemId == DiamondsItemId) life.changeDiamonds(prize.num);
     }
 }

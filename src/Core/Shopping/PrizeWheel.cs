@@ -87,6 +87,6 @@ public sealed class HouseTicketWheel(DataManager life) : PrizeWheel(life)
     protected override void GivePrize()
     {
         Life.PlayerData.AgentHouseTicket = Won;
-        Life.AddProp2(GoodsId.HouseTicket, 1);
+        Life.GiveGoods(GoodsId.HouseTicket, 1);
     }
 }

@@ -91,6 +91,23 @@ public class LotteryTests
     }
 
     [Fact]
+    public void A_gain_is_shown_beside_the_purse_and_covers_no_button()
+    {
+        var screen = new lotteryPanel(game, BuyWithoutLimits()) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        game.Advance(1);
+        Life.ChangePlayerPro(731);
+        Life.changeDiamonds(5);
+        game.Advance(.6);
+
+        var gains = game.Root.AllVisible<Label>().Where(label => label.Text is "+731" or "+5").ToList();
+        Assert.Equal(2, gains.Count);
+        foreach (var button in screen.AllVisible<Button>())
+            Assert.DoesNotContain(gains, gain => gain.StageBounds.IntersectsWith(button.StageBounds));
+        game.WaitUntil(() => !gains.Any(gain => gain.OnStage));
+    }
+
+    [Fact]
     public void Three_tickets_from_the_shop_buy_one_draw()
     {
         Player.BuyLottery = true;
@@ -128,14 +145,19 @@ public class LotteryTests
     }
 
     [Fact]
-    public void A_draw_is_refused_until_every_prize_fits()
+    public void A_full_backpack_still_takes_every_prize()
     {
-        Player.lotteries = LotteryRules.TicketsPerDraw;
-        Life.AddProp(GoodsId.Apple, Life.getInventoryMax() - 1);
-        Assert.Null(Life.Lottery.Draw());
-        Assert.Equal(LotteryRules.TicketsPerDraw, Player.lotteries);
-
-        Life.removePropById(GoodsId.Apple);
-        Assert.NotNull(Life.Lottery.Draw());
+        const int Draws = 30;
+        Player.lotteries = Draws * LotteryRules.TicketsPerDraw;
+        Life.AddProp(GoodsId.Apple, Life.getInventoryMax());
+        var piecesWon = 0;
+        for (var count = 0; count < Draws; count++)
+        {
+            var draw = Life.Lottery.Draw()!;
+            draw.Collect();
+            if (draw.Prize.itemId > 0) piecesWon += draw.Prize.num;
+        }
+        Assert.NotEqual(0, piecesWon);
+        Assert.Equal(Life.getInventoryMax() + piecesWon, Life.getInventoryNums());
     }
 }

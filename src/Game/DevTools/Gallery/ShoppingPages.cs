@@ -33,6 +33,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("backpack-present", game => Carrying(game, SampleBackpack), PresentChoice),
         new("backpack-books", game => Carrying(game), BackpackWithBooks),
         new("backpack-empty", game => Carrying(game), game => new InventoryPanel(game)),
+        new("backpack-overfull", game => Carrying(game, (GoodsId.Apple, 12)), game => new InventoryPanel(game)),
         new("shop-stall", game => Shop(game, firstDay: false, letters: false, tab: 6)),
     ];
 

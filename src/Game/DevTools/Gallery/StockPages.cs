@@ -12,12 +12,20 @@ sealed class StockPages : IGalleryPageSet
         new("exchange-market", game => Exchange(game, trades: true)),
         new("exchange-stock", game => Street(game, trades: true),
             game => new StockInfoPanel(game, game.PlayerData.myStocks[0].id)),
+        new("exchange-without-account", WithoutAccount),
     ];
 
     static MapScene Exchange(GameStage game, bool trades)
     {
         var street = Street(game, trades);
         new ExchangePanel(game).Open();
+        return street;
+    }
+
+    static MapScene WithoutAccount(GameStage game)
+    {
+        var street = Street(game, trades: false);
+        StockPanel.OpenAsSheet(game);
         return street;
     }
 

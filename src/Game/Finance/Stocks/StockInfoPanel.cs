@@ -85,6 +85,7 @@ public sealed class StockInfoPanel : HeaderSheet
         var refusal = Stocks.RefusalOfBuying(stockId, blocks: 1) switch
         {
             0 => "",
+            _ when Stocks.GetListedStockById(stockId) == null => game.Text(Txt.NotListed),
             StockRules.Txt.TooExpensive => string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
             var textId => string.Format(game.Text(textId), $"{Stocks.HoldingLimit(stockId):#,0}"),
         };
@@ -109,10 +110,13 @@ public sealed class StockInfoPanel : HeaderSheet
         var amount = new Label("", TextStyle.Lead);
         var button = new Button(game.Text(titleId)) { Name = name, Pressed = Trade };
         card.Add(amount);
-        if (maxBlocks > 1) card.Add(new Slider(blocks, min: 1, maxBlocks, step: 1) { Changed = value => ShowAmount((int)value) });
+        if (maxBlocks > 1) card.Add(CreateSlider());
         card.Add(button);
         ShowAmount(blocks);
         return card;
+
+        Slider CreateSlider() =>
+            new(blocks, min: 1, maxBlocks, step: 1) { Name = $"{name}.blocks", Changed = value => ShowAmount((int)value) };
 
         void ShowAmount(int chosen)
         {

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Stocks;
 
 /// <summary>The list of stocks, with a tab for the market and one for the player's shares. A row opens its stock.</summary>
@@ -22,7 +24,7 @@ public sealed class StockPanel : Column
         Add(new Row(Gap.Block) { tabs.FixedWidth(TabsWidth), new Space(), total });
         Add(stockItem.CreateHeader(game));
         Add(list.FixedHeight(ListHeight));
-        Add(new Label(game.Text(Txt.Terms), TextStyle.Note, Theme.Soft));
+        Add(new Label(game.Text(game.PlayerData.stockAccount ? Txt.Terms : Txt.TermsWithoutAccount), TextStyle.Note, Theme.Soft));
         Refresh();
     }
 
@@ -30,6 +32,7 @@ public sealed class StockPanel : Column
     public static void OpenAsSheet(GameStage game)
     {
         var sheet = new HeaderSheet(null, game.Text(ExchangePanel.Txt.Name), "", ExchangePanel.Color) { FixedWidth = 1080 };
+        sheet.ShowPurse(new WalletView(game));
         sheet.Add(new StockPanel(game));
         sheet.Open(game);
     }
@@ -67,6 +70,7 @@ public sealed class StockPanel : Column
     {
         public const int Delisted = 15214;
         public const int Terms = 15215;
+        public const int TermsWithoutAccount = 747501;
         public const int Market = 752100;
         public const int MyShares = 752101;
         public const int NoShares = 752102;

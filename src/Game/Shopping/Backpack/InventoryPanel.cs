@@ -23,6 +23,7 @@ public sealed partial class InventoryPanel : Sheet
     readonly int npcId;
     readonly Action<int>? onPresentChosen;
     readonly Row header = new(Gap.Inner) { MinHeight = 64 };
+    readonly Label overfullNote;
     readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
     readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));
@@ -59,9 +60,11 @@ public sealed partial class InventoryPanel : Sheet
             BackdropDimming = .5f;
         }
         vitals = new VitalsView(game);
+        overfullNote = new Label(game.Text(Txt.Overfull), TextStyle.Note.Strong, SKColors.White);
         var scrollHeight = VisibleRows * (PocketView.PocketHeight + Gap.Inner) + Gap.Edge;
         AddSection(Body);
         Add(header);
+        Add(overfullNote);
         Add(new Column { new ScrollArea(pockets).FixedHeight(scrollHeight) }.WithSurface(BackpackSurfaces.Lining));
         Add(details);
         Refresh();
@@ -75,6 +78,7 @@ public sealed partial class InventoryPanel : Sheet
         Book[] books = IsChoosingPresent ? [] : [.. Life.Bookshelf.OwnedBooks];
         if (props.Length == 0) selectedBook ??= books.FirstOrDefault();
         FillHeader();
+        overfullNote.Visible = !IsChoosingPresent && Life.getInventoryNums() > Life.getInventoryMax();
         FillPockets([.. props.Select(CreatePocket), .. books.Select(CreatePocket)]);
         details.Clear();
         if (selectedBook != null) FillDetails(selectedBook);
@@ -229,5 +233,6 @@ public sealed partial class InventoryPanel : Sheet
         public const int UpgradeRequirements = 745033;
         public const int NoPresents = 745034;
         public const int OwnedBook = 745035;
+        public const int Overfull = 747500;
     }
 }

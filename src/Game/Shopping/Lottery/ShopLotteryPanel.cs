@@ -82,7 +82,7 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
             MinWidth = 200,
             Pressed = OnClickStartFun,
         });
-        controls.Add(Note(string.Format(game.Text(refusal == 0 ? Txt.EqualChances : refusal), Lottery.PlacesNeeded)));
+        controls.Add(Note(game.Text(refusal == 0 ? Txt.EqualChances : refusal)));
     }
 
     static Label Note(string text) => new Label(text, TextStyle.Note, SKColors.White) { MaxWidth = NoteWidth }.Centered();
