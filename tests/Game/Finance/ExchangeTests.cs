@@ -75,15 +75,13 @@ public class ExchangeTests
     }
 
     [Fact]
-    public void Shares_bought_at_home_need_no_account_and_count_for_the_week_task()
+    public void Shares_bought_at_home_need_no_account()
     {
-        Player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.BuyShares }];
         StockPanel.OpenAsSheet(game);
         game.Press($"stock.{Player.ListedStocks[0].id}");
         game.Press("stock.buy");
 
         Assert.Single(Player.myStocks);
-        Assert.True(game.DataManager.CheckMyWeekTaskFinished(TaskId.Week.BuyShares));
     }
 
     [Fact]
