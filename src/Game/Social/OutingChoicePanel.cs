@@ -51,13 +51,7 @@ sealed class OutingChoicePanel : HeaderSheet
 
     void Propose(int kind)
     {
-        if (hasChosen) return;
-        if (game.DataManager.Outings.RefusalOf(kind) is not 0 and var refusal)
-        {
-            if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
-            else game.GlobalTip.showTips(game.Text(refusal), 2);
-            return;
-        }
+        if (hasChosen || game.GlobalTip.ShowRefusalIfAny(game.DataManager.Outings.RefusalOf(kind))) return;
         hasChosen = true;
         Close();
         Chosen(kind);

@@ -9,6 +9,7 @@ public sealed partial class LibraryPanel
 {
     const float WritingButtonX = 1128;
     const float ManuscriptActionsWidth = 230;
+    const double EditorRefusalSeconds = 2.4;
 
     readonly Button writingButton = new("") { Name = "library.writing", Kind = ButtonKind.Secondary };
     bool showsEditorPage;
@@ -127,7 +128,7 @@ public sealed partial class LibraryPanel
 
     // The refusal that asks for more reading names the hours read so far.
     void ShowEditorRefusal(int refusal) =>
-        Game.GlobalTip.showTips(string.Format(Game.Text(refusal), Game.PlayerData.libraryHour), 2 * TipSeconds);
+        Game.GlobalTip.showTips(string.Format(Game.Text(refusal), Game.PlayerData.libraryHour), EditorRefusalSeconds);
 
     static class EditorTxt
     {

@@ -10,7 +10,6 @@ public sealed partial class LibraryPanel : VenuePanel
     const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
     const int HoursBetweenRemarks = 3;
     const float BuffButtonY = 100;
-    const double TipSeconds = 1.2;
 
     Book selected;
     ReadingView? readingView;
@@ -80,13 +79,7 @@ public sealed partial class LibraryPanel : VenuePanel
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
-    bool ShowRefusalIfAny(Book book)
-    {
-        var refusal = Reading.RefusalOf(book, isOpen: readingView != null);
-        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
-        else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
-        return refusal != 0;
-    }
+    bool ShowRefusalIfAny(Book book) => Game.GlobalTip.ShowRefusalIfAny(Reading.RefusalOf(book, isOpen: readingView != null));
 
     void ShowBuffPanel() => new ReadingBuffPanel(Game) { Closed = Refresh }.Open(Game);
 

@@ -63,11 +63,7 @@ sealed class ReadingPanel : HeaderSheet
     /// <summary>Reads the selected book for an hour, and opens it first if it is closed.</summary>
     void StartReading()
     {
-        if (Life.HomeReading.RefusalOf(selected) is not 0 and var refusal)
-        {
-            Life.EnergyLogic(game.Text(refusal));
-            return;
-        }
+        if (game.GlobalTip.ShowRefusalIfAny(Life.HomeReading.RefusalOf(selected))) return;
         readingView ??= OpenBook();
         var gains = Life.HomeReading.Read(selected);
         readingView.ShowHour(gains, Life.HomeReading.RefusalOf(selected));

@@ -6,8 +6,6 @@ namespace LanternStreet.Game.Career.Writing;
 /// <summary>The start of a writing session: the manuscript so far, and the choice of how long to write.</summary>
 public sealed class writingPanel : HeaderSheet
 {
-    const double TipSeconds = 2;
-
     static readonly Lazy<IReadOnlyList<TileLayout>> LoadedLayouts =
         new(() => TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles")));
 
@@ -54,19 +52,9 @@ public sealed class writingPanel : HeaderSheet
     public static void InitPanel(GameStage game, Action? onSessionEnd = null)
     {
         var writing = game.DataManager.Writing;
-        if (writing.RefusalOfSession(units: 0) is not 0 and var refusal)
-        {
-            ShowRefusal(game, refusal);
-            return;
-        }
+        if (game.GlobalTip.ShowRefusalIfAny(writing.RefusalOfSession(units: 0))) return;
         writing.MarkHintSeen();
         new writingPanel(game, onSessionEnd).Open(game);
-    }
-
-    static void ShowRefusal(GameStage game, int refusal)
-    {
-        if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
-        else game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
     }
 
     /// <summary>Shows the cost of the chosen length.</summary>
@@ -83,7 +71,7 @@ public sealed class writingPanel : HeaderSheet
     {
         if (Writing.StartSession(Units, Layouts) is not { } session)
         {
-            ShowRefusal(game, Writing.RefusalOfSession(Units));
+            game.GlobalTip.ShowRefusalIfAny(Writing.RefusalOfSession(Units));
             return;
         }
         Close();

@@ -21,17 +21,9 @@ public sealed partial class HomeScene
     internal void showReadingPanel()
     {
         var refusal = Life.HomeReading.RefusalOfOpening();
-        if (refusal == HomeReadingRules.Txt.NoBooks)
-        {
-            Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-            return;
-        }
-        if (Game.Events.StartIfDue()) return;
-        if (refusal != 0)
-        {
-            Life.EnergyLogic(Game.Text(refusal));
-            return;
-        }
+        var hasBooks = refusal != HomeReadingRules.Txt.NoBooks;
+        if (hasBooks && Game.Events.StartIfDue()) return;
+        if (Game.GlobalTip.ShowRefusalIfAny(refusal)) return;
         ShowReader(isReading: false);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
     }

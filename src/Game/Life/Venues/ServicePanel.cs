@@ -14,13 +14,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     /// <summary>Buys a service, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
     public void ClickService(Services service)
     {
-        if (Life.Services.RefusalOf(service) is not 0 and var refusal)
-        {
-            if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
-            else Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
-            return;
-        }
-        Serve(service);
+        if (!Game.GlobalTip.ShowRefusalIfAny(Life.Services.RefusalOf(service))) Serve(service);
     }
 
     protected override void OnEnterStage()

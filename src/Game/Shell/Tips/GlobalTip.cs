@@ -13,6 +13,7 @@ public sealed class GlobalTip(GameStage game)
     const int MaxToasts = 3;
     const float FacadeScale = .85f;
     const float IconSize = 84;
+    const double RefusalSeconds = 2;
 
     readonly List<Toast> toasts = [];
     ConfirmDialog? dialog;
@@ -28,6 +29,15 @@ public sealed class GlobalTip(GameStage game)
         var toast = new Toast("lantern", Theme.Main, text) { Seconds = (float)seconds };
         toast.Show(game);
         toasts.Add(toast);
+    }
+
+    /// <summary>Shows the refusal of a rule, and offers energy or diamonds if they are missing. Returns false for 0.</summary>
+    public bool ShowRefusalIfAny(int refusal)
+    {
+        if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
+        else if (refusal == SharedTxt.NoDiamonds) OfferDiamondClip();
+        else if (refusal != 0) showTips(game.Text(refusal), RefusalSeconds);
+        return refusal != 0;
     }
 
     /// <summary>Shows a message with an OK button.</summary>
