@@ -47,7 +47,7 @@ public sealed record EventControl
 {
     public int id;
     public int playerMode;
-    public int[] senceID = [];
+    public int[] senceID = []; // scenes, or the building of a workplace; the café and the other venues are not scenes
     public int year;
     public int month;
     public int[] days = [];

@@ -56,7 +56,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     internal override void EnterStep(RunningEvent run)
     {
-        if (Life.senceNow.id == PlaceId.Cafe) Life.RemoveRemindByType(RemindType.Cafe);
         if (!Player.triggeredStoryEventIDList.Contains(run.stepId)) Player.triggeredStoryEventIDList.Add(run.stepId);
         if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0)
             Player.AgentHouseTicket = HouseTicketWheel.Offered;

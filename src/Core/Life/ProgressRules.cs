@@ -4,8 +4,7 @@ namespace LanternStreet.Core.Life;
 public sealed class ProgressRules(DataManager life)
 {
     /// <summary>Whether the current scene belongs to the main game, in which the life has a save slot of its own.</summary>
-    public bool IsInMainGame =>
-        life.senceNow.id is PlaceId.Home or PlaceId.Street or PlaceId.Cafe or PlaceId.OnlineShop or PlaceId.GameCompany;
+    public bool IsInMainGame => life.senceNow.id is PlaceId.Home or PlaceId.Street or PlaceId.OnlineShop or PlaceId.GameCompany;
 
     /// <summary>Whether the life has had a bad ending. Its last save is then kept until a life is loaded or begun.</summary>
     public bool HasEnded { get; internal set; }

@@ -82,7 +82,14 @@ public sealed class ServiceRules(DataManager life)
     void CountVisit(Services service)
     {
         if (service.serviceType == PlaceId.Cinema) Player.movieTimes++;
-        if (service.serviceType == PlaceId.Cafe) Player.coffeeTimes++;
+        if (service.serviceType == PlaceId.Cafe) CountCafeVisit();
         life.Gym.CountLesson(service.id);
+    }
+
+    void CountCafeVisit()
+    {
+        Player.coffeeTimes++;
+        if (Player.UnlockCoffee == UnlockState.FirstVisit) Player.UnlockCoffee = UnlockState.Open;
+        life.RemoveRemindByType(RemindType.Cafe);
     }
 }

@@ -6,6 +6,9 @@ public sealed class FizzOrder(Services drink, FizzRound round)
     public Services Drink => drink;
     public FizzRound Round => round;
 
+    /// <summary>What the bottles caught so far cost.</summary>
+    public int Bill => round.Bottles * drink.servicePrice;
+
     /// <summary>What the bottles have really changed so far, within the limits of the values.</summary>
     public StatChange Effect { get; internal set; }
 
@@ -14,7 +17,6 @@ public sealed class FizzOrder(Services drink, FizzRound round)
 }
 
 /// <summary>The result of a <see cref="FizzOrder"/>.</summary>
-/// <param name="Paid">The coins that were charged.</param>
 /// <param name="Rank">The percentage of guests who did worse. It has no effect.</param>
 /// <param name="HostCloseness">The change of the closeness to the barkeeper, or null.</param>
-public sealed record FizzResult(int Paid, int Rank, CloseChange? HostCloseness);
+public sealed record FizzResult(int Rank, CloseChange? HostCloseness);

@@ -22,8 +22,8 @@ public sealed class FizzRules(DataManager life)
     }
 
     /// <summary>
-    /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The bottle that uses up the energy
-    /// ends the round.
+    /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The round ends with the bottle that
+    /// uses up the energy, and with the last one that the player can pay for.
     /// </summary>
     public StatChange? Grab(FizzOrder order)
     {
@@ -32,13 +32,12 @@ public sealed class FizzRules(DataManager life)
         order.Effect += effect;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
         life.SyncJobTask(TaskId.Promotion.Bottles, 0);
-        if (Player.energy <= 0) order.Round.Stop();
+        if (Player.energy <= 0 || !CanPayForAnother(order)) order.Round.Stop();
         return effect;
     }
 
-    /// <summary>What the bottles caught so far cost. The barkeeper takes no more than the player has.</summary>
-    public int BillOf(FizzOrder order) =>
-        order.Result?.Paid ?? (int)Math.Min(order.Round.Bottles * order.Drink.servicePrice, Player.money);
+    /// <summary>Whether the cash covers the open bill and one more bottle.</summary>
+    public bool CanPayForAnother(FizzOrder order) => order.Bill + order.Drink.servicePrice <= Player.money;
 
     /// <summary>Ends the round, charges the bill and moves the clock. A second call only returns the same result.</summary>
     public FizzResult Settle(FizzOrder order)
@@ -46,9 +45,8 @@ public sealed class FizzRules(DataManager life)
         if (order.Result != null) return order.Result;
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
-        var bill = BillOf(order);
-        life.Pay(bill, place.Booking);
-        order.Result = new FizzResult(bill, DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
+        life.Pay(order.Bill, place.Booking);
+        order.Result = new FizzResult(DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
         life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);

@@ -39,7 +39,6 @@ sealed class EventBackdrop(GameStage game) : Node
     {
         (EventKind.Work, _) when game.PlayerData.job != null => Employer.OfPlayer(game).Art,
         (EventKind.Main, _) or (_, PlaceId.Home) => OwnHome,
-        (_, PlaceId.Cafe) => "cafe",
         (_, PlaceId.GameCompany) => Employer.Of(JobLine.GameStudio).Art,
         (_, PlaceId.OnlineShop) => Employer.Of(JobLine.Logistics).Art,
         _ => "street",

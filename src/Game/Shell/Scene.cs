@@ -19,7 +19,7 @@ public abstract class Scene : Node
     /// <summary>Whether the player's figure is in the middle of an activity, such as resting, and answers no call.</summary>
     public virtual bool RoleIsBusy => false;
 
-    bool EscapeOpensSettings => senceID is PlaceId.Home or PlaceId.Street or PlaceId.Cafe && !Life.inNetBar;
+    bool EscapeOpensSettings => senceID is PlaceId.Home or PlaceId.Street && !Life.inNetBar;
 
     /// <param name="senceID">A <see cref="PlaceId"/>. While the scene is shown, the rules take it as the player's place.</param>
     protected Scene(GameStage game, int senceID)

@@ -53,7 +53,6 @@ public class FizzTests(ITestOutputHelper output)
     [Theory]
     [InlineData(100, 0, 0, 1)]
     [InlineData(100, 3, 36, 2)] // the third bottle comes after five seconds
-    [InlineData(12, 3, 12, 2)] // the bill is higher than the cash
     public void The_bottles_are_charged_and_booked_once(int money, int bottles, int paid, int closeness)
     {
         var order = Order(money, energy: 50);
@@ -61,16 +60,19 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal((money, 50 - bottles), (Player.money, Player.energy));
 
         life.Fizz.Settle(order);
-        var result = life.Fizz.Settle(order);
+        life.Fizz.Settle(order);
 
-        Assert.Equal((paid, money - paid, paid, 20), (result.Paid, Player.money, Player.dayCashFlow.barCost, Player.hour));
+        Assert.Equal((paid, money - paid, paid, 20), (order.Bill, Player.money, Player.dayCashFlow.barCost, Player.hour));
         Assert.Equal(closeness, life.GetNpcById(ContactId.Barkeeper)!.close);
     }
 
-    [Fact]
-    public void The_bottle_that_uses_up_the_energy_ends_the_round()
+    [Theory]
+    [InlineData(100, 2)]
+    [InlineData(24, 50)]
+    [InlineData(35, 50)]
+    public void The_round_ends_when_the_energy_or_the_cash_allows_no_further_bottle(int money, int energy)
     {
-        var order = Order(money: 100, energy: 2);
+        var order = Order(money, energy);
         PlayUntil(order.Round, () => life.Fizz.Grab(order), () => false);
         Assert.Equal(2, order.Round.Bottles);
     }

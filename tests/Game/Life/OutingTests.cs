@@ -81,12 +81,14 @@ public class OutingTests
     [Fact]
     public void A_drink_at_the_cafe_is_bought_in_one_step()
     {
+        Life.ResetCoffeeRemind(SharedTxt.Continue);
         Enter(PlaceId.Cafe);
         game.Press($"menu.{PourOver}");
         game.Press($"service.{PourOver}");
         game.Press($"service.{PourOver}");
         Assert.Equal((164, 136, 21), (Player.money, Player.dayCashFlow.coffeeCost, Player.hour));
         Assert.Equal(8, Life.GetNpcById(ContactId.CafeOwner)!.close);
+        Assert.DoesNotContain(Player.remindList, remind => remind.type == RemindType.Cafe);
     }
 
     [Theory]
@@ -116,9 +118,18 @@ public class OutingTests
     {
         game.LoadScene(SceneName.Map);
         Player.energy = 1;
-        var fizz = CatchOneBottle();
-        Assert.Equal(12, fizz.Order.Result!.Paid);
+        CatchOneBottle();
+        Assert.Equal((288, 12), (Player.money, Player.dayCashFlow.barCost));
         game.WaitUntil(() => game.DarkPanel.isShow);
+    }
+
+    [Fact]
+    public void The_last_bottle_that_the_player_can_pay_for_leads_to_the_result()
+    {
+        Player.money = 20;
+        CatchOneBottle();
+        game.Press("fizz.done");
+        Assert.Equal(8, Player.money);
     }
 
     [Fact]
@@ -134,6 +145,7 @@ public class OutingTests
     [Theory]
     [InlineData(PlaceId.Cinema, "See a film")]
     [InlineData(PlaceId.Bar, "Have a drink")]
+    [InlineData(PlaceId.Bank, "Use the bank")]
     public void Staff_can_be_customers_and_go_back_to_work(int placeId, string button)
     {
         game.SetLanguage(Language.English);
@@ -142,7 +154,7 @@ public class OutingTests
         game.PressLabel(button);
         Assert.IsNotType<WorkplacePanel>(Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top));
 
-        game.Press("menu.work");
+        game.Press("venue.work");
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
     }
 

@@ -36,6 +36,7 @@ sealed class ValueRangeCheck : IContentCheck
         BaseEventDialog.textReplaceID -> 0..6
         GameCompanyEventDialogue.textReplaceID -> 0..7
 
+        EventControl.senceID -> 1,9,11,14,16,17,20,21
         StoryEvent.mode -> 1..3
         StoryEvent.eventType -> 0..2
         BaseEvent.mode -> 1..5

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Bank;
@@ -17,6 +18,7 @@ public sealed class BankPanel : VenuePanel
         loanPage = new LoanPage(game) { Transacted = OnTransacted };
         pages = new Row(Gap.Wide) { savingsPage.FixedWidth(SavingsWidth), loanPage.Grow() }
             .AlignChildren(Alignment.Stretch).Grow();
+        Add(BackToWorkButton.Create(game, this)?.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
     BankRules Bank => Life.Bank;

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
@@ -17,7 +18,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 
     protected override string WelcomeLine => IsStaff ? "" : Game.Text(Style.WelcomeTextId);
 
-    bool IsStaff => Game.PlayerData.CurrentJob?.sceneId == Sence.id;
+    bool IsStaff => WorkplacePanel.IsPlayersWorkplace(Game, Sence.id);
 
     /// <summary>Creates the picture of a service in the grid. It is stretched to the size of its tile.</summary>
     protected abstract Element CreateTilePicture(Services service);
@@ -72,22 +73,12 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
         static Chip ShortChip(EffectCaption effect, int change) => new($"{change:+0;−0}", effect.Color, effect.Icon);
     }
 
-    Row CreateFooter()
+    Row CreateFooter() => new Row(Gap.Inner)
     {
-        var backToWork = new Button(Game.Text(Txt.BackToWork), small: true)
-        {
-            Name = "menu.work",
-            Kind = ButtonKind.Secondary,
-            Icon = "case",
-            Pressed = EnterAsStaff,
-        };
-        return new Row(Gap.Inner)
-        {
-            new Icon("info", 28, Theme.Soft),
-            new Label(Game.Text(Style.NoteTextId), TextStyle.Note, Theme.Soft).Grow(),
-            IsStaff && Life.Work.HasShiftToday ? backToWork : null,
-        }.FixedHeight(FooterHeight);
-    }
+        new Icon("info", 28, Theme.Soft),
+        new Label(Game.Text(Style.NoteTextId), TextStyle.Note, Theme.Soft).Grow(),
+        BackToWorkButton.Create(Game, this),
+    }.FixedHeight(FooterHeight);
 
     void Select(Services service)
     {
@@ -95,17 +86,6 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
         selected = service;
         Refresh();
         if (hadFocus) Stage.MoveFocus(Find($"menu.{service.id}"));
-    }
-
-    void EnterAsStaff()
-    {
-        Close();
-        Game.Doors.Enter(Sence.id);
-    }
-
-    static class Txt
-    {
-        public const int BackToWork = 735500;
     }
 }
 

@@ -10,6 +10,7 @@ public sealed class DrinkGame : MiniGameScreen
     const int Right = 1;
     const float ShakeSeconds = .2f;
     const float EffectSeconds = 1.5f;
+    const float LastDrinkSeconds = 1;
 
     readonly string bottlePath;
     readonly FizzSceneView scene;
@@ -29,7 +30,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     protected override string? LeaveWarning => Order.Result != null
         ? null
-        : string.Format(Game.Text(Txt.LeaveWarning), Life.Fizz.BillOf(Order), DurationText.Hours(Game, Order.Drink.costTime));
+        : string.Format(Game.Text(Txt.LeaveWarning), Order.Bill, DurationText.Hours(Game, Order.Drink.costTime));
 
     protected override bool HasSeenRules => Game.PlayerData.DrinkPlayed;
 
@@ -157,7 +158,7 @@ public sealed class DrinkGame : MiniGameScreen
     void ShowValues()
     {
         bottlesLabel.Text = $"{Round.Bottles}";
-        billLabel.Text = $"{Life.Fizz.BillOf(Order):N0}";
+        billLabel.Text = $"{Order.Bill:N0}";
         timeLabel.Text = string.Format(Game.Text(Txt.Seconds), Round.Seconds);
     }
 
@@ -167,6 +168,7 @@ public sealed class DrinkGame : MiniGameScreen
     void EndRound()
     {
         StopSteps();
+        var isOutOfCash = !Life.Fizz.CanPayForAnother(Order);
         var result = Life.Fizz.Settle(Order);
         // A player without energy blacks out, which has its own screen.
         if (Game.PlayerData.energy <= 0)
@@ -174,24 +176,30 @@ public sealed class DrinkGame : MiniGameScreen
             Close();
             return;
         }
+        if (isOutOfCash)
+        {
+            scene.Show(Round);
+            After(LastDrinkSeconds, () => ShowResult(CreateResultPanel(result, Txt.NoCashTitle)));
+            return;
+        }
+        var titleTextId = Round.Bottles > 0 ? Txt.ResultTitle : Txt.NoBottleTitle;
         scene.ShowFall().Then(() =>
         {
             Game.Sound.Play(Sfx.Hit);
-            scene.Tremble(seconds: ShakeSeconds).Then(() => ShowResult(CreateResultPanel(result)));
+            scene.Tremble(seconds: ShakeSeconds).Then(() => ShowResult(CreateResultPanel(result, titleTextId)));
         });
     }
 
-    MiniGameResultPanel CreateResultPanel(FizzResult result)
+    MiniGameResultPanel CreateResultPanel(FizzResult result, int titleTextId)
     {
-        var hasDrunk = Round.Bottles > 0;
-        var panel = new MiniGameResultPanel(hasDrunk, "soda", Game.Text(hasDrunk ? Txt.ResultTitle : Txt.NoBottleTitle));
+        var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId));
         panel.AddNote(string.Format(Game.Text(Txt.Rank), result.Rank));
         panel.Add(new Column(Gap.Tiny)
         {
             CreateResultRow(Txt.Bottles, $"{Round.Bottles}"),
             CreateResultRow(Txt.Accuracy, $"{Round.Accuracy}%"),
             CreateResultRow(Txt.Time, timeLabel.Text),
-            CreateResultRow(Txt.Paid, $"{result.Paid:N0}"),
+            CreateResultRow(Txt.Paid, $"{Order.Bill:N0}"),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)));
 
         var closeness = result.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
@@ -226,6 +234,7 @@ public sealed class DrinkGame : MiniGameScreen
         public const int ResultTitle = 735591;
         public const int NoBottleTitle = 735592;
         public const int BackToBar = 735593;
+        public const int NoCashTitle = 737000;
 
         public static readonly int[] Rules = [220009, 220010, 220011];
     }

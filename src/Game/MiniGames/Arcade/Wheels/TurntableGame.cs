@@ -77,7 +77,7 @@ public sealed class TurntableGame : Sheet, ISettlesOnQuit
     bool IsWinning(int sector) => (sector + 1) * WinningSectorCount / SectorCount > sector * WinningSectorCount / SectorCount;
 
     WheelSector CreateSector(int sector) =>
-        IsWinning(sector) ? new WheelSector("check", "", Theme.Good) : new WheelSector("cross", "", Theme.Bad);
+        IsWinning(sector) ? new WheelSector("check", "", Theme.Good) : new WheelSector("close", "", Theme.Bad);
 
     static class Txt
     {
