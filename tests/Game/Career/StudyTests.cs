@@ -109,6 +109,30 @@ public class StudyTests
         Assert.False(game.DataManager.CheckCerById(FirstBankCourse));
     }
 
+    [Theory]
+    [InlineData("time")]
+    [InlineData("hand in")]
+    [InlineData("quit")]
+    public void A_solved_jigsaw_passes_even_if_the_test_ends_during_its_animation(string ending)
+    {
+        OpenCollegeWith(FirstBankCourse);
+        game.Press("college.test");
+        game.Press("college.test.start", thenWait: ending == "time" ? 290 : 1);
+        var test = Assert.IsType<CollegeTestPanel>(game.Popups.Top);
+        game.SolveJigsaw();
+        game.Advance(1);
+
+        if (ending == "hand in") game.Press("test.hand-in");
+        if (ending == "quit") test.SettleOnQuit();
+        if (ending == "time")
+        {
+            game.Advance(6);
+            game.PressLabel(game.Text(SharedTxt.Continue));
+        }
+
+        Assert.True(game.DataManager.CheckCerById(FirstBankCourse));
+    }
+
     [Fact]
     public void A_book_from_the_shop_is_read_at_home_late_at_night()
     {

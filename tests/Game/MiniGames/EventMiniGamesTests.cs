@@ -1,7 +1,6 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
 using LanternStreet.Game.MiniGames.Arcade.Kite;
-using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 namespace LanternStreet.Tests.MiniGames;
 
@@ -62,17 +61,7 @@ public class EventMiniGamesTests
     public void A_jigsaw_that_is_dragged_together_is_won_even_if_the_player_quits_at_once()
     {
         Open(ConditionSubject.MiniGame.JigsawGame);
-        var table = game.Root.All<JigsawView>().Single();
-        var slots = game.Get("board").Children.Where(node => node.Touchable).ToList();
-        foreach (var piece in table.Pieces)
-        {
-            var slot = slots[piece.sign].StageCenter;
-            game.PointerPressed(piece.StageCenter);
-            game.PointerMoved(slot);
-            game.Advance(.2);
-            game.PointerReleased(slot);
-            game.Advance(.3);
-        }
+        game.SolveJigsaw();
         game.SaveProgress();
         game.Advance(3);
         Assert.Equal([1], results);

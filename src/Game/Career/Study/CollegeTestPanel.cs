@@ -18,6 +18,9 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Called with the result after the panel has closed.</summary>
     public Action<JobTestResult>? Ended { get; init; }
 
+    /// <summary>The current page if it is solved but has not reported this yet, otherwise null.</summary>
+    QuestionPage? SolvedPage => test.AwaitsAnswer && hall.Page is { IsSolved: true } page ? page : null;
+
     public CollegeTestPanel(GameStage game)
     {
         this.game = game;
@@ -65,6 +68,9 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Asks whether to hand in, and says whether that passes.</summary>
     public void Done()
     {
+        if (SolvedPage is { } page) OtherGameNext(page, GetScore(page.Index));
+        if (test.Result != null) return;
+
         var outcome = game.Text(test.WouldPass ? Txt.WouldPass : Txt.WouldFail);
         var text = string.Format(outcome, test.Score, CollegeTestKind.PassScore);
         var handInButton = new Button(game.Text(ExamHallScene.Txt.StopHere))
@@ -81,14 +87,15 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Hands in a test that would pass. Any other is not lost by quitting: it can be taken again.</summary>
     public void SettleOnQuit()
     {
+        if (SolvedPage != null) test.RecordAnswer(isRight: true);
         if (test.WouldPass) test.End();
     }
 
     protected override void Update(float seconds)
     {
-        // The clock stops for dialogs and clips, but not for the scratch pad.
+        // The clock stops for dialogs, clips and the animation of a solved game, but not for the scratch pad.
         var scratchPad = game.Popups.Top as Exam.Hall.Draw;
-        var isAnswering = game.Popups.Top == this || scratchPad != null;
+        var isAnswering = (game.Popups.Top == this && SolvedPage == null) || scratchPad != null;
         if (isAnswering && test.Timer(seconds))
         {
             scratchPad?.Close();

@@ -14,6 +14,8 @@ public sealed class PuzzleGameExam : GamePage
 
     JigsawView? table;
 
+    public override bool IsSolved => table is { IsSolved: true };
+
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
         Header.Add(new Button(game.Text(ExamTxt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
 
@@ -41,7 +43,7 @@ public sealed class PuzzleGameExam : GamePage
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
     void Next()
     {
-        if (!table!.IsSolved) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
+        if (!IsSolved) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
     }
 
     static class Txt

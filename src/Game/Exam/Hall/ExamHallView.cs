@@ -18,6 +18,9 @@ sealed class ExamHallView : Node
 
     public InvigilatorView Invigilator { get; }
 
+    /// <summary>The page of the current question, or null before <see cref="ShowQuestion"/>.</summary>
+    public QuestionPage? Page { get; private set; }
+
     public ExamHallView(GameStage game, ITestRun test, IQuestionHost host)
     {
         this.game = game;
@@ -51,9 +54,9 @@ sealed class ExamHallView : Node
     public void ShowQuestion()
     {
         progressBar.Refresh();
-        var page = QuestionPages.Create(game, host, game.PlayerData.testNum);
-        sheet.ShowPage(page);
-        actionBar.Reset(withScratchPad: page is not GamePage);
+        Page = QuestionPages.Create(game, host, game.PlayerData.testNum);
+        sheet.ShowPage(Page);
+        actionBar.Reset(withScratchPad: Page is not GamePage);
     }
 
     /// <summary>Marks and stamps an answered page, and offers the next question or, after a wrong answer, a retry.</summary>

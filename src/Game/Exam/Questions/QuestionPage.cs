@@ -13,6 +13,9 @@ public abstract class QuestionPage : Column
     /// <summary>The question's index in the test, from 0.</summary>
     public int Index { get; }
 
+    /// <summary>Whether a game is won, even if it still plays its animation and has not told the host.</summary>
+    public virtual bool IsSolved => false;
+
     protected QuestionPage(GameStage game, IQuestionHost host, int index) : base(Gap.Block)
     {
         Game = game;
