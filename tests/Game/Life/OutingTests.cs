@@ -143,12 +143,13 @@ public class OutingTests
     }
 
     [Theory]
-    [InlineData(PlaceId.Cinema, "See a film")]
-    [InlineData(PlaceId.Bar, "Have a drink")]
-    [InlineData(PlaceId.Bank, "Use the bank")]
-    public void Staff_can_be_customers_and_go_back_to_work(int placeId, string button)
+    [InlineData(PlaceId.Cinema, 17, "See a film")]
+    [InlineData(PlaceId.Bar, 17, "Have a drink")]
+    [InlineData(PlaceId.Bank, 9, "Use the bank")]
+    public void Staff_can_be_customers_and_go_back_to_work(int placeId, int hour, string button)
     {
         game.SetLanguage(Language.English);
+        Player.hour = hour;
         Employ(game.GameData.AllJobs.First(job => job.sceneId == placeId));
         game.Doors.Enter(placeId);
         game.PressLabel(button);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Life.Bar;
 using LanternStreet.Game.Life.Cafe;
 using LanternStreet.Game.Life.Cinema;
@@ -24,6 +25,7 @@ sealed class OutingPages : IGalleryPageSet
     [
         new("cinema", game => Visit(game, () => new CinemaPanel(game))),
         new("cinema-staff", CinemaAsStaff),
+        new("bank-staff", BankAsStaff),
         new("cinema-countdown", game => Film(game, FirstFilm, skippedSeconds: 0)),
         .. Enumerable.Range(FirstFilm, FilmCount).Select(id => new GalleryPage($"cinema-film-{id}", game => Film(game, id, 7))),
         new("cinema-end", game => Film(game, FirstFilm, skippedSeconds: 15.5f)),
@@ -50,6 +52,15 @@ sealed class OutingPages : IGalleryPageSet
         game.PlayerData.money = 20;
         return new CinemaPanel(game);
     });
+
+    static MapScene BankAsStaff(GameStage game)
+    {
+        var street = Street(game);
+        game.PlayerData.hour = 9;
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
+        new BankPanel(game).Open();
+        return street;
+    }
 
     static MapScene Film(GameStage game, int filmId, float skippedSeconds)
     {
