@@ -31,7 +31,8 @@ public sealed class CompanyTaxRules(DataManager life)
         var income = Company.agedFundFlus.Sum(month =>
             month.gameIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome);
         var costs = Company.agedFundFlus.Sum(month =>
-            month.staffCost + month.devCost + month.techCost + month.adCost + month.investCost + month.rentCost + month.otherCost);
+            month.staffCost + month.devCost + month.techCost + month.adCost
+            + month.investCost + month.rentCost + month.otherCost);
         var profit = income - costs;
         var tax = (long)(profit * TaxRate);
         Company.agedInfo = [income, costs, profit, tax, tax / TaxPerFan];

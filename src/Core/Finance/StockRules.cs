@@ -35,7 +35,7 @@ public sealed class StockRules(DataManager life)
     public int HoldingLimit(int stockId) =>
         stockId == StockId.OwnCompany ? MaxOwnCompanyShares : GetStockById(stockId)?.Holdings ?? 0;
 
-    /// <summary>The latest prices, oldest first. It ends with the current one, which a fall from the cap does not record.</summary>
+    /// <summary>The latest prices, oldest first. It adds the current one after a fall from the cap.</summary>
     public static IReadOnlyList<int> HistoryOf(ListedStock stock) =>
         stock.PriceFluxs is [.., var last] && last == stock.PriceRealTime
             ? stock.PriceFluxs

@@ -104,7 +104,7 @@ public sealed class SaveSlots
 
     static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
 
-    /// <summary>Clears the captions in the settings. The files stay, and <see cref="InitLoadData"/> restores their captions.</summary>
+    /// <summary>Clears the captions in the settings. The files stay; the next start restores their captions.</summary>
     public void ClearCaptions()
     {
         foreach (var slot in AllSlots) settings.SetString(CaptionKey(slot), "");

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
-/// <summary>The news ticker below the date at home. It scrolls the paper's third article, and opens the paper when pressed.</summary>
+/// <summary>The news ticker below the date at home. It scrolls the paper's third article and opens the paper.</summary>
 sealed class NewsController : Pressable
 {
     const float StripWidth = 640;

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
-/// <summary>Today's newspaper: three columns, of which the first may name a buyer and the third may offer an investment.</summary>
+/// <summary>Today's newspaper: three columns. The first may name a buyer, the third may offer an investment.</summary>
 public sealed class ShowNewspaper : Paper
 {
     const float PageWidth = 1640;
