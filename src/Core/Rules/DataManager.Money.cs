@@ -91,12 +91,12 @@ public sealed partial class DataManager
         ChangePlayerPro(amount);
     }
 
-    /// <summary>Applies the effect of an event card or a friend, and books its money as a windfall or a mishap.</summary>
+    /// <summary>Applies the effect of an event card or a friend, and books a gain as a windfall and a loss as given.</summary>
     /// <returns>What really changed.</returns>
-    internal StatChange ApplyEventEffect(StatChange effect)
+    internal StatChange ApplyEventEffect(StatChange effect, Booking loss = Booking.Mishap)
     {
         if (effect.Money > 0) Book(effect.Money, Booking.Windfall);
-        else BookPayment(-effect.Money, Booking.Mishap);
+        else BookPayment(-effect.Money, loss);
         return ChangePlayerPro(effect);
     }
 

@@ -47,7 +47,7 @@ public sealed class CallRules(DataManager life)
         if (!life.checkPhone()) return Txt.NoPhone;
         if (npc.called) return Txt.CalledToday;
         if (npc.inBlackList) return Txt.NoNumber;
-        return TypeOf(npc) switch
+        return life.ContactBook.TypeOf(npc) switch
         {
             ContactType.RichParent => 0,
             ContactType.OrdinaryParent => IsParentsLetterUnread ? Txt.ReadLetterFirst : 0,
@@ -69,7 +69,8 @@ public sealed class CallRules(DataManager life)
         return life.ContactBook.IsParent(npc) ? CallAnswer.Chat : CallAnswer.Greeting;
     }
 
-    public bool CanChat(Npc npc) => TypeOf(npc) != ContactType.StoryFriend && RecordIdsOf(npc, ChatRecord).Length > 0;
+    public bool CanChat(Npc npc) =>
+        life.ContactBook.TypeOf(npc) != ContactType.StoryFriend && RecordIdsOf(npc, ChatRecord).Length > 0;
 
     /// <summary>Starts one of a contact's chats at random.</summary>
     public CallPlayer StartChat(Npc npc)
@@ -103,8 +104,6 @@ public sealed class CallRules(DataManager life)
     public CallPlayer StartDunning(Npc npc) => OnPhone(npc, CallId.Dunning);
 
     bool IsParentsLetterUnread => life.PlayerData.getLetters.Exists(letter => letter.id == LetterId.AboutNewPhone);
-
-    int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
 
     CallPlayer OnPhone(Npc npc, int callId) => new(life, CallChannel.Phone, npc, callId);
 

@@ -43,6 +43,10 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 
+    /// <summary>The number of full hearts plus the filled share of the next one.</summary>
+    public float HeartsOf(Npc npc) =>
+        HeartSize(npc) is > 0 and var size ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f) : npc.Level;
+
     /// <summary>Daily: counts a partner's days without attention. A partner who leaves also withdraws any pledge.</summary>
     internal void CountRomanceDay()
     {

@@ -26,9 +26,8 @@ public sealed class ContactBookRules(DataManager life)
     public bool IsAlwaysClose(Npc npc) => IsParent(npc) || npc.id == ContactId.Monkey;
 
     /// <summary>The amount that a contact has pledged to the player's company, or 0.</summary>
-    public int PledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests
-        ? life.GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0
-        : 0;
+    public int OpenPledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests ? life.PledgeOf(npc) : 0;
 
-    int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
+    /// <summary>The contact's <see cref="ContactType"/>.</summary>
+    internal int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
 }

@@ -28,7 +28,7 @@ public sealed class FriendGameRules(DataManager life)
     /// <summary>Pays the stake and starts a match.</summary>
     public RpsMatch GameStart(Npc npc)
     {
-        life.Pay(StakeOf(npc), Booking.Mishap);
+        life.Pay(StakeOf(npc), Booking.Friends);
         life.SyncMyWeekTaskById(TaskId.Week.PlayWithFriend, 1);
         return new RpsMatch(npc, life.NpcActions.GetNpcAcitve(npc, ActionName.Game)!.changeClose, life.Random);
     }
@@ -47,7 +47,7 @@ public sealed class FriendGameRules(DataManager life)
         if (match.Result is { } settled) return settled;
         var moneyBefore = life.PlayerData.money;
         if (match.IsWon) life.Earn(Prize, Booking.GameWinnings);
-        else life.Pay(Forfeit, Booking.Mishap);
+        else life.Pay(Forfeit, Booking.Friends);
         var money = (int)(life.PlayerData.money - moneyBefore);
         var change = match.IsWon ? life.Closeness.checkLock(match.Npc, match.CloseValue, CloseSource.Meeting) : null;
         match.Result = new RpsResult(match.IsWon, money, change, life.GetCommonContentById(match.IsWon ? Txt.YouWin : Txt.IWin));

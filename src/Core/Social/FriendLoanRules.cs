@@ -53,7 +53,7 @@ public sealed class FriendLoanRules(DataManager life)
     }
 
     /// <summary>Whether a contact calls to ask for a loan back. Rich parents never do.</summary>
-    public bool AsksForMoneyBack(Npc npc) => life.GetContactById(npc.id)?.type != ContactType.RichParent;
+    public bool AsksForMoneyBack(Npc npc) => life.ContactBook.TypeOf(npc) != ContactType.RichParent;
 
     /// <summary>Applies what the player has agreed on the phone.</summary>
     internal void Apply(Npc npc, LoanOutcome outcome)

@@ -12,10 +12,13 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>Whether a contact has any actions. The others only do their work.</summary>
     public bool CanBefriend(int npcId) => life.GetContactById(npcId) is { behavorID1: [not 0, ..] };
 
+    /// <summary>Whether a contact has left the player or is black-listed, and so offers nothing any more.</summary>
+    public static bool HasTurnedAway(Npc npc) => npc.inBlackList || npc.gfState == RomanceState.Parted;
+
     /// <summary>The action menu of a contact, including the actions that need more hearts.</summary>
     public IEnumerable<NpcOffer> OffersOf(Npc npc)
     {
-        if (!CanBefriend(npc.id)) yield break;
+        if (!CanBefriend(npc.id) || HasTurnedAway(npc)) yield break;
         var menus = MenusByHearts(life.GetContactById(npc.id)!);
         foreach (var entry in menus[Math.Min(npc.Level, ClosenessRules.MaxHearts)])
         {
@@ -110,6 +113,10 @@ public sealed class NpcActionRules(DataManager life)
         npc.inBlackList = true;
         return life.GetCommonContentById(life.GetContactById(npc.id)?.breakUpID ?? 0);
     }
+
+    /// <summary>The questions that a contact may ask before an action, in table order.</summary>
+    internal IEnumerable<ActivePre> QuestionsOf(Npc npc, ActionName action) =>
+        life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)action);
 
     /// <summary>Draws whether a contact agrees to an action today.</summary>
     internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];

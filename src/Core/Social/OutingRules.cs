@@ -79,7 +79,7 @@ public sealed class OutingRules(DataManager life)
         if (!npc.unlockDateTypes.Contains(sceneId)) npc.unlockDateTypes.Add(sceneId);
         life.Likings.Learn(npc, new Liking(LikingKind.Outing, kind));
         life.OpenCashFlow();
-        var effect = life.ApplyEventEffect(terms.Effect);
+        var effect = life.ApplyEventEffect(terms.Effect, Booking.Friends);
         var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
         npc.gfDays = 0;
         life.resetletterDays(npc.id);
@@ -112,7 +112,7 @@ public sealed class OutingRules(DataManager life)
     // A contact with two questions asks the second after a first present.
     ActivePre? FirstDateQuestion(Npc npc)
     {
-        var questions = life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)ActionName.Date);
+        var questions = life.NpcActions.QuestionsOf(npc, ActionName.Date);
         return npc.giftNum > 0 ? questions.LastOrDefault() : questions.FirstOrDefault();
     }
 

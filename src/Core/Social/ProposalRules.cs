@@ -12,7 +12,7 @@ public sealed class ProposalRules(DataManager life)
 
     /// <summary>The proposal that a contact makes in person. It is made only at its exact number of hearts.</summary>
     public Proposal? InPerson(Npc npc) =>
-        npc.inBlackList || npc.gfState == RomanceState.Parted ? null : OpenProposal(npc, npc.Level - HeartsForFirst);
+        NpcActionRules.HasTurnedAway(npc) ? null : OpenProposal(npc, npc.Level - HeartsForFirst);
 
     /// <summary>The proposal that a contact makes when asked on the phone. The second follows when the first is bought.</summary>
     public Proposal? OnPhone(Npc npc)

@@ -64,7 +64,8 @@ public sealed class RomanceRules(DataManager life)
         var courtship = life.GameData.AllCourtships.Find(npc.id)!;
         life.removePropById(GoodsId.LanternForTwo);
         npc.gfState = RomanceState.Together;
-        npc.toRaise = PledgeState.Invests;
+        // A partner pledges without being asked, but not a second time.
+        if (npc.toRaise != PledgeState.PaidIn) npc.toRaise = PledgeState.Invests;
         life.Letters.SendToPlayer(courtship.letterId);
         var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
 
@@ -101,10 +102,11 @@ public sealed class RomanceRules(DataManager life)
     FinishedFlirt StartFlirt(Npc npc, string[] entries)
     {
         var rows = RowsOf(ParseFlirt(entries[life.Random.Next(entries.Length)]));
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Flirt, npc.id);
         var effect = default(StatChange);
         foreach (var row in rows)
         {
-            if (row.changePro.Length > 1) effect += life.ApplyEventEffect(StatChange.FromColumn(row.changePro));
+            if (row.changePro.Length > 1) effect += life.ApplyEventEffect(StatChange.FromColumn(row.changePro), Booking.Friends);
             if (row.itemId != 0) GiveItem(row);
         }
         var closeness = ClosenessOf(rows);
@@ -128,8 +130,7 @@ public sealed class RomanceRules(DataManager life)
 
     RomanceRefusal Refusal(int textId) => new(life.GetCommonContentById(textId));
 
-    ActivePre? QuestionOf(Npc npc, ActionName action) =>
-        life.GameData.AllActivePres.FirstOrDefault(row => row.npcId == npc.id && row.type == (int)action);
+    ActivePre? QuestionOf(Npc npc, ActionName action) => life.NpcActions.QuestionsOf(npc, action).FirstOrDefault();
 
     CommentDialogue[] RowsOf(int[] ids) =>
         [.. ids.Select(id => life.GameData.AllCommentDialogues.Find(id)).OfType<CommentDialogue>()];

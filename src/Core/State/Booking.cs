@@ -39,6 +39,9 @@ public enum Booking
     Bar,
     Newspaper,
 
+    /// <summary>Treats, dates, and the stakes of games with friends.</summary>
+    Friends,
+
     /// <summary>Money that a story or an event card takes.</summary>
     Mishap,
 }

@@ -45,6 +45,7 @@ public sealed class MoneyFlu
     public int hospitalCost;
     public int barCost;
     public int newspaperCost;
+    public long friendCost;
     public long mishapCost;
 
     // Assets and debts at the end of the week.
@@ -92,6 +93,7 @@ public sealed class MoneyFlu
             case Booking.Hospital: hospitalCost += (int)amount; break;
             case Booking.Bar: barCost += (int)amount; break;
             case Booking.Newspaper: newspaperCost += (int)amount; break;
+            case Booking.Friends: friendCost += amount; break;
             case Booking.Mishap: mishapCost += amount; break;
             default: throw new ArgumentOutOfRangeException(nameof(line), line, null);
         }

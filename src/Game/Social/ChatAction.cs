@@ -5,8 +5,11 @@ namespace LanternStreet.Game.Social;
 /// <summary>The chat action of a contact's card.</summary>
 static class ChatAction
 {
-    public static string DescribeGain(GameStage game, Npc npc) =>
-        $"♥ +{game.DataManager.Closeness.GainOf(npc, game.DataManager.Chats.ChatOf(npc)?.closeValue ?? 0)}";
+    public static string DescribeGain(GameStage game, Npc npc)
+    {
+        var closeValue = game.DataManager.Chats.ChatOf(npc)?.closeValue ?? 0;
+        return ClosenessText.Gain(game, npc, game.DataManager.Closeness.GainOf(npc, closeValue));
+    }
 
     public static string DescribeCost(GameStage game, Npc npc) =>
         game.DataManager.Chats.ChatOf(npc) is { costTime: > 0 } chat ? DurationText.Hours(game, chat.costTime) : "";

@@ -39,7 +39,7 @@ static class FundraisingAction
         new OneSecondGame(active.Game, FundraisingRules.SumsToPass, new SumsExaminer(active.Host.Figure.Person, active.RoomArt))
         {
             endAction = rightAnswers => FundRaisingGameEnd(active, rightAnswers),
-        }.Open(active.Game);
+        }.Open();
 
     static void FundRaisingGameEnd(NPCActive active, int rightAnswers)
     {

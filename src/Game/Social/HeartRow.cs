@@ -9,6 +9,9 @@ sealed class HeartRow : Row
     const float HeartSize = 50;
     const float FillSeconds = .6f;
 
+    public static readonly SKColor EmptyColor = Colors.Rgb(0xf3dfe6);
+    public static readonly SKColor FillColor = Colors.Rgb(0xf0496e);
+
     readonly HeartView[] hearts = [.. Enumerable.Range(0, ClosenessRules.MaxHearts).Select(_ => new HeartView())];
     float shownValue;
 
@@ -45,8 +48,6 @@ sealed class HeartRow : Row
 
     sealed class HeartView : Element
     {
-        static readonly SKColor EmptyColor = Colors.Rgb(0xf3dfe6);
-        static readonly SKColor FillColor = Colors.Rgb(0xf0496e);
         static readonly SKColor RimColor = Colors.Rgb(0xf7b63a);
 
         public float FillShare { get; set => SetAndRedraw(ref field, value); }

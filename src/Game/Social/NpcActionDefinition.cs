@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Social;
 /// <param name="Run">Performs the action. Its rule marks the contact as met today.</param>
 sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Run)
 {
-    /// <summary>The implemented actions. A contact's table row says which of them it offers, and from which heart on.</summary>
+    /// <summary>The actions. A contact's table row says which of them it offers, and from which heart on.</summary>
     public static readonly IReadOnlyDictionary<ActionName, NpcActionDefinition> All =
         new Dictionary<ActionName, NpcActionDefinition>
         {
@@ -55,7 +55,7 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
 
     /// <summary>The closeness that an action's table row brings, such as "♥ +12".</summary>
     public static string GainText(GameStage game, Npc npc, ActionName action) =>
-        $"♥ +{game.DataManager.NpcActions.GainOf(npc, action)}";
+        ClosenessText.Gain(game, npc, game.DataManager.NpcActions.GainOf(npc, action));
 
     static class Txt
     {

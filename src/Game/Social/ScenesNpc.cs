@@ -16,7 +16,7 @@ public sealed class ScenesNpc : Column
     readonly Label closeLevel = new("", TextStyle.Body.Strong, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
     readonly Label progress = new("", TextStyle.Note, Theme.Soft);
     readonly Label actionNote = new("", TextStyle.Note, Theme.Soft);
-    readonly Label nextHeartNote = new("", TextStyle.Note.Strong, Theme.Bad);
+    readonly Label nextHeartNote = new Label("", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit();
     readonly HeartRow hearts = new();
 
     /// <summary>Called when the animation has filled a new heart.</summary>
@@ -49,7 +49,7 @@ public sealed class ScenesNpc : Column
     public void Refresh()
     {
         RefreshLabels();
-        hearts.Show(HeartValue);
+        hearts.Show(game.DataManager.Closeness.HeartsOf(npc));
     }
 
     /// <summary>Says whether today's action with the contact is still open.</summary>
@@ -67,29 +67,20 @@ public sealed class ScenesNpc : Column
         {
             RefreshLabels();
             hearts.Next.Pop();
-            hearts.Fill(HeartValue).Then(() =>
+            hearts.Fill(game.DataManager.Closeness.HeartsOf(npc)).Then(() =>
             {
                 if (change.NewHeart) CelebrateNewHeart();
             });
         });
     }
 
-    /// <summary>The number of full hearts plus the filled share of the next one.</summary>
-    float HeartValue => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
-        ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f)
-        : npc.Level;
-
     void RefreshLabels()
     {
         closeLevel.Text = game.DataManager.getNpcLevelName(npc);
-        var size = game.DataManager.Closeness.HeartSize(npc);
-        progress.Visible = size > 0;
-        progress.Text = string.Format(game.Text(Txt.ToNextHeart), npc.close, size);
-        var life = game.DataManager;
-        var opened = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action));
-        var names = string.Join(" · ", opened);
-        nextHeartNote.Visible = names != "";
-        nextHeartNote.Text = string.Format(game.Text(Txt.NextHeartOpens), names);
+        progress.Text = ClosenessText.Progress(game, npc);
+        progress.Visible = progress.Text != "";
+        nextHeartNote.Text = ClosenessText.NextHeart(game, npc);
+        nextHeartNote.Visible = nextHeartNote.Text != "";
         RefreshActionNote();
     }
 
@@ -106,10 +97,8 @@ public sealed class ScenesNpc : Column
 
     static class Txt
     {
-        public const int ToNextHeart = 740001;
         public const int OneActionADay = 740002;
         public const int ActionUsed = 740003;
-        public const int NextHeartOpens = 741012;
         public const int Likes = 741013;
     }
 }

@@ -121,6 +121,7 @@ public class FriendActionRulesTests
 
         Assert.Equal(["kite", "mine", "this friend's"], date.Lines.Select(line => line.Text));
         Assert.Equal((960, 13, 30, 1, 0), (life.PlayerData.money, life.PlayerData.hour, npc.close, npc.dateNum, npc.gfDays));
+        Assert.Equal((40, 0), (life.PlayerData.dayCashFlow.friendCost, life.PlayerData.dayCashFlow.mishapCost));
     }
 
     [Theory]

@@ -71,6 +71,17 @@ public class RomanceTests
         Assert.Equal(!isAccepted, life.checkPropById(GoodsId.LanternForTwo));
     }
 
+    [Theory]
+    [InlineData(PledgeState.NotAsked, PledgeState.Invests)]
+    [InlineData(PledgeState.Declined, PledgeState.Invests)]
+    [InlineData(PledgeState.PaidIn, PledgeState.PaidIn)]
+    public void A_new_partner_pledges_unless_the_money_is_paid_in(int before, int after)
+    {
+        life.GetNpcById(ContactId.Projectionist)!.toRaise = before;
+
+        Assert.Equal(after, Partner(ContactId.Projectionist).toRaise);
+    }
+
     [Fact]
     public void A_neglected_partner_leaves_and_a_spouse_does_not()
     {
@@ -86,6 +97,7 @@ public class RomanceTests
 
         for (var day = 0; day < ClosenessRules.DaysUntilBreakUp; day++) life.ChangeDate(0, 0, 0, 24, 0);
         Assert.Equal((RomanceState.Married, RomanceState.Parted), (spouse.gfState, partner.gfState));
+        Assert.Empty(life.NpcActions.OffersOf(partner));
         Supply(RomanceCondition.Lantern);
         Assert.Null(life.Romance.Confess(partner));
     }

@@ -87,11 +87,13 @@ public class FriendActionTests
     {
         var npc = Choose(ContactId.Coach, ActionName.Fundraising, until: () => game.Root.Find("funds.start") != null);
         game.Press("funds.start");
+        game.Press("rules.close");
 
         var sums = game.Root.All<QuickSumsView>().Single();
         for (var i = 0; i < rightAnswers; i++) sums.check(sums.sum.IsTrue);
         game.Advance(4);
         game.Press("sums.leave");
+        if (pledge == PledgeState.Declined) game.Press("game.leave.confirm");
 
         Assert.Equal(pledge, npc.toRaise);
     }

@@ -34,6 +34,7 @@ sealed class IdConstantCheck : IContentCheck
         TaskId.Guided.PlayWithFriend,
         TaskId.Guided.Chat,
         TaskId.Guided.Date,
+        TaskId.Guided.Flirt,
         TaskId.Guided.ReachEngineLevel,
         TaskId.Guided.TrainStaff,
         TaskId.Guided.PlayBirdGame,

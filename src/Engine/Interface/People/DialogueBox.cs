@@ -18,7 +18,7 @@ sealed class DialogueBox : Element
     readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
     readonly AnswerButtons answers = new(maxColumns: 2, Gap.Block) { Visible = false };
-    readonly NextArrow nextArrow = new();
+    readonly NextArrow nextArrow = new() { Opacity = 0 };
 
     /// <summary>
     /// Holds the answers or the arrow. It always takes its space, but is transparent until the line is complete.
@@ -90,6 +90,9 @@ sealed class DialogueBox : Element
             onAnswer(index);
         });
     }
+
+    /// <summary>Shows or hides the arrow, which keeps its space. Hide it while a click would do nothing.</summary>
+    public void ShowNextArrow(bool shown) => nextArrow.Opacity = shown ? 1 : 0;
 
     /// <summary>Shows the rest of the line at once.</summary>
     public void FinishTyping()

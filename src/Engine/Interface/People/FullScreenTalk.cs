@@ -8,7 +8,15 @@ namespace LanternStreet.Engine.Interface;
 /// </summary>
 public abstract class FullScreenTalk : Node, IConversation
 {
-    public Action? NextRequested { get; set; }
+    public Action? NextRequested
+    {
+        get;
+        set
+        {
+            field = value;
+            Box.ShowNextArrow(value != null);
+        }
+    }
 
     public Element? ExtraInput
     {

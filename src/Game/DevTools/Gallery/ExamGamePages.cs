@@ -13,7 +13,7 @@ sealed class ExamGamePages : IGalleryPageSet
         new("memory", Question(QuestionType.Memory, (game, host, index) => new FlopGameExam(game, host, index))),
         new("jigsaw", Question(QuestionType.Jigsaw, (game, host, index) => new PuzzleGameExam(game, host, index))),
         new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
-        new("sums-alone", SampleScenes.Room("cafe"), game => new OneSecondGame(game, target: 8)),
+        new("sums-alone", game => new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false }),
         new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
         new("sparrow-cafe", game => new FBirdGame(game) { ShowsRulesAtFirstPlay = false }),
         new("sparrow-cafe-rules", SparrowRules),

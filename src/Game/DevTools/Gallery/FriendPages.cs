@@ -17,7 +17,7 @@ sealed class FriendPages : IGalleryPageSet
         new("friend-challenge", game => InLibrary(game, ActionName.Game)),
         new("friend-funds", game => InLibrary(game, ActionName.Fundraising)),
         new("friend-first-date", game => InLibrary(game, ActionName.Date)),
-        new("friend-sums", SampleScenes.Room("library"), FailedSums),
+        new("friend-sums", FailedSums),
         new("friend-likes", SampleScenes.Room("library"), game => new LikingsPanel(game, Befriend(game, ContactId.Librarian))),
         new("friend-chat", game => Chat(game, answers: false)),
         new("friend-chat-reply", game => Chat(game, answers: true)),
@@ -66,7 +66,11 @@ sealed class FriendPages : IGalleryPageSet
     static OneSecondGame FailedSums(GameStage game)
     {
         var examiner = new SumsExaminer(Wardrobe.Shared.GetPerson($"{ContactId.Librarian}"), "library");
-        var sums = new OneSecondGame(game, FundraisingRules.SumsToPass, examiner) { TimeScale = 4 };
+        var sums = new OneSecondGame(game, FundraisingRules.SumsToPass, examiner)
+        {
+            TimeScale = 4,
+            ShowsRulesAtFirstPlay = false,
+        };
         var run = sums.Subtree().OfType<QuickSumsView>().Single();
         sums.After(0, () => run.check(!run.sum.IsTrue));
         return sums;

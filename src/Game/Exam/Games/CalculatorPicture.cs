@@ -8,6 +8,9 @@ sealed class CalculatorPicture : Node
 
     readonly SKRect body;
 
+    /// <summary>Whether the picture behind the calculator is lightened.</summary>
+    public bool FadesBackground { get; init; }
+
     public CalculatorPicture(SKRect body)
     {
         this.body = body;
@@ -16,8 +19,7 @@ sealed class CalculatorPicture : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        // Fades the shop picture in the background.
-        canvas.Box(0, 0, Width, Height, Colors.Rgb(0xfff3e0, .38f));
+        if (FadesBackground) canvas.Box(0, 0, Width, Height, Colors.Rgb(0xfff3e0, .38f));
         canvas.Glow(206, 604, 120, 14, 8, Theme.Shadow.Fade(.35f));
         canvas.Shadow(body.Left, body.Top, body.Width, body.Height, Radius, 16, .4f, 10);
         canvas.Box(body.Left, body.Top, body.Width, body.Height, CaseColor.Darken(.3f), Radius);

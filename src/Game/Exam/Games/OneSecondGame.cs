@@ -1,59 +1,57 @@
 using LanternStreet.Game.MiniGames;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>
-/// The quick sums game as a popup, outside an exam. It can be replayed any number of times; the last run counts.
-/// </summary>
-public sealed class OneSecondGame : Sheet, ISettlesOnQuit
+/// <summary>The quick sums game outside an exam. It can be replayed any number of times; the last run counts.</summary>
+public sealed class OneSecondGame : MiniGameScreen
 {
-    const float HiddenY = -800;
-    const float SlideSeconds = .4f;
-    const float ExitSeconds = .6f;
+    const float BoardScale = 1.25f;
+    const float ExampleWidth = 730;
+    const float ExampleHeight = 236;
 
-    readonly GameStage game;
     readonly int target;
     readonly QuickSumsView run;
     readonly LanternProgressBar progress;
 
-    /// <summary>Holds the result card, and slides in from above when a run ends.</summary>
-    readonly Node resultBg;
-
-    /// <summary>Whether the result card is on its way out, so that its buttons must not act again.</summary>
-    bool isLeavingResult;
+    MiniGameResultPanel? resultPanel;
 
     /// <summary>Called with the score of the last run when the player leaves.</summary>
     public Action<int>? endAction { get; init; }
 
+    protected override string? LeaveWarning => HasPassed ? null : string.Format(Game.Text(Txt.GivingUpIsFinal), target);
+
+    protected override bool IsRunning => run.countdown;
+
+    bool HasPassed => run.num >= target;
+
     /// <param name="game">The stage.</param>
     /// <param name="target">The number of right answers that passes.</param>
     /// <param name="examiner">Who sets the sums, or null for the usual person.</param>
-    public OneSecondGame(GameStage game, int target, SumsExaminer? examiner = null)
+    public OneSecondGame(GameStage game, int target, SumsExaminer? examiner = null) : base(game, Txt.Title)
     {
-        this.game = game;
         this.target = target;
-        Closable = false;
-        // No bitmap cache, since the content changes every frame.
-        BitmapCacheMargin = null;
+        examiner ??= SumsExaminer.AuntieHua;
         progress = new LanternProgressBar(target);
-        run = new QuickSumsView(game, ExamGameDifficulty.StandaloneSecondsPerSum, examiner)
+        run = new QuickSumsView(game, ExamGameDifficulty.StandaloneSecondsPerSum, examiner, showsRoom: false)
         {
+            Pivot = default,
+            Scale = BoardScale,
             Scored = ShowProgress,
             Ended = showResultPanel,
         };
-        var field = new Node { Width = run.Width, Height = run.Height, ClipsChildren = true, ClipRadius = Corner.Card };
-        field.Add(run);
-        resultBg = field.AddChild(new Node { Width = run.Width, Height = run.Height, Y = HiddenY });
-        Body.AlignChildren = Alignment.Center;
-        AddSection(Body);
-        Add(progress);
-        Add(new FittedBox(field));
+        run.X = (Width - run.Width * BoardScale) / 2;
+        run.Y = Height - run.Height * BoardScale - Gap.Edge;
+        Field.Add(new SceneryPicture($"place/{examiner.Room}", Light.Noon, Daylight.SeasonOf(game.PlayerData)));
+        Field.Add(run);
+        LeftColumn.Add(new Column { progress.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Card, Gap.Inner));
     }
 
     /// <summary>Reports a run that has passed. Any other is dropped, because quitting the game is not giving up.</summary>
-    public void SettleOnQuit()
+    public override void SettleOnQuit()
     {
-        if (run.num >= target) ExitGame(run.num);
+        if (HasPassed) Close();
     }
 
     protected override void OnEnterStage()
@@ -62,8 +60,26 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
         InitGame();
     }
 
+    protected override void Settle()
+    {
+        resultPanel?.Close();
+        Life.QuickSums.RecordScore(run.num);
+        endAction?.Invoke(run.num);
+    }
+
+    protected override MiniGameHelp CreateHelp()
+    {
+        var example = new SumDisplay { Width = ExampleWidth, Height = ExampleHeight };
+        ShowNextSum();
+        example.Tick(1, ShowNextSum);
+        return new MiniGameHelp(example, string.Format(Game.Text(Txt.Rules), target), "check", "hourglass", "star");
+
+        void ShowNextSum() => example.Show(SumQuestion.CreateRandom(Game.Random), count: 0);
+    }
+
     void InitGame()
     {
+        resultPanel = null;
         progress.LitCount = 0;
         run.InitGame();
     }
@@ -74,65 +90,31 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
         if (run.num != target) return;
         Stage.Sound.Play(Sfx.Success);
         progress.Burst(ParticleStyle.Confetti, 60);
-        run.Praise(game.Text(Txt.Passed));
-    }
-
-    Column CreateResultCard()
-    {
-        var hasPassed = run.num >= target;
-        var verdict = hasPassed ? game.Text(Txt.Passed) : string.Format(game.Text(Txt.NotPassed), target);
-        var score = new Label(string.Format(game.Text(MiniGamesTxt.Score), run.num), TextStyle.Figure);
-        var best = string.Format(game.Text(Txt.BestScore), game.PlayerData.oneSecondGameBestScore);
-        var leaveButton = new Button(game.Text(hasPassed ? Txt.Leave : Txt.GiveUp))
-        {
-            Name = "sums.leave",
-            Kind = hasPassed ? ButtonKind.Main : ButtonKind.Secondary,
-            Pressed = EndGame,
-        };
-        var againButton = new Button(game.Text(Txt.Again))
-        {
-            Icon = "again",
-            Kind = hasPassed ? ButtonKind.Secondary : ButtonKind.Main,
-            Pressed = reStartGame,
-        };
-        var card = new Column(Gap.Inner)
-        {
-            new Row(Gap.Wide) { score, new Label(best, TextStyle.Lead, Theme.Soft) }.AlignSelf(Alignment.Center),
-            new Label(verdict, TextStyle.Body.Strong, hasPassed ? Theme.Good : Theme.Bad).Centered(),
-            new Row(Gap.Block) { leaveButton, againButton }.AlignSelf(Alignment.Center),
-        };
-        card.Justify = Alignment.Center;
-        return card.WithSurface(Surfaces.Sheet, Gap.Edge);
+        run.Praise(Game.Text(Txt.Passed));
     }
 
     void showResultPanel()
     {
-        game.DataManager.QuickSums.RecordScore(run.num);
-        isLeavingResult = false;
-        resultBg.Clear();
-        // Above the keys, so that a late click on one of them cannot give up.
-        var area = QuickSumsView.DisplayArea;
-        var card = CreateResultCard().FixedWidth(area.Width).FixedHeight(area.Height);
-        resultBg.Add(card.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(area.Left, area.Top, 0, 0)));
-        run.HideSum();
-        resultBg.MoveTo(0, 0, SlideSeconds, Ease.OutBack);
-    }
-
-    void reStartGame() => HideResult(SlideSeconds, InitGame);
-
-    void EndGame() => HideResult(ExitSeconds, () => ExitGame(run.num));
-
-    void HideResult(float seconds, Action then)
-    {
-        if (isLeavingResult) return;
-        isLeavingResult = true;
-        resultBg.MoveTo(0, HiddenY, seconds, Ease.InQuad).Then(then);
-    }
-
-    void ExitGame(int score)
-    {
-        Close();
-        endAction?.Invoke(score);
+        Life.QuickSums.RecordScore(run.num);
+        resultPanel = new MiniGameResultPanel(HasPassed, "star", string.Format(Game.Text(MiniGamesTxt.Score), run.num));
+        resultPanel.AddNote(HasPassed ? Game.Text(Txt.Passed) : string.Format(Game.Text(Txt.NotPassed), target));
+        resultPanel.AddNote(string.Format(Game.Text(Txt.BestScore), Game.PlayerData.oneSecondGameBestScore));
+        var leaveButton = new Button(Game.Text(HasPassed ? Txt.Leave : Txt.GiveUp))
+        {
+            Name = "sums.leave",
+            Kind = HasPassed ? ButtonKind.Main : ButtonKind.Secondary,
+            Pressed = AskToLeave,
+        };
+        var againButton = new Button(Game.Text(Txt.Again))
+        {
+            Name = "sums.again",
+            Icon = "again",
+            Kind = HasPassed ? ButtonKind.Secondary : ButtonKind.Main,
+            Pressed = InitGame,
+        };
+        resultPanel.AddChoice(leaveButton, closes: false);
+        resultPanel.AddChoice(againButton);
+        ShowResult(resultPanel);
     }
 
     static class Txt
@@ -140,8 +122,11 @@ public sealed class OneSecondGame : Sheet, ISettlesOnQuit
         public const int Again = 18008;
         public const int Leave = 100004;
         public const int Passed = 741075;
-        public const int NotPassed = 741076;
+        public const int GivingUpIsFinal = 741076;
         public const int GiveUp = 741077;
+        public const int Title = 742001;
+        public const int Rules = 742002;
+        public const int NotPassed = 742003;
         public const int BestScore = 775017;
     }
 }

@@ -10,10 +10,6 @@ public sealed class QuickSumsView : Node
 
     static readonly SKRect CaseBounds = new(410, 22, 1216, 598);
 
-    /// <summary>The part of the calculator above its keys.</summary>
-    public static readonly SKRect DisplayArea =
-        new(CaseBounds.Left + 24, CaseBounds.Top + 22, CaseBounds.Right - 24, CaseBounds.Top + 330);
-
     readonly GameStage game;
     readonly float timef;
     readonly PersonView examinerView;
@@ -30,7 +26,7 @@ public sealed class QuickSumsView : Node
     bool ended;
 
     /// <summary>Whether the time limit is running.</summary>
-    bool countdown;
+    public bool countdown { get; private set; }
 
     /// <summary>The sum on the display.</summary>
     public SumQuestion sum { get; private set; }
@@ -47,7 +43,8 @@ public sealed class QuickSumsView : Node
     /// <param name="game">The stage.</param>
     /// <param name="timef">The time limit for each sum in seconds. The first sum has none.</param>
     /// <param name="examiner">Who sets the sums. By default Auntie Hua in her shop.</param>
-    public QuickSumsView(GameStage game, float timef, SumsExaminer? examiner = null)
+    /// <param name="showsRoom">Whether the view has the examiner's room as its own background.</param>
+    public QuickSumsView(GameStage game, float timef, SumsExaminer? examiner = null, bool showsRoom = true)
     {
         examiner ??= SumsExaminer.AuntieHua;
         examinerView = new PersonView(examiner.Person, .94f);
@@ -55,8 +52,8 @@ public sealed class QuickSumsView : Node
         this.timef = timef;
         Width = GamePage.FieldWidth;
         Height = GamePage.FieldHeight;
-        Add(new Picture($"place/{examiner.Room}", Width, Height) { Light = Light.Noon, Radius = 0 });
-        Add(new CalculatorPicture(CaseBounds) { Width = Width, Height = Height });
+        if (showsRoom) Add(new Picture($"place/{examiner.Room}", Width, Height) { Light = Light.Noon, Radius = 0 });
+        Add(new CalculatorPicture(CaseBounds) { Width = Width, Height = Height, FadesBackground = showsRoom });
         Add(examinerView.StandAt(206, 606));
         examinerView.Figure.Turn = .4f;
         Add(display);
@@ -72,7 +69,6 @@ public sealed class QuickSumsView : Node
     {
         num = 0;
         ended = false;
-        display.Visible = true;
         examinerView.Play("speak");
         examinerView.Say(game.Text(Txt.IsItRight), seconds: 8);
         MakeSum();
@@ -97,9 +93,6 @@ public sealed class QuickSumsView : Node
         Scored?.Invoke();
         MakeSum();
     }
-
-    /// <summary>Hides the last sum until the next run, to make room for a result.</summary>
-    public void HideSum() => display.Visible = false;
 
     /// <summary>Makes the examiner cheer and say a text.</summary>
     public void Praise(string text)

@@ -42,6 +42,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         new(Txt.Hospital, "cross", flow => flow.hospitalCost),
         new(Txt.Bar, "soda", flow => flow.barCost),
         new(Txt.Newspaper, "news", flow => flow.newspaperCost),
+        new(Txt.Friends, "heart", flow => flow.friendCost),
         new(Txt.Mishaps, "warn", flow => flow.mishapCost),
     ];
 
@@ -92,6 +93,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         public const int Shopping = 11278;
         public const int Hospital = 11279;
         public const int Bar = 11280;
+        public const int Friends = 742000;
         public const int TaskRewards = 750000;
         public const int Windfalls = 750001;
         public const int Mishaps = 750002;

@@ -148,7 +148,7 @@ sealed class CallChatView : Column
                 ShowNote("coin", Theme.Good, string.Format(game.Text(Txt.LoanReceived), $"{principal:#,0}"), Sfx.Cash);
                 break;
             case LoanOutcome.Repaid:
-                ShowNote("check", Theme.Good, game.Text(ContactsPanel.Txt.LoanRepaid), Sfx.Cash);
+                ShowNote("check", Theme.Good, game.Text(PhoneTxt.LoanRepaid), Sfx.Cash);
                 break;
             case LoanOutcome.RepaymentRefused:
                 ShowNote("fall", Theme.Bad, game.Text(Txt.CreditLost), Sfx.Wrong);

@@ -37,34 +37,24 @@ sealed class ContactPage : Column
     IEnumerable<Element> Details()
     {
         var isAlwaysClose = Life.ContactBook.IsAlwaysClose(npc);
-        var heartSize = isAlwaysClose ? 0 : Life.Closeness.HeartSize(npc);
         var hearts = new HeartRow();
-        var nextHeartShare = heartSize == 0 ? 0 : Math.Clamp((float)npc.close / heartSize, 0, .99f);
-        hearts.Show(isAlwaysClose ? ClosenessRules.MaxHearts : npc.Level + nextHeartShare);
+        hearts.Show(isAlwaysClose ? ClosenessRules.MaxHearts : Life.Closeness.HeartsOf(npc));
         var name = new Label(Life.GetContactNameById(npc.id), TextStyle.Head).ShrinkToFit();
-        var progress = string.Format(game.Text(Txt.ToNextHeart), npc.close, heartSize);
+        var progress = isAlwaysClose ? "" : ClosenessText.Progress(game, npc);
         yield return new Row(Gap.Block) { name.Grow(), hearts };
         yield return new Row(Gap.Block)
         {
             contactItem.RelationshipLabel(game, npc, TextStyle.Body.Strong).Grow(),
-            heartSize == 0 ? null : new Label(progress, TextStyle.Note, Theme.Soft),
+            progress == "" ? null : new Label(progress, TextStyle.Note, Theme.Soft),
         };
         if (Marks().ToArray() is [_, ..] marks) yield return new Flow(Gap.Tight).WithChildren(marks);
         if (Life.ContactBook.IsParent(npc)) yield return new Label(game.Text(Txt.CallHome), TextStyle.Body, Theme.Soft);
         if (!Life.NpcActions.CanBefriend(npc.id)) yield break;
 
-        if (string.Join(" · ", OpenedByNextHeart()) is not "" and var opened)
-            yield return new Label(string.Format(game.Text(Txt.NextHeartOpens), opened), TextStyle.Note.Strong, Theme.Bad);
+        if (ClosenessText.NextHeart(game, npc) is not "" and var opened)
+            yield return new Label(opened, TextStyle.Note.Strong, Theme.Bad);
         yield return new LikingsView(game, npc);
         if (CourtshipView.Create(game, npc, columns: 1) is { } courtship) yield return courtship;
-    }
-
-    /// <summary>The names of the actions, calls and proposals that the next heart unlocks.</summary>
-    IEnumerable<string> OpenedByNextHeart()
-    {
-        foreach (var action in Life.NpcActions.OpenedByNextHeart(npc)) yield return Life.GetButtonName((int)action);
-        if (npc.Level + 1 == CallRules.HeartsToCall) yield return game.Text(PhoneTxt.Call);
-        if (Life.Proposals.OpensAtNextHeart(npc)) yield return game.Text(InvestDialogue.Txt.Proposal);
     }
 
     /// <summary>What the player and the contact have done together.</summary>
@@ -75,7 +65,8 @@ sealed class ContactPage : Column
         if (npc.giftNum > 0) yield return CountChip(Txt.Presents, npc.giftNum, Theme.Info, "gift");
         if (npc.treatNum > 0) yield return CountChip(Txt.Treats, npc.treatNum, Theme.Info, "food");
         if (npc.dateNum > 0) yield return CountChip(Txt.Dates, npc.dateNum, Theme.Bad, "date");
-        if (Life.ContactBook.PledgeOf(npc) is > 0 and var pledge) yield return CountChip(Txt.Pledge, pledge, Theme.Price, "coin");
+        if (Life.ContactBook.OpenPledgeOf(npc) is > 0 and var pledge)
+            yield return CountChip(Txt.Pledge, pledge, Theme.Price, "coin");
     }
 
     Chip CountChip(int textId, int count, SKColor color, string icon) =>
@@ -99,7 +90,6 @@ sealed class ContactPage : Column
 
     static class Txt
     {
-        public const int ToNextHeart = 740001;
         public const int Partner = 740530;
         public const int Parted = 740531;
         public const int Presents = 740532;
@@ -107,6 +97,5 @@ sealed class ContactPage : Column
         public const int Dates = 740534;
         public const int Pledge = 740535;
         public const int CallHome = 740536;
-        public const int NextHeartOpens = 741012;
     }
 }

@@ -115,7 +115,7 @@ public sealed class ContactsPanel : HeaderSheet
         if (!Life.FriendLoans.Repay(npc)) return;
         game.Sound.Play(Sfx.Cash);
         cardHolder.Burst(ParticleStyle.Coins);
-        ShowTip(Txt.LoanRepaid);
+        ShowTip(PhoneTxt.LoanRepaid);
         InitContactData();
     }
 
@@ -134,6 +134,5 @@ public sealed class ContactsPanel : HeaderSheet
         public const int Buffs = 14062;
         public const int Title = 740525;
         public const int RepayQuestion = 740526;
-        public const int LoanRepaid = 740527;
     }
 }

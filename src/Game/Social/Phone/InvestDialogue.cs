@@ -10,7 +10,7 @@ public sealed class InvestDialogue : HeaderSheet
     /// <param name="talk">The conversation, from <see cref="ProposalRules.startInvestDia"/>.</param>
     /// <param name="host">The figure of the contact, which reacts to a purchase.</param>
     public InvestDialogue(GameStage game, CallPlayer talk, PersonView host)
-        : base(building: null, game.DataManager.GetContactNameById(talk.npc.id), game.Text(Txt.Proposal), Theme.Good)
+        : base(building: null, game.DataManager.GetContactNameById(talk.npc.id), game.Text(PhoneTxt.Proposal), Theme.Good)
     {
         FixedWidth = SheetWidth;
         BackdropDimming = .4f;
@@ -32,10 +32,5 @@ public sealed class InvestDialogue : HeaderSheet
         };
         Add(new Column(Gap.Inner) { chat, closeButton }.FixedHeight(ChatHeight));
         After(0, () => chat.Play(talk));
-    }
-
-    public static class Txt
-    {
-        public const int Proposal = 740523;
     }
 }

@@ -7,4 +7,6 @@ static class PhoneTxt
     public const int Call = 740506;
     public const int Repay = 740507;
     public const int Close = 740508;
+    public const int Proposal = 740523;
+    public const int LoanRepaid = 740527;
 }

@@ -7,8 +7,6 @@ sealed class contactItem : Card
     const float HeartSize = 26;
     const float CallButtonSize = 60;
 
-    static readonly SKColor HeartColor = Colors.Rgb(0xf0496e);
-    static readonly SKColor EmptyHeartColor = Colors.Rgb(0xf3dfe6);
     static readonly SKColor NoCallColor = Colors.Rgb(0xb9b3cf);
 
     /// <summary>The colour of the relationship's name, by the number of hearts.</summary>
@@ -34,7 +32,7 @@ sealed class contactItem : Card
 
         var hearts = life.ContactBook.IsAlwaysClose(npc) ? ClosenessRules.MaxHearts : npc.Level;
         var heartIcons = Enumerable.Range(0, ClosenessRules.MaxHearts)
-            .Select(index => new Icon("heart", HeartSize, index < hearts ? HeartColor : EmptyHeartColor));
+            .Select(index => new Icon("heart", HeartSize, index < hearts ? HeartRow.FillColor : HeartRow.EmptyColor));
         var debt = life.FriendLoans.DebtTo(npc);
         var debtChip = debt == 0 ? null : new Chip(string.Format(game.Text(Txt.Owed), $"{debt:#,0}"), Theme.Bad, "coin");
         var callButton = new Pressable

@@ -11,7 +11,7 @@ sealed class CourtshipView : Column
     /// <summary>Returns null for a contact who cannot be courted, or no longer.</summary>
     public static CourtshipView? Create(GameStage game, Npc npc, int columns = 2)
     {
-        if (npc.inBlackList || npc.gfState is RomanceState.Parted or RomanceState.Married) return null;
+        if (npc.gfState == RomanceState.Married) return null;
         var steps = game.DataManager.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && RomanceConditionRules.AllOf(npc, offer.Action).Length > 0)
             .Select(offer => CreateStepCard(game, npc, offer.Action))

@@ -53,7 +53,9 @@ sealed class LovePanel : RomanceScene
     void ShowResult()
     {
         var name = Game.DataManager.GetContactNameById(npc.id);
-        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), confession.Change, []);
+        var pledge = Game.DataManager.ContactBook.OpenPledgeOf(npc);
+        Chip[] effects = pledge == 0 ? [] : [new(FundraisingAction.DescribeGain(Game, npc), Theme.Price, "coin")];
+        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), confession.Change, effects);
         foreach (var person in carriers) person.Play(CarryAnimation);
         ShowHearts(FriendView);
     }

@@ -5,7 +5,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
 {
     public static readonly NpcActionDefinition Flirt = new("wink", Theme.Bad, active => Run(active, ActionName.Flirt))
     {
-        DescribeGain = (game, npc) => $"♥ +{game.DataManager.Romance.GainOfFlirt(npc)}",
+        DescribeGain = (game, npc) => ClosenessText.Gain(game, npc, game.DataManager.Romance.GainOfFlirt(npc)),
         DescribeBlocker = (game, npc) => game.DataManager.RomanceConditions.DescribeMissing(npc, ActionName.Flirt),
     };
 

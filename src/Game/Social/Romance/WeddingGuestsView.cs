@@ -1,3 +1,5 @@
+using LanternStreet.Game.Exam.Birth;
+
 namespace LanternStreet.Game.Social.Romance;
 
 /// <summary>The guests of the wedding: the player's parents and the people of the street, on both sides of the carpet.</summary>
@@ -20,9 +22,7 @@ sealed class WeddingGuestsView : Node
         random = game.Random;
         Width = Stage.Width;
         Height = Stage.Height;
-        var (father, mother) = game.PlayerData.mode == Mode.富人
-            ? (ContactId.Father, ContactId.Mother)
-            : (ContactId.Dad, ContactId.Mum);
+        var family = FamilyLook.Of(game.PlayerData.mode);
         AddRow(BackRow,
         [
             (ContactId.Barkeeper, 60), (ContactId.Postman, 240), (ContactId.DesignBoss, 410),
@@ -30,7 +30,7 @@ sealed class WeddingGuestsView : Node
         ]);
         AddRow(FrontRow,
         [
-            (ContactId.Guide, 140), (father, 325), (mother, 490),
+            (ContactId.Guide, 140), (family.FatherId, 325), (family.MotherId, 490),
             (ContactId.Bean, 1430), (ContactId.GrannyPlum, 1595), (ContactId.AuntieHua, 1775),
         ]);
         foreach (var (index, guest) in Guests.Index()) guest.Play(WaitingAnimations[index % WaitingAnimations.Length]);

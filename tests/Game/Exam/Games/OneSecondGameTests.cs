@@ -54,13 +54,20 @@ public class OneSecondGameTests
         stage.PlayerData.oneSecondGameBestScore = best;
         int? reported = null;
         var popup = new OneSecondGame(stage, target: 8) { endAction = right => reported = right };
-        popup.Open(stage);
+        popup.Open();
+        stage.Advance(1);
+        stage.Press("rules.close");
+        AnswerSums(stage, right: 0, wrong: 1);
+        stage.Advance(3);
+        stage.Press("sums.again");
         AnswerSums(stage, right: 2, wrong: 1);
         stage.Advance(3);
-        stage.Click(popup.Subtree().OfType<Button>().First());
+        stage.Press("sums.leave");
+        Assert.Null(reported);
+        stage.Press("game.leave.confirm");
         stage.Advance(1);
         Assert.Equal((2, bestAfter), (reported, stage.PlayerData.oneSecondGameBestScore));
-        Assert.False(popup.OnStage);
+        Assert.Null(stage.Popups.Top);
     }
 
     static QuickSumsView FindField(Stage stage) => stage.Root.Subtree().OfType<QuickSumsView>().Single();

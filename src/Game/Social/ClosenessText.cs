@@ -1,0 +1,34 @@
+using LanternStreet.Game.Social.Phone;
+
+namespace LanternStreet.Game.Social;
+
+/// <summary>The texts about closeness that the contact's card, the action cards and the contacts book show.</summary>
+static class ClosenessText
+{
+    /// <summary>A gain of closeness, such as "♥ +12", or a note that all hearts are full.</summary>
+    public static string Gain(GameStage game, Npc npc, int closeness) =>
+        npc.Level >= ClosenessRules.MaxHearts ? game.Text(Txt.HeartsFull) : $"♥ +{closeness}";
+
+    /// <summary>How much of the next heart is filled. Empty if all hearts are full.</summary>
+    public static string Progress(GameStage game, Npc npc) => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
+        ? string.Format(game.Text(Txt.ToNextHeart), npc.close, size)
+        : "";
+
+    /// <summary>Names the actions, calls and proposals that the next heart unlocks. Empty if there are none.</summary>
+    public static string NextHeart(GameStage game, Npc npc)
+    {
+        if (NpcActionRules.HasTurnedAway(npc)) return "";
+        var life = game.DataManager;
+        var names = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action)).ToList();
+        if (npc.Level + 1 == CallRules.HeartsToCall) names.Add(game.Text(PhoneTxt.Call));
+        if (life.Proposals.OpensAtNextHeart(npc)) names.Add(game.Text(PhoneTxt.Proposal));
+        return names.Count == 0 ? "" : string.Format(game.Text(Txt.NextHeartOpens), string.Join(" · ", names));
+    }
+
+    static class Txt
+    {
+        public const int ToNextHeart = 740001;
+        public const int NextHeartOpens = 741012;
+        public const int HeartsFull = 742004;
+    }
+}
