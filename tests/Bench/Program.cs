@@ -1,5 +1,6 @@
 using LanternStreet.Tests.Bench.Core;
 using LanternStreet.Tests.Bench.Lives;
+using LanternStreet.Tests.Bench.Lives.Earnings;
 
 switch (args)
 {
@@ -8,21 +9,16 @@ switch (args)
         return 0;
     case ["--lives"]:
         LifeReport.Print();
-        WritingReport.Print();
-        StallReport.Print();
+        EarningsReport.Print();
         return 0;
-    case ["--writing"]:
-        WritingReport.Print();
-        return 0;
-    case ["--stall"]:
-        StallReport.Print();
+    case ["--earnings"]:
+        EarningsReport.Print();
         return 0;
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
-            Bench --lives: where a careful, an average and a careless player stand after a week, a month and some years
-            Bench --writing: how hard the tile game is, and what an hour of writing earns
-            Bench --stall: what the night stall earns at every price
+            Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
+            Bench --earnings: only the second half of that
             """);
         return 1;
 }

@@ -91,6 +91,9 @@ public sealed class HomeRules(DataManager life)
         return true;
     }
 
+    /// <summary>Counts a visit to the estate agent for the guided task.</summary>
+    public void LookAtHomes() => life.DoneMyTaskFollow_Repeat(TaskId.Guided.LookAtHomes, 0);
+
     /// <summary>The id of the text that says why no rent can be paid now, or 0.</summary>
     public int RefusalOfRent() => Player switch
     {

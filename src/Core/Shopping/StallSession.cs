@@ -75,7 +75,7 @@ public sealed class StallSession
     }
 
     public void ChangePrice(decimal times) =>
-        priceTimes = Math.Clamp(Math.Round(times, 1), StallRules.LowestPriceTimes, life.Stall.MaxPriceTimes);
+        priceTimes = Math.Clamp(Math.Round(times, 1), StallRules.LowestPriceTimes, StallRules.HighestPriceTimes);
 
     /// <summary>The id of the text that says why the lights cannot be started, or 0.</summary>
     public int RefusalOfSpin()

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using LanternStreet.Core.Save;
+using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Core;
@@ -17,6 +18,7 @@ static class CoreBenchmark
         var loading = watch.Elapsed;
 
         Console.WriteLine($"years-per-second {YearsPerSecond(tables):0}");
+        Console.WriteLine($"played-years-per-second {PlayedYearsPerSecond(tables):0}");
         Console.WriteLine($"tables {loading.TotalMilliseconds:0.0}");
         PrintSaving(tables);
     }
@@ -33,6 +35,23 @@ static class CoreBenchmark
             years += YearsOfLife;
         }
         return years / watch.Elapsed.TotalSeconds;
+    }
+
+    // The first two years of average simulated players, on one thread.
+    static double PlayedYearsPerSecond(GameData tables)
+    {
+        const int lives = 50;
+        const int years = 2;
+        const int daysPerYear = 112;
+        var watch = new Stopwatch();
+        // The first half warms up.
+        for (var seed = 0; seed < 2 * lives; seed++)
+        {
+            if (seed == lives) watch.Start();
+            var sim = new SimulatedPlayer(PlayStyle.Average, tables, seed);
+            while (sim.Statistics.Days < years * daysPerYear) sim.LiveDay();
+        }
+        return lives * years / watch.Elapsed.TotalSeconds;
     }
 
     // The first save of a session compiles the serializer. This measures later saves: the median after a warm-up.

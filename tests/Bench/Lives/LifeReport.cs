@@ -1,4 +1,4 @@
-using System.Globalization;
+using static LanternStreet.Tests.Bench.Lives.ReportTable;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
@@ -12,7 +12,10 @@ static class LifeReport
     const int StartDayOfYear = 8;
 
     static readonly (string Name, int Days)[] Dates =
-        [("one week", 7), ("four weeks", 28), ("end of year 1", 104), ("end of year 2", 216), ("end of year 3", 328)];
+    [
+        ("one week", 7), ("four weeks", 28), ("end of year 1", LifeStatistics.DaysOfFirstYear), ("end of year 2", 216),
+        ("end of year 3", 328),
+    ];
 
     static readonly string[] Milestones =
     [
@@ -40,13 +43,19 @@ static class LifeReport
         PlayStyle[] styles = [PlayStyle.Careful, PlayStyle.Average, PlayStyle.Careless];
         var results = styles.Select(style => Simulate(style, tables)).ToArray();
 
-        PrintRow("", styles.Select(style => style.Name));
+        PrintHead("", styles.Select(style => style.Name));
         foreach (var (name, days) in Dates) PrintRow(name, results.Select(lives => DescribeStanding(lives, days)));
         foreach (var milestone in Milestones) PrintRow(milestone, results.Select(lives => DescribeMilestone(lives, milestone)));
         foreach (var (name, answer) in Measures) PrintRow(name, results.Select(answer));
 
-        Console.WriteLine();
-        PrintRow($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
+        PrintHead("attributes and free points of year 1, by source", styles.Select(style => style.Name));
+        foreach (var source in results[0][0].PointsOfFirstYear.Keys)
+        {
+            var points = results.Select(lives => lives.Average(life => life.PointsOfFirstYear[source])).ToArray();
+            if (points.Max() >= 1) PrintRow(source.Replace("Routine", ""), points.Select(mean => $"{mean:N0}"));
+        }
+
+        PrintHead($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
         var sample = new SimulatedPlayer(PlayStyle.Average, tables, seed: 1).Life;
         foreach (var contact in tables.AllContacts.Where(contact => sample.NpcActions.CanBefriend(contact.id)))
             PrintRow(contact.name_eng, styles.Select(style => DescribeFriendship(style, tables, contact.id)));
@@ -97,7 +106,4 @@ static class LifeReport
         var sorted = numbers.Order().ToArray();
         return sorted.Length == 0 ? 0 : sorted[sorted.Length / 2];
     }
-
-    static void PrintRow(string name, IEnumerable<string> cells) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"| {name} | {string.Join(" | ", cells)} |"));
 }

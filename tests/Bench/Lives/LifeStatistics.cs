@@ -3,6 +3,8 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>The figures of one simulated life.</summary>
 sealed class LifeStatistics
 {
+    public const int DaysOfFirstYear = 104;
+
     readonly Dictionary<string, int> milestones = [];
     readonly List<DaySummary> days = [];
 
@@ -21,6 +23,17 @@ sealed class LifeStatistics
 
     /// <summary>Pressure on an average evening.</summary>
     public double Pressure => days.Average(day => day.Pressure);
+
+    /// <summary>The attributes and free points that each routine has brought in the first year.</summary>
+    public Dictionary<string, int> PointsOfFirstYear { get; } = [];
+
+    /// <summary>All attributes and the free points together.</summary>
+    public static int PointsOf(PlayerData player) => player.point + Attributes.Kinds.Sum(kind => player.Attributes[kind]);
+
+    public void RecordPoints(string source, int points)
+    {
+        if (Days < DaysOfFirstYear) PointsOfFirstYear[source] = PointsOfFirstYear.GetValueOrDefault(source) + points;
+    }
 
     /// <summary>Records the day on which something first happened.</summary>
     public void RecordMilestone(string milestone) => milestones.TryAdd(milestone, Days + 1);

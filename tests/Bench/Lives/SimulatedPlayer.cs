@@ -36,7 +36,12 @@ sealed class SimulatedPlayer
     {
         if (Life.PlayerData.week == 1) Life.changeDiamonds(Style.DiamondsAWeek);
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);
-        foreach (var routine in Routines) routine.Run(this);
+        foreach (var routine in Routines)
+        {
+            var pointsBefore = LifeStatistics.PointsOf(Life.PlayerData);
+            routine.Run(this);
+            Statistics.RecordPoints(routine.GetType().Name, LifeStatistics.PointsOf(Life.PlayerData) - pointsBefore);
+        }
         if (SleepActions.BreaksDown(Life)) Statistics.Breakdowns++;
         SleepActions.Sleep(Life);
         Statistics.RecordDay(Life);

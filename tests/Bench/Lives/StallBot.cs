@@ -16,9 +16,9 @@ sealed record StallBot(string Name, double? TimingError, bool WatchesClips)
     const int SellOutCell = 10;
 
     public static readonly StallBot Blind = new("blind", null, WatchesClips: false);
-    public static readonly StallBot BlindWithClips = new("blind, clips", null, WatchesClips: true);
     public static readonly StallBot Practised = new("aims to 60 ms, clips", .06, WatchesClips: true);
     public static readonly StallBot Perfect = new("perfect timing", 0, WatchesClips: false);
+    public static readonly IReadOnlyList<StallBot> All = [Blind, Practised, Perfect];
 
     /// <summary>Plays one round. Returns false if it cannot start.</summary>
     public bool PlayRound(StallSession session, Random random)

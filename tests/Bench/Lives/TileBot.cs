@@ -4,15 +4,17 @@ namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>Plays the tile game. It goes for the triple that needs the fewest moves among the tiles that it can see.</summary>
 /// <param name="MaxTilesAbove">It sees a tile that can be freed by taking at most this many others.</param>
-sealed record TileBot(string Name, int MaxTilesAbove)
+/// <param name="MaxTriples">It stops after this many. The default is about ten minutes of a person's play.</param>
+sealed record TileBot(string Name, int MaxTilesAbove, int MaxTriples = 200)
 {
-    /// <summary>The bot stops after about ten minutes of a person's play.</summary>
-    const int MaxTriples = 200;
-
     public static readonly TileBot Casual = new("casual", MaxTilesAbove: 0);
     public static readonly TileBot Attentive = new("attentive", MaxTilesAbove: 3);
 
     public static IReadOnlyList<TileLayout> Layouts { get; } = TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles"));
+
+    /// <summary>For whole lives. It stops before the third level, which takes longer to deal than a year to live.</summary>
+    public static TileBot Brief { get; } =
+        Casual with { MaxTriples = (Layouts[0].Count + Layouts[1].Count) / SlotManager.TripleSize - 1 };
 
     public void Play(MatchGame game)
     {

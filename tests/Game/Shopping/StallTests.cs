@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 13 and 45 in the shop.
+    // Goods that cost 13 and 25 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -32,10 +32,10 @@ public sealed class StallTests
 
     [Theory]
     [InlineData(2, 0, StallOutcome.OnePiece, 20, 3)] // 19.5 rounds up to the even number
-    [InlineData(4, 0, StallOutcome.OnePiece, 68, 3)]
+    [InlineData(4, 0, StallOutcome.OnePiece, 38, 3)]
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 224, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 224, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 134, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 134, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -45,7 +45,7 @@ public sealed class StallTests
         Assert.Equal(outcome, PlayRound(session, yellow, blue).Outcome);
         Assert.Null(session.stopLogic(yellow, blue));
 
-        Assert.Equal((Cash + coins, coins, coins), (Player.money, Life.Stall.TakingsThisWeek, Player.dayCashFlow.stall));
+        Assert.Equal((Cash + coins, coins, coins), (Player.money, Player.moneyFluList[^1].stall, Player.dayCashFlow.stall));
         Assert.Equal((piecesLeft, 20, 70), (Life.getInventoryNums(), Player.hour, Player.energy));
     }
 
@@ -55,7 +55,7 @@ public sealed class StallTests
         var session = OpenWithAllGoods(1);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 135), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 75), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(StallSession.Txt.ClosingTime, session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -80,18 +80,7 @@ public sealed class StallTests
     }
 
     [Fact]
-    public void Once_the_weeks_demand_is_met_only_the_shop_price_can_be_asked_until_the_next_week()
-    {
-        Life.OpenCashFlow();
-        Life.Book(StallRules.WeeklyDemand - 1, Booking.Stall);
-        Assert.Equal(2, OpenWithAllGoods(9).priceTimes);
-
-        Life.Book(1, Booking.Stall);
-        Assert.Equal(1, OpenWithAllGoods(2).priceTimes);
-
-        for (var day = 0; day < 7; day++) Life.ChangeDate(0, 0, 1, 0, 0);
-        Assert.Equal(2, OpenWithAllGoods(2).priceTimes);
-    }
+    public void The_price_is_at_most_twice_the_shop_price() => Assert.Equal(2, OpenWithAllGoods(9).priceTimes);
 
     [Fact]
     public void The_player_picks_goods_stops_the_lights_and_packs_up()
@@ -111,7 +100,7 @@ public sealed class StallTests
         game.PressKey(Key.Space);
         game.Press("stall.finish");
 
-        Assert.Equal((Cash + 3 * 68, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 38, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 

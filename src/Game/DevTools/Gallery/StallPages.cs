@@ -13,17 +13,15 @@ sealed class StallPages : IGalleryPageSet
     [
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
-        new("stall-demand-met", game => Setup(game, kindsOwned: 2, takings: StallRules.WeeklyDemand)),
         new("stall-ready", game => Selling(game, _ => { })),
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
         new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
         new("stall-rain", game => Selling(game, screen => PlayRound(screen, RainCell))),
     ];
 
-    static MapScene Setup(GameStage game, int kindsOwned, int takings = 0)
+    static MapScene Setup(GameStage game, int kindsOwned)
     {
         StockUp(game, kindsOwned);
-        game.DataManager.Book(takings, Booking.Stall);
         var panel = new StallPanel(game);
         PickGoods(game, panel.Session, kinds: 3);
         panel.Open();

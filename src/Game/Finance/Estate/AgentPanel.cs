@@ -38,7 +38,7 @@ public sealed partial class AgentPanel : VenuePanel
     {
         base.OnEnterStage();
         if (IsFirstDay) Game.Shell.TrackEvent("#Baozupo");
-        else Life.DoneMyTaskFollow_Repeat(TaskId.Guided.LookAtHomes, 0);
+        else Life.Homes.LookAtHomes();
     }
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : AllHomes();

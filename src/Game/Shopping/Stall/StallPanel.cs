@@ -91,17 +91,16 @@ public sealed class StallPanel : VenuePanel
 
     Column PriceCard()
     {
-        var rules = Life.Stall;
-        var canChangePrice = Session.onSaleList.Count > 0 && !rules.IsDemandMet;
-        var slider = new Slider((float)Session.priceTimes, (float)StallRules.LowestPriceTimes, (float)rules.MaxPriceTimes)
+        var canChangePrice = Session.onSaleList.Count > 0;
+        const float Lowest = (float)StallRules.LowestPriceTimes;
+        const float Highest = (float)StallRules.HighestPriceTimes;
+        var slider = new Slider((float)Session.priceTimes, Lowest, Highest)
         {
             Name = "stall.price",
             Step = PriceStep,
             Changed = ChangePrice,
             Released = _ => stall.CommentOnPrice(),
         };
-        var noteId = rules.IsDemandMet ? Txt.DemandMet : Txt.DemandLeft;
-        var demandNote = string.Format(Game.Text(noteId), $"{rules.TakingsThisWeek:#,0}", StallRules.WeeklyDemand);
         return new Column(Gap.Tiny)
         {
             new Row(Gap.Block)
@@ -110,8 +109,7 @@ public sealed class StallPanel : VenuePanel
                 canChangePrice ? slider.Grow() : new Space(),
                 speedNote.FixedWidth(PriceCaptionWidth),
             }.FixedHeight(Pressable.MinTargetSize),
-            rules.IsDemandMet ? null : new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
-            new Label(demandNote, TextStyle.Note, rules.IsDemandMet ? Theme.Bad : Theme.Soft),
+            new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
     }
 
@@ -194,8 +192,6 @@ public sealed class StallPanel : VenuePanel
         public const int PriceHelp = 15228;
         public const int Backpack = 746500;
         public const int WhereToRestock = 746501;
-        public const int DemandLeft = 746502;
-        public const int DemandMet = 746503;
         public const int FirstRound = 746504;
         public const int OpenStall = 746505;
         public const int SlowLights = 746506;

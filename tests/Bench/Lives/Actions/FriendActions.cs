@@ -31,7 +31,7 @@ static class FriendActions
     }
 
     /// <summary>Picks a topic that the game has shown to be liked, or else guesses.</summary>
-    static void Chat(DataManager life, Npc npc, bool knowsTastes)
+    public static void Chat(DataManager life, Npc npc, bool knowsTastes)
     {
         var topics = life.Chats.StartChat(npc).Topics;
         if (topics.Length == 0) return;
@@ -55,7 +55,7 @@ static class FriendActions
         .Where(good => life.NpcActions.IsLiked(npc.id, good.shopId) == knowsTastes && life.Purchases.RefusalOf(good) == 0)
         .MaxBy(good => good.close);
 
-    static void Give(DataManager life, Npc npc, Shop gift)
+    public static void Give(DataManager life, Npc npc, Shop gift)
     {
         var isWelcome = life.NpcActions.GiveGift(npc) is null;
         if (isWelcome && life.Purchases.Buy(gift)) life.NpcActions.AcceptGift(npc, gift.shopId);

@@ -5,15 +5,15 @@ static class StallActions
 {
     public static int OpeningHour(DataManager life) => life.GameData.AllSences.Find(PlaceId.NightStall)!.senceStartTime / 100;
 
-    /// <summary>Rides to the shop and fills the backpack with the dearest stall good, up to a number of pieces.</summary>
-    public static void Restock(DataManager life, int maxPieces)
+    /// <summary>Rides to the shop and buys the dearest stall good, up to a number of pieces. False if it buys none.</summary>
+    public static bool Restock(DataManager life, int maxPieces)
     {
         var good = life.GameData.AllGoods.Where(row => row.shopType == GoodsKind.StallStock).MaxBy(row => row.shopPrice)!;
         var wanted = maxPieces - life.Stall.Goods.Sum(prop => prop.propHeld);
         var pieces = Math.Min(wanted, life.getInventoryMax() - life.getInventoryNums());
-        if (pieces <= 0 || !TripActions.CanArriveInTime(life, PlaceId.Shop)) return;
+        if (pieces <= 0 || !TripActions.CanArriveInTime(life, PlaceId.Shop)) return false;
         TripActions.GoTo(life, PlaceId.Shop);
-        life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [good] = pieces });
+        return life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [good] = pieces });
     }
 
     /// <summary>Rides to the stall and sells until the goods are gone or the market closes. Returns the rounds played.</summary>

@@ -1,24 +1,13 @@
+using LanternStreet.Tests.Bench.Lives.StandIns;
+
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>Week tasks and guided tasks. Whatever a task asks for is modelled as an hour of effort.</summary>
+/// <summary>Working on week tasks and guided tasks, and claiming their rewards.</summary>
 static class TaskActions
 {
-    const int HoursOfATask = 1;
+    const int HoursOfWaitingTask = 1;
     const int EnergyOfATask = 8;
-
-    // Tasks that an hour of effort cannot finish.
-    static readonly int[] LongWeekTasks =
-    [
-        TaskId.Week.RegisterCompany, TaskId.Week.FinishShifts, TaskId.Week.UseHouseTicket, TaskId.Week.TravelToIsland,
-        TaskId.Week.MeetAngler, TaskId.Week.TravelToSprings, TaskId.Week.MeetTeaLady, TaskId.Week.OpenStall,
-    ];
-
-    static readonly int[] LongGuidedTasks =
-    [
-        TaskId.Guided.EarnCertificate, TaskId.Guided.ReachWealth, TaskId.Guided.ReachGameStage, TaskId.Guided.ReachEngineLevel,
-        TaskId.Guided.ReachOfficeLevel, TaskId.Guided.ListCompany, TaskId.Guided.Marry, TaskId.Guided.ReachHearts,
-        TaskId.Guided.TrainStaff, TaskId.Guided.PlaceAdvert, TaskId.Guided.OpenStall,
-    ];
+    const int MaxStepsADay = 6;
 
     /// <summary>Claims all rewards. Returns how many tasks of the week were paid.</summary>
     public static int Claim(DataManager life)
@@ -30,37 +19,39 @@ static class TaskActions
         return finished.Count;
     }
 
-    public static bool CanDoWeekTask(DataManager life) =>
-        life.PlayerData is { energy: > EnergyOfATask, hour: < 22 } && NextOfWeek(life) is not null;
+    public static bool CanDoWeekTask(DataManager life) => HasStrength(life) && OpenWeekTasks(life).Any();
 
+    /// <summary>Works on the first week task that is possible now, until it is finished or the evening is over.</summary>
     public static void DoWeekTask(DataManager life)
     {
-        SpendEffort(life);
-        if (NextOfWeek(life) is not { } task) return;
-        if (task.id == TaskId.Week.BuyLotteryTicket) PlayLottery(life);
-        else life.SyncMyWeekTaskById(task.id, task.maxValue);
+        foreach (var taskId in OpenWeekTasks(life).ToArray())
+        {
+            var steps = 0;
+            while (steps < MaxStepsADay && IsOpen(life, taskId) && HasStrength(life) && DoStep(life, taskId)) steps++;
+            if (steps > 0) return;
+        }
     }
 
     public static void DoGuidedTask(DataManager life)
     {
-        if (life.TaskRewards.GuidedTask is not var (row, _)) return;
-        if (LongGuidedTasks.Contains(row.action)) return;
-        SpendEffort(life);
-        life.DoneMyTaskFollow();
+        if (life.TaskRewards.GuidedTask is (var row, false)) TaskDeeds.OfGuidedTask(row)?.Invoke(life);
     }
 
-    static void PlayLottery(DataManager life)
+    static bool DoStep(DataManager life, int taskId)
     {
-        life.Lottery.BuyTicket()?.Collect();
-        life.Lottery.Draw()?.Collect();
-    }
+        if (TaskDeeds.OfWeekTask(taskId) is { } deed) return deed(life);
 
-    static void SpendEffort(DataManager life)
-    {
+        life.SyncMyWeekTaskById(taskId, 1);
         life.ChangePlayerPro(0, 0, energy: -EnergyOfATask);
-        life.ChangeDate(0, 0, 0, HoursOfATask, 0);
+        life.ChangeDate(0, 0, 0, HoursOfWaitingTask, 0);
+        return true;
     }
 
-    static MyWeekTask? NextOfWeek(DataManager life) => life.PlayerData.myWeekTasks.Find(task =>
-        !life.CheckMyWeekTaskFinished(task.id) && !LongWeekTasks.Contains(task.id) && !TaskRewardRules.AsksForHearts(task.id));
+    static bool HasStrength(DataManager life) => life.PlayerData is { energy: > EnergyOfATask, hour: >= 7 and < 22 };
+
+    static bool IsOpen(DataManager life, int taskId) => life.GetMyWeekTaskStatusById(taskId) == WeekTaskStatus.Open;
+
+    static IEnumerable<int> OpenWeekTasks(DataManager life) => life.PlayerData.myWeekTasks
+        .Select(task => task.id)
+        .Where(id => IsOpen(life, id) && (TaskDeeds.OfWeekTask(id) != null || WaitingTasks.TakesAnHour(id)));
 }

@@ -4,10 +4,11 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 static class WritingActions
 {
     /// <summary>Plays one game and keeps its words. Returns the settled session, or null if nothing was written.</summary>
-    public static WritingSession? Write(DataManager life, int units, TileBot bot)
+    public static WritingSession? Write(DataManager life, int units, TileBot bot, bool replays = false)
     {
         if (life.Writing.StartSession(units, TileBot.Layouts) is not { } session) return null;
         bot.Play(session.Game);
+        if (replays) ReplayForBetterScore(session, bot);
         return session.Settle() ? session : null;
     }
 
@@ -17,5 +18,19 @@ static class WritingActions
         life.Manuscripts.HandIn();
         foreach (var title in WriterTitle.All) life.Manuscripts.ClaimTitle(title);
         life.Manuscripts.TakeCommission(NovelKind.Game);
+    }
+
+    /// <summary>Plays a second game, then replays until a game matches the better of the two or none is left.</summary>
+    static void ReplayForBetterScore(WritingSession session, TileBot bot)
+    {
+        var firstScore = session.Game.score;
+        session.Replay();
+        bot.Play(session.Game);
+        var goal = Math.Max(firstScore, session.Game.score);
+        while (session.Replay())
+        {
+            bot.Play(session.Game);
+            if (session.Game.score >= goal) return;
+        }
     }
 }

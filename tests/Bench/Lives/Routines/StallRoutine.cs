@@ -2,7 +2,7 @@ using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Sells a few goods at the night stall for one round when a task asks for it.</summary>
+/// <summary>Sells a few goods at the night stall for one round when a task asks for it, or has left goods over.</summary>
 sealed class StallRoutine : IDailyRoutine
 {
     const int Pieces = 3;
@@ -15,13 +15,15 @@ sealed class StallRoutine : IDailyRoutine
         var life = sim.Life;
         var player = life.PlayerData;
         var isReady = life.StallStock.IsUnlocked && player is { money: >= CashReserve, energy: >= EnergyNeeded };
-        if (!isReady || !sim.HasTime(HoursNeeded) || !IsAsked(sim)) return;
+        if (!isReady || !sim.HasTime(HoursNeeded) || !WantsToSell(sim)) return;
 
         life.ChangeDate(0, 0, 0, Math.Max(0, StallActions.OpeningHour(life) - player.hour), 0);
         StallActions.Restock(life, Pieces);
         if (StallActions.Sell(life, StallBot.Blind, StallRules.HighestPriceTimes, maxRounds: 1) > 0)
             sim.Statistics.RecordMilestone("first stall");
     }
+
+    static bool WantsToSell(SimulatedPlayer sim) => sim.Life.Stall.Goods.Sum(prop => prop.propHeld) > Pieces || IsAsked(sim);
 
     static bool IsAsked(SimulatedPlayer sim)
     {

@@ -19,6 +19,6 @@ sealed class WritingRoutine : IDailyRoutine
             TripActions.GoTo(life, PlaceId.Library);
             WritingActions.VisitEditor(life);
         }
-        WritingActions.Write(life, units: 1, TileBot.Casual);
+        WritingActions.Write(life, units: 1, TileBot.Brief);
     }
 }

@@ -1,0 +1,93 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Bench.Lives.Earnings;
+
+/// <summary>One way to earn money, pursued every day for as long as the rules and the energy allow.</summary>
+/// <param name="PlayDay">Plays from the morning on. Returns the hours that the activity took, without rides and waiting.</param>
+/// <param name="Weeks">The length of a measurement. Luck needs a long one, and the tile game is slow to compute.</param>
+sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Weeks = 4)
+{
+    const int LongestSessionUnits = 5;
+
+    public static readonly WayOfEarning QuietShift = new("quiet shift", life => Work(life, levels: 0));
+    public static readonly WayOfEarning PlayedShift = new("played shift", life => Work(life, PopStarRules.LevelsPerDay));
+
+    public static readonly IReadOnlyList<WayOfEarning> All =
+    [
+        QuietShift,
+        PlayedShift,
+        .. StallBot.All.Select(bot => new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot))),
+        new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
+        new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
+        new("bird game, 8 chimneys", life => PlayBirdGame(life, chimneys: 8), Weeks: 1),
+        new("bird game, 30 chimneys", life => PlayBirdGame(life, chimneys: 30), Weeks: 1),
+        new("newspaper investments", TradeInvestments, Weeks: 32),
+        new("shares, far from floor and cap", TradeShares, Weeks: 200),
+        new("lottery, all tickets", PlayLottery, Weeks: 200),
+    ];
+
+    static int Work(DataManager life, int levels) =>
+        WorkActions.Work(life, levels, PlayStyle.Careful.ScorePerLevel, answer: _ => 0) ? life.workTimes : 0;
+
+    static int SellAtStall(DataManager life, StallBot bot)
+    {
+        life.PlayerData.UnlockStall = UnlockState.FirstVisit;
+        life.PlayerData.hour = StallActions.OpeningHour(life);
+        for (var rounds = 0; ;)
+        {
+            StallActions.Restock(life, life.getInventoryMax());
+            var played = StallActions.Sell(life, bot, StallRules.HighestPriceTimes);
+            if (played == 0) return rounds * StallSession.HoursPerRound;
+            rounds += played;
+        }
+    }
+
+    static int Write(DataManager life, TileBot bot, bool replays)
+    {
+        life.Manuscripts.TakeCommission(NovelKind.Game);
+        var session = WritingActions.Write(life, LongestSessionUnits, bot, replays);
+        life.Manuscripts.HandIn();
+        return session?.Hours ?? 0;
+    }
+
+    static int PlayBirdGame(DataManager life, int chimneys)
+    {
+        life.PlayerData.hour = life.GameData.AllSences.Find(PlaceId.NetCafe)!.senceStartTime / 100;
+        var hours = 0;
+        while (PastimeActions.PlayBirdGame(life, chimneys)) hours += BirdGameRules.Hours;
+        return hours;
+    }
+
+    static int TradeInvestments(DataManager life)
+    {
+        var paper = life.Newspaper;
+        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        {
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
+            return NewspaperRules.HoursOfDeal;
+        }
+        return paper.buyInvestSuccess() ? NewspaperRules.HoursOfDeal : 0;
+    }
+
+    // Trading takes no time. The price of the account is left out.
+    static int TradeShares(DataManager life)
+    {
+        var stocks = life.Stocks;
+        life.PlayerData.stockAccount = true;
+        stocks.MyStockClean();
+        stocks.OpenMarket();
+        foreach (var stock in life.PlayerData.ListedStocks)
+        {
+            var isSafe = stock.PriceRealTime > 2 * stock.PriceFloor && stock.PriceRealTime < stock.PriceCap / 2;
+            if (isSafe) stocks.BuyLogic(stock.id, stocks.BlocksAffordable(stock.id));
+            else stocks.SellLogic(stock.id, stocks.BlocksHeld(stock.id));
+        }
+        return 0;
+    }
+
+    static int PlayLottery(DataManager life)
+    {
+        while (PastimeActions.PlayLottery(life)) life.PlayerData.propList.Clear();
+        return 0;
+    }
+}
