@@ -86,27 +86,6 @@ public class WritingTests
         Assert.Equal(1, task.current);
     }
 
-    [Fact]
-    public void The_guided_daily_and_week_tasks_advance_only_on_success()
-    {
-        Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.HandInManuscript };
-        Player.myWeekTasks =
-        [
-            new MyWeekTask { id = TaskId.Week.HandInManuscript, maxValue = 1 },
-            new MyWeekTask { id = TaskId.Week.HandInTwoManuscripts, maxValue = 2 },
-        ];
-
-        Assert.True(FinishesGuidedTask(TaskId.Guided.TakeCommission, () => life.Manuscripts.TakeCommission(NovelKind.Game)));
-        Assert.True(FinishesGuidedTask(TaskId.Guided.Write, () => Play(units: 1).Settle()));
-        Assert.False(FinishesGuidedTask(TaskId.Guided.HandInManuscript, () => life.Manuscripts.HandIn()));
-        Assert.Equal(DailyTaskStatus.Open, Player.myTaskDaily.status);
-
-        Play(units: 1).Settle();
-        Assert.True(FinishesGuidedTask(TaskId.Guided.HandInManuscript, () => life.Manuscripts.HandIn()));
-        Assert.Equal(DailyTaskStatus.Done, Player.myTaskDaily.status);
-        Assert.All(Player.myWeekTasks, task => Assert.Equal(1, task.currValue));
-    }
-
     [Theory]
     [InlineData(0, 10, ManuscriptStatus.None, ManuscriptRules.Txt.EditorIsStranger)]
     [InlineData(1, 9, ManuscriptStatus.None, ManuscriptRules.Txt.ReadFirst)]
@@ -173,14 +152,5 @@ public class WritingTests
         var session = life.Writing.StartSession(units, Layouts)!;
         TileGameTests.ClearLevel(session.Game);
         return session;
-    }
-
-    bool FinishesGuidedTask(int action, Action deed)
-    {
-        var task = new MyTaskFollow { id = life.GameData.AllTaskFollows.First(row => row.action == action).id };
-        Player.myTaskFollows = [task];
-        Player.myTaskFollowIndex = 0;
-        deed();
-        return task.status == GuidedTaskStatus.Done;
     }
 }

@@ -26,6 +26,21 @@ public class AgentPanelTests
     }
 
     [Fact]
+    public void A_visit_finishes_the_guided_task_to_look_at_homes()
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        var task = game.GameData.AllTaskFollows.First(row => row.action == TaskId.Guided.LookAtHomes);
+        player.myTaskFollows = [new MyTaskFollow { id = task.id }];
+        game.DataManager.StartMyTaskFollow();
+
+        new AgentPanel(game).Open();
+        game.Advance(1);
+
+        Assert.Equal(GuidedTaskStatus.Done, player.myTaskFollows[0].status);
+    }
+
+    [Fact]
     public void A_home_is_bought_only_after_the_confirmation()
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;

@@ -1,0 +1,152 @@
+using LanternStreet.Core.DevTools;
+using LanternStreet.Tests.Bench.Lives;
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Tasks;
+
+/// <summary>The deeds of <see cref="TaskDeedTests"/> that need preparation or several steps.</summary>
+static class Deeds
+{
+    const int Evening = 19;
+    const int MaxTries = 100;
+
+    public static void UseHouseTicket(DataManager life)
+    {
+        life.AddProp2(GoodsId.HouseTicket, 1);
+        Assert.True(life.Homes.useTicket(life.Homes.NextHome!));
+    }
+
+    public static void RentLargestOffice(DataManager life)
+    {
+        new CheatRules(life).GiveGameCompany(officeLevel: 2);
+        EventActions.Play(life, new EventStart(EventKind.Company, BaseEventId.RentThirdStudio), _ => 0);
+    }
+
+    public static void PassCourse(DataManager life, int certificateId)
+    {
+        life.PlayerData.cer = life.GameData.AllCertificates.Find(certificateId)! with { levels = CourseRules.LessonsPerCourse };
+        life.Courses.CheckGetCer();
+    }
+
+    public static void TakeCommission(DataManager life)
+    {
+        life.setNpcLevel(ContactId.Librarian, 1);
+        life.PlayerData.libraryHour = ManuscriptRules.ReadingHoursForCommission;
+        life.Manuscripts.TakeCommission(NovelKind.Game);
+    }
+
+    public static void HandIn(DataManager life, int words)
+    {
+        life.PlayerData.WritingNumber = words;
+        life.Manuscripts.HandIn();
+    }
+
+    public static void ServeAt(DataManager life, int placeId) => VenueActions.Serve(life, life.Services.At(placeId).First());
+
+    public static void Train(DataManager life, int serviceId) => life.Services.Serve(life.GameData.AllServices.Find(serviceId)!);
+
+    public static void Travel(DataManager life, int travelId)
+    {
+        life.PlayerData.year++;
+        life.TravelClub.useMoney(life.GameData.AllTravels.Find(travelId)!);
+        while (life.TravelClub.Destination != null)
+        {
+            while (life.TravelCards.HasCard) life.TravelCards.btnLogic(0);
+            life.TravelClub.NextDay();
+        }
+    }
+
+    public static void Buy(DataManager life, int goodsId) => Assert.True(life.Purchases.Buy(life.GetGoodsDataById(goodsId)!));
+
+    public static void SellAtStall(DataManager life)
+    {
+        life.PlayerData.hour = Evening;
+        life.AddProp(GoodsId.PaperLantern, 1);
+        StallActions.Sell(life, StallBot.Blind, StallRules.LowestPriceTimes, maxRounds: 1);
+    }
+
+    public static void BuyShares(DataManager life)
+    {
+        life.Stocks.StockOpen();
+        life.Stocks.OpenMarket();
+        life.Stocks.BuyLogic(life.PlayerData.ListedStocks.MinBy(stock => stock.PriceRealTime)!.id, blocks: 1);
+    }
+
+    public static bool TakeLoan(DataManager life)
+    {
+        life.PlayerData.credit = BankRules.MinCreditForLoan;
+        return life.Bank.LoanConfirm(life.Bank.MaxLoan, LoanTurn.All[0]);
+    }
+
+    /// <summary>A contact whom the player has met, with the fewest hearts at which an action is offered.</summary>
+    public static Npc Friend(DataManager life, int contactId, ActionName action)
+    {
+        var npc = life.GetNpcById(contactId)!;
+        npc.sayHello = true;
+        while (npc.Level < ClosenessRules.MaxHearts && life.NpcActions.GetNpcAcitve(npc, action) == null) npc.Level++;
+        return npc;
+    }
+
+    public static void Chat(DataManager life, int contactId)
+    {
+        var npc = Friend(life, contactId, ActionName.Chat);
+        TryUntil(() => life.Chats.StartChat(npc).Topics.Length > 0);
+    }
+
+    public static void GivePresent(DataManager life, int contactId)
+    {
+        life.AddProp(GoodsId.Jasmine, 1);
+        life.NpcActions.AcceptGift(Friend(life, contactId, ActionName.GiveGift), GoodsId.Jasmine);
+    }
+
+    public static void PlayWith(DataManager life, int contactId)
+    {
+        var npc = Friend(life, contactId, ActionName.Game);
+        TryUntil(() => life.FriendGames.Game(npc).Agrees);
+        life.FriendGames.GameStart(npc);
+    }
+
+    public static void TreatToMidnightSnack(DataManager life)
+    {
+        life.PlayerData.hour = Evening;
+        var host = life.GameData.AllContacts
+            .First(contact => life.GameData.AllTreats.Find(contact.id)?.TextsOf(OutingKindId.MidnightSnack).Length > 0);
+        life.Outings.Choose(Friend(life, host.id, ActionName.Treat), OutingKindId.MidnightSnack);
+    }
+
+    public static void Date(DataManager life, int contactId) =>
+        life.Outings.Choose(Friend(life, contactId, ActionName.Date), life.GetContactById(contactId)!.datePres[0]);
+
+    public static void CallMother(DataManager life)
+    {
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        Assert.NotNull(life.Calls.Call(life.GetNpcById(ContactId.Mum)!));
+    }
+
+    public static void Marry(DataManager life)
+    {
+        new CheatRules(life).ListGameCompany();
+        life.PlayerData.hasHome = true;
+        life.PlayerData.myHouse.id = HouseId.Lighthouse;
+        var partner = life.GetNpcById(ContactId.Librarian)!;
+        partner.gfState = RomanceState.Together;
+        Assert.NotNull(life.Romance.HoldWedding(partner));
+    }
+
+    /// <summary>Fills the hearts one by one, then looks at the week's tasks.</summary>
+    public static void WinHearts(DataManager life, int contactId, int hearts)
+    {
+        foreach (var size in life.GetContactById(contactId)!.closeLevel.Take(hearts)) life.changeNpcCloseById(contactId, size);
+        life.TaskRewards.CheckNpcHeartWeekTask();
+    }
+
+    /// <summary>Starts the story that an open week task makes due.</summary>
+    public static void StartStoryOf(DataManager life, int weekTask)
+    {
+        life.PlayerData.myWeekTasks.RemoveAll(task => task.id != weekTask);
+        var waiting = life.StoryEvents.WaitingContacts.Select(contact => contact.Story).FirstOrDefault();
+        life.Events.Start(waiting ?? life.StoryEvents.checkTrigger()!);
+    }
+
+    static void TryUntil(Func<bool> succeeds) => Assert.Contains(Enumerable.Range(0, MaxTries), _ => succeeds());
+}

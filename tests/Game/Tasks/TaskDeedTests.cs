@@ -1,0 +1,204 @@
+using LanternStreet.Tests.Bench.Lives;
+using LanternStreet.Tests.Bench.Lives.Actions;
+using LanternStreet.Tests.Bench.Lives.StandIns;
+using static LanternStreet.Tests.Tasks.Deeds;
+using static LanternStreet.Tests.Tasks.TaskKey;
+using DailyId = LanternStreet.Core.Ids.TaskId.Daily;
+using GuidedId = LanternStreet.Core.Ids.TaskId.Guided;
+using JobId = LanternStreet.Core.Ids.TaskId.Promotion;
+using WeekId = LanternStreet.Core.Ids.TaskId.Week;
+
+namespace LanternStreet.Tests.Tasks;
+
+/// <summary>Which deed advances which tasks. Each deed goes through the real rules, and must advance no other task.</summary>
+public class TaskDeedTests
+{
+    const int BoneBroth = 12;
+    const int KungFuTraining = 4;
+    const int AnyShares = 1;
+    const int LargestOffice = 3;
+
+    static readonly Row[] Table =
+    [
+        // Work and home
+        new("a shift", life => WorkActions.Work(life, levels: 0, skill: 0, _ => 0),
+            Week(WeekId.FinishShifts), Guided(GuidedId.FinishShift)),
+        new("a night's sleep", SleepActions.Sleep, Guided(GuidedId.Sleep)),
+        new("looking at homes", life => life.Homes.LookAtHomes(), Guided(GuidedId.LookAtHomes)),
+        new("a house ticket", UseHouseTicket, Week(WeekId.UseHouseTicket)),
+        new("the largest office", RentLargestOffice, Guided(GuidedId.ReachOfficeLevel, LargestOffice)),
+
+        // Study and writing
+        new("reading in the library", life => life.Reading.ReadInLibrary(life.GameData.AllBooks[0]),
+            Week(WeekId.ReadThreeHours), Week(WeekId.ReadSixHours), Promotion(JobId.ReadingHours)),
+        new("reading at home", life => life.HomeReading.Read(life.GameData.AllBooks[0]),
+            Week(WeekId.ReadThreeHours), Week(WeekId.ReadSixHours), Promotion(JobId.ReadingHours), Guided(GuidedId.ReadAtHome)),
+        new("the night school pass", life => life.GetCerById(CertificateId.NightSchoolPass), Week(WeekId.EnterCollege)),
+        new("the company licence", life => PassCourse(life, CertificateId.GameCompanyLicence),
+            Guided(GuidedId.EarnCertificate, CertificateId.GameCompanyLicence)),
+        new("a commission", TakeCommission, Guided(GuidedId.TakeCommission)),
+        new("a refused commission", life => life.Manuscripts.TakeCommission(NovelKind.Game)),
+        new("writing", life => WritingActions.Write(life, units: 1, TileBot.Casual),
+            Promotion(JobId.WritingSessions), Guided(GuidedId.Write)),
+        new("writing no word", life => life.Writing.StartSession(units: 1, TileBot.Layouts)!.Settle()),
+        new("a manuscript", life => HandIn(life, ManuscriptRules.MinWords),
+            Week(WeekId.HandInManuscript), Week(WeekId.HandInTwoManuscripts), Daily(DailyId.HandInManuscript),
+            Guided(GuidedId.HandInManuscript)),
+        new("too short a manuscript", life => HandIn(life, ManuscriptRules.MinWords - 1)),
+
+        // Going out
+        new("a film", life => ServeAt(life, PlaceId.Cinema),
+            Week(WeekId.SeeFilms), Daily(DailyId.SeeFilm), Promotion(JobId.Films), Guided(GuidedId.SeeFilm)),
+        new("a drink at the café", life => ServeAt(life, PlaceId.Cafe),
+            Week(WeekId.DrinkAtCafe), Daily(DailyId.DrinkAtCafe), Guided(GuidedId.DrinkAtCafe)),
+        new("bottles at the bar", life => ServeAt(life, PlaceId.Bar),
+            Week(WeekId.DrinkAtBar), Daily(DailyId.DrinkAtBar), Promotion(JobId.Bottles), Promotion(JobId.BottlesToday),
+            Guided(GuidedId.DrinkAtBar)),
+        new("a dance lesson", life => Train(life, ServiceId.DanceLesson),
+            Week(WeekId.DanceLessons), Daily(DailyId.DanceLesson), Promotion(JobId.DanceLessons)),
+        new("a kung fu lesson", life => Train(life, ServiceId.KungFuLesson),
+            Week(WeekId.KungFuLessons), Daily(DailyId.KungFuLesson), Promotion(JobId.KungFuLessons),
+            Guided(GuidedId.TrainAtGym, KungFuTraining)),
+        new("the kung fu certificate", life => life.Gym.CollectCertificate(CertificateId.KungFu1),
+            Guided(GuidedId.EarnCertificate, CertificateId.KungFu1)),
+        new("burpees", life => Train(life, ServiceId.Burpees), Promotion(JobId.Burpees)),
+        new("weights", life => Train(life, ServiceId.Weights)),
+        new("browsing in the net café", life => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web),
+            Week(WeekId.BrowseAtNetCafe)),
+        new("browsing at home", life => life.Browsing.Turn(ComputerPlace.Home, BrowsingKind.Web)),
+        new("4 chimneys", life => PastimeActions.PlayBirdGame(life, 4), Guided(GuidedId.PlayBirdGame)),
+        new("5 chimneys", life => life.BirdGame.Settle(5), Promotion(JobId.BirdRunOfFiveToday)),
+        new("8 chimneys", life => life.BirdGame.Settle(8), Promotion(JobId.BirdRunOfFiveToday), Promotion(JobId.BirdRunsOfEight)),
+        new("18 chimneys", life => life.BirdGame.Settle(18),
+            Promotion(JobId.BirdRunOfFiveToday), Promotion(JobId.BirdRunsOfEight), Week(WeekId.BirdGameScore)),
+        new("a café game that a daily task names", life => life.Computers.StartCafeGame(guidedAction: 0, WaitingDailyTask),
+            Daily(WaitingDailyTask)),
+        new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),
+        new("a trip to the springs", life => Travel(life, TravelId.SnowSprings),
+            Week(WeekId.TravelToSprings), Week(WeekId.Greet)),
+
+        // Shopping
+        new("a book", life => life.Bookshelf.Buy(life.Bookshelf.BooksForSale.First()), Guided(GuidedId.BuyBook)),
+        new("bone broth", life => Buy(life, BoneBroth), Guided(GuidedId.BuyGood, BoneBroth)),
+        new("buying a present", life => Buy(life, GoodsId.Jasmine), Guided(GuidedId.BuyKindOfGoods, GoodsKind.Present)),
+        new("a phone", life => Buy(life, GoodsId.BrickPhone), Week(WeekId.BuyDevice)),
+        new("a lottery ticket", life => life.Lottery.BuyTicket(), Week(WeekId.BuyLotteryTicket), Daily(DailyId.BuyLotteryTicket)),
+        new("stall goods", life => StallActions.Restock(life, maxPieces: 1),
+            Week(WeekId.BuyStallGoods), Week(WeekId.BuyManyStallGoods), Guided(GuidedId.BuyStallGoods)),
+        new("a round at the stall", SellAtStall,
+            Week(WeekId.OpenStall), Promotion(JobId.StallOpenings), Guided(GuidedId.OpenStall)),
+
+        // Money
+        new("the newspaper", life => life.Newspaper.Read(), Guided(GuidedId.ReadNewspaper)),
+        new("an offer", life => life.Newspaper.VisitOffer(),
+            Week(WeekId.InvestFromNewspaper), Week(WeekId.BuyInvestment), Guided(GuidedId.BuyInvestment)),
+        new("a selling tip", life => life.Newspaper.VisitBuyer(), Week(WeekId.SellInvestment), Guided(GuidedId.FollowSellingTip)),
+        new("shares", BuyShares, Week(WeekId.BuyShares), Guided(GuidedId.BuyShares, AnyShares)),
+        new("a loan", life => TakeLoan(life), Guided(GuidedId.TakeLoan)),
+        new("a loan and an instalment", life => Assert.True(TakeLoan(life) && life.Bank.PayLoan()),
+            Guided(GuidedId.TakeLoan), Guided(GuidedId.PayLoan)),
+        new("earning 30,000", life => life.ChangePlayerPro(30_000), Guided(GuidedId.ReachWealth, 50_000)),
+        new("borrowing 30,000", life => life.changeMoneyByBorrow(30_000), Guided(GuidedId.ReachWealth, 50_000)),
+        new("a million from a company", life => life.ChangePlayerProBank(1_000_000),
+            Guided(GuidedId.ReachWealth, 50_000), Guided(GuidedId.ReachWealth, 1_000_000)),
+
+        // People
+        .. new[] { ContactId.Projectionist, ContactId.Barkeeper, ContactId.Librarian, ContactId.Coach }.Select(id =>
+            new Row($"greeting {id}", life => life.NpcActions.Hello(life.GetNpcById(id)!),
+                Week(WeekId.Greet), Guided(GuidedId.Greet, id))),
+        new("greeting again", life => life.NpcActions.Hello(Friend(life, ContactId.Coach, ActionName.Hello)),
+            Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
+        new("being introduced", life => life.changNpcSayHello(ContactId.Coach),
+            Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
+        ChatRow(ContactId.Librarian, Daily(DailyId.ChatWithLibrarian)),
+        ChatRow(ContactId.Barkeeper, Daily(DailyId.ChatWithBarkeeper)),
+        ChatRow(ContactId.Banker, Daily(DailyId.ChatWithBanker)),
+        ChatRow(ContactId.Professor, Daily(DailyId.ChatWithProfessor)),
+        ChatRow(ContactId.Projectionist, Daily(DailyId.ChatWithProjectionist)),
+        ChatRow(ContactId.NetCafeOwner, Daily(DailyId.ChatWithNetCafeOwner)),
+        ChatRow(ContactId.TravelGuide, Daily(DailyId.ChatWithTravelGuide)),
+        ChatRow(ContactId.Doctor, Daily(DailyId.ChatWithDoctor)),
+        ChatRow(ContactId.Coach, Daily(DailyId.ChatWithCoach)),
+        ChatRow(ContactId.CafeOwner, Week(WeekId.ChatWithCafeOwner), Guided(GuidedId.Chat, ContactId.CafeOwner)),
+        new("giving a present", life => GivePresent(life, ContactId.Barkeeper),
+            Week(WeekId.GivePresents), Guided(GuidedId.GivePresent, ContactId.Barkeeper)),
+        new("a game with a friend", life => PlayWith(life, ContactId.Barkeeper),
+            Week(WeekId.PlayWithFriend), Guided(GuidedId.PlayWithFriend, ContactId.Barkeeper)),
+        new("a midnight snack", TreatToMidnightSnack, Week(WeekId.TreatToMidnightSnack), Guided(GuidedId.TreatToMidnightSnack)),
+        new("a date", life => Date(life, ContactId.Banker), Guided(GuidedId.Date, ContactId.Banker)),
+        new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother)),
+        new("a wedding", Marry, Guided(GuidedId.Marry)),
+        new("one heart with the doctor", life => WinHearts(life, ContactId.Doctor, 1)),
+        new("two hearts with the doctor", life => WinHearts(life, ContactId.Doctor, 2),
+            Guided(GuidedId.ReachHearts, ContactId.Doctor)),
+        .. HeartRows(ContactId.CafeOwner, firstHearts: 3, 36, 45, 50, 53),
+        .. HeartRows(ContactId.Professor, firstHearts: 3, 38, 48, 55, 57),
+        .. HeartRows(ContactId.Librarian, firstHearts: 3, 39),
+        .. HeartRows(ContactId.NetCafeOwner, firstHearts: 3, 40, 51, 56),
+        .. HeartRows(ContactId.Barkeeper, firstHearts: 3, 42, null, 61),
+        .. HeartRows(ContactId.TravelGuide, firstHearts: 3, 43, 52, 54),
+        .. HeartRows(ContactId.Coach, firstHearts: 4, 47, 59),
+        .. HeartRows(ContactId.Banker, firstHearts: 4, 49, 58, 62),
+        .. HeartRows(ContactId.Projectionist, firstHearts: 5, 60),
+
+        // Stories
+        .. new[]
+        {
+            WeekId.FreeKite, WeekId.FinishNoodle, WeekId.WalkToNightSchool, WeekId.FindRadioOwner, WeekId.RecordHello,
+            WeekId.QueueWithHeiress, WeekId.FindWindmill,
+            WeekId.MeetAngler, WeekId.MeetTeaLady,
+        }.Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
+        VisitRow(MainEventId.MonkeyFirstVisit, WeekId.MeetOldFriend),
+        VisitRow(MainEventId.RichMonkeyFirstVisit, WeekId.MeetOldFriend),
+        VisitRow(MainEventId.DadFirstVisit, WeekId.MeetFather),
+        VisitRow(MainEventId.FatherFirstVisit, WeekId.MeetFather),
+        VisitRow(MainEventId.InsurerFirstVisit, WeekId.MeetInsurer),
+        VisitRow(MainEventId.RoofFirstVisit, WeekId.MeetSaturdayVisitor),
+        VisitRow(MainEventId.AuntFirstVisit, WeekId.MeetSaturdayVisitor),
+    ];
+
+    public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];
+
+    static int WaitingDailyTask => WaitingTasks.Puzzles.Daily[0];
+
+    [Theory]
+    [MemberData(nameof(DeedNames))]
+    public void A_deed_advances_its_tasks_and_no_others(string deed)
+    {
+        var row = Table.Single(row => row.Name == deed);
+
+        Assert.Equal(Describe(row.Tasks), Describe(TaskBoard.AdvancedBy(row.Deed)));
+    }
+
+    [Fact]
+    public void Every_task_has_a_deed_or_waits_for_its_feature()
+    {
+        var withoutDeed = TaskBoard.AllTasks.Except(Table.SelectMany(row => row.Tasks));
+        var waiting = WaitingTasks.All.SelectMany(feature => (TaskKey[])
+        [
+            .. feature.Week.Select(Week),
+            .. feature.Daily.Select(Daily),
+            .. feature.Promotion.Select(Promotion),
+            .. feature.GuidedActions.Select(action => Guided(action)),
+        ]);
+
+        Assert.Equal("", Describe(withoutDeed.Where(task => !waiting.Contains(task with { Target = 0 }))));
+    }
+
+    static string Describe(IEnumerable<TaskKey> tasks) => string.Join(", ", tasks.Select(task => $"{task}").Order());
+
+    static Row ChatRow(int contactId, params TaskKey[] ownTasks) =>
+        new($"a chat with {contactId}", life => Chat(life, contactId), [Week(WeekId.Chat), Promotion(JobId.Chats), .. ownTasks]);
+
+    static Row VisitRow(int eventId, int weekTask) =>
+        new($"the visit {eventId}", life => life.Events.Start(new EventStart(EventKind.Main, eventId)), Week(weekTask));
+
+    /// <summary>A row for each number of hearts, from one too few on. Each task asks for one heart more than the last.</summary>
+    static IEnumerable<Row> HeartRows(int contactId, int firstHearts, params int?[] weekTasks) =>
+        from count in Enumerable.Range(0, weekTasks.Length + 1)
+        let hearts = firstHearts - 1 + count
+        let tasks = weekTasks.Take(count).OfType<int>().Select(Week)
+        select new Row($"{hearts} hearts with {contactId}", life => WinHearts(life, contactId, hearts), [.. tasks]);
+
+    sealed record Row(string Name, Action<DataManager> Deed, params TaskKey[] Tasks);
+}
