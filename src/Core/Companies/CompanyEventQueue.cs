@@ -86,7 +86,9 @@ public sealed class CompanyEventQueue(DataManager life)
     {
         if (rule.myCompanyType > 0 && rule.myCompanyType != Player.myCompanyType) return false;
         if (rule.mode > 0 && rule.mode != (int)Player.mode) return false;
-        if (rule.id == BaseEventControlId.HomeRent && life.IsFirstMonth) return false;
+
+        // The first month is paid, and a demand that the player has not heard yet is not made again.
+        if (rule.id == BaseEventControlId.HomeRent && (life.IsFirstMonth || Player.waitingBaseEvents.Contains(rule.id))) return false;
         var isFromLandlady = rule.id is >= BaseEventControlId.HomeRent and < BaseEventControlId.Eviction;
         return !isFromLandlady || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
     }
@@ -98,7 +100,8 @@ public sealed class CompanyEventQueue(DataManager life)
         CompanyEventTrigger.FinishedGame => Compare(rule, value, rule.mainConditionPara1[0]),
         CompanyEventTrigger.Month => rule.mainConditionPara1[0] == Player.month,
         CompanyEventTrigger.Date => rule.mainConditionPara1.SequenceEqual(Today),
-        CompanyEventTrigger.TwiceAMonth => Player.day is FirstRentDay or SecondRentDay,
+        CompanyEventTrigger.TwiceAMonth =>
+            life.IsNewDay(FirstRentDay, DataManager.DaysPerMonth) || life.IsNewDay(SecondRentDay, DataManager.DaysPerMonth),
         _ => false,
     };
 

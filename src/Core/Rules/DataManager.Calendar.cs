@@ -8,7 +8,7 @@ public sealed partial class DataManager
     const int HoursPerDay = 24;
     const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
-    const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
+    internal const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
     const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     const int FirstYear = 1999;

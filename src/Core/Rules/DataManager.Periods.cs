@@ -65,7 +65,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>Whether the current run of the daily rules covers this day of a period, counted from 1.</summary>
-    bool IsNewDay(int day, int periodDays)
+    internal bool IsNewDay(int day, int periodDays)
     {
         for (var dayNumber = firstNewDay; dayNumber <= lastNewDay; dayNumber++)
         {

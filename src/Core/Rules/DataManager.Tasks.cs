@@ -201,10 +201,14 @@ public sealed partial class DataManager
     }
 
     // A player who owns every book cannot buy another, which would block the rest of the chain.
-    int StatusAtStart(MyTaskFollow task) =>
-        GameData.AllTaskFollows.Find(task.id)?.action == TaskId.Guided.BuyBook && !Bookshelf.BooksForSale.Any()
-            ? GuidedTaskStatus.Done
-            : GuidedTaskStatus.Running;
+    int StatusAtStart(MyTaskFollow task) => GameData.AllTaskFollows.Find(task.id)?.action switch
+    {
+        TaskId.Guided.BuyBook when !Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
+
+        // The newspaper's lesson leads to the first investment before this task begins.
+        TaskId.Guided.BuyInvestment when PlayerData.myInvests.Count > 0 || PlayerData.isSellInvest => GuidedTaskStatus.Done,
+        _ => GuidedTaskStatus.Running,
+    };
 
     /// <summary>Appends a reminder and removes the earlier ones of its type.</summary>
     void ReplaceReminder(int type, int textId)

@@ -31,21 +31,24 @@ public class CompanyEventTests
     }
 
     [Theory]
-    [InlineData(2, 8, true, false, 1, true)]
-    [InlineData(2, 9, true, false, 1, false)]
-    [InlineData(1, 22, true, false, 1, false)] // the first month is paid
-    [InlineData(2, 22, false, true, 2, false)] // an owner
-    [InlineData(2, 22, true, false, 0, false)] // evicted
-    public void Only_a_tenant_is_asked_for_the_rent(int month, int day, bool rents, bool owns, int houseId, bool isAsked)
+    [InlineData(2, 7, 1, false, 1, 1)]
+    [InlineData(2, 8, 1, false, 1, 0)]
+    [InlineData(2, 6, 5, false, 1, 1)] // away on the day
+    [InlineData(2, 3, 19, false, 1, 1)] // a long step that ends on the second day
+    [InlineData(1, 21, 1, false, 1, 0)] // the first month is paid
+    [InlineData(2, 21, 1, true, 2, 0)] // an owner
+    [InlineData(2, 21, 1, false, 0, 0)] // evicted
+    public void A_tenant_is_asked_for_the_rent_once(int month, int day, int daysPassing, bool owns, int houseId, int demands)
     {
         var life = Studio("""{"id":200001,"mainCondition":7}""");
         var player = life.PlayerData;
         player.SetDate(month, day, year: 1999);
-        player.rentHome = rents;
+        player.rentHome = !owns;
+        player.payRent = true;
         player.hasHome = owns;
         player.myHouse.id = houseId;
-        life.CompanyEventQueue.CheckWaitingBaseEvents(CompanyEventTrigger.TwiceAMonth, 0);
-        Assert.Equal(isAsked, player.waitingBaseEvents.Count == 1);
+        life.ChangeDate(0, 0, daysPassing, 0, 0);
+        Assert.Equal(demands, player.waitingBaseEvents.Count);
     }
 
     [Theory]

@@ -133,7 +133,13 @@ public sealed class ShowNewspaper : Paper
         var buy = new Button(game.Text(Txt.Invest)) { Name = "news.invest", Price = price, Pressed = Buy };
         var decline = new Button(game.Text(Txt.Decline)) { Kind = ButtonKind.Secondary, Pressed = Decline };
         var question = Rules.WithAmount(Life.GetInvestSuccessContent(offer));
-        ShowOutcome(picture, $"{question}\n\n{Terms(offer)}", decline, buy);
+        var body = new Column(Gap.Block)
+        {
+            new Label(question, TextStyle.Lead).Centered(),
+            new Label(Terms(offer), TextStyle.Body).Centered(),
+            new Label(game.Text(Txt.Risks), TextStyle.Note, Theme.Soft).Centered(),
+        };
+        new ConfirmDialog(picture, "", "", body, decline, buy).Open(game);
         if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);
     }
 
@@ -178,8 +184,8 @@ public sealed class ShowNewspaper : Paper
         ShowOutcome(ArticleColumn.Illustration(game, "news/buyer"), game.Text(Txt.FoundBuyer), negotiate);
     }
 
-    void ShowOutcome(Element picture, string text, params Button[] buttons) =>
-        new ConfirmDialog(picture, "", "", new Label(text, TextStyle.Lead).Centered(), buttons).Open(game);
+    void ShowOutcome(Element picture, string text, Button button) =>
+        new ConfirmDialog(picture, "", "", new Label(text, TextStyle.Lead).Centered(), button).Open(game);
 
     public static class Txt
     {
@@ -213,5 +219,6 @@ public sealed class ShowNewspaper : Paper
         public const int SellingLesson = 752016;
         public const int OpenLesson = 752017;
         public const int Read = 752018;
+        public const int Risks = 752019;
     }
 }
