@@ -88,7 +88,8 @@ public sealed class CompanyEventQueue(DataManager life)
         if (rule.mode > 0 && rule.mode != (int)Player.mode) return false;
 
         // The first month is paid, and a demand that the player has not heard yet is not made again.
-        if (rule.id == BaseEventControlId.HomeRent && (life.IsFirstMonth || Player.waitingBaseEvents.Contains(rule.id))) return false;
+        var isRent = rule.id == BaseEventControlId.HomeRent;
+        if (isRent && (life.IsFirstMonth || Player.waitingBaseEvents.Contains(rule.id))) return false;
         var isFromLandlady = rule.id is >= BaseEventControlId.HomeRent and < BaseEventControlId.Eviction;
         return !isFromLandlady || Player is { hasHome: false, rentHome: true, myHouse.id: > 0 };
     }

@@ -16,7 +16,7 @@ public class YearTests
 
     /// <summary>Some days of a few lives in each run of the tests; <c>./test --years</c> asks for whole years.</summary>
     static readonly int Lives = SettingOrDefault("LIVES", 4);
-    static readonly int DaysEach = SettingOrDefault("DAYS", 5);
+    static readonly int DaysEach = SettingOrDefault("DAYS", 7);
 
     [Fact]
     public void Random_play_always_reaches_the_next_day()

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Events;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Tests.Life.Days;
@@ -5,7 +6,7 @@ namespace LanternStreet.Tests.Life.Days;
 /// <summary>Starts and ends a day of random play: goes to a building in the morning, and to bed from any screen.</summary>
 sealed class DayNavigator(GameStage game)
 {
-    const int MaxSteps = 150;
+    const int MaxSteps = 600;
     const double StepSeconds = .4;
     const double MaxTravelSeconds = 10;
 
@@ -73,7 +74,11 @@ sealed class DayNavigator(GameStage game)
 
     void PressLastButton(Node popup)
     {
-        if (popup.Subtree().OfType<Button>().LastOrDefault() is { } answer) Click(answer);
+        // A story may ask for the company's name.
+        if (popup.AllVisible<TextField>().LastOrDefault() is { } nameField && popup is EventScreen) nameField.Text = "Duck";
+
+        // Without a button, a click shows the next line of a dialogue.
+        Click(popup.AllVisible<Button>().LastOrDefault() ?? popup);
     }
 
     void Click(Node node)
