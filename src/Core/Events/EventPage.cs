@@ -16,10 +16,15 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     public int ContactId => ShownLines.LastOrDefault(line => line.ContactId > 0)?.ContactId ?? 0;
 
     /// <summary>The name of the background in art/place. Empty for the place where the player is.</summary>
-    public string Place => Latest(line => line.Place, Step.Place);
+    public string Place => LineStaging.ArtNameOf(StagedPlace);
+
+    /// <summary>Whether the place is shown at night whatever the clock says.</summary>
+    public bool IsAtNight => StagedPlace.EndsWith(LineStaging.NightSuffix, StringComparison.Ordinal);
 
     /// <summary>The art path of the picture, or empty.</summary>
     public string Picture => Latest(line => line.Picture, Step.Picture);
+
+    string StagedPlace => Latest(line => line.Place, Step.Place);
 
     IEnumerable<EventLine> ShownLines => Step.Lines.Take(LineIndex + 1);
 

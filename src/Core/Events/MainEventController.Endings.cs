@@ -38,7 +38,7 @@ public sealed partial class MainEventController
             const int Loss = -AttributeCostOfPhone;
             report.Change += Life.ChangePlayerPro(new StatChange(Attributes: new Attributes(Loss, Loss, Loss, Loss, Loss)));
         }
-        UnlockShopStall(row.id);
+        UnlockShopStall(row.id, report);
         if (option == 0 && prompt.Offer is { } offer) Accept(offer, offer.PriceOf(result.Amount), report);
 
         // After the third option, a night that passes counts towards the follow-up's days.
@@ -152,7 +152,7 @@ public sealed partial class MainEventController
 
     void ApplyFixedEffect(int id, EventReport report)
     {
-        UnlockShopStall(id);
+        UnlockShopStall(id, report);
         switch (id)
         {
             case MainEventId.PhoneStall:
@@ -186,12 +186,13 @@ public sealed partial class MainEventController
         report.Tips.Add(string.Format(Life.GetCommonContentById(Txt.Pledged), Life.GetContactNameById(contactId)));
     }
 
-    void UnlockShopStall(int id)
+    void UnlockShopStall(int id, EventReport report)
     {
         var givesCart = id is MainEventId.DadGivesCart or MainEventId.FatherEnvelope;
         if (!givesCart || Player.UnlockStall != UnlockState.Locked) return;
         Player.UnlockStall = UnlockState.JustUnlocked;
-        Player.remindList.Add(new Remind { type = RemindType.Story, infoID = Txt.StallReminder });
+        Player.remindList.Add(new Remind { type = RemindType.Story, infoID = StallStockRules.Txt.BuyFirstStock });
+        report.Tips.Add(Life.GetCommonContentById(StallStockRules.Txt.BuyFirstStock));
         Life.Shell.StartRemindBlink();
     }
 
@@ -206,6 +207,5 @@ public sealed partial class MainEventController
         public const int Coins = 755001;
         public const int Insured = 755002;
         public const int Pledged = 755003;
-        public const int StallReminder = 755004;
     }
 }

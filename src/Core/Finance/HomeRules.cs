@@ -8,6 +8,7 @@ public sealed class HomeRules(DataManager life)
     public const int MaxDaysOverdue = 6;
 
     const float TradeInShare = .8f;
+    const int ReceiptSeconds = 5;
     const int HoursToBuy = 1;
     const int RentWeekOfMonth = 4;
     const int CreditForRent = 5;
@@ -23,6 +24,9 @@ public sealed class HomeRules(DataManager life)
 
     /// <summary>Whether the player lives in a rented home whose rent is due.</summary>
     public bool OwesRent => Player is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
+
+    /// <summary>The days after today on which an overdue rent can still be paid.</summary>
+    public int DaysLeftToPay => Math.Max(MaxDaysOverdue - Player.delayDay, 0);
 
     /// <summary>What the agent pays for the player's own home when the player buys the next one.</summary>
     public int TradeIn => Player.hasHome ? (int)(PriceOfCurrentHome * TradeInShare) : 0;
@@ -119,7 +123,8 @@ public sealed class HomeRules(DataManager life)
         Player.delayDay = 0;
         life.RemoveRemindByType(RemindType.Rent);
         life.Pay(rent, Booking.Rent);
-        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}"), 1);
+        var receipt = string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}");
+        life.Shell.showTips(receipt, ReceiptSeconds);
         return true;
     }
 

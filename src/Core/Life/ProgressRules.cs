@@ -13,6 +13,29 @@ public sealed class ProgressRules(DataManager life)
 
     public void EndLife() => HasEnded = true;
 
+    /// <summary>Runs <paramref name="settle"/> for a player who quits, and records what it has paid and charged.</summary>
+    /// <param name="textId">The text that says what happens. With 0, nothing is recorded unless an amount changes.</param>
+    /// <param name="settle">Ends what is still open.</param>
+    public void RecordQuitSettlement(int textId, Action settle)
+    {
+        var player = life.PlayerData;
+        var (money, diamonds) = (player.money, player.Diamonds);
+        settle();
+        if (textId == 0 && (money, diamonds) == (player.money, player.Diamonds)) return;
+        var settlement = player.quitSettlement ??= new QuitSettlement();
+        if (textId != 0) settlement.textId = textId;
+        settlement.money += player.money - money;
+        settlement.diamonds += player.Diamonds - diamonds;
+    }
+
+    /// <summary>Returns what was settled when the player last quit, once. Null if there was nothing.</summary>
+    public QuitSettlement? TakeQuitSettlement()
+    {
+        var settlement = life.PlayerData.quitSettlement;
+        life.PlayerData.quitSettlement = null;
+        return settlement;
+    }
+
     /// <summary>
     /// Saves to the life's own slot in the main game, and to the birth slot at a birth station. Other scenes, such as the title,
     /// have nothing to save, and neither has a life that has ended. Returns false if saving failed.

@@ -36,6 +36,7 @@ public sealed class StallStockRules(DataManager life)
 
         // The stall opens with its first stock.
         if (Player.UnlockStall == UnlockState.JustUnlocked) Player.UnlockStall = UnlockState.FirstVisit;
+        Player.remindList.RemoveAll(remind => remind.infoID == Txt.BuyFirstStock);
         return true;
     }
 
@@ -43,5 +44,6 @@ public sealed class StallStockRules(DataManager life)
     {
         public const int OrderTooLarge = 15031;
         public const int OrderTooExpensive = 15032;
+        public const int BuyFirstStock = 755004;
     }
 }

@@ -10,6 +10,7 @@ public sealed class TaskRewardRules(DataManager life)
     const int RewardPerWeek = 100;
 
     const int DiamondChanceInTen = 2;
+    const int Sunday = 7;
 
     /// <summary>The rows of the table WeekTask that ask for a number of hearts from a contact.</summary>
     static readonly (int Task, int Contact, int Hearts)[] HeartTasks =
@@ -41,6 +42,13 @@ public sealed class TaskRewardRules(DataManager life)
 
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
+
+    /// <summary>The days after today on which this week's tasks can still be claimed. 0 on Sunday.</summary>
+    public int DaysLeftInWeek => Sunday - life.PlayerData.week;
+
+    /// <summary>Whether a sleep that begins now ends the week, and so drops a reward that has not been claimed.</summary>
+    public bool SleepLosesReward =>
+        DaysLeftInWeek == 0 && life.PlayerData.hour >= SleepRules.WakeUpHour && life.AnyMyWeekTaskFinished();
 
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;

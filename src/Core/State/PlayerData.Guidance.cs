@@ -22,6 +22,7 @@ public partial class PlayerData
     public bool clickHelloTaskBtn;
     public bool workGuide;
     public List<Remind> remindList = [];
+    public QuitSettlement? quitSettlement; // null unless there is one to show
 
     public Journey? journey; // null unless the player is travelling
     public int travelTimes;

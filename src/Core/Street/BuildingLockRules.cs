@@ -24,9 +24,9 @@ public sealed class BuildingLockRules(DataManager life)
     public int? RefusalOf(int placeId)
     {
         if (Array.Find(Locks, entry => entry.PlaceId == placeId) is not { } buildingLock) return null;
-        // The stall stays locked for one more state: it is promised before its cart is delivered.
-        var firstOpenState = placeId == PlaceId.NightStall ? UnlockState.FirstVisit : UnlockState.JustUnlocked;
-        return buildingLock.State(Player) < firstOpenState ? buildingLock.RefusalTextId : null;
+        // The stall has one more state: with the cart, it stays locked until the player has bought stock.
+        if (placeId == PlaceId.NightStall && Player.UnlockStall == UnlockState.JustUnlocked) return Txt.StallNeedsStock;
+        return buildingLock.State(Player) < UnlockState.JustUnlocked ? buildingLock.RefusalTextId : null;
     }
 
     /// <summary>Returns the buildings that were unlocked since the last call, and marks them as announced.</summary>
@@ -54,5 +54,6 @@ public sealed class BuildingLockRules(DataManager life)
         public const int GameCompanyLocked = 15133;
         public const int OnlineShopLocked = 15139;
         public const int LibraryLocked = 15296;
+        public const int StallNeedsStock = 757200;
     }
 }

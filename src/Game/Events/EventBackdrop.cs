@@ -18,7 +18,7 @@ sealed class EventBackdrop(GameStage game) : Node
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
     public bool Show(EventPage page)
     {
-        var light = Daylight.LightOf(game.PlayerData);
+        var light = page.IsAtNight ? Light.Night : Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
         var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
         var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);

@@ -125,7 +125,8 @@ public sealed class GameStage : Stage
     /// <summary>Settles a running mini-game, and saves the life if one is played. Returns false if saving failed.</summary>
     public bool SaveProgress()
     {
-        foreach (var popup in Popups.Subtree().OfType<ISettlesOnQuit>().ToArray()) popup.SettleOnQuit();
+        foreach (var popup in Popups.Subtree().OfType<ISettlesOnQuit>().ToArray())
+            DataManager.Progress.RecordQuitSettlement(popup.QuitNoticeTextId, popup.SettleOnQuit);
         return DataManager.Progress.Save();
     }
 

@@ -1,9 +1,12 @@
 using LanternStreet.Game.Events;
+using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Shopping.Stall;
+using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Events;
@@ -55,6 +58,68 @@ public class EventScreenTests
         Assert.IsType<EventScreen>(Assert.Single(game.Popups.Children).Children[0]);
         Assert.IsType<HomeScene>(game.Screen.Children[0]);
         Assert.Equal(MainEventId.MonkeyFirstVisit, Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void A_due_visitor_knocks_after_waking()
+    {
+        MakeVisitDue();
+        SetDay(Friday - 1);
+        Player.hour = 22;
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed");
+        game.WaitUntil(() => Life.Events.CurrentPage?.Step.Id == MainEventId.MonkeyFirstVisit, timeout: 30);
+    }
+
+    [Theory]
+    [InlineData(Mode.平民, 0)]
+    [InlineData(Mode.平民, 4)]
+    [InlineData(Mode.富人, 0)]
+    public void With_the_cart_the_stalls_door_asks_for_stock_and_then_opens(Mode birth, int greetedNeighbours)
+    {
+        Player.mode = birth;
+        foreach (var npc in Player.npcs.Take(greetedNeighbours)) npc.sayHello = true;
+        Begin(birth == Mode.平民 ? MainEventId.DadFirstVisit : MainEventId.FatherFirstVisit, day: 14);
+        Player.hour = 16;
+        game.LoadScene(SceneName.Map);
+        game.Press<BuildingView>(building => building.Spot.Id == PlaceId.NightStall, thenWait: 3);
+        Assert.Contains(game.Text(BuildingLockRules.Txt.StallNeedsStock), game.Screen.Texts());
+
+        var stock = game.GameData.AllGoods.First(good => good.shopType == GoodsKind.StallStock);
+        Assert.True(Life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [stock] = 1 }));
+        Assert.DoesNotContain(Player.remindList, remind => remind.type == RemindType.Story);
+        game.Press<BuildingView>(building => building.Spot.Id == PlaceId.NightStall);
+        game.WaitUntil(() => game.Popups.All<StallPanel>().Any());
+    }
+
+    [Fact]
+    public void The_bed_asks_on_Sunday_night_while_a_reward_is_unclaimed()
+    {
+        SetDay(14);
+        Player.hour = 22;
+        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.MeetFather, currValue = 1, maxValue = 1 });
+        game.LoadScene(SceneName.Home);
+        game.Press("home.bed");
+        game.PressButton(SharedTxt.NotNow);
+        Assert.Equal((14, true), (Player.day, Life.AnyMyWeekTaskFinished()));
+    }
+
+    [Fact]
+    public void An_offer_that_was_accepted_by_quitting_is_reported_once()
+    {
+        game.LoadScene(SceneName.Map);
+        Life.AddInvest(game.GameData.AllInvests[0].id, 1000);
+        var sale = new PersonalSale(Life, Player.myInvests[0]);
+        new InvestSellPanel(game, sale).Open(game);
+        sale.OfferTriple();
+        game.SaveProgress();
+
+        game.LoadScene(SceneName.Map);
+        game.WaitUntil(() => game.Front().Texts().Contains($"+{Player.money - 5000:#,0}"));
+        game.PressButton(SharedTxt.Continue);
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+        Assert.Null(game.Popups.Top);
     }
 
     [Fact]

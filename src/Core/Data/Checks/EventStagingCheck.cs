@@ -23,7 +23,7 @@ sealed class EventStagingCheck : IContentCheck
     {
         if (staging.Gesture != "") yield return $"art/people/anim/{staging.Gesture}.json";
         if (staging.Reaction != "") yield return $"art/people/anim/{staging.Reaction}.json";
-        if (staging.Place is not ("" or LineStaging.None)) yield return $"art/place/{staging.Place}.svg";
+        if (staging.Place is not ("" or LineStaging.None)) yield return $"art/place/{LineStaging.ArtNameOf(staging.Place)}.svg";
         if (staging.Picture is not ("" or LineStaging.None)) yield return $"art/{staging.Picture}.svg";
     }
 }

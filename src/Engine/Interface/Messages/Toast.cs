@@ -3,6 +3,9 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A short notification that needs no answer and disappears by itself.</summary>
 public sealed class Toast : Row
 {
+    /// <summary>The distance from the top of the stage. It leaves room for a status bar and one line below it.</summary>
+    const float Top = 176;
+
     /// <summary>How long it stays fully visible.</summary>
     public float Seconds { get; init; } = 2.6f;
 
@@ -24,7 +27,7 @@ public sealed class Toast : Row
     {
         var older = stage.Notices.Children.OfType<Toast>().ToArray();
         Dock = (Alignment.Center, Alignment.Start);
-        Margin = new Padding(0, 150, 0, 0);
+        Margin = new Padding(0, Top, 0, 0);
         stage.Notices.Add(this);
         stage.UpdateLayout();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };

@@ -6,6 +6,10 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The three presenters of events with their prompts, and the people who wait in the street.</summary>
 sealed class EventPages : IGalleryPageSet
 {
+    const int DadMeetsLandlady = 10003;
+    const int FatherAtTheStall = 200009;
+    const int RoofSupper = 300015;
+    const int SingingKettle = 500012;
     const int CompanyNaming = 500020;
     const int PickleOffer = 700010;
     const int FirstFestival = 50001;
@@ -18,13 +22,17 @@ sealed class EventPages : IGalleryPageSet
         new("story-visit", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, page => page.ContactId != 0)),
         new("story-shout", game => Show(game, EventKind.Company, BaseEventId.Eviction, HasGesture(SpeechGestures.Shout))),
         new("story-whisper", game => Show(game, EventKind.Company, BaseEventId.Eviction, HasGesture(SpeechGestures.Whisper))),
-        new("story-picture", game => Show(game, EventKind.Main, MainEventId.DadGivesCart, page => page.Picture != "")),
+        new("story-picture", game => Show(game, EventKind.Main, MainEventId.DadGivesCart, HasPicture)),
         new("story-answers", game => Show(game, EventKind.Main, MainEventId.PhoneStall, HasPrompt)),
         new("story-invest", game => Show(game, EventKind.Main, MainEventId.MonkeyFirstVisit, HasPrompt)),
         new("story-insurance", game => Show(game, EventKind.Main, MainEventId.InsuranceOffer, HasPrompt)),
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
+        new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
+        new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
+        new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),
+        new("story-supper", game => Show(game, EventKind.Main, RoofSupper, _ => true)),
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
         new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
@@ -32,6 +40,8 @@ sealed class EventPages : IGalleryPageSet
     ];
 
     static bool HasPrompt(EventPage page) => page.Prompt != null;
+
+    static bool HasPicture(EventPage page) => page.Picture != "";
 
     static Func<EventPage, bool> HasGesture(string gesture) => page => page.Line.Gesture == gesture;
 

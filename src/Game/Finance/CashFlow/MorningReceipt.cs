@@ -72,6 +72,8 @@ public sealed class MorningReceipt : Pressable
         Pivot = new SKPoint(.5f, 0);
         ScaleY = 0;
         yield return Animate(PrintSeconds, progress => ScaleY = progress, Ease.OutBack);
+        // A morning visit covers the receipt.
+        yield return Wait.Until(() => !game.Interruptions.IsBusy);
         yield return ReadSeconds;
         do
         {

@@ -23,6 +23,16 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     readonly Column ringControls = new(Gap.Inner) { AlignChildren = Alignment.Center };
     readonly Column side = new(Gap.Inner);
 
+    public int QuitNoticeTextId => sale switch
+    {
+        { IsOver: true } => 0,
+        { Pending: { } outcome } when InvestmentSale.IsOffer(outcome) => Txt.SoldOnQuit,
+        { Pending: SaleOutcome.Ruin } when game.PlayerData.Diamonds < InvestmentSale.DiamondsAgainst(SaleOutcome.Ruin) =>
+            Txt.LostOnQuit,
+        { Pending: not (null or SaleOutcome.NoBuyer) } => Txt.PaidOnQuit,
+        _ => Txt.UnsoldOnQuit,
+    };
+
     public InvestSellPanel(GameStage game, InvestmentSale sale)
         : base(null, game.Text(Txt.Title), Subtitle(game, sale), InvestPanel.HeaderColor)
     {
@@ -203,5 +213,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int PayDamages = 750517;
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
+        public const int SoldOnQuit = 757207;
+        public const int LostOnQuit = 757208;
+        public const int PaidOnQuit = 757209;
+        public const int UnsoldOnQuit = 757210;
     }
 }

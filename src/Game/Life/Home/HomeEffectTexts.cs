@@ -27,6 +27,7 @@ sealed class HomeEffectTexts(GameStage game)
             var warning = game.Text(night.WillOverspend ? Txt.WillOverspend : Txt.MayOverspend);
             lines.Add(string.Format(warning, SleepRules.PressureForOverspending));
         }
+        if (game.DataManager.TaskRewards.SleepLosesReward) lines.Add(game.Text(Txt.RewardsExpire));
         lines.AddRange(HungryPetWarnings());
         return string.Join('\n', lines);
     }
@@ -73,5 +74,6 @@ sealed class HomeEffectTexts(GameStage game)
         public const int NightCost = 735007;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
+        public const int RewardsExpire = 757203;
     }
 }

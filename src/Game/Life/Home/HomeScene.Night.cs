@@ -11,7 +11,7 @@ public sealed partial class HomeScene
 
     public override bool RoleIsBusy => playerView.IsOccupied;
 
-    /// <summary>Goes to bed. In the daytime it asks first, because the rest of the day is lost.</summary>
+    /// <summary>Goes to bed. It asks first if the rest of the day, or a week task's reward, would be lost.</summary>
     void ConfirmSleep()
     {
         if (Life.Sleep.RefusalOfSleep() is not 0 and var refusal)
@@ -20,13 +20,14 @@ public sealed partial class HomeScene
             return;
         }
         if (Game.Events.StartIfDue()) return;
-        if (IsLate)
+        if (IsLate && !Life.TaskRewards.SleepLosesReward)
         {
             GoToBed();
             return;
         }
         var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
-        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep()}",
+        var question = Game.Text(IsLate ? Txt.SleepWithoutClaiming : Txt.SleepInDaytime);
+        new ConfirmDialog("bed", Theme.Gem, question, IsLate ? effectTexts.OfSleep() : $"{loss}\n{effectTexts.OfSleep()}",
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
     }
@@ -46,9 +47,10 @@ public sealed partial class HomeScene
         ShowMorning();
     }
 
-    /// <summary>Shows yesterday's cash flow, and a remark if the player spent more than was earned.</summary>
+    /// <summary>Shows yesterday's cash flow, a remark if the player overspent, and a visitor who is due.</summary>
     void ShowMorning()
     {
+        Game.Events.StartIfDue();
         receipt?.Remove();
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });

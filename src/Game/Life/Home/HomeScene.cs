@@ -175,6 +175,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;
         public const int DayIsLost = 735005;
+        public const int SleepWithoutClaiming = 757204;
 
         /// <summary>Two for each house: by day, then by night.</summary>
         public static readonly TextRange WindowRemarks = new(68610, 10);

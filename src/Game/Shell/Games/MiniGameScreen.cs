@@ -24,6 +24,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     /// <summary>Whether the rules open by themselves the first time. Gallery pages and tests turn it off.</summary>
     public bool ShowsRulesAtFirstPlay { get; set; } = true;
 
+    public virtual int QuitNoticeTextId => 0;
+
     protected GameStage Game { get; }
     protected DataManager Life => Game.DataManager;
 

@@ -22,6 +22,7 @@ public sealed class WeekTaskPanel : Sheet
     readonly Row footer = new(Gap.Inner) { Justify = Alignment.Center, MinHeight = 40 };
     readonly ScrollArea scrollArea;
     readonly Tabs tabs;
+    readonly Chip deadline;
 
     DataManager Life => game.DataManager;
 
@@ -33,10 +34,12 @@ public sealed class WeekTaskPanel : Sheet
         Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide + HandleMargin, Gap.Edge);
         tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => Fill(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
+        deadline = CreateDeadline();
         AddSection(Body);
         Add(new Row(Gap.Block)
         {
             tabs,
+            deadline,
             new Space(),
             new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
@@ -53,8 +56,17 @@ public sealed class WeekTaskPanel : Sheet
         base.Open(stage);
     }
 
+    Chip CreateDeadline()
+    {
+        var daysLeft = Life.TaskRewards.DaysLeftInWeek;
+        return daysLeft == 0
+            ? new Chip(game.Text(Txt.ClaimToday), Theme.Bad, "hourglass")
+            : new Chip(string.Format(game.Text(Txt.ClaimBySunday), daysLeft + 1), Theme.Info, "hourglass");
+    }
+
     void Fill()
     {
+        deadline.Visible = tabs.SelectedIndex == WeekTab;
         notes.Clear();
         footer.Clear();
         if (tabs.SelectedIndex == WeekTab) ShowWeekTask();
@@ -138,5 +150,7 @@ public sealed class WeekTaskPanel : Sheet
         public const int WriteYourOwn = 68781;
         public const int EachTaskBrings = 745040;
         public const int DiamondsWon = 745041;
+        public const int ClaimBySunday = 757201;
+        public const int ClaimToday = 757202;
     }
 }

@@ -21,6 +21,7 @@ public abstract class HudScene : Scene
         // Added last, so that it is drawn above the scene.
         Add(MainUI);
         if (Game.PlayerData.gameStatus != FirstDayStep.Over) Add(new FirstDayGuide(Game));
+        QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
 }

@@ -28,6 +28,8 @@ public sealed class RemindPanel : HeaderSheet
     string TextOf(Remind remind)
     {
         var text = game.Text(remind.infoID);
+        var homes = game.DataManager.Homes;
+        if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
         if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         var company = game.DataManager.getCompanyByJobType(job.jobType);
         var shift = string.Format(game.Text(Txt.PlaceAndHours), company, job.StartWorkHour, job.EndWorkHour);
